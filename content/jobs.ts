@@ -1,0 +1,24 @@
+import type { ResourceFile } from "../src/engine/ResourceList";
+
+/** Something that the build makes; made again only when its family's sources or this description changed. */
+export interface Job {
+    /** The folder under content/ whose `make.ts` does it, such as "art/figures". */
+    family: string;
+    /** Unique within the build, such as "ROLE_SKIN101". */
+    key: string;
+    /** Resource groups that load it; none for what is loaded by itself, such as sounds. */
+    groups: string[];
+    /** Plain data: all that `make` needs to know. */
+    arg: unknown;
+}
+
+/** A file for the resource root, with its entries of the resource list. */
+export interface Made {
+    /** Relative to the resource root, such as "role/ROLE_SKIN101.png". */
+    file: string;
+    data: Uint8Array;
+    /** Without `url`, which the pipeline adds; none for files that are found by their path, such as sounds. */
+    entry?: { key: string } & Without<ResourceFile, "url">;
+}
+
+type Without<T, K extends PropertyKey> = T extends unknown ? Omit<T, K> : never;

@@ -1,0 +1,36 @@
+/** default.res.json: every file that the game can load, by resource key, and the groups that load together. */
+export interface ResourceList {
+    /** File keys by group name. */
+    groups: Record<string, string[]>;
+    files: Record<string, ResourceFile>;
+}
+
+/** `url` is relative to the resource root; sizes are stage units; `scale` is the number of pixels for one of them. */
+export type ResourceFile =
+    | ({ type: "image"; url: string; scale: number } & PictureInfo)
+    | { type: "sheet"; url: string; scale: number; pictures: Record<string, SheetPicture> }
+    | { type: "json" | "text"; url: string };
+
+export interface PictureInfo {
+    w: number;
+    h: number;
+    /** Borders that do not stretch: left, top, right, bottom. */
+    slice?: [number, number, number, number];
+}
+
+/** One of several pictures on a sheet; its own key finds it once the sheet is loaded. */
+export interface SheetPicture extends PictureInfo {
+    /** Place on the sheet, in stage units. */
+    x: number;
+    y: number;
+}
+
+/** The "_json" half of a movie clip atlas; the "_png" half is an image file. */
+export interface ClipAtlas {
+    /** Pixels for one stage unit. */
+    scale: number;
+    /** Place and size on the picture in pixels, then the offset of the upper left corner from the clip's origin in stage units. */
+    frames: [x: number, y: number, w: number, h: number, left: number, top: number][];
+    /** For each named clip the frame shown in each thirtieth of a second. */
+    clips: Record<string, number[]>;
+}
