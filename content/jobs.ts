@@ -4,7 +4,7 @@ import type { ResourceFile } from "../src/engine/ResourceList";
 export interface Job {
     /** The folder under content/ whose `make.ts` does it, such as "art/figures". */
     family: string;
-    /** Unique within the build, such as "ROLE_SKIN101". */
+    /** Unique within the family, such as "ROLE_SKIN101". */
     key: string;
     /** Resource groups that load it; none for what is loaded by itself, such as sounds. */
     groups: string[];
@@ -12,13 +12,22 @@ export interface Job {
     arg: unknown;
 }
 
-/** A file for the resource root, with its entries of the resource list. */
+/** A file for the resource root, with its entry of the resource list. */
 export interface Made {
     /** Relative to the resource root, such as "role/ROLE_SKIN101.png". */
     file: string;
     data: Uint8Array;
     /** Without `url`, which the pipeline adds; none for files that are found by their path, such as sounds. */
     entry?: { key: string } & Without<ResourceFile, "url">;
+    /** A small picture at double density (PNG) that shares a sheet with others of its groups; never for pictures that are tiled. */
+    shared?: boolean;
 }
 
 type Without<T, K extends PropertyKey> = T extends unknown ? Omit<T, K> : never;
+
+/** What `make.ts` of a family exports. */
+export interface Maker {
+    make(job: Job): Promise<Made[]>;
+    /** The same files with their entries but empty data, at once: for tests, which need sizes and no pixels. Without it they wait for `make`. */
+    outline?(job: Job): Made[];
+}

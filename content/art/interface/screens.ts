@@ -1,0 +1,212 @@
+import { BRONZE, INK } from "../palette";
+import { sign } from "../signs";
+import { circle, ellipse, gradient, group, path, rect, type Stops } from "../svg";
+import type { Picture, Pictures } from "./picture";
+
+interface Hall {
+    wall: Stops;
+    wood: Stops;
+    floor: Stops;
+    /** What is seen through the windows. */
+    view: Stops;
+    /** Signs that stand on the shelves, from left to right. */
+    shelf: string[];
+}
+
+const W = 960;
+const H = 540;
+const FLOOR = 430;
+
+const lattice = (x: number, y: number, w: number, h: number, view: Stops): string => {
+    const bars = [0.25, 0.5, 0.75].flatMap(part => [`M${x + w * part} ${y}V${y + h}`, `M${x} ${y + h * part}H${x + w}`]);
+    return (
+        rect(x - 7, y - 7, w + 14, h + 14, 6, INK) +
+        rect(x - 5, y - 5, w + 10, h + 10, 5, gradient(BRONZE)) +
+        rect(x, y, w, h, 2, gradient(view)) +
+        path(
+            `M${x} ${y + h * 0.72}Q${x + w * 0.2} ${y + h * 0.42} ${x + w * 0.38} ${y + h * 0.62}T${x + w * 0.72} ${y + h * 0.5}T${x + w} ${y + h * 0.66}V${y + h}H${x}Z`,
+            "#24506a",
+            { opacity: 0.35 },
+        ) +
+        path(bars.join(""), "none", { stroke: "#5a2c12", "stroke-width": 4 }) +
+        path(
+            `M${x + w / 2} ${y + h * 0.25}L${x + w * 0.75} ${y + h / 2}L${x + w / 2} ${y + h * 0.75}L${x + w * 0.25} ${y + h / 2}Z`,
+            "none",
+            {
+                stroke: "#7a3d1a",
+                "stroke-width": 4,
+            },
+        )
+    );
+};
+
+const pillar = (x: number, wood: Stops): string =>
+    rect(x - 20, 40, 40, FLOOR - 34, 0, gradient(wood, "right"), { stroke: INK, "stroke-width": 3 }) +
+    rect(x - 12, 40, 6, FLOOR - 40, 0, "#fff", { opacity: 0.16 }) +
+    rect(x - 25, 62, 50, 14, 3, gradient(BRONZE), { stroke: INK, "stroke-width": 2 }) +
+    rect(x - 27, FLOOR - 16, 54, 26, 5, gradient(["#d8c8ae", "#8a7a66"]), { stroke: INK, "stroke-width": 2.4 });
+
+const lantern = (x: number, y: number): string =>
+    circle(x, y + 24, 52, gradient(["#ffd27a/.55", "#ffb04a/0"], "round")) +
+    path(`M${x} ${y - 30}V${y}`, "none", { stroke: INK, "stroke-width": 2.4 }) +
+    ellipse(x, y + 22, 25, 21, gradient(["#ff8a5a", "#d8301c@.55", "#98160e"]), { stroke: INK, "stroke-width": 2.4 }) +
+    path(`M${x - 10} ${y + 3}Q${x - 17} ${y + 22} ${x - 10} ${y + 41}M${x + 10} ${y + 3}Q${x + 17} ${y + 22} ${x + 10} ${y + 41}`, "none", {
+        stroke: "#ffcf6a",
+        "stroke-width": 1.6,
+        opacity: 0.8,
+    }) +
+    rect(x - 12, y - 3, 24, 7, 3, gradient(BRONZE), { stroke: INK, "stroke-width": 1.6 }) +
+    rect(x - 12, y + 40, 24, 7, 3, gradient(BRONZE), { stroke: INK, "stroke-width": 1.6 }) +
+    path(`M${x - 5} ${y + 48}v15M${x} ${y + 48}v18M${x + 5} ${y + 48}v15`, "none", {
+        stroke: "#ffb02a",
+        "stroke-width": 2.4,
+        "stroke-linecap": "round",
+    });
+
+/** A hall in soft light, calm enough to stand behind a window. */
+const hall = ({ wall, wood, floor, view, shelf }: Hall): Picture => ({
+    w: W,
+    h: H,
+    scale: 1.5,
+    draw: () => {
+        const places = [96, 168, 792, 864];
+        const goods = shelf.map((name, i) => sign(name, places[i % 4] - 24, i < 4 ? 196 : 288, 48));
+        const planks = Array.from({ length: 13 }, (_, i) => `M${480 + (i - 6) * 92} ${FLOOR + 8}L${480 + (i - 6) * 170} ${H}`);
+        const shelves = [0, 1].flatMap(row =>
+            [64, 760].map(x => rect(x, 244 + row * 92, 136, 9, 3, gradient(wood), { stroke: INK, "stroke-width": 2.2 })),
+        );
+        return (
+            rect(0, 0, W, FLOOR, 0, gradient(wall)) +
+            lattice(262, 120, 150, 190, view) +
+            lattice(548, 120, 150, 190, view) +
+            shelves.join("") +
+            goods.join("") +
+            rect(0, FLOOR - 46, W, 46, 0, gradient(wood), { stroke: INK, "stroke-width": 3 }) +
+            rect(0, FLOOR - 42, W, 8, 0, "#fff", { opacity: 0.12 }) +
+            rect(0, FLOOR, W, H - FLOOR, 0, gradient(floor)) +
+            path(planks.join(""), "none", { stroke: INK, "stroke-width": 2, opacity: 0.28 }) +
+            path(`M0 ${FLOOR + 2}H${W}`, "none", { stroke: INK, "stroke-width": 4 }) +
+            [22, 226, 734, 938].map(x => pillar(x, wood)).join("") +
+            rect(0, 0, W, 46, 0, gradient(wood), { stroke: INK, "stroke-width": 3 }) +
+            rect(0, 34, W, 7, 0, gradient(BRONZE), { stroke: INK, "stroke-width": 1.6 }) +
+            [130, 480, 830].map(x => lantern(x, 66)).join("") +
+            ellipse(480, 500, 420, 60, gradient(["#fff0c0/.4", "#fff0c0/0"], "round")) +
+            group(
+                rect(0, 0, W, H, 0, gradient(["#1a0a06/0", "#1a0a06/.08@.6", "#1a0a06/.62"], "round"), {
+                    transform: "translate(-240 -135) scale(1.5)",
+                }),
+            )
+        );
+    },
+});
+
+const DAY = ["#8fd0ee", "#fdf1d8"];
+const DUSK = ["#f2a65a", "#ffe0b0"];
+const NIGHT = ["#1b1f52", "#a8628e"];
+const RED = ["#d8452a", "#8f2418@.5", "#5e1410"];
+const BROWN = ["#b9713a", "#7a4220@.5", "#542a12"];
+
+/** Full-screen pictures behind large views. */
+export const SCREENS: Pictures = {
+    UI_SCREEN_BG1_jpg: hall({
+        wall: ["#e8c48a", "#c8945a"],
+        wood: BROWN,
+        floor: ["#a8683a", "#5e3418"],
+        view: DAY,
+        shelf: ["noto:scroll", "noto:books", "noto:hammer", "noto:memo", "noto:amphora", "noto:bell", "noto:old-key", "noto:abacus"],
+    }),
+    UI_SCREEN_BG2_jpg: hall({
+        wall: ["#d8925a", "#a85a34"],
+        wood: RED,
+        floor: ["#9a5a34", "#54260f"],
+        view: DUSK,
+        shelf: [
+            "noto:sake",
+            "noto:amphora",
+            "noto:teapot",
+            "noto:sake",
+            "noto:amphora",
+            "noto:teacup-without-handle",
+            "noto:moon-cake",
+            "noto:amphora",
+        ],
+    }),
+    UI_SCREEN_BG3_jpg: hall({
+        wall: ["#f0c878", "#d0904a"],
+        wood: RED,
+        floor: ["#c08a52", "#7a4a22"],
+        view: DAY,
+        shelf: [
+            "noto:wrapped-gift",
+            "noto:gem-stone",
+            "noto:honey-pot",
+            "noto:crown",
+            "noto:peach",
+            "noto:books",
+            "noto:folding-hand-fan",
+            "noto:ring",
+        ],
+    }),
+    UI_SCREEN_BG4_jpg: hall({
+        wall: ["#b8d0c0", "#7aa08c"],
+        wood: ["#6a8a78", "#3a5e4e@.5", "#22402f"],
+        floor: ["#8a9a80", "#4a5a44"],
+        view: DAY,
+        shelf: ["noto:books", "noto:open-book", "noto:scroll", "noto:closed-book", "noto:books", "noto:memo", "noto:teapot", "noto:books"],
+    }),
+    UI_SCREEN_BG5_jpg: hall({
+        wall: ["#a8b4d0", "#6a7aa4"],
+        wood: ["#5a74a8", "#34487a@.5", "#1e2c52"],
+        floor: ["#7a84a0", "#3a4262"],
+        view: NIGHT,
+        shelf: [
+            "noto:crystal-ball",
+            "noto:key",
+            "noto:jar",
+            "noto:gem-stone",
+            "noto:prayer-beads",
+            "noto:scroll",
+            "noto:ring",
+            "noto:amphora",
+        ],
+    }),
+    UI_SCREEN_BG6_jpg: hall({
+        wall: ["#e0a878", "#a8643e"],
+        wood: RED,
+        floor: ["#b87a48", "#683a1c"],
+        view: DUSK,
+        shelf: [
+            "game-icons:broadsword:blade",
+            "game-icons:round-shield:gold",
+            "game-icons:crested-helmet:gold",
+            "game-icons:glaive:pole",
+            "game-icons:bow-arrow:wood",
+            "game-icons:chest-armor:steel",
+            "game-icons:battle-axe:steel",
+            "game-icons:visored-helm:steel",
+        ],
+    }),
+    UI_SCREEN_BG7_jpg: hall({
+        wall: ["#c8e0a0", "#86b468"],
+        wood: BROWN,
+        floor: ["#a8b060", "#5a6a2c"],
+        view: DAY,
+        shelf: [
+            "noto:egg",
+            "noto:bone",
+            "noto:fish",
+            "noto:potted-plant",
+            "noto:honey-pot",
+            "noto:meat-on-bone",
+            "noto:nest-with-eggs",
+            "noto:red-apple",
+        ],
+    }),
+    UI_SCREEN_BG8_jpg: hall({
+        wall: ["#e8b0c8", "#b06a90"],
+        wood: ["#a84a8a", "#6e2a62@.5", "#44163e"],
+        floor: ["#b07a98", "#5e3450"],
+        view: NIGHT,
+        shelf: ["noto:crown", "own:ingot", "noto:gem-stone", "own:purse", "own:gem", "noto:ring", "own:coin", "noto:wrapped-gift"],
+    }),
+};

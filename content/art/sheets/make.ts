@@ -1,0 +1,37 @@
+import { createCanvas, loadImage } from "@napi-rs/canvas";
+import sharp from "sharp";
+import type { Job, Made } from "../../jobs";
+import { SCALE, type Sheet } from "./layOut";
+
+export async function make(job: Job): Promise<Made[]> {
+    const { w, h, pictures } = job.arg as Sheet;
+    const canvas = createCanvas(w * SCALE, h * SCALE);
+    const context = canvas.getContext("2d");
+    for (const { x, y, path } of Object.values(pictures)) {
+        if (!path) continue;
+        const picture = await loadImage(path);
+        const left = x * SCALE;
+        const top = y * SCALE;
+        // The edge once more all round, so that a stretched picture never shows what lies beside it.
+        for (const [dx, dy] of [
+            [-1, 0],
+            [1, 0],
+            [0, -1],
+            [0, 1],
+        ])
+            context.drawImage(picture, left + dx, top + dy);
+        context.clearRect(left, top, picture.width, picture.height);
+        context.drawImage(picture, left, top);
+    }
+    const pixels = sharp(Buffer.from(context.getImageData(0, 0, canvas.width, canvas.height).data), {
+        raw: { width: canvas.width, height: canvas.height, channels: 4 },
+    });
+    return [{ ...describe(job), data: await pixels.webp({ quality: 90, alphaQuality: 100, effort: 4 }).toBuffer() }];
+}
+
+export const outline = (job: Job): Made[] => [{ ...describe(job), data: new Uint8Array() }];
+
+function describe(job: Job): Omit<Made, "data"> {
+    const pictures = Object.entries((job.arg as Sheet).pictures).map(([key, { path: _, ...picture }]) => [key, picture]);
+    return { file: `sheet/${job.key}.webp`, entry: { key: job.key, type: "sheet", scale: SCALE, pictures: Object.fromEntries(pictures) } };
+}

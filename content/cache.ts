@@ -1,0 +1,60 @@
+import { createHash } from "node:crypto";
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+import type { Job, Made } from "./jobs";
+
+const FOLDER = "node_modules/.cache/content";
+
+/** A made file as the cache knows it: its data lies in a file of its own. */
+export type Kept = Omit<Made, "data"> & { path: string };
+
+/** The file and all project files that it needs to run. */
+function sourcesOf(file: string, found = new Set<string>()): Set<string> {
+    if (found.has(file)) return found;
+    found.add(file);
+    for (const [, path] of readFileSync(file, "utf8").matchAll(/^(?:import(?! type)|export) [^;]*?from "(\.[^"]+)"/gms))
+        sourcesOf(`${join(dirname(file), path)}.ts`, found);
+    return found;
+}
+
+const digest = (...parts: string[]): string => {
+    const hash = createHash("sha1");
+    for (const part of parts) hash.update(part).update("\0");
+    return hash.digest("hex");
+};
+
+const codes = new Map<string, string>();
+
+/** Names the job's result: another name when its description or any source of its family changed. */
+export function nameOf(job: Job): string {
+    let code = codes.get(job.family);
+    if (!code) {
+        const files = [...sourcesOf(`content/${job.family}/make.ts`)].sort();
+        code = digest(...files.map(file => readFileSync(file, "utf8")));
+        codes.set(job.family, code);
+    }
+    return digest(code, job.key, JSON.stringify(job.arg));
+}
+
+export function recall(name: string): Kept[] | null {
+    const path = `${FOLDER}/${name}.json`;
+    return existsSync(path) ? JSON.parse(readFileSync(path, "utf8")) : null;
+}
+
+export function keep(name: string, made: Made[]): void {
+    mkdirSync(FOLDER, { recursive: true });
+    const kept = made.map(({ data, ...rest }, i): Kept => {
+        const path = `${FOLDER}/${name}-${i}`;
+        write(path, data);
+        return { ...rest, path };
+    });
+    write(`${FOLDER}/${name}.json`, JSON.stringify(kept));
+}
+
+/** Whoever reads the file sees the old or the new one whole, however many builds run at once. */
+export function write(path: string, data: Uint8Array | string): void {
+    mkdirSync(dirname(path), { recursive: true });
+    const draft = `${path}.${process.pid}.tmp`;
+    writeFileSync(draft, data);
+    renameSync(draft, path);
+}

@@ -1,0 +1,17 @@
+import type { Tables } from "../../src/config/Tables";
+import { buildContent } from "../build";
+import { tables, theme } from "../gather";
+import { checkCode } from "./checkCode";
+import { checkFiles } from "./checkFiles";
+import { checkSkins } from "./checkSkins";
+import { checkTables } from "./checkTables";
+
+/** Everything that is wrong with the content; the build's resource list says which files there are. */
+export async function checkContent(): Promise<string[]> {
+    const { files } = await buildContent({ pixels: false });
+    const document: Partial<Tables> = await tables();
+    const keys = new Set(
+        Object.entries(files).flatMap(([key, file]) => (file.type === "sheet" ? [key, ...Object.keys(file.pictures)] : [key])),
+    );
+    return [...checkTables(document), ...checkFiles(document, keys), ...checkCode(document, keys), ...checkSkins(await theme(), keys)];
+}

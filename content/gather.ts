@@ -1,0 +1,49 @@
+import type { SkinNode } from "../src/engine/Theme";
+
+type Files<T> = Record<string, () => Promise<Record<string, T>>>;
+
+const skinFiles = import.meta.glob<Record<string, SkinNode>>("./skins/*/**/*.ts");
+const tableFiles = import.meta.glob<Record<string, object[]>>(["./tables/*/**/*.ts", "./texts/*/**/*.ts"]);
+
+/** What the files export, in order of their names. A file that does not load is named and left out, so that the rest can still be played. */
+export async function exportsOf<T>(files: Files<T>): Promise<{ file: string; name: string; value: T }[]> {
+    const found = await Promise.all(
+        Object.keys(files)
+            .sort()
+            .map(async file => {
+                const module = await files[file]().catch(error => console.error(`content/${file}`, error));
+                return Object.entries(module ?? {}).map(([name, value]) => ({ file, name, value }));
+            }),
+    );
+    return found.flat();
+}
+
+/** Every skin with the file that it comes from. */
+export async function skins(): Promise<{ file: string; name: string; value: SkinNode }[]> {
+    return (await exportsOf(skinFiles)).filter(({ name }) => /^[A-Z][A-Z\d_]+$/.test(name));
+}
+
+/** Every skin by name; two of one name stop the build. */
+export async function theme(): Promise<Record<string, SkinNode>> {
+    const all: Record<string, SkinNode> = {};
+    for (const { file, name, value } of await skins()) {
+        if (all[name]) throw new Error(`${file}: a second skin "${name}"`);
+        all[name] = value;
+    }
+    return all;
+}
+
+/** The configuration document: rows by table. Rows of one table may stand in several files. */
+export async function tables(): Promise<Record<string, object[]>> {
+    const document: Record<string, object[]> = {};
+    for (const { name, value } of await exportsOf(tableFiles))
+        if (Array.isArray(value)) document[name] = [...(document[name] ?? []), ...value];
+    return document;
+}
+
+/** All pictures that a part of a skin names, its children included. */
+export function keysOf(node: SkinNode): string[] {
+    const { key, down, off, icon }: Partial<Record<string, unknown>> = { ...node };
+    const own = [key, down, off, icon].filter(one => typeof one === "string");
+    return [...own, ...(node.children ?? []).flatMap(keysOf)];
+}

@@ -1,0 +1,56 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
+import type { Tables } from "../src/config/Tables";
+
+/** The tables that the client plays by. Without a document every table is empty, and what would be checked against one passes. */
+export class Rules {
+    private readonly indexes = new Map<string, Map<number, { id: number }>>();
+
+    constructor(private readonly document: Partial<Tables> = {}) {}
+
+    /** Reads the document that the client loads: filler characters, then Base64 of the JSON text. */
+    static load(folders: string[]): Rules {
+        for (const folder of folders)
+            try {
+                const root = join(folder, "resource");
+                const file = JSON.parse(readFileSync(join(root, "default.res.json"), "utf8")).files?.loglog;
+                if (file)
+                    return new Rules(JSON.parse(Buffer.from(readFileSync(join(root, file.url), "utf8").slice(5), "base64").toString()));
+            } catch (error) {
+                if ((error as NodeJS.ErrnoException).code !== "ENOENT") throw error;
+            }
+        return new Rules();
+    }
+
+    rows<K extends keyof Tables>(table: K): Tables[K] {
+        return this.document[table] ?? ([] as unknown as Tables[K]);
+    }
+
+    row<K extends WithId>(table: K, id: number): Tables[K][number] | null {
+        let index = this.indexes.get(table);
+        if (!index) {
+            index = new Map(this.rows(table).map(row => [Number(row.id), row]));
+            this.indexes.set(table, index);
+        }
+        return (index.get(id) as Tables[K][number] | undefined) ?? null;
+    }
+
+    /** Whether the id has a row; anything goes in a table that is not there. */
+    has(table: WithId, id: number): boolean {
+        return this.row(table, id) !== null || !this.rows(table).length;
+    }
+
+    /** A definition's numbers. */
+    define(key: string): number[] {
+        return numbers(this.rows("define").find(row => row.key === key)?.value);
+    }
+}
+
+type WithId = { [K in keyof Tables]: Tables[K][number] extends { id: number } ? K : never }[keyof Tables];
+
+/** A list cell. */
+export const numbers = (cell: string | number | null | undefined, mark = "&"): number[] =>
+    String(cell ?? "")
+        .split(mark)
+        .filter(Boolean)
+        .map(Number);

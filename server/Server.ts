@@ -1,0 +1,118 @@
+import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
+import type { AddressInfo } from "node:net";
+import { type WebSocket, WebSocketServer } from "ws";
+import type { Visitor } from "./Context";
+import { serveChat } from "./chat";
+import { Rules } from "./Rules";
+import { Refusal } from "./refuse";
+import { DEFAULTS, type Settings } from "./Settings";
+import { StaticFiles } from "./StaticFiles";
+import { ticketOwner } from "./sessions";
+import { type Reply, World } from "./World";
+import { encodeReply, readEnvelope } from "./wire";
+
+const SILENCE = 60_000;
+const MOST_FRAME = 16 << 10;
+
+/** Page, API and chat socket on one port, over one database file; the test API has a game of its own beside it. */
+export class Server {
+    private readonly http = createServer((request, response) => this.serve(request, response));
+    private readonly chat = new WebSocketServer({ server: this.http, path: "/wss/", maxPayload: MOST_FRAME });
+    private readonly heard = new WeakMap<WebSocket, number>();
+    private readonly files: StaticFiles;
+    private readonly worlds: Record<string, World> = {};
+    private readonly settings: Settings;
+    private readonly rules: Rules;
+    private readonly timer: NodeJS.Timeout;
+
+    constructor(
+        private readonly file: string,
+        folders: string[],
+        settings: Partial<Settings> = {},
+    ) {
+        this.settings = { ...DEFAULTS, ...settings };
+        this.files = new StaticFiles(folders);
+        this.rules = settings.tables ? new Rules(settings.tables) : Rules.load(folders);
+        this.world("/server/api/");
+        this.chat.on("connection", socket => {
+            this.heard.set(socket, performance.now());
+            socket.on("message", () => this.heard.set(socket, performance.now()));
+            serveChat(Object.values(this.worlds), socket);
+        });
+        this.timer = setInterval(() => this.look(), SILENCE / 6).unref();
+    }
+
+    /** Gives the address of the game. */
+    async listen(port = 0): Promise<string> {
+        await new Promise<void>((done, fail) => this.http.once("error", fail).listen(port, done));
+        return `http://localhost:${(this.http.address() as AddressInfo).port}`;
+    }
+
+    /** Everything answered is on the disk; whoever still waits asks again later. */
+    close(): void {
+        clearInterval(this.timer);
+        for (const socket of this.chat.clients) socket.terminate();
+        this.chat.close();
+        this.http.close();
+        this.http.closeAllConnections();
+        for (const world of Object.values(this.worlds)) world.close();
+    }
+
+    private world(base: string): World {
+        this.worlds[base] ??= new World(
+            base === "/test/api/" ? this.file.replace(/(\.\w+)?$/, "-test$1").replace(/^:memory:.*/, ":memory:") : this.file,
+            this.settings,
+            this.rules,
+        );
+        return this.worlds[base];
+    }
+
+    private async serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
+        try {
+            const path = (request.url ?? "/").split("?")[0];
+            const [, base, route] = /^(\/(?:server|test)\/api\/)(.*)$/.exec(path) ?? [];
+            if (!base) return await this.files.serve(request, response, path);
+            this.allowOrigin(request, response);
+            if (request.method !== "POST") return void response.writeHead(request.method === "OPTIONS" ? 204 : 405).end();
+            const reply = await this.answer(base, route, request, response);
+            response.writeHead(200, { "Content-Type": "text/plain", "Cache-Control": "no-store" }).end(encodeReply(reply));
+        } catch (error) {
+            if (!request.destroyed || !response.headersSent) console.error(request.url, error);
+            // the client then offers to send the request again
+            if (!response.headersSent) response.writeHead(500);
+            response.end();
+        }
+    }
+
+    private async answer(base: string, route: string, request: IncomingMessage, response: ServerResponse): Promise<Reply> {
+        const world = this.world(base);
+        const ticket = /(?:^|; )ticket=([\w-]+)/.exec(request.headers.cookie ?? "")?.[1];
+        const secure = request.headers["x-forwarded-proto"] === "https" ? "; Secure" : "";
+        const visitor: Visitor = {
+            address: request.socket.remoteAddress ?? "",
+            ticket: ticket ? ticketOwner(world, ticket) : 0,
+            cookie: value =>
+                response.setHeader("Set-Cookie", `ticket=${value}; Path=${base}; Max-Age=604800; HttpOnly; SameSite=Lax${secure}`),
+        };
+        try {
+            return await world.answer(route, await readEnvelope(request), visitor);
+        } catch (error) {
+            if (error instanceof Refusal) return { code: error.code, content: error.message, timestamp: world.now() };
+            throw error;
+        }
+    }
+
+    private allowOrigin(request: IncomingMessage, response: ServerResponse): void {
+        const origin = request.headers.origin;
+        if (!origin || !this.settings.origins.includes(origin)) return;
+        response.setHeader("Access-Control-Allow-Origin", origin);
+        response.setHeader("Access-Control-Allow-Credentials", "true");
+        response.setHeader("Vary", "Origin");
+    }
+
+    /** Closes silent sockets and lets time pass where nobody asks. */
+    private look(): void {
+        for (const socket of this.chat.clients) if (performance.now() - this.heard.get(socket)! > SILENCE) socket.terminate();
+        for (const world of Object.values(this.worlds)) world.store.write(() => world.tick()).catch(error => console.error(error));
+    }
+}

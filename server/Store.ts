@@ -1,0 +1,101 @@
+import Database from "libsql";
+import { SCHEMA } from "./schema";
+
+type Value = string | number | null;
+
+interface Waiting {
+    done: () => void;
+    fail: (error: unknown) => void;
+}
+
+/** The database. Work that arrives together is committed together, and nobody is answered before his work is on the disk. */
+export class Store {
+    private readonly db: Database.Database;
+    private readonly statements = new Map<string, Database.Statement>();
+    private waiting: Waiting[] = [];
+    private later: (() => void)[] = [];
+    private writing = false;
+
+    constructor(file: string) {
+        this.db = new Database(file);
+        for (const line of ["page_size = 16384", "journal_mode = WAL", "synchronous = FULL", "busy_timeout = 5000", "wal_autocheckpoint = 250"])
+            this.db.exec(`PRAGMA ${line}`);
+        this.db.exec(SCHEMA);
+    }
+
+    get<T>(sql: string, ...values: Value[]): T | null {
+        return (this.statement(sql).get(values) as T | undefined) ?? null;
+    }
+
+    all<T>(sql: string, ...values: Value[]): T[] {
+        return this.statement(sql).all(values) as T[];
+    }
+
+    /** Gives the number of rows changed. */
+    run(sql: string, ...values: Value[]): number {
+        return this.statement(sql).run(values).changes;
+    }
+
+    /** Does the work whole or not at all; the promise is kept once it is durable. */
+    write<T>(work: () => T): Promise<T> {
+        return new Promise((done, fail) => {
+            if (!this.writing) {
+                this.run("BEGIN IMMEDIATE");
+                this.writing = true;
+                setImmediate(() => this.flush());
+            }
+            const hooks = this.later.length;
+            this.run("SAVEPOINT work");
+            try {
+                const result = work();
+                this.run("RELEASE work");
+                this.waiting.push({ done: () => done(result), fail });
+            } catch (error) {
+                this.later.length = hooks;
+                this.run("ROLLBACK TO work");
+                this.run("RELEASE work");
+                fail(error);
+            }
+        });
+    }
+
+    /** Runs once the present work is durable, and never when it failed. */
+    after(hook: () => void): void {
+        this.later.push(hook);
+    }
+
+    get isOpen(): boolean {
+        return this.db.open;
+    }
+
+    close(): void {
+        this.flush();
+        this.db.close();
+    }
+
+    private flush(): void {
+        if (!this.writing) return;
+        const { waiting, later } = this;
+        this.waiting = [];
+        this.later = [];
+        this.writing = false;
+        try {
+            this.run("COMMIT");
+        } catch (error) {
+            if (this.db.inTransaction) this.run("ROLLBACK");
+            for (const one of waiting) one.fail(error);
+            return;
+        }
+        for (const one of waiting) one.done();
+        for (const hook of later) hook();
+    }
+
+    private statement(sql: string): Database.Statement {
+        let statement = this.statements.get(sql);
+        if (!statement) {
+            statement = this.db.prepare(sql);
+            this.statements.set(sql, statement);
+        }
+        return statement;
+    }
+}

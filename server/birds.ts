@@ -1,0 +1,23 @@
+import { num } from "../src/config/cells";
+import type { Entry } from "./boards";
+import type { Context, Routes } from "./Context";
+import { DAY, MINUTE } from "./days";
+import { numbers } from "./Rules";
+
+const BANNED = 2;
+
+/** The day's kinds that must not fight: the same for everybody, never all. */
+export function bannedBirds({ rules, now }: Context): number[] {
+    const kinds = rules.rows("bird").map(row => num(row.id));
+    const day = Math.floor((now - new Date(now).getTimezoneOffset() * MINUTE) / DAY);
+    const step = 1 + (day % (kinds.length - 1));
+    return Array.from({ length: Math.min(BANNED, kinds.length - 1) }, (_, i) => kinds[(day + i * step) % kinds.length]);
+}
+
+/** The numbers of an entry's bird. */
+export const birdOf = (entry: Entry | null): number[] | null => (entry ? numbers(JSON.parse(entry.extra)[3]) : null);
+
+export const birdRoutes: Routes = {
+    /** An empty text would read as bird 0, so 0 says "none" plainly. */
+    bird_get_ban: ctx => bannedBirds(ctx).join("&") || "0",
+};

@@ -1,0 +1,24 @@
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+const two = (n: number) => String(n).padStart(2, "0");
+
+/** Calendar texts in the zone of the server, which is also that of its players. */
+export function dayText(time: number): string {
+    const date = new Date(time);
+    return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+}
+
+export function dateText(time: number): string {
+    const date = new Date(time);
+    return `${dayText(time)} ${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`;
+}
+
+export const hourOf = (time: number): number => new Date(time).getHours();
+
+/** Minutes since midnight. */
+export function minuteOf(time: number): number {
+    const date = new Date(time);
+    return date.getHours() * 60 + date.getMinutes();
+}

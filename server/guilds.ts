@@ -1,0 +1,198 @@
+import { num } from "../src/config/cells";
+import { FIRST_BOT, isBot } from "./bots/BotLord";
+import type { Context, Routes } from "./Context";
+import { dateText, MINUTE } from "./days";
+import { checkName } from "./names";
+import type { Rules } from "./Rules";
+import { asRecord, asWhole } from "./read";
+import { refuse } from "./refuse";
+import { findRole, ownRole } from "./saves";
+import { TEXTS } from "./texts";
+
+const HOLD = 10 * MINUTE;
+const LISTED = 10;
+/** Bot leaders think about an application for a minute. */
+const BOT_ANSWER = MINUTE;
+
+export interface Guild {
+    id: number;
+    sid: number;
+    name: string;
+    exp: number;
+    notice: string;
+    created: number;
+}
+
+export interface Member {
+    uid: number;
+    guild: number;
+    /** 1 leader, 2 deputy, 3 member. */
+    level: number;
+    merit: number;
+    battlerate: number;
+    extra: string | null;
+    seen: number;
+    nickname: string;
+}
+
+const MEMBERS = "SELECT member.*, nickname FROM guild_member member JOIN role ON role.uid = member.uid AND role.sid = member.sid";
+
+export const memberOf = (ctx: Context, uid = ctx.uid): Member | null =>
+    ctx.store.get<Member>(`${MEMBERS} WHERE member.sid = ? AND member.uid = ?`, ctx.sid, uid);
+export const guildOf = (ctx: Context): number => memberOf(ctx)?.guild ?? 0;
+export const membersOf = (ctx: Context, guild: number): Member[] =>
+    ctx.store.all<Member>(`${MEMBERS} WHERE member.guild = ? ORDER BY member.level, merit DESC`, guild);
+const findGuild = (ctx: Context, id: number): Guild | null =>
+    ctx.store.get<Guild>("SELECT * FROM guild WHERE id = ? AND sid = ?", id, ctx.sid);
+
+/** The last row whose experience is reached. */
+function levelRow(rules: Rules, exp: number): { level: number; amount: number } {
+    const row = rules.rows("server_union").findLast(one => num(one.exp) <= exp);
+    return { level: num(row?.level) || 1, amount: num(row?.amount) || 20 };
+}
+
+const hasRoom = (ctx: Context, guild: Guild): boolean => membersOf(ctx, guild.id).length < levelRow(ctx.rules, guild.exp).amount;
+
+export function logGuild(ctx: Context, guild: number, text: string): void {
+    ctx.store.run("INSERT INTO guild_log(guild, time, text) VALUES(?, ?, ?)", guild, ctx.now, text);
+}
+
+/** Whoever joins drops all his applications. */
+export function joinGuild(ctx: Context, guild: number, uid: number, level: number, battlerate = 0): void {
+    ctx.store.run("INSERT INTO guild_member VALUES(?, ?, ?, ?, 0, ?, NULL, ?)", ctx.sid, uid, guild, level, battlerate, ctx.now);
+    ctx.store.run("DELETE FROM guild_apply WHERE uid = ? AND guild IN (SELECT id FROM guild WHERE sid = ?)", uid, ctx.sid);
+    logGuild(ctx, guild, `${findRole(ctx, uid)?.nickname}${level === 1 ? "创建了军团" : "加入了军团"}`);
+}
+
+export function foundGuild(ctx: Context, name: string, leader: number, notice = ""): number {
+    ctx.store.run("INSERT INTO guild(sid, name, notice, created) VALUES(?, ?, ?, ?)", ctx.sid, name, notice, ctx.now);
+    const { id } = ctx.store.get<{ id: number }>("SELECT id FROM guild WHERE sid = ? AND name = ?", ctx.sid, name)!;
+    joinGuild(ctx, id, leader, 1);
+    return id;
+}
+
+export const memberRecord = ({ uid, nickname, level, merit, battlerate, seen, extra }: Member, now: number) => ({
+    uid,
+    nickname,
+    level,
+    merit,
+    battlerate,
+    // the town's own people are never far away
+    time: dateText(isBot(uid) ? now - (uid % 240) * MINUTE : seen),
+    ...(extra && { extra }),
+});
+
+/** What a player may do before he is in a guild. */
+export const guildRoutes: Routes = {
+    union_enter(ctx, content) {
+        acceptByBots(ctx);
+        const { br, extra } = asRecord(content);
+        const skin = /^\[\d{1,9}\]$/.test(String(extra)) ? String(extra) : null;
+        ctx.store.run(
+            "UPDATE guild_member SET battlerate = ?, extra = ?, seen = ? WHERE sid = ? AND uid = ?",
+            ...[readRating(br), skin, ctx.now, ctx.sid, ctx.uid],
+        );
+        const own = memberOf(ctx);
+        if (!own) return null;
+        const guild = findGuild(ctx, own.guild)!;
+        const applies = ctx.store.get<{ n: number }>("SELECT count(*) AS n FROM guild_apply WHERE guild = ?", guild.id)!.n;
+        return {
+            union_id: guild.id,
+            unionname: guild.name,
+            exp: guild.exp,
+            notice: guild.notice,
+            create_time: dateText(guild.created),
+            applyNum: own.level < 3 ? applies : 0,
+            members: membersOf(ctx, guild.id).map(member => memberRecord(member, ctx.now)),
+        };
+    },
+
+    union_getlist(ctx) {
+        const guilds = ctx.store.all<Guild>("SELECT * FROM guild WHERE sid = ? ORDER BY random() LIMIT 50", ctx.sid);
+        const open = guilds.filter(guild => hasRoom(ctx, guild)).slice(0, LISTED);
+        return open.map(guild => {
+            const members = membersOf(ctx, guild.id);
+            const leader = members.find(member => member.level === 1)?.nickname ?? "";
+            return {
+                value: guild.id,
+                score: members.reduce((sum, member) => sum + member.battlerate, 0),
+                extra: JSON.stringify([guild.name, leader, levelRow(ctx.rules, guild.exp).level, members.length]),
+                apply: hasApplied(ctx, guild.id, ctx.uid) ? 1 : 0,
+            };
+        });
+    },
+
+    union_addapply(ctx, content) {
+        const { unionID, extra } = asRecord(content);
+        if (memberOf(ctx)) refuse(TEXTS.guildMember);
+        ownRole(ctx);
+        const guild = (unionID === null ? null : findGuild(ctx, asWhole(unionID))) ?? refuse(TEXTS.noGuild);
+        if (hasApplied(ctx, guild.id, ctx.uid)) refuse(TEXTS.guildApplied);
+        if (!hasRoom(ctx, guild)) refuse(TEXTS.guildFull);
+        ctx.store.run(
+            "INSERT INTO guild_apply VALUES(?, ?, ?, ?)",
+            guild.id,
+            ctx.uid,
+            readRating(Array.isArray(extra) ? extra[3] : 0),
+            ctx.now,
+        );
+        return guild.name;
+    },
+
+    /** Holds the name, so that the founding which follows cannot fail. */
+    union_checkcreate(ctx, content) {
+        const name = checkName(ctx, content);
+        ownRole(ctx);
+        if (memberOf(ctx)) refuse(TEXTS.guildMember);
+        const held = ctx.store.get(
+            "SELECT 1 FROM guild_hold WHERE sid = ? AND name = ? AND uid <> ? AND until > ?",
+            ctx.sid,
+            name,
+            ctx.uid,
+            ctx.now,
+        );
+        if (held || ctx.store.get("SELECT 1 FROM guild WHERE sid = ? AND name = ?", ctx.sid, name)) refuse(TEXTS.nameTaken);
+        ctx.store.run("INSERT OR REPLACE INTO guild_hold VALUES(?, ?, ?, ?)", ctx.sid, name, ctx.uid, ctx.now + HOLD);
+    },
+
+    /** Sent again by the founder it is a success. A guild that took him in since the check is left. */
+    union_create(ctx, content) {
+        const name = checkName(ctx, asRecord(content).unionname);
+        const own = memberOf(ctx);
+        if (own?.level === 1 && findGuild(ctx, own.guild)?.name === name) return;
+        const held = ctx.store.run("DELETE FROM guild_hold WHERE sid = ? AND name = ? AND uid = ?", ctx.sid, name, ctx.uid);
+        if (!held) guildRoutes.union_checkcreate(ctx, name);
+        if (own?.level === 1) refuse(TEXTS.guildMember);
+        ctx.store.run("DELETE FROM guild_member WHERE sid = ? AND uid = ?", ctx.sid, ctx.uid);
+        foundGuild(ctx, name, ctx.uid);
+    },
+
+    union_checkin: () => "",
+};
+
+export const hasApplied = (ctx: Context, guild: number, uid: number): boolean =>
+    ctx.store.get("SELECT 1 FROM guild_apply WHERE guild = ? AND uid = ?", guild, uid) !== null;
+
+const readRating = (value: unknown): number => (typeof value === "number" && value > 0 && value < 1e12 ? Math.floor(value) : 0);
+
+/** Takes in an applicant who is still free while there is room. */
+export function acceptMember(ctx: Context, guild: Guild, uid: number): void {
+    const apply = ctx.store.get<{ battlerate: number }>("SELECT battlerate FROM guild_apply WHERE guild = ? AND uid = ?", guild.id, uid);
+    if (!apply) refuse(TEXTS.noApply);
+    if (memberOf(ctx, uid)) refuse(TEXTS.otherGuild);
+    if (!hasRoom(ctx, guild)) refuse(TEXTS.guildFull);
+    joinGuild(ctx, guild.id, uid, 3, apply!.battlerate);
+}
+
+/** Guilds that a bot leads take in everybody they have room for. */
+export function acceptByBots(ctx: Context): void {
+    const waiting = ctx.store.all<{ guild: number }>(
+        `SELECT apply.guild FROM guild_apply apply JOIN guild_member leader ON leader.guild = apply.guild AND leader.level = 1
+            WHERE apply.uid = ? AND leader.sid = ? AND leader.uid >= ? AND apply.time <= ? ORDER BY apply.time`,
+        ...[ctx.uid, ctx.sid, FIRST_BOT, ctx.now - BOT_ANSWER],
+    );
+    const open = waiting.map(({ guild }) => findGuild(ctx, guild)!).find(guild => hasRoom(ctx, guild));
+    if (open) acceptMember(ctx, open, ctx.uid);
+}
+
+export const ownGuild = (ctx: Context, own: Member): Guild => findGuild(ctx, own.guild)!;

@@ -1,0 +1,134 @@
+import { num } from "../src/config/cells";
+import type { Context, Routes } from "./Context";
+import { countDaily } from "./countDaily";
+import { dateText } from "./days";
+import { acceptMember, logGuild, type Member, memberOf, memberRecord, membersOf, ownGuild } from "./guilds";
+import { checkWords } from "./names";
+import { asText, asWhole, plainText } from "./read";
+import { refuse } from "./refuse";
+import { TEXTS } from "./texts";
+
+const DEPUTIES = 3;
+/** Why the client sends the player home: he is in no guild any more, or his rank is too low. */
+const NO_GUILD = { type: 1, data: null };
+const NO_RIGHT = { type: 2, data: null };
+const LOG_LINES = 50;
+
+type Action = (ctx: Context, own: Member, content: unknown) => unknown;
+
+/** A guild action with the lowest rank that may do it; a lower number is a higher rank. */
+export function ranked(rank: number, action: Action): Routes[string] {
+    return (ctx, content) => {
+        const own = memberOf(ctx);
+        if (!own) return NO_GUILD;
+        if (own.level > rank) return NO_RIGHT;
+        const data = action(ctx, own, content);
+        return data === NO_RIGHT ? NO_RIGHT : { type: 0, data: data ?? null };
+    };
+}
+
+/** What members do inside their guild. */
+export const memberRoutes: Routes = {
+    union_getlog: ranked(3, (ctx, own) =>
+        ctx.store
+            .all<{ time: number; text: string }>(
+                "SELECT time, text FROM guild_log WHERE guild = ? ORDER BY id DESC LIMIT ?",
+                own.guild,
+                LOG_LINES,
+            )
+            .map(({ time, text }) => `${dateText(time)}&${text}`),
+    ),
+
+    union_notice: ranked(2, (ctx, own, content) => {
+        const notice = plainText(asText(content, 1000).trim());
+        if (!notice || notice.length > 200) refuse(TEXTS.notice);
+        checkWords(ctx, notice);
+        ctx.store.run("UPDATE guild SET notice = ? WHERE id = ?", notice, own.guild);
+    }),
+
+    union_cession: ranked(1, (ctx, own, content) => {
+        const heir = fellow(ctx, own, content) ?? refuse(TEXTS.notMember);
+        if (heir.uid === own.uid) return;
+        setRank(ctx, own.uid, 3);
+        setRank(ctx, heir.uid, 1);
+        logGuild(ctx, own.guild, `${own.nickname}将团长之位传给了${heir.nickname}`);
+    }),
+
+    union_dismiss: ranked(1, (ctx, own) => {
+        for (const table of ["guild_member", "guild_apply", "guild_log", "war", "war_run"])
+            ctx.store.run(`DELETE FROM ${table} WHERE guild = ?`, own.guild);
+        ctx.store.run("DELETE FROM guild WHERE id = ?", own.guild);
+    }),
+
+    union_quit: ranked(3, (ctx, own) => {
+        if (own.level === 1) return NO_RIGHT;
+        leave(ctx, own, `${own.nickname}离开了军团`);
+    }),
+
+    union_getmember: ranked(3, (ctx, own) => membersOf(ctx, own.guild).map(member => memberRecord(member, ctx.now))),
+
+    union_hire: ranked(2, (ctx, own, content) => {
+        const target = fellow(ctx, own, content) ?? refuse(TEXTS.notMember);
+        if (target.level !== 3) return;
+        if (membersOf(ctx, own.guild).filter(member => member.level === 2).length >= DEPUTIES) refuse(TEXTS.deputies);
+        setRank(ctx, target.uid, 2);
+        logGuild(ctx, own.guild, `${target.nickname}升任副团长`);
+    }),
+
+    union_fire: ranked(1, (ctx, own, content) => {
+        const target = fellow(ctx, own, content) ?? refuse(TEXTS.notMember);
+        if (target.level !== 2) return;
+        setRank(ctx, target.uid, 3);
+        logGuild(ctx, own.guild, `${target.nickname}不再担任副团长`);
+    }),
+
+    union_kick: ranked(2, (ctx, own, content) => {
+        const target = fellow(ctx, own, content);
+        if (!target || target.uid === own.uid) return;
+        if (target.level <= own.level) return NO_RIGHT;
+        leave(ctx, target, `${target.nickname}被请出了军团`);
+    }),
+
+    union_getapply: ranked(2, (ctx, own) =>
+        ctx.store
+            .all<{ nickname: string; vip: number; level: number; battlerate: number; uid: number }>(
+                `SELECT nickname, vip, level, battlerate, role.uid FROM guild_apply JOIN role ON role.uid = guild_apply.uid AND role.sid = ?
+                    WHERE guild = ? AND NOT EXISTS (SELECT 1 FROM guild_member member WHERE member.sid = role.sid AND member.uid = role.uid)`,
+                ...[ctx.sid, own.guild],
+            )
+            .map(({ nickname, vip, level, battlerate, uid }) => JSON.stringify([nickname, vip, level, battlerate, uid])),
+    ),
+
+    union_agreeapply: ranked(2, (ctx, own, content) => {
+        const uid = asWhole(content);
+        acceptMember(ctx, ownGuild(ctx, own), uid);
+        return memberRecord(memberOf(ctx, uid)!, ctx.now);
+    }),
+
+    union_refuseapply: ranked(2, (ctx, own, content) => {
+        ctx.store.run("DELETE FROM guild_apply WHERE guild = ? AND uid = ?", own.guild, asWhole(content));
+    }),
+
+    union_donate: ranked(3, (ctx, own, content) => {
+        const gift = ctx.rules.row("server_donate", asWhole(content)) ?? refuse(TEXTS.request);
+        if (!countDaily(ctx, "donate", num(ctx.rules.row("mark", 40)?.max) || Number.POSITIVE_INFINITY)) refuse(TEXTS.donation);
+        ctx.store.run("UPDATE guild SET exp = exp + ? WHERE id = ?", num(gift.exp), own.guild);
+        ctx.store.run("UPDATE guild_member SET merit = merit + ? WHERE sid = ? AND uid = ?", num(gift.merit), ctx.sid, own.uid);
+        logGuild(ctx, own.guild, `${own.nickname}捐献，军团经验+${num(gift.exp)}`);
+        return ownGuild(ctx, own).exp;
+    }),
+};
+
+function fellow(ctx: Context, own: Member, content: unknown): Member | null {
+    const other = memberOf(ctx, asWhole(content));
+    return other?.guild === own.guild ? other : null;
+}
+
+function setRank(ctx: Context, uid: number, level: number): void {
+    ctx.store.run("UPDATE guild_member SET level = ? WHERE sid = ? AND uid = ?", level, ctx.sid, uid);
+}
+
+function leave(ctx: Context, { uid, guild }: Member, text: string): void {
+    ctx.store.run("DELETE FROM guild_member WHERE sid = ? AND uid = ?", ctx.sid, uid);
+    logGuild(ctx, guild, text);
+}

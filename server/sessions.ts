@@ -1,0 +1,44 @@
+import { createHash, randomBytes } from "node:crypto";
+import type { Context, Session } from "./Context";
+import { DAY } from "./days";
+import type { World } from "./World";
+
+export const newToken = (): string => randomBytes(24).toString("base64url");
+/** The database holds tokens only in this form. */
+export const hashOf = (token: string): string => createHash("sha256").update(token).digest("base64url");
+
+const TICKET_LIFE = 7 * DAY;
+const SESSION_LIFE = { player: 7 * DAY, gm: DAY / 2 };
+
+/** Proves to "loginstore" which account this browser has logged into. */
+export function giveTicket(ctx: Context, uid: number): void {
+    const ticket = newToken();
+    ctx.store.run("INSERT INTO ticket VALUES(?, ?, ?)", hashOf(ticket), uid, ctx.now + TICKET_LIFE);
+    ctx.visitor.cookie(ticket);
+    ctx.visitor.ticket = uid;
+}
+
+export function ticketOwner(world: World, ticket: string): number {
+    const row = world.store.get<{ uid: number }>("SELECT uid FROM ticket WHERE hash = ? AND expires > ?", hashOf(ticket), world.now());
+    return row?.uid ?? 0;
+}
+
+export function openSession(ctx: Context, kind: "player" | "gm", uid: number, sid: number, name = ""): string {
+    const token = newToken();
+    ctx.store.run("INSERT INTO session VALUES(?, ?, ?, ?, ?, ?)", hashOf(token), kind, uid, sid, name, ctx.now + SESSION_LIFE[kind]);
+    return token;
+}
+
+export function findSession(world: World, token: unknown): Session | null {
+    if (typeof token !== "string" || token.length > 100) return null;
+    return world.store.get<Session>(
+        "SELECT hash, kind, uid, sid, name FROM session WHERE hash = ? AND expires > ?",
+        ...[hashOf(token), world.now()],
+    );
+}
+
+/** The player's next request is told that he is no longer logged in; an open chat learns it at once. */
+export function endSessions(ctx: Context, uid: number, message: string): void {
+    ctx.store.run("DELETE FROM session WHERE uid = ? AND kind = 'player'", uid);
+    ctx.store.after(() => ctx.world.hall.expel(uid, message));
+}

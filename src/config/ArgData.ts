@@ -1,0 +1,51 @@
+import { snum } from "../core/snum";
+import { ArrayUtils } from "../core/utils/ArrayUtils";
+import { HeroProxy } from "../model/hero/HeroProxy";
+import { ConfigGame } from "./ConfigGame";
+
+/**
+ * The stats of one enemy. Fields: 0 role id, 1 hit points, 2 attack, 3 physical defence, 4 magic defence, 5 dodge,
+ * 6 and 7 physical and magic critical multiplier, 8 and 9 physical and magic critical chance, 10 and 11 physical and magic
+ * reduction, 12 rate of fire, 13 speed, 14 mana per attack, 15 skill id, 16 skill level, 17 boss flag.
+ */
+export class ArgData {
+    private readonly list: snum[];
+
+    constructor(record: string | snum[]) {
+        this.list = typeof record === "string" ? ArrayUtils.stringToSnumArr(record) : record;
+    }
+
+    getParam(index: number): number {
+        return this.list[index]?.v ?? 0;
+    }
+
+    get id(): number {
+        return this.getParam(0);
+    }
+
+    /** The skill of the record, else the unit's own. */
+    get skillID(): number {
+        const own = this.getParam(15);
+        if (own > 0) return own;
+        const role = ConfigGame.instance.getRoleInfo(this.id);
+        const hero = role?.type === 1 ? HeroProxy.instance.getInfo(this.id) : null;
+        return (hero ?? role)?.skillID ?? 0;
+    }
+
+    get skillLv(): number {
+        return this.getParam(16);
+    }
+
+    get isBoss(): boolean {
+        return this.getParam(17) >= 1;
+    }
+
+    /** Bosses stand before all others, then higher role ids first. */
+    get sortIndex(): number {
+        return this.isBoss ? 999 : this.id;
+    }
+
+    clone(newId: number): ArgData {
+        return new ArgData(this.list.map((cell, index) => new snum(index === 0 ? newId : cell.v)));
+    }
+}

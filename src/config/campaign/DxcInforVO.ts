@@ -1,0 +1,42 @@
+import type { RewardVO } from "../../model/good/RewardVO";
+import type { ArgData } from "../ArgData";
+import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
+import { ConfigGame } from "../ConfigGame";
+import { flag, num } from "../cells";
+import { ParseUtils } from "../ParseUtils";
+import { DxcElementData } from "./DxcElementData";
+
+export interface DxcInforVORow extends BaseInforVORow {
+    /** 1 = can be played; the last row is closed. */
+    open?: number;
+    /** Enemy stat records (see ArgData) joined by ";". */
+    att_boss: string;
+    /** Cells joined by ";", each index&type&value on a board 16 wide; type 1 an enemy (its role), 2 a chest (its reward row). */
+    layout_list: string;
+    /** reward row of clearing the layer */
+    reward: number;
+}
+
+/** A layer of the maze dungeon. */
+export class DxcInforVO extends BaseInforVO {
+    readonly isOpen: boolean;
+    readonly attList: ArgData[];
+    readonly layoutList: DxcElementData[];
+    private readonly reward: number;
+
+    constructor(row: DxcInforVORow) {
+        super(row);
+        this.isOpen = flag(row.open);
+        this.attList = ParseUtils.newArg(row.att_boss);
+        this.layoutList = row.layout_list.split(";").map(record => new DxcElementData(record));
+        this.reward = num(row.reward);
+    }
+
+    getAtt(roleID: number): ArgData | null {
+        return this.attList.find(enemy => enemy.id === roleID) ?? null;
+    }
+
+    get rewardArr(): RewardVO[] {
+        return ConfigGame.instance.getReward(this.reward)!;
+    }
+}

@@ -1,0 +1,20 @@
+import type { NeedVO } from "../../model/good/NeedVO";
+import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
+import { ParseUtils } from "../ParseUtils";
+
+export interface Grail_Wash_Infor_VORow extends BaseInforVORow {
+    /** The grail. */
+    id: number;
+    /** good id & amount, joined by "|" */
+    need_list: string;
+}
+
+/** What rolling a grail's attributes anew costs. */
+export class Grail_Wash_Infor_VO extends BaseInforVO {
+    readonly needList: NeedVO[];
+
+    constructor(row: Grail_Wash_Infor_VORow) {
+        super(row);
+        this.needList = ParseUtils.newGroupNeed(row.need_list);
+    }
+}

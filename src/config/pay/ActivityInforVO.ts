@@ -1,0 +1,53 @@
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
+
+export interface ActivityInforVORow extends BaseInforVORow {
+    /**
+     * 1 roulette, 2 top-up reward, 3 grid box, 4 an outside page, 5 party packs, 6 hell growth pass, 100 bird arena, 200 solo ladder.
+     */
+    id: number;
+    name?: string;
+    /** First and last day, as 2030/01/31. */
+    start: string;
+    end: string;
+    /** Key of its state in the save, never to be changed. */
+    label: string;
+    /** Channels that do not have it, joined by "&". */
+    channel?: string;
+}
+
+/** An activity between two dates on the player's own calendar. */
+export class ActivityInforVO extends BaseInforVO {
+    readonly name: string;
+    readonly startStr: string;
+    readonly endStr: string;
+    readonly startStamp: number;
+    readonly endStamp: number;
+    readonly label: string;
+    private readonly banned: number[];
+
+    constructor(row: ActivityInforVORow) {
+        super(row);
+        this.name = row.name ?? "";
+        this.startStr = row.start ?? "";
+        this.endStr = row.end ?? "";
+        this.startStamp = Date.parse(`${row.start} 00:00:00`);
+        this.endStamp = Date.parse(`${row.end} 23:59:59`);
+        this.label = row.label ?? "";
+        this.banned = row.channel ? ArrayUtils.stringToNumArr(row.channel) : [];
+    }
+
+    get icon(): string {
+        return `ICON_ACTIVITY${this.id}_png`;
+    }
+
+    /** Never true when a date cannot be read. */
+    get isOpen(): boolean {
+        const now = TimeProxy.instance.cur.stamp;
+        return this.startStamp <= now && now <= this.endStamp;
+    }
+
+    get isBanChannel(): boolean {
+        return this.banned.includes(ChannelProxy.instance.curInfo.id);
+    }
+}

@@ -1,0 +1,28 @@
+export interface ChannelInforVORow {
+    /** 0 is the plain web build; 100 and 200 have title screens of their own. */
+    id: number;
+    /** Pages, opened in the browser. */
+    url_agreement?: string;
+    url_privacy?: string;
+    /** Where the game is downloaded anew. */
+    gamepage?: string;
+    /** Customer service. */
+    url_qq?: string;
+}
+
+/** A channel that publishes the game. */
+export class ChannelInforVO {
+    readonly id: number;
+    readonly url_agreement: string;
+    readonly url_privacy: string;
+    readonly url_gamepage: string;
+    readonly url_qq: string;
+
+    constructor(row: ChannelInforVORow) {
+        this.id = row.id;
+        this.url_agreement = row.url_agreement ?? "";
+        this.url_privacy = row.url_privacy ?? "";
+        this.url_gamepage = row.gamepage ?? "";
+        this.url_qq = row.url_qq ?? "";
+    }
+}

@@ -1,0 +1,37 @@
+import type { RewardVO } from "../../model/good/RewardVO";
+import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
+import { ConfigGame } from "../ConfigGame";
+import { num } from "../cells";
+
+export interface UnlockInforVORow extends BaseInforVORow {
+    /** Hell level whose clearing opens the feature; 0 = never open and not listed. */
+    open?: number;
+    /** Reward row whose first entry can be taken once the feature is open. */
+    reward?: number;
+    /** Guide played when the feature opens: commands joined by ";", the fields of a command by "&". */
+    cmd_list?: string;
+    name?: string;
+    des?: string;
+}
+
+/** A feature that opens on the way up the hell ladder. */
+export class UnlockInforVO extends BaseInforVO {
+    readonly openID: number;
+    readonly cmdArr: string[] | null;
+    readonly name: string;
+    readonly des: string;
+    private readonly rewardID: number;
+
+    constructor(row: UnlockInforVORow) {
+        super(row);
+        this.openID = num(row.open);
+        this.rewardID = num(row.reward);
+        this.cmdArr = row.cmd_list ? row.cmd_list.split(";") : null;
+        this.name = row.name ?? "";
+        this.des = row.des ?? "";
+    }
+
+    get rewardVO(): RewardVO {
+        return ConfigGame.instance.getReward(this.rewardID)![0];
+    }
+}

@@ -1,0 +1,7 @@
+/** An answer in the quiz; the one with index 0 is right. */
+export class AnswerData {
+    constructor(
+        readonly index: number,
+        readonly str: string,
+    ) {}
+}

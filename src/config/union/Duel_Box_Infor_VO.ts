@@ -1,0 +1,25 @@
+import type { RewardVO } from "../../model/good/RewardVO";
+import { ConfigGame } from "../ConfigGame";
+import { num } from "../cells";
+
+export interface Duel_Box_Infor_VORow {
+    /** Duels won today, rising; it is also the chest's id. */
+    need: number;
+    /** Reward row. */
+    reward: number;
+}
+
+/** A chest for the duels won in a day. */
+export class Duel_Box_Infor_VO {
+    readonly id: number;
+    private readonly rewardID: number;
+
+    constructor(row: Duel_Box_Infor_VORow) {
+        this.id = num(row.need);
+        this.rewardID = num(row.reward);
+    }
+
+    get rewardArr(): RewardVO[] {
+        return ConfigGame.instance.getReward(this.rewardID)!;
+    }
+}

@@ -1,0 +1,30 @@
+import { NeedVO } from "../../model/good/NeedVO";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
+import { num } from "../cells";
+import { ParseUtils } from "../ParseUtils";
+
+const DUEL_COIN = 1720;
+
+export interface Duel_Shop_Infor_VORow extends BaseInforVORow {
+    /** Purchases a day. */
+    limit: number;
+    /** One good id & amount. */
+    reward: string;
+    /** Duel coins. */
+    price: number;
+}
+
+/** An offer of the duel shop. */
+export class Duel_Shop_Infor_VO extends BaseInforVO {
+    readonly limitNum: number;
+    readonly reward: RewardVO;
+    readonly price: NeedVO;
+
+    constructor(row: Duel_Shop_Infor_VORow) {
+        super(row);
+        this.limitNum = num(row.limit);
+        this.reward = ParseUtils.newOneReward(row.reward);
+        this.price = new NeedVO(DUEL_COIN, row.price);
+    }
+}

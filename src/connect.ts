@@ -1,0 +1,64 @@
+import { ConfigGame } from "./config/ConfigGame";
+import { Lang } from "./config/Lang";
+import type { UnlockInforVO } from "./config/progress/UnlockInforVO";
+import type { Tables } from "./config/Tables";
+import { TipWord } from "./config/TipWord";
+import { Above } from "./core/Above";
+import { ConstData } from "./core/ConstData";
+import { SceneManager } from "./core/scene/SceneManager";
+import { SoundManager } from "./core/sound/SoundManager";
+import { platform, setPlatform } from "./login/platform/platform";
+import { DropUtils } from "./model/good/DropUtils";
+import { Notice } from "./model/notify";
+import { OptionProxy } from "./model/option/OptionProxy";
+
+/** Gives the core its answers from the rooms above and fills the tables. */
+export async function connect(document: unknown): Promise<void> {
+    Object.assign(Above, {
+        text: Lang.getContent,
+        loadingTip: () => TipWord.instance.randomTip,
+        volMusic: () => OptionProxy.instance.volMusic,
+        volAudio: () => OptionProxy.instance.volAudio,
+        saveStore: () => StoreProxy.instance.saveAwait(),
+        askServerTime: () => TimeProxy.instance.reqServerTime(),
+        showDialog: data => DialogFrame.instance.create(data as number),
+        startGuide: data => GuideManager.instance.create(data as UnlockInforVO),
+        endGuide: () => GuideManager.instance.clean(),
+        showSecrets: () => {
+            if (SecretProxy.instance.hasSecret) SecretManager.instance.initilize();
+        },
+        endSecrets: () => SecretManager.instance.clean(),
+    } satisfies typeof Above);
+    Object.assign(Notice, {
+        popText: (text, sound) => EffectManager.addPopText(text, sound),
+        lackText: goodID => EffectManager.addLackText(goodID),
+        topText: (text, colour, sound) => TopTextEffect.instance.create(text, colour, sound),
+        confirm: (text, callback, owner, pause, sound) => ConfirmFrame.instance.create(text, callback, owner, pause, sound),
+        rewards: list => RewardGetFrame.instance.create(list),
+        trouble: line => TroubleFrame.addTip(line),
+        audio: name => SoundManager.audio.play(name),
+        scene: (id, param, save, effect) => void SceneManager.instance.create(id, param, save, effect),
+        battle: (location, data, save, effect) => void SceneManager.instance.createBattle(location, data, save, effect),
+    } satisfies typeof Notice);
+    DropUtils.newItem = index => new DropItem(index);
+    await ConfigGame.instance.initilize(document as Tables);
+}
+
+/** The native shell tells its channel first, as that decides between its platforms. */
+export async function choosePlatform(): Promise<void> {
+    await ChannelProxy.instance.initilize();
+    setPlatform(platformOf(ConstData.PLATFORM, ChannelProxy.instance.curInfo.id));
+    await platform.setup();
+}
+
+function platformOf(kind: number, channel: number): BasePlatform {
+    if (kind === 1) return channel === 200 ? new RZPlatform() : new NativePlatform();
+    return kind === 2 ? new QSWebPlatform() : new BasePlatform();
+}
+
+/** Only builds made for it have the developer console. */
+export async function installConsole(): Promise<void> {
+    if (import.meta.env.VITE_CONSOLE !== "1") return;
+    const { ConsoleHandler } = await import("./admin/ConsoleHandler");
+    new ConsoleHandler().initilize();
+}

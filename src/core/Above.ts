@@ -1,0 +1,19 @@
+/** What the core asks of the storeys above it. `connect` puts the game's answers here; these serve a bare stage. */
+export const Above = {
+    /** A text of the game by its number. */
+    text: (_id: number): string => "",
+    loadingTip: (): string => "",
+
+    volMusic: (): number => 50,
+    volAudio: (): number => 75,
+
+    /** Sends the player's state; false when the server refused it. */
+    saveStore: async (): Promise<boolean> => true,
+    askServerTime: (): void => {},
+
+    showDialog: (_data: unknown): void => {},
+    startGuide: (_data: unknown): void => {},
+    endGuide: (): void => {},
+    showSecrets: (): void => {},
+    endSecrets: (): void => {},
+};

@@ -1,0 +1,39 @@
+import { Container, Rectangle } from "pixi.js";
+import { Box } from "../engine/Box";
+import { ConstData } from "./ConstData";
+import { MethodUtils } from "./utils/MethodUtils";
+
+/** The battle world's own stack inside the frame layer; it scrolls sideways as one. */
+export class BattleLayer extends Box {
+    readonly bg = new Container();
+    /** Effects on the ground. */
+    readonly back = new Container();
+    /** Units, buildings, drops and gather points, the lower on the screen the nearer. */
+    readonly obj = new Box();
+    /** Effects, bullets and bars above the units. */
+    readonly front = new Container();
+    readonly hurt = new Container();
+    readonly tip = new Container();
+
+    constructor() {
+        super();
+        this.isRenderGroup = true;
+        const [width, height] = [2 * ConstData.DESIGN_WIDTH, ConstData.DESIGN_HEIGHT];
+        this.obj.resize(width, height);
+        this.obj.sortableChildren = true;
+        this.obj.eventMode = "static";
+        this.obj.hitArea = new Rectangle(0, 0, width, height);
+        for (const layer of [this.bg, this.back, this.front, this.hurt, this.tip]) layer.eventMode = "none";
+        this.addChild(this.bg, this.back, this.obj, this.front, this.hurt, this.tip);
+    }
+
+    setPos(x: number): void {
+        for (const layer of this.children) layer.x = x;
+    }
+
+    override destroy(): void {
+        for (const layer of this.children) MethodUtils.removeAllChildren(layer);
+        this.removeChildren();
+        this.removeFromParent();
+    }
+}

@@ -1,0 +1,4 @@
+/** Something that moves with the frames. */
+export interface IRender {
+    update(): void;
+}

@@ -1,0 +1,49 @@
+import { ConstData } from "../ConstData";
+import type { TipGroup } from "../load/TipGroup";
+
+export const SceneID = {
+    LOGO: "logo",
+    TITLE: "title",
+    PROLOGUE: "prologue",
+    FUBEN: "fuben",
+    HOME: "home",
+    HELL: "hell",
+    WORLD: "world",
+    BATTLE: "battle",
+    CAPTURE: "capture",
+    DUEL: "duel",
+    SHEEP: "sheep",
+    REALM: "realm",
+    UNION: "union",
+    UNION_FARWAR: "union_farwar",
+    SER_BOSS: "ser_boss",
+    BIRD_PK: "bird_pk",
+    SOLO: "solo",
+    REALM_ENTRY: "realm_entry",
+    GAMECOLOR: "gamecolor",
+    GM: "gm",
+} as const;
+
+/** The class of each scene, which is also its file's name, and the resources that it needs first. */
+export const SCENES: Record<string, { scene: string; group?: TipGroup }> = {
+    logo: { scene: "SceneLogo" },
+    title: { scene: "SceneTitle" },
+    prologue: { scene: "ScenePrologue", group: ConstData.GROUP_HOME },
+    fuben: { scene: "SceneFuben", group: ConstData.GROUP_FUBEN },
+    home: { scene: "SceneHome", group: ConstData.GROUP_HOME },
+    hell: { scene: "SceneHell", group: ConstData.HELL },
+    world: { scene: "SceneWorld", group: ConstData.WORLD },
+    battle: { scene: "SceneBattle", group: ConstData.GROUP_BATTLE },
+    capture: { scene: "SceneCapture" },
+    duel: { scene: "SceneDuel", group: ConstData.DUEL },
+    sheep: { scene: "SceneSheep" },
+    realm: { scene: "SceneRealm", group: ConstData.REALM },
+    union: { scene: "SceneUnion", group: ConstData.UNION },
+    union_farwar: { scene: "SceneFarwar" },
+    ser_boss: { scene: "SceneSerboss", group: ConstData.SERBOSS },
+    bird_pk: { scene: "SceneBirdPk", group: ConstData.GROUP_BIRDPK },
+    solo: { scene: "SceneSolo", group: ConstData.GROUP_SOLO },
+    realm_entry: { scene: "SceneRealmEntry", group: ConstData.LAND },
+    gamecolor: { scene: "SceneGameColor" },
+    gm: { scene: "SceneGM" },
+};

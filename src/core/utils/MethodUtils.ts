@@ -1,0 +1,61 @@
+import { BitmapText, Container, Graphics, NineSliceSprite, Sprite, Text, TilingSprite } from "pixi.js";
+import { Box } from "../../engine/Box";
+import { Label } from "../../engine/Label";
+import { List } from "../../engine/List";
+import type { MovieClip } from "../../engine/MovieClip";
+import { BaseSprite } from "../panel/BaseSprite";
+import { FilterUtils } from "./FilterUtils";
+
+/** Nodes that are only left behind, not destroyed: whoever still writes to them does no harm. */
+const PLAIN = new Set<object>(
+    [Container, Sprite, Graphics, Text, BitmapText, NineSliceSprite, TilingSprite, Box, Label, List].map(type => type.prototype),
+);
+
+/** What is done to display objects everywhere. */
+export class MethodUtils {
+    static drawRect(width: number, height: number, alpha = 1, colour = 0): BaseSprite {
+        const sprite = new BaseSprite();
+        sprite.addChild(new Graphics().rect(0, 0, width, height).fill(colour));
+        sprite.alpha = alpha;
+        return sprite;
+    }
+
+    static addChildArr(list: readonly Container[], container: Container): void {
+        for (const child of list) container.addChild(child);
+    }
+
+    /** Children whose own class has a `destroy` are destroyed; pooled ones, which only inherit it, just leave. */
+    static removeAllChildren(container: Container): void {
+        while (container.children.length) {
+            const child = container.children[0];
+            const type = Object.getPrototypeOf(child);
+            if (Object.hasOwn(type, "destroy") && !PLAIN.has(type)) child.destroy();
+            child.removeFromParent();
+        }
+    }
+
+    static removeMe(display: Container | null): void {
+        display?.removeFromParent();
+    }
+
+    /** Shows a clip and plays it without end, or hides it. */
+    static mcVisible(clip: MovieClip, on: boolean): void {
+        clip.visible = on;
+        if (on) clip.play();
+        else clip.stop();
+    }
+
+    static imgEnabled(display: Container, on: boolean): void {
+        display.eventMode = on ? "static" : "none";
+        FilterUtils.gray(display, !on);
+    }
+
+    /** Who stands lower on the screen stands in front. */
+    static sortYIndex(container: Container): void {
+        for (const child of container.children) child.zIndex = child.y;
+    }
+
+    static hideItems(list: readonly Container[]): void {
+        for (const item of list) item.visible = false;
+    }
+}

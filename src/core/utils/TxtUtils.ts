@@ -1,0 +1,76 @@
+import { Above } from "../Above";
+
+const NUMERALS = "一二三四五六七八九";
+
+/** Coloured texts, numbers in words and times. */
+export class TxtUtils {
+    static setColor(text: string | number, colour = "ff0000"): string {
+        return `<font color="#${colour}">${text}</font>`;
+    }
+
+    /** Puts the values in the places of "###0", "###1", …, coloured when a colour is given. */
+    static replace(text: string, colour: string | null, values: readonly (string | number)[]): string {
+        return values.reduce<string>(
+            (filled, value, i) => filled.replace(`###${i}`, () => (colour ? TxtUtils.setColor(value, colour) : String(value))),
+            text,
+        );
+    }
+
+    /** 21 is 二十一; beyond 99 the digits stay. */
+    static convertChinaNum(value: number): string {
+        if (value <= 0 || value >= 100) return String(value);
+        const units = NUMERALS.charAt((value % 10) - 1);
+        return value < 10 ? units : `${NUMERALS.charAt(Math.trunc(value / 10) - 1)}十${units}`;
+    }
+
+    static convertWAN(value: number): string {
+        return value < 100_000 ? String(value) : Math.trunc(value / 10_000) + Above.text(440);
+    }
+
+    /** 01:01:01 */
+    static convertTime(seconds: number): string {
+        const { addTimeZero } = TxtUtils;
+        const whole = Math.trunc(seconds);
+        return [Math.trunc(whole / 3600), Math.trunc(whole / 60) % 60, whole % 60].map(addTimeZero).join(":");
+    }
+
+    /** 01:01, or with the names of the units. */
+    static convertTimeMS(seconds: number, units = false): string {
+        const minutes = TxtUtils.addTimeZero(Math.trunc(seconds / 60));
+        const rest = TxtUtils.addTimeZero(Math.trunc(seconds % 60));
+        return units ? minutes + Above.text(21) + rest + Above.text(22) : `${minutes}:${rest}`;
+    }
+
+    /** The two largest units that count. */
+    static convertTimeDHMS(seconds: number): string {
+        const { addTimeZero } = TxtUtils;
+        const [days, hours, minutes, rest] = parts(seconds);
+        if (days) return days + Above.text(19) + addTimeZero(hours) + Above.text(20);
+        if (hours) return addTimeZero(hours) + Above.text(20) + addTimeZero(minutes) + Above.text(21);
+        if (minutes) return addTimeZero(minutes) + Above.text(21) + addTimeZero(rest) + Above.text(22);
+        return addTimeZero(rest) + Above.text(22);
+    }
+
+    /** The largest unit alone. */
+    static convertTimeOne(seconds: number): string {
+        const [days, hours, minutes, rest] = parts(seconds);
+        if (days) return days + Above.text(19);
+        if (hours) return hours + Above.text(23);
+        return minutes ? minutes + Above.text(24) : rest + Above.text(22);
+    }
+
+    static addTimeZero(value: number): string {
+        return value < 10 ? `0${value}` : String(value);
+    }
+}
+
+/** Days, hours, minutes and seconds by fractions of a day; they may lose a second, and countdowns are read so everywhere. */
+function parts(seconds: number): [number, number, number, number] {
+    const fraction = seconds / 86_400;
+    const days = Math.trunc(fraction);
+    const hourly = 24 * (fraction - days);
+    const hours = Math.trunc(hourly);
+    const minutely = 60 * (hourly - hours);
+    const minutes = Math.trunc(minutely);
+    return [days, hours, minutes, Math.trunc(60 * (minutely - minutes))];
+}

@@ -1,0 +1,49 @@
+import { EventEmitter } from "pixi.js";
+
+/** The entries of a list; whoever changes them here need not tell the list. */
+export class Collection<T> extends EventEmitter<{ change: []; update: [item: T] }> {
+    private _source: T[];
+
+    constructor(source: T[] = []) {
+        super();
+        this._source = source;
+    }
+
+    get source(): T[] {
+        return this._source;
+    }
+    set source(source: T[]) {
+        this._source = source;
+        this.refresh();
+    }
+    get length(): number {
+        return this._source.length;
+    }
+
+    getItemAt(index: number): T {
+        return this._source[index];
+    }
+    getItemIndex(item: T): number {
+        return this._source.indexOf(item);
+    }
+    addItem(item: T): void {
+        this._source.push(item);
+        this.refresh();
+    }
+    removeItemAt(index: number): void {
+        this._source.splice(index, 1);
+        this.refresh();
+    }
+    removeAll(): void {
+        this._source.length = 0;
+        this.refresh();
+    }
+    /** Draws one entry anew. */
+    itemUpdated(item: T): void {
+        this.emit("update", item);
+    }
+    /** Draws all entries anew. */
+    refresh(): void {
+        this.emit("change");
+    }
+}

@@ -1,0 +1,74 @@
+import type { Screen } from "./Screen";
+import { type Keyboard, TextInput } from "./TextInput";
+import { FONT } from "./TextLook";
+
+const STYLE = `position:absolute;left:0;top:0;margin:0;padding:0 10px;border:0;outline:0;background:transparent;
+    box-sizing:border-box;transform-origin:0 0;display:none;z-index:2;font-weight:bold`;
+
+/** The page's one input field, laid over the text input that the player touched, so that every way of typing works. */
+export class PageKeyboard implements Keyboard {
+    private readonly element = document.createElement("input");
+    private field: TextInput | null = null;
+    private composing = false;
+
+    constructor(
+        private readonly screen: Screen,
+        private readonly canvas: HTMLCanvasElement,
+    ) {
+        const { element } = this;
+        element.style.cssText = STYLE;
+        element.addEventListener("compositionstart", () => (this.composing = true));
+        element.addEventListener("compositionend", () => {
+            this.composing = false;
+            this.cut();
+        });
+        element.addEventListener("input", () => !this.composing && this.cut());
+        element.addEventListener("blur", () => this.field && this.close(this.field));
+        element.addEventListener("keydown", event => {
+            event.stopPropagation();
+            if (event.key === "Enter" && !event.isComposing) element.blur();
+        });
+        document.body.append(element);
+        TextInput.keyboard = this;
+    }
+
+    get isOpen(): boolean {
+        return this.field !== null;
+    }
+
+    open(field: TextInput): void {
+        if (this.field) this.close(this.field);
+        this.field = field;
+        const { element, screen } = this;
+        const { a, b, c, d, tx, ty } = field.worldTransform;
+        const { left, top } = this.canvas.getBoundingClientRect();
+        const matrix = [a, b, c, d].map(part => part * screen.scale);
+        element.type = field.masked ? "password" : "text";
+        element.value = field.text;
+        Object.assign(element.style, {
+            display: "block",
+            width: `${field.width}px`,
+            height: `${field.height}px`,
+            font: `bold ${field.shown.size}px ${FONT}`,
+            color: field.shown.textColor,
+            transform: `matrix(${matrix},${left + tx * screen.scale},${top + ty * screen.scale})`,
+        });
+        field.shown.visible = false;
+        element.focus({ preventScroll: true });
+    }
+
+    close(field: TextInput): void {
+        if (this.field !== field) return;
+        this.field = null;
+        this.element.style.display = "none";
+        this.element.blur();
+        if (field.destroyed) return;
+        field.shown.visible = true;
+        field.type(this.element.value);
+    }
+
+    private cut(): void {
+        const text = this.field?.cut(this.element.value);
+        if (text !== undefined && text !== this.element.value) this.element.value = text;
+    }
+}

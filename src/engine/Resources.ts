@@ -1,0 +1,225 @@
+import { BufferImageSource, EventEmitter, ImageSource, Rectangle, Texture, TextureSource } from "pixi.js";
+import type { PictureInfo, ResourceFile, ResourceList } from "./ResourceList";
+import { single } from "./single";
+import { Time } from "./Time";
+
+export interface GroupProgress {
+    group: string;
+    /** Files loaded, of all in the group. */
+    loaded: number;
+    total: number;
+}
+
+type Events = Record<"complete" | "progress" | "error", [event: GroupProgress]>;
+
+class Store extends EventEmitter<Events> {
+    root = "";
+    files: ResourceList["files"] = {};
+    groups = new Map<string, string[]>();
+    /** The sheet of each picture that lies on one. */
+    sheets = new Map<string, string>();
+    loaded = new Map<string, unknown>();
+    loading = new Map<string, Promise<void>>();
+    missing = new Set<string>();
+    readonly queue = new Queue(3);
+}
+
+/** Runs only so many tasks at once. */
+class Queue {
+    private running = 0;
+    private readonly waiting: (() => void)[] = [];
+
+    constructor(private readonly most: number) {}
+
+    async run<T>(task: () => Promise<T>): Promise<T> {
+        if (this.running >= this.most) await new Promise<void>(go => this.waiting.push(go));
+        else this.running++;
+        try {
+            return await task();
+        } finally {
+            const next = this.waiting.shift();
+            if (next) next();
+            else this.running--;
+        }
+    }
+}
+
+/** Pictures, animations and data by key, and the groups that load together. */
+export class Resources {
+    /** Reads the resource list; `root` is the address that everything else is relative to. */
+    static async load(root: string, list = "default.res.json"): Promise<void> {
+        const response = await fetch(`${root}${list}?v=${Time.now()}`);
+        if (!response.ok) throw new Error(`${list}: ${response.status}`);
+        Resources.use((await response.json()) as ResourceList, root);
+    }
+
+    static use(list: ResourceList, root = ""): void {
+        const store = single(Store);
+        store.root = root;
+        store.files = list.files;
+        store.groups = new Map(Object.entries(list.groups));
+        store.sheets.clear();
+        for (const [key, file] of Object.entries(list.files))
+            if (file.type === "sheet") for (const name of Object.keys(file.pictures)) store.sheets.set(name, key);
+    }
+
+    /** Whether the resource list knows the key. */
+    static hasRes(key: string): boolean {
+        const store = single(Store);
+        return key in store.files || store.sheets.has(key);
+    }
+
+    /** A texture, JSON data or text; null while it is not loaded. */
+    static getRes<T = unknown>(key: string): T | null {
+        return (single(Store).loaded.get(key) as T | undefined) ?? null;
+    }
+
+    /** The same, loaded first where needed; fails when that fails. */
+    static async getResAsync<T = unknown>(key: string): Promise<T> {
+        const store = single(Store);
+        if (!store.loaded.has(key)) await Resources.fetchFile(store.sheets.get(key) ?? key);
+        return store.loaded.get(key) as T;
+    }
+
+    /** A picture by key or address; one that is missing shows as a chequered square and is named in the console. */
+    static async getPicture(key: string): Promise<Texture> {
+        const store = single(Store);
+        try {
+            if (!Resources.hasRes(key) && key.includes("/")) store.files[key] = { type: "image", url: key, scale: 1, w: 0, h: 0 };
+            return await Resources.getResAsync<Texture>(key);
+        } catch (error) {
+            if (!store.missing.has(key)) console.warn(`no picture "${key}"`, error instanceof Error ? error.message : error);
+            store.missing.add(key);
+            return missingPicture();
+        }
+    }
+
+    /** The size of a picture, known before it is loaded. */
+    static sizeOf(key: string): PictureInfo | null {
+        const store = single(Store);
+        const sheet = store.files[store.sheets.get(key) ?? ""];
+        if (sheet?.type === "sheet") return sheet.pictures[key];
+        const file = store.files[key];
+        return file?.type === "image" ? file : null;
+    }
+
+    /** A group made of files and of other groups; one of that name stays unless it is to be replaced. */
+    static createGroup(name: string, members: string[], replace = false): void {
+        const { groups } = single(Store);
+        if (groups.has(name) && !replace) return;
+        groups.set(name, [...new Set(members.flatMap(member => groups.get(member) ?? [member]))]);
+    }
+
+    static isGroupLoaded(name: string): boolean {
+        const { groups, loaded } = single(Store);
+        return groups.get(name)?.every(key => loaded.has(key)) ?? false;
+    }
+
+    /** Loads what is not loaded yet; tells of it by events too, so the promise may be ignored. */
+    static loadGroup(name: string): Promise<void> {
+        const store = single(Store);
+        const keys = store.groups.get(name);
+        const progress = { group: name, loaded: 0, total: keys?.length ?? 0 };
+        const load = async (key: string): Promise<void> => {
+            await Resources.fetchFile(key);
+            progress.loaded++;
+            store.emit("progress", { ...progress });
+        };
+        const all = keys ? Promise.allSettled(keys.map(load)) : Promise.reject(new Error(`no group "${name}"`));
+        const done = all.then(results => {
+            const failed = results.find(result => result.status === "rejected");
+            if (failed) throw failed.reason;
+        });
+        done.then(
+            () => store.emit("complete", progress),
+            error => {
+                console.warn(`group "${name}":`, error instanceof Error ? error.message : error);
+                store.emit("error", progress);
+            },
+        );
+        return done;
+    }
+
+    /** Forgets a file and frees its video memory; what still shows it goes on doing so. */
+    static releaseRes(key: string): void {
+        const store = single(Store);
+        const file = store.files[key];
+        const picture = store.loaded.get(key);
+        if (picture instanceof TextureSource || picture instanceof Texture)
+            (picture instanceof Texture ? picture.source : picture).unload();
+        if (file?.type === "sheet") for (const name of Object.keys(file.pictures)) store.loaded.delete(name);
+        store.loaded.delete(key);
+    }
+
+    static on(event: keyof Events, run: (event: GroupProgress) => void, owner?: unknown): void {
+        single(Store).on(event, run, owner);
+    }
+
+    static off(event: keyof Events, run: (event: GroupProgress) => void, owner?: unknown): void {
+        single(Store).off(event, run, owner);
+    }
+
+    private static fetchFile(key: string): Promise<void> {
+        const store = single(Store);
+        if (store.loaded.has(key)) return Promise.resolve();
+        let loading = store.loading.get(key);
+        if (!loading) {
+            const file = store.files[key];
+            if (!file) return Promise.reject(new Error(`no resource "${key}"`));
+            loading = store.queue.run(() => read(file, store.root)).then(data => keep(store, key, file, data));
+            store.loading.set(key, loading);
+            loading.catch(() => {}).finally(() => store.loading.delete(key));
+        }
+        return loading;
+    }
+}
+
+function keep(store: Store, key: string, file: ResourceFile, data: unknown): void {
+    store.loaded.set(key, data);
+    if (file.type === "image") store.loaded.set(key, texture(data as TextureSource, file));
+    if (file.type === "sheet")
+        for (const [name, picture] of Object.entries(file.pictures))
+            store.loaded.set(name, texture(data as TextureSource, picture, picture));
+}
+
+function texture(source: TextureSource, { w, h, slice }: PictureInfo, at = { x: 0, y: 0 }): Texture {
+    const frame = new Rectangle(at.x, at.y, w || source.width, h || source.height);
+    const [left, top, right, bottom] = slice ?? [0, 0, 0, 0];
+    return new Texture({ source, frame, defaultBorders: { left, top, right, bottom } });
+}
+
+async function read(file: ResourceFile, root: string): Promise<unknown> {
+    const picture = file.type === "image" || file.type === "sheet";
+    if (picture && typeof createImageBitmap === "undefined") return blankPicture(file);
+    const url = /^(https?:|data:|\/)/.test(file.url) ? file.url : root + file.url;
+    const response = await fetchTwice(url);
+    if (!picture) return file.type === "json" ? response.json() : response.text();
+    const resource = await createImageBitmap(await response.blob(), { premultiplyAlpha: "premultiply", colorSpaceConversion: "none" });
+    return new ImageSource({ resource, resolution: file.scale, alphaMode: "premultiplied-alpha" });
+}
+
+/** A connection that broke gets a second chance; a refusal stands. */
+async function fetchTwice(url: string): Promise<Response> {
+    const response = await fetch(url).catch(() => fetch(url));
+    if (!response.ok) throw new Error(`${url}: ${response.status}`);
+    return response;
+}
+
+/** Of the right size without pixels, for runs without a window. */
+function blankPicture(file: Extract<ResourceFile, { scale: number }>): TextureSource {
+    const pictures = file.type === "sheet" ? Object.values(file.pictures) : [{ ...file, x: 0, y: 0 }];
+    const reach = (far: (one: (typeof pictures)[0]) => number): number => Math.max(1, ...pictures.map(far));
+    return new TextureSource({ width: reach(one => one.x + one.w), height: reach(one => one.y + one.h), resolution: file.scale });
+}
+
+let chequered: Texture | null = null;
+
+function missingPicture(): Texture {
+    const pink = [255, 0, 200, 255];
+    const ink = [40, 10, 40, 255];
+    const resource = new Uint8Array([...pink, ...ink, ...ink, ...pink]);
+    chequered ??= new Texture({
+        source: new BufferImageSource({ resource, width: 40, height: 40, resolution: 1 / 20, scaleMode: "nearest" }),
+    });
+    return chequered;
+}

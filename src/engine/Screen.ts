@@ -1,0 +1,89 @@
+import { Application, type Container } from "pixi.js";
+import { installFx } from "./installFx";
+import { PageKeyboard } from "./PageKeyboard";
+import { Sounds } from "./Sounds";
+import { Stage } from "./Stage";
+
+const HEIGHT = 540;
+const WIDTH = 960;
+const WIDEST = 1200;
+/** More pixels than these nobody sees, and weak phones cannot draw them. */
+const SHARPEST = 2;
+/** A little less than a sixtieth of a second: the game counts its steps in frames. */
+const FRAME_MS = 1000 / 60 - 2;
+
+/** The canvas in the page: fits the stage to the window, draws it sixty times a second and brings it touches and sound. */
+export class Screen {
+    /** Page pixels for one stage unit. */
+    scale = 1;
+    private readonly app = new Application();
+
+    async open(): Promise<void> {
+        installFx();
+        await this.app.init({
+            width: WIDTH,
+            height: HEIGHT,
+            preference: "webgl",
+            powerPreference: "high-performance",
+            backgroundColor: "#120806",
+            autoStart: false,
+        });
+        const { renderer, canvas, stage } = this.app;
+        Object.assign((renderer as unknown as { limits: object }).limits, { maxBatchableTextures: 8 });
+        document.body.append(canvas);
+        const keyboard = new PageKeyboard(this, canvas);
+        this.fit();
+        Stage.open(stage);
+        addEventListener("resize", () => !keyboard.isOpen && this.fit());
+        canvas.addEventListener("webglcontextrestored", () => redraw(stage));
+        this.listen();
+        this.run();
+    }
+
+    /** Wide windows show more to the sides, others the whole stage between borders; upright ones turn it. */
+    private fit(): void {
+        const turned = innerHeight > innerWidth;
+        const [wide, high] = turned ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
+        const full = wide / high >= WIDTH / HEIGHT;
+        this.scale = full ? high / HEIGHT : wide / WIDTH;
+        const width = full ? Math.min(WIDEST, Math.floor(wide / this.scale)) : WIDTH;
+        const [across, down] = turned ? [HEIGHT, width] : [width, HEIGHT];
+        const { renderer, canvas, stage } = this.app;
+        renderer.resize(across, down, Math.min(devicePixelRatio * this.scale, SHARPEST));
+        Object.assign(canvas.style, {
+            width: `${across * this.scale}px`,
+            height: `${down * this.scale}px`,
+            left: `${(innerWidth - across * this.scale) / 2}px`,
+            top: `${(innerHeight - down * this.scale) / 2}px`,
+        });
+        stage.rotation = turned ? Math.PI / 2 : 0;
+        stage.x = turned ? HEIGHT : 0;
+        Stage.resize(width, HEIGHT);
+    }
+
+    private listen(): void {
+        for (const touch of ["pointerdown", "pointermove", "pointerup", "pointercancel"] as const)
+            addEventListener(touch, event => !event.isPrimary && event.stopImmediatePropagation(), true);
+        for (const first of ["pointerup", "touchend", "keydown"]) addEventListener(first, () => Sounds.unlock(), true);
+        document.addEventListener("visibilitychange", () => (document.hidden ? Sounds.pause() : Sounds.resume()));
+    }
+
+    /** Asks for the next frame first, so that an error in one does not stop the game. */
+    private run(): void {
+        let last = 0;
+        const frame = (now: number): void => {
+            requestAnimationFrame(frame);
+            if (now - last < FRAME_MS) return;
+            last = now;
+            Stage.frame();
+            this.app.render();
+        };
+        requestAnimationFrame(frame);
+    }
+}
+
+/** Pictures that were drawn from nodes are empty after the graphics chip was lost. */
+function redraw(node: Container): void {
+    if (node.isCachedAsTexture) node.updateCacheTexture();
+    for (const child of node.children) redraw(child);
+}

@@ -1,0 +1,61 @@
+import { TextStyle, type TextStyleOptions } from "pixi.js";
+import type { Span } from "./markup";
+
+/** How text looks; the outline lies outside the measured size. */
+export interface TextLook {
+    size?: number;
+    colour?: string;
+    outline?: string;
+    /** Width of the outline; a sixth of the size unless given. */
+    edge?: number;
+    font?: string;
+    /** Distance of lines; 1.4 of the size unless given. */
+    line?: number;
+    /** Extra room between letters. */
+    spacing?: number;
+}
+
+/** What ships with the game, then what players' machines have for names that it lacks. */
+export const FONT = "Game, Microsoft YaHei, PingFang SC, Noto Sans SC, sans-serif";
+
+const styles = new Map<string, TextStyle>();
+
+/** Texts that look alike share their style, which spares measuring and memory. */
+export function textStyle(look: TextLook, align: "left" | "center" | "right", spans: Span[] = []): TextStyle {
+    const tags = new Map<string, TextStyleOptions>();
+    let largest = look.size ?? 16;
+    for (const { colour, size } of spans) {
+        if (colour || size) tags.set(tagOf(colour, size), { ...(colour && { fill: colour }), ...(size && { fontSize: size }) });
+        if (size && size > largest) largest = size;
+    }
+    const {
+        size = 16,
+        colour = "#ffffff",
+        outline = "",
+        edge = Math.max(2.4, size * 0.17),
+        font,
+        line = Math.round(largest * 1.4),
+        spacing = 0,
+    } = look;
+    const key = [size, colour, outline, edge, font, line, spacing, align, ...tags.keys()].join("|");
+    let style = styles.get(key);
+    if (!style) {
+        if (styles.size > 2000) styles.clear();
+        style = new TextStyle({
+            fontFamily: font ? `${font}, ${FONT}` : FONT,
+            fontSize: size,
+            fontWeight: "bold",
+            fill: colour,
+            lineHeight: line,
+            letterSpacing: spacing,
+            align,
+            ...(outline && edge && { stroke: { color: outline, width: edge, join: "round" as const }, padding: Math.ceil(edge) }),
+            ...(tags.size && { tagStyles: Object.fromEntries(tags) }),
+        });
+        styles.set(key, style);
+    }
+    return style;
+}
+
+/** No player can type this name of a tag. */
+export const tagOf = (colour = "", size: number | "" = ""): string => `\u0001${colour},${size}`;

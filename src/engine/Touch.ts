@@ -1,0 +1,9 @@
+import type { Container } from "pixi.js";
+
+/** The touches that a part takes: none, only those on its children, or all in its area as one thing. */
+export type Touch = "none" | "children" | "self";
+
+export function setTouch(node: Container, touch: Touch): void {
+    node.eventMode = touch === "none" ? "none" : touch === "self" ? "static" : "passive";
+    node.interactiveChildren = touch === "children";
+}

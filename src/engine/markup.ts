@@ -1,0 +1,41 @@
+/** A piece of text with a look of its own. */
+export interface Span {
+    text: string;
+    colour?: string;
+    size?: number;
+}
+
+const MARKUP = /<br\s*\/?>|<\/?font\b[^<>]*>|&(?:lt|gt|amp|quot|nbsp|#39);/gi;
+const SIGNS: Record<string, string> = { "&lt;": "<", "&gt;": ">", "&amp;": "&", "&quot;": '"', "&nbsp;": " ", "&#39;": "'" };
+
+/** For texts that players wrote: shown as they are inside markup. */
+export function escapeText(text: string): string {
+    return text.replace(/[&<>]/g, sign => (sign === "<" ? "&lt;" : sign === ">" ? "&gt;" : "&amp;"));
+}
+
+/** Reads `<font color="#ff0000" size="20">`, `<br>` and escaped signs; whatever else looks like a tag is text. */
+export function parseMarkup(markup: string): Span[] {
+    const spans: Span[] = [];
+    const looks: Omit<Span, "text">[] = [{}];
+    const add = (text: string): void => {
+        if (text) spans.push({ text, ...looks[looks.length - 1] });
+    };
+    let at = 0;
+    for (const { 0: found, index } of markup.matchAll(MARKUP)) {
+        add(markup.slice(at, index));
+        at = index + found.length;
+        const sign = SIGNS[found.toLowerCase()];
+        if (sign) add(sign);
+        else if (/^<br/i.test(found)) add("\n");
+        else if (found[1] !== "/") looks.push({ ...looks[looks.length - 1], ...readFont(found) });
+        else if (looks.length > 1) looks.pop();
+    }
+    add(markup.slice(at));
+    return spans;
+}
+
+function readFont(tag: string): Omit<Span, "text"> {
+    const colour = /color\s*=\s*["']?\s*(?:#|0x)?([0-9a-f]{6})/i.exec(tag)?.[1];
+    const size = Number(/size\s*=\s*["']?\s*(\d+)/i.exec(tag)?.[1]);
+    return { ...(colour && { colour: `#${colour}` }), ...(size > 0 && { size }) };
+}

@@ -1,0 +1,25 @@
+/** A reward that is taken once, until its holder starts it anew. */
+export class ClaimVO<Row extends { id: number } = { id: number }> {
+    /** 1 once it was taken. */
+    readonly status = new snum();
+
+    constructor(readonly baseInfo: Row) {}
+
+    get hasGet(): boolean {
+        return this.status.v >= 1;
+    }
+}
+
+/** The ids of the taken ones, as the save keeps them. */
+export function writeClaims(list: readonly ClaimVO[]): string {
+    return list
+        .filter(claim => claim.hasGet)
+        .map(claim => claim.baseInfo.id)
+        .join("&");
+}
+
+/** Marks those of the text as taken and all others as not; without a text nothing is taken. */
+export function readClaims(list: readonly ClaimVO[], text?: string | null): void {
+    const taken = new Set(readIDs(text));
+    for (const { baseInfo, status } of list) status.setv(taken.has(baseInfo.id) ? 1 : 0);
+}

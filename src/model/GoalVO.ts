@@ -1,0 +1,52 @@
+interface GoalRow {
+    id: number;
+    funcType: number;
+    total: number;
+}
+
+/** Something to be done so many times, for a reward. */
+export class GoalVO<Row extends GoalRow = GoalRow> extends ClaimVO<Row> {
+    readonly amount = new snum();
+
+    addProcess(count: number): void {
+        const sum = this.amount.v + count;
+        const { total } = this.baseInfo;
+        this.amount.setv(Math.min(sum, total));
+        if (sum >= total) this.announce();
+    }
+
+    get curAmount(): number {
+        return this.amount.v;
+    }
+
+    get isComplete(): boolean {
+        return this.curAmount >= this.baseInfo.total;
+    }
+
+    /** The reward waits. */
+    get canGet(): boolean {
+        return !this.hasGet && this.isComplete;
+    }
+
+    /** Tells the player that it is done. */
+    protected announce(): void {}
+}
+
+export function writeGoals(list: readonly GoalVO[]): string {
+    return list.map(({ baseInfo, amount, status }) => `${baseInfo.id}&${amount.v}&${status.v}`).join("|");
+}
+
+/** Starts all goals anew and gives those of the text their progress. */
+export function readGoals(list: readonly GoalVO[], text?: string | null): void {
+    const saved = new Map(readRecords(text).map(([id, amount, status]) => [id, [amount, status]]));
+    for (const goal of list) {
+        const [amount = 0, status = 0] = saved.get(goal.baseInfo.id) ?? [];
+        goal.amount.setv(amount);
+        goal.status.setv(status);
+    }
+}
+
+/** Counts the report for all goals of its type that are still to be done. */
+export function countGoals(list: readonly GoalVO[], funcType: number, count = 1): void {
+    for (const goal of list) if (goal.baseInfo.funcType === funcType && !goal.hasGet && !goal.isComplete) goal.addProcess(count);
+}

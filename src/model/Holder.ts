@@ -1,0 +1,16 @@
+/**
+ * What the save store drives on every holder of player state. A holder declares `loadData` as a setter and `saveData`
+ * as a getter; `startNew` puts it into a new player's state, which `loadData` does too before it reads its section.
+ */
+export interface Holder {
+    startNew(): void;
+    /** The holder's section of a save document; null or undefined when the document has none. */
+    set loadData(section: unknown);
+    get saveData(): unknown;
+    /** Resets what counts by the day. */
+    dailyRefresh?(): void;
+    /** Runs when all holders are complete, after a new game or a load. */
+    handleEnter?(): void;
+    /** Counts the time away: whole minutes or seconds, by the holder's own rule. */
+    countOffline?(away: number): void;
+}

@@ -1,0 +1,56 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { ActiveTimeHandler } from "../../config/pay/ActiveTimeHandler";
+import type { PartyInforVO } from "../../config/pay/PartyInforVO";
+import type { RewardVO } from "../good/RewardVO";
+import { readRecords } from "../records";
+import { PartyVO } from "./PartyVO";
+
+const DAILY_GIFT = 2120;
+
+/** The party packs. */
+export class Party_Data_Handler extends ActiveTimeHandler {
+    list: PartyVO[] = [];
+
+    set configs(rows: PartyInforVO[]) {
+        this.list = rows.map(row => new PartyVO(row));
+    }
+
+    startNew(): void {
+        for (const { curDay, buyStatus, getStatus } of this.list) for (const cell of [curDay, buyStatus, getStatus]) cell.setv(0);
+    }
+
+    dailyRefresh(): void {
+        for (const pack of this.list) pack.buyStatus.setv(0);
+    }
+
+    /** The pack was paid for. */
+    setBuy(id: number): void {
+        const pack = this.getVO(id);
+        pack?.curDay.add(1);
+        pack?.buyStatus.setv(1);
+    }
+
+    getVO(id: number): PartyVO | null {
+        return this.list.find(pack => pack.baseInfo.id === id) ?? null;
+    }
+
+    /** A present for everybody, once a day. */
+    get freeReward(): RewardVO[] {
+        return ConfigGame.instance.getReward(DAILY_GIFT)!;
+    }
+
+    override get saveData(): string {
+        return this.list
+            .map(({ baseInfo, curDay, buyStatus, getStatus }) => `${baseInfo.id}&${curDay.v}&${buyStatus.v}&${getStatus.v}`)
+            .join("|");
+    }
+
+    override set loadData(text: string) {
+        for (const [id, curDay, buyStatus, getStatus] of readRecords(text)) {
+            const pack = this.getVO(id);
+            pack?.curDay.setv(curDay);
+            pack?.buyStatus.setv(buyStatus);
+            pack?.getStatus.setv(getStatus);
+        }
+    }
+}

@@ -1,0 +1,87 @@
+import type { BirdInforVO } from "../../config/pet/BirdInforVO";
+import { snum } from "../../core/snum";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import { FeelProxy } from "../lord/FeelProxy";
+import { MarkProxy } from "../mark/MarkProxy";
+import { readRecords } from "../records";
+import { UnlockProxy } from "../unlock/UnlockProxy";
+import { BirdEnemyData, type BirdEnemyRecord } from "./BirdEnemyData";
+import { BirdUtils } from "./BirdUtils";
+import { BirdVO } from "./BirdVO";
+
+const UNLOCK_BIRD = 16;
+const HOUSE_WINS = 21;
+
+/** The lord's birds, and the wild one that waits for them. */
+export class BirdProxy implements Holder {
+    static get instance(): BirdProxy {
+        return single(BirdProxy);
+    }
+
+    configs: BirdInforVO[] = [];
+    list: BirdVO[] = [];
+    private readonly baseNum = new snum(10);
+    private enemy: BirdEnemyData | null = null;
+
+    constructor() {
+        once(BirdProxy);
+    }
+
+    startNew(): void {
+        this.list = [];
+        this.enemy = null;
+    }
+
+    set loadData(section: [BirdEnemyRecord | null, string] | null | undefined) {
+        this.startNew();
+        if (!section) return;
+        const [enemy, birds] = section;
+        const wild = enemy && this.getInfo(Number(enemy[0]));
+        if (wild) {
+            this.enemy = new BirdEnemyData(wild);
+            this.enemy.loadData = enemy;
+        }
+        for (const record of readRecords(birds)) {
+            const row = this.getInfo(record[0]);
+            if (!row) continue;
+            const bird = new BirdVO(row);
+            bird.loadData = record;
+            this.list.push(bird);
+        }
+    }
+
+    get saveData(): [BirdEnemyRecord | null, string] | null {
+        if (!UnlockProxy.instance.isOpen(UNLOCK_BIRD)) return null;
+        return [this.enemy?.saveData ?? null, this.list.map(bird => bird.saveData).join("|")];
+    }
+
+    /** A night's rest heals the birds. */
+    dailyRefresh(): void {
+        for (const bird of this.list) bird.curHP.setv(bird.hp.v);
+    }
+
+    /** Every second win brings a stronger enemy. */
+    resetEnemy(): void {
+        const level = Math.ceil(0.5 * (MarkProxy.instance.getValue(HOUSE_WINS) + 1));
+        this.enemy = BirdUtils.createEnemy(Math.min(level, this.getInfo(1)!.needArr.length));
+    }
+
+    get enemyVO(): BirdEnemyData {
+        if (!this.enemy) this.resetEnemy();
+        return this.enemy!;
+    }
+
+    get maxNum(): number {
+        return this.baseNum.v + FeelProxy.instance.getUnlockNum(103, 10);
+    }
+
+    /** The list itself, the strongest first. */
+    get sortList(): BirdVO[] {
+        return this.list.sort((a, b) => b.br.v - a.br.v);
+    }
+
+    getInfo(id: number): BirdInforVO | null {
+        return this.configs.find(row => row.id === id) ?? null;
+    }
+}

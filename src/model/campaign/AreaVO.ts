@@ -1,0 +1,21 @@
+/** The lord's success in an area of the campaign. */
+export class AreaVO extends StarAreaVO<AreaInforVO> {
+    /** 1 once the area's tower has fallen. */
+    readonly statusTower = new snum();
+
+    override get cells(): readonly snum[] {
+        return [...this.boxes, this.statusTower];
+    }
+
+    get isTowerFinish(): boolean {
+        return this.statusTower.v >= 1;
+    }
+
+    protected override getOther(id: number): AreaVO | null {
+        return AreaProxy.instance.getVO(id);
+    }
+
+    protected override get stages(): readonly MissionVO[] {
+        return MissionProxy.instance.collectList(this.baseInfo.id);
+    }
+}

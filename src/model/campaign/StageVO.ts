@@ -1,0 +1,49 @@
+/** The lord's success in one battle of the campaign or of the realms. */
+export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
+    /** 1 once it was won. */
+    readonly status = new snum();
+    /** The best result. */
+    readonly starNum = new snum();
+    /** The map marks it so when it lays out an area. */
+    isDanger = false;
+
+    constructor(readonly baseInfo: Row) {}
+
+    protected abstract getOther(id: number): StageVO | null;
+
+    get isComplete(): boolean {
+        return this.status.v >= 1;
+    }
+
+    get starFinish(): boolean {
+        return this.starNum.v >= 3;
+    }
+
+    get isOpen(): boolean {
+        return this.isFirst || this.hasOpener(stage => stage.isComplete);
+    }
+
+    /** The map shows it one step before it opens. */
+    get isNextOpen(): boolean {
+        return this.isFirst || this.hasOpener(stage => stage.isOpen);
+    }
+
+    get isLarge(): boolean {
+        return this.baseInfo.isLarge;
+    }
+
+    addStar(stars: number): void {
+        if (stars > this.starNum.v) this.starNum.setv(stars);
+    }
+
+    private get isFirst(): boolean {
+        return this.baseInfo.openArr[0].v <= 0;
+    }
+
+    private hasOpener(test: (stage: StageVO) => boolean): boolean {
+        return this.baseInfo.openArr.some(id => {
+            const stage = this.getOther(id.v);
+            return !!stage && test(stage);
+        });
+    }
+}

@@ -1,0 +1,143 @@
+import { snum } from "../../core/snum";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import type { HeroGameVO } from "../hero/HeroGameVO";
+import { LordProxy } from "../lord/LordProxy";
+import { MarkProxy } from "../mark/MarkProxy";
+import { Notice } from "../notify";
+import { submitRank } from "../submitRank";
+import { DuelRivalVO } from "./DuelRivalVO";
+
+const BOARD = 1;
+const SCORE = 23;
+const RIVALS = 5;
+const TEAM = 5;
+
+/** [uid, level, nickname, skin, score, status, stance, main team, second team] */
+type RivalRecord = [number, number, string, number, number, number, string, string, string];
+
+/** The lord's rivals in the duel. */
+export class DuelProxy implements Holder {
+    static get instance(): DuelProxy {
+        return single(DuelProxy);
+    }
+
+    list: DuelRivalVO[] = [];
+    rankNum = 0;
+    rankList: RankData[] = [];
+    /** The duel rests from the first hour to the second. */
+    private readonly closeHour = new snum(21);
+    private readonly openHour = new snum(12);
+
+    constructor() {
+        once(DuelProxy);
+    }
+
+    startNew(): void {
+        this.list = [];
+    }
+
+    set loadData(section: RivalRecord[] | null | undefined) {
+        this.startNew();
+        for (const [uid, level, nickname, skinID, value, status, stance, main, second] of section ?? []) {
+            const rival = new DuelRivalVO();
+            Object.assign(rival, { uid, level, nickname, skinID, stance: ArrayUtils.stringToNumArr(stance) });
+            rival.value.setv(value);
+            rival.status.setv(status);
+            rival.loadTeam(main, rival.teamMain);
+            rival.loadTeam(second, rival.teamFu);
+            this.list.push(rival);
+        }
+    }
+
+    get saveData(): RivalRecord[] | null {
+        if (this.isLockTime) return null;
+        return this.list.map(rival => [
+            rival.uid,
+            rival.level,
+            rival.nickname,
+            rival.skinID,
+            rival.value.v,
+            rival.status.v,
+            rival.stance.join("&"),
+            rival.saveTeam(rival.teamMain),
+            rival.saveTeam(rival.teamFu),
+        ]);
+    }
+
+    /** Enters from home with a new entry on the board, or comes back from a battle. */
+    async gotoScene(submit: boolean): Promise<void> {
+        this.checkMyTeam();
+        if (submit) await this.submitScore();
+        await this.checkRival();
+        Notice.scene("duel");
+    }
+
+    async submitScore(): Promise<void> {
+        const { vo, duelStance, duelMain, duelFu } = LordProxy.instance;
+        const { nickname, curPay } = StoreProxy.instance.store;
+        const extra = [
+            nickname,
+            vo.hero.sortList[0]?.skinID,
+            duelStance.join("&"),
+            this.collectTeam(duelMain),
+            this.collectTeam(duelFu),
+            TxtUtils.convertTimeDHMS(TimeProxy.instance.playTime * 60),
+            curPay,
+            vo.level.v,
+        ];
+        const score = MarkProxy.instance.getValue(SCORE);
+        ({ rankNum: this.rankNum, rankList: this.rankList } = await submitRank(BOARD, score, true, 10, extra, new Duel_Enter_Req()));
+    }
+
+    /** The heroes as rivals will see them. */
+    collectTeam(ids: readonly number[]): string {
+        return this.ownHeroes(ids)
+            .map(hero => `${hero.roleInfo.id}&${hero.star.v}&${hero.br.v}&${hero.skinID}`)
+            .join("|");
+    }
+
+    /** Sees to it that there are enough rivals while the duel is open. */
+    async checkRival(): Promise<void> {
+        if (this.isLockTime) this.list = [];
+        else if (this.list.length < RIVALS) {
+            await new Promise<void>(done => {
+                const request = new Duel_Get_Rival_Req();
+                request.initCallback(() => done(), null);
+                request.send();
+            });
+        }
+    }
+
+    get isLockTime(): boolean {
+        const { hour } = TimeProxy.instance.cur;
+        return hour >= this.closeHour.v || hour < this.openHour.v;
+    }
+
+    get canBattle(): boolean {
+        return this.list.some(rival => !rival.isFinish);
+    }
+
+    get curBR(): number {
+        return this.ownHeroes(this.concatTeam).reduce((sum, hero) => sum + hero.br.v, 0);
+    }
+
+    get concatTeam(): number[] {
+        return [...LordProxy.instance.duelMain, ...LordProxy.instance.duelFu];
+    }
+
+    /** Fills short teams with the first heroes. */
+    checkMyTeam(): void {
+        const { hero } = LordProxy.instance.vo;
+        if (this.concatTeam.length >= Math.min(2 * TEAM, hero.list.length)) return;
+        const ids = hero.sortList.slice(0, 2 * TEAM).map(one => one.roleInfo.id);
+        LordProxy.instance.duelMain = ids.slice(0, TEAM);
+        LordProxy.instance.duelFu = ids.slice(TEAM);
+    }
+
+    private ownHeroes(ids: readonly number[]): HeroGameVO[] {
+        return ids.flatMap(id => LordProxy.instance.vo.hero.getVO(id) ?? []);
+    }
+}

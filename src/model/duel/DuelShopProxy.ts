@@ -1,0 +1,53 @@
+import type { Duel_Shop_Infor_VO } from "../../config/union/Duel_Shop_Infor_VO";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import { readRecords } from "../records";
+import { DuelShopVO } from "./DuelShopVO";
+
+const OFFERS = 6;
+
+/** The duel shop, which has six other offers each day. */
+export class DuelShopProxy implements Holder {
+    static get instance(): DuelShopProxy {
+        return single(DuelShopProxy);
+    }
+
+    configs: Duel_Shop_Infor_VO[] = [];
+    list: DuelShopVO[] = [];
+
+    constructor() {
+        once(DuelShopProxy);
+    }
+
+    startNew(): void {
+        this.list = ArrayUtils.randomSort(this.configs)
+            .slice(0, OFFERS)
+            .map(row => new DuelShopVO(row));
+    }
+
+    set loadData(section: string | null | undefined) {
+        this.startNew();
+        if (!section) return;
+        this.list = [];
+        for (const [id, bought] of readRecords(section)) {
+            const row = this.getInfo(id);
+            if (!row) continue;
+            const offer = new DuelShopVO(row);
+            offer.cur.setv(bought);
+            this.list.push(offer);
+        }
+    }
+
+    get saveData(): string {
+        return this.list.map(offer => `${offer.baseInfo.id}&${offer.cur.v}`).join("|");
+    }
+
+    dailyRefresh(): void {
+        this.startNew();
+    }
+
+    getInfo(id: number): Duel_Shop_Infor_VO | null {
+        return this.configs.find(row => row.id === id) ?? null;
+    }
+}

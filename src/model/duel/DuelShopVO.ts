@@ -1,0 +1,14 @@
+import type { Duel_Shop_Infor_VO } from "../../config/union/Duel_Shop_Infor_VO";
+import { snum } from "../../core/snum";
+
+/** An offer of the duel shop. */
+export class DuelShopVO {
+    /** How many were bought. */
+    readonly cur = new snum();
+
+    constructor(readonly baseInfo: Duel_Shop_Infor_VO) {}
+
+    get isEmpty(): boolean {
+        return this.cur.v >= this.baseInfo.limitNum;
+    }
+}

@@ -1,0 +1,8 @@
+import { FubenNumVO } from "./FubenNumVO";
+
+/** The daily trial of pets. */
+export class CLSL_FubenVO extends FubenNumVO {
+    override get maxEnterNum(): number {
+        return super.maxEnterNum + VipProxy.instance.getParam(219);
+    }
+}

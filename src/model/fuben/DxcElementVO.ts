@@ -1,0 +1,50 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { DxcElementData } from "../../config/campaign/DxcElementData";
+import type { DxcInforVO } from "../../config/campaign/DxcInforVO";
+import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { Lang } from "../../config/Lang";
+import { snum } from "../../core/snum";
+import { RewardUtils } from "../good/RewardUtils";
+import { AttUtils } from "../hero/AttUtils";
+
+/** The attributes that a tip tells of an enemy, from the second field of his record on. */
+const TIP_ATTS = [3, 4, 5, 6];
+
+/** An enemy or a reward in the maze. */
+export class DxcElementVO {
+    /** 1 once done. */
+    readonly status = new snum();
+
+    constructor(
+        readonly baseInfo: DxcElementData,
+        private readonly layer: DxcInforVO,
+    ) {}
+
+    get isFinish(): boolean {
+        return this.status.v >= 1;
+    }
+
+    get isEnemy(): boolean {
+        return this.baseInfo.type === 1;
+    }
+
+    /** The clip on the cell: its atlas and its name there. */
+    get movieclipdata(): { atlas: string; clip?: string } {
+        if (this.isFinish) return { atlas: "SEQ_WIN_FLAG" };
+        if (!this.isEnemy) return { atlas: "SEQ_YUAN_HANG", clip: "icon1" };
+        const skin = ConfigGame.instance.getInfo(this.role.skinID, "skin")!;
+        return { atlas: `ROLE_SKIN${skin.id}`, clip: `stand${skin.hasRed ? 1 : 0}` };
+    }
+
+    get tipStr(): string {
+        const { value } = this.baseInfo;
+        if (!this.isEnemy) return RewardUtils.concatName(ConfigGame.instance.getReward(value)!);
+        const enemy = this.layer.getAtt(value)!;
+        const lines = TIP_ATTS.map((att, i) => AttUtils.format(att, enemy.getParam(i + 1), "："));
+        return [Lang.load(528, null, this.role.name), ...lines].join("\n");
+    }
+
+    private get role(): RoleInforVO {
+        return ConfigGame.instance.getRoleInfo(this.baseInfo.value)!;
+    }
+}

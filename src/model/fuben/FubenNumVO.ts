@@ -1,0 +1,50 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { DropInforVO } from "../../config/goods/DropInforVO";
+import { snum } from "../../core/snum";
+import { type FubenRecord, FubenVO } from "./FubenVO";
+
+/** A dungeon with so many entries a day, the first of them free. */
+export class FubenNumVO extends FubenVO {
+    /** Entries used today. */
+    readonly curNum = new snum();
+
+    get leftEnterNum(): number {
+        return this.maxEnterNum - this.curNum.v;
+    }
+
+    get maxEnterNum(): number {
+        return this.baseInfo.getArg(0);
+    }
+
+    override get status(): string {
+        return `${this.leftEnterNum}/${this.maxEnterNum}`;
+    }
+
+    get isFree(): boolean {
+        return this.curNum.v < this.baseInfo.getArg(1);
+    }
+
+    get enterPrice(): number {
+        return this.baseInfo.getArg(2);
+    }
+
+    get dropInfo(): DropInforVO {
+        return ConfigGame.instance.getDrop(this.baseInfo.getArg(3))!;
+    }
+
+    override startNew(): void {
+        this.curNum.setv(0);
+    }
+
+    override get saveData(): FubenRecord {
+        return [this.baseInfo.id, this.curNum.v];
+    }
+
+    override set loadData([, curNum]: FubenRecord) {
+        this.curNum.setv(Number(curNum));
+    }
+
+    override dailyRefresh(): void {
+        this.curNum.setv(0);
+    }
+}

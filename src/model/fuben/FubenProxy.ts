@@ -1,0 +1,85 @@
+import type { FubenInforVO } from "../../config/campaign/FubenInforVO";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import { LordProxy } from "../lord/LordProxy";
+import { BLC_FubenVO } from "./BLC_FubenVO";
+import { CLSL_FubenVO } from "./CLSL_FubenVO";
+import { DJT_FubenVO } from "./DJT_FubenVO";
+import { DXC_FubenVO } from "./DXC_FubenVO";
+import { FJZ_FubenVO } from "./FJZ_FubenVO";
+import { FubenNumVO } from "./FubenNumVO";
+import type { FubenRecord, FubenVO } from "./FubenVO";
+import { JBC_FubenVO } from "./JBC_FubenVO";
+import { JXT_FubenVO } from "./JXT_FubenVO";
+import { LFZD_FubenVO } from "./LFZD_FubenVO";
+import { SLD_FubenVO } from "./SLD_FubenVO";
+import { SLYJ_FubenVO } from "./SLYJ_FubenVO";
+import { SZQR_FubenVO } from "./SZQR_FubenVO";
+import { YHTX_FubenVO } from "./YHTX_FubenVO";
+
+const DUNGEONS = {
+    1: DJT_FubenVO,
+    2: SZQR_FubenVO,
+    3: YHTX_FubenVO,
+    4: FJZ_FubenVO,
+    5: DXC_FubenVO,
+    6: SLD_FubenVO,
+    7: SLYJ_FubenVO,
+    8: JXT_FubenVO,
+    9: JBC_FubenVO,
+    10: BLC_FubenVO,
+    11: LFZD_FubenVO,
+    12: CLSL_FubenVO,
+};
+
+type Dungeons = typeof DUNGEONS;
+
+/** The player's state in all dungeons. */
+export class FubenProxy implements Holder {
+    static get instance(): FubenProxy {
+        return single(FubenProxy);
+    }
+
+    list: FubenVO[] = [];
+
+    constructor() {
+        once(FubenProxy);
+    }
+
+    set configs(rows: FubenInforVO[]) {
+        this.list = rows.map(row => new (DUNGEONS[row.id as keyof Dungeons] ?? FubenNumVO)(row));
+    }
+
+    startNew(): void {
+        for (const dungeon of this.list) dungeon.startNew();
+    }
+
+    set loadData(section: FubenRecord[] | null | undefined) {
+        this.startNew();
+        for (const record of section ?? []) {
+            const dungeon = this.list.find(one => one.baseInfo.id === record[0]);
+            if (dungeon) dungeon.loadData = record;
+        }
+    }
+
+    /** Closed dungeons are not saved and start afresh. */
+    get saveData(): FubenRecord[] | null {
+        const records = this.list.flatMap(dungeon => (dungeon.isOpen && dungeon.saveData ? [dungeon.saveData] : []));
+        return records.length ? records : null;
+    }
+
+    dailyRefresh(): void {
+        for (const dungeon of this.list) dungeon.dailyRefresh();
+    }
+
+    getVO<ID extends keyof Dungeons>(id: ID): InstanceType<Dungeons[ID]>;
+    getVO(id: number): FubenVO | null;
+    getVO(id: number): FubenVO | null {
+        return this.list.find(dungeon => dungeon.baseInfo.id === id) ?? null;
+    }
+
+    /** Whether the heroes' challenge can be won at a stroke. */
+    get is_jdt_sd_open(): boolean {
+        return LordProxy.instance.vo.level.v >= 80;
+    }
+}

@@ -1,0 +1,8 @@
+import { FubenNumVO } from "./FubenNumVO";
+
+/** The battle against copies of the strongest hero. */
+export class JXT_FubenVO extends FubenNumVO {
+    override get maxEnterNum(): number {
+        return super.maxEnterNum + VipProxy.instance.getParam(209);
+    }
+}

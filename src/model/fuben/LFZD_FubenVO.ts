@@ -1,0 +1,26 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { Lfzd_Infor_VO } from "../../config/campaign/Lfzd_Infor_VO";
+import type { DropInforVO } from "../../config/goods/DropInforVO";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { FubenNumVO } from "./FubenNumVO";
+
+/** The dungeon whose entries grow dearer. */
+export class LFZD_FubenVO extends FubenNumVO {
+    private readonly prices: number[] = ArrayUtils.stringToNumArr(this.baseInfo.extraArg);
+
+    override get maxEnterNum(): number {
+        return super.maxEnterNum + VipProxy.instance.getParam(217);
+    }
+
+    override get enterPrice(): number {
+        return this.isFree ? 0 : ArrayUtils.loadValue(this.curNum.v - this.baseInfo.getArg(1), this.prices);
+    }
+
+    override get dropInfo(): DropInforVO {
+        return ConfigGame.instance.getDrop(this.baseInfo.getArg(2))!;
+    }
+
+    get list(): Lfzd_Infor_VO[] {
+        return ConfigGame.instance.dict.fuben_lfzd;
+    }
+}

@@ -1,0 +1,12 @@
+import type { ArgData } from "../../config/ArgData";
+import { ParseUtils } from "../../config/ParseUtils";
+import { FubenNumVO } from "./FubenNumVO";
+
+/** The bosses that split into copies; their stats stand in the dungeon's own row. */
+export class SLD_FubenVO extends FubenNumVO {
+    readonly argList: ArgData[] = ParseUtils.newArg(this.baseInfo.extraArg);
+
+    override get maxEnterNum(): number {
+        return super.maxEnterNum + VipProxy.instance.getParam(207);
+    }
+}

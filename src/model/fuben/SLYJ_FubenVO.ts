@@ -1,0 +1,8 @@
+import { FubenNumVO } from "./FubenNumVO";
+
+/** The guardian beasts, one on each floor. */
+export class SLYJ_FubenVO extends FubenNumVO {
+    override get maxEnterNum(): number {
+        return super.maxEnterNum + VipProxy.instance.getParam(208);
+    }
+}

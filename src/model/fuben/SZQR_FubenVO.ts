@@ -1,0 +1,8 @@
+import { FubenNumVO } from "./FubenNumVO";
+
+/** The quiz. */
+export class SZQR_FubenVO extends FubenNumVO {
+    override get maxEnterNum(): number {
+        return super.maxEnterNum + VipProxy.instance.getParam(202);
+    }
+}

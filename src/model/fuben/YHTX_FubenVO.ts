@@ -1,0 +1,72 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { Lang } from "../../config/Lang";
+import { snum } from "../../core/snum";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { readRecords } from "../records";
+import { type FubenRecord, FubenVO } from "./FubenVO";
+import { YhtxEventData } from "./YhtxEventData";
+
+const HARBOUR = 48;
+const EVENTS = [1, 1, 1, 2, 2, 2, 3, 3, 5, 5, 5, 6, 6, 6];
+const TREASURES = [4, 4];
+
+/** The voyage over a sea of seven by seven cells. */
+export class YHTX_FubenVO extends FubenVO {
+    /** Moves left. */
+    readonly curNum = new snum();
+    /** The ship's cell. */
+    readonly curPos = new snum();
+    list: YhtxEventData[] = [];
+    /** Cells just passed, to which the ship does not turn back. */
+    blockArr: number[] = [];
+    /** The ship sails on by itself. */
+    auto = false;
+
+    get maxNum(): number {
+        return this.baseInfo.getArg(0) + VipProxy.instance.getParam(205);
+    }
+
+    override get status(): string {
+        return `${this.curNum.v}/${this.maxNum}`;
+    }
+
+    /** A new sea, without treasures once they were found. */
+    reset(hasTreasure: boolean): void {
+        this.blockArr = [];
+        this.curPos.setv(HARBOUR);
+        const cells = ArrayUtils.randomSort(ArrayUtils.createNumArr(HARBOUR));
+        const types = ArrayUtils.randomSort(hasTreasure ? [...EVENTS, ...TREASURES] : EVENTS);
+        this.list = types.map((type, i) => new YhtxEventData(type, cells[i]));
+    }
+
+    getData(cell: number): YhtxEventData | null {
+        return this.list.find(event => event.index === cell) ?? null;
+    }
+
+    getLandTip(type: number): string {
+        if (type >= 5) return Lang.load(type === 5 ? 710 : 711);
+        const text = type === 3 ? 708 : type === 4 ? 709 : 707;
+        return Lang.load(text, "99ff00", ConfigGame.instance.getDrop(this.baseInfo.getArg(type))!.dropName);
+    }
+
+    override startNew(): void {
+        this.curNum.setv(this.baseInfo.getArg(0));
+        this.reset(true);
+    }
+
+    override dailyRefresh(): void {
+        this.curNum.setv(Math.max(this.curNum.v, this.maxNum));
+        this.reset(true);
+    }
+
+    override get saveData(): FubenRecord {
+        const events = this.list.map(event => `${event.type}&${event.index}`).join("|");
+        return [this.baseInfo.id, this.curNum.v, this.curPos.v, events];
+    }
+
+    override set loadData([, curNum, curPos, events]: FubenRecord) {
+        this.curNum.setv(Number(curNum));
+        this.curPos.setv(Number(curPos));
+        this.list = readRecords(events as string).map(([type, index]) => new YhtxEventData(type, index));
+    }
+}

@@ -1,0 +1,34 @@
+import type { Container } from "pixi.js";
+import type { DropInforVO } from "../../config/goods/DropInforVO";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+
+/** Rows of cells that show what a drop may give, and how likely. */
+export class DropUtils {
+    /** Makes a cell; the item widgets set it, as rules run without a screen. */
+    static newItem: (index: number) => DropItem;
+
+    static create(count: number, x: number, y: number, gap: number, parent: Container): DropItem[] {
+        return ArrayUtils.createNumArr(count).map(index => {
+            const item = DropUtils.newItem(index);
+            item.position.set(x + index * gap, y);
+            parent.addChild(item);
+            return item;
+        });
+    }
+
+    static show(cells: readonly DropItem[], drop: DropInforVO): void {
+        DropUtils.setNull(cells);
+        for (const cell of cells.slice(0, drop.idArr.length)) cell.data = drop;
+    }
+
+    static setNull(cells: readonly DropItem[]): void {
+        for (const cell of cells) cell.data = null;
+    }
+
+    /** The chance of a good in whole percent. */
+    static countRate(goodID: number, drop: DropInforVO): number {
+        if (drop.sureData?.id === goodID) return 100;
+        const weight = drop.dropArr.reduce((sum, entry) => sum + (entry.goodID === goodID ? entry.weight : 0), 0);
+        return Math.floor((weight / drop.maxWeight) * 100);
+    }
+}

@@ -1,0 +1,118 @@
+import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { SaveMark } from "../../core/scene/SaveMark";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import { LordProxy } from "../lord/LordProxy";
+import { readRecords } from "../records";
+import { GoodUtils } from "./GoodUtils";
+import type { GoodVO } from "./GoodVO";
+
+/** The lord's bag of goods, and the rows of all goods and equipment. */
+export class GoodProxy implements Holder {
+    static get instance(): GoodProxy {
+        return single(GoodProxy);
+    }
+
+    list: GoodVO[] = [];
+    private _configs: GoodInforVO[] = [];
+    private readonly rows = new Map<number, GoodInforVO>();
+
+    constructor() {
+        once(GoodProxy);
+    }
+
+    get configs(): GoodInforVO[] {
+        return this._configs;
+    }
+
+    set configs(rows: GoodInforVO[]) {
+        this._configs = rows;
+        this.rows.clear();
+        for (const row of rows) if (!this.rows.has(row.id)) this.rows.set(row.id, row);
+    }
+
+    startNew(): void {
+        this.list = [];
+    }
+
+    set loadData(section: string | null | undefined) {
+        this.startNew();
+        for (const record of readRecords(section)) {
+            const good = GoodUtils.newGood(record[0]);
+            if (!good) continue;
+            good.loadData = record;
+            this.list.push(good);
+        }
+    }
+
+    get saveData(): string {
+        return this.list.map(good => good.saveData).join("|");
+    }
+
+    getInfo(id: number): GoodInforVO | null {
+        return this.rows.get(Number(id)) ?? null;
+    }
+
+    getInfoByType(funcType: number): GoodInforVO[] {
+        return this._configs.filter(row => row.funcType === funcType);
+    }
+
+    getVO(id: number): GoodVO | null {
+        return this.list.find(good => good.baseInfo.id === id) ?? null;
+    }
+
+    getNum(id: number): number {
+        return this.getVO(id)?.amount.v ?? 0;
+    }
+
+    getType(funcType: number): GoodVO[] {
+        return this.list.filter(good => good.baseInfo.funcType === funcType);
+    }
+
+    /** The stacks of a depot tab, the most interesting first. */
+    getLabel(label: number): GoodVO[] {
+        return this.list
+            .filter(good => good.baseInfo.label === label)
+            .map(good => ({ good, key: label === 4 ? tokenIndex(good) : good.sortFuncIndex }))
+            .sort((a, b) => b.key - a.key)
+            .map(({ good }) => good);
+    }
+
+    addItem(id: number, amount: number, refresh: boolean): void {
+        if (!(amount > 0)) return;
+        if (id === 1002) LordProxy.instance.addEnergy(amount, true);
+        else if (id === 1008) VipProxy.instance.addExp(amount);
+        else this.addStack(id, amount, refresh);
+    }
+
+    private addStack(id: number, amount: number, refresh: boolean): void {
+        const good = this.getVO(id) ?? this.newStack(id);
+        good?.amount.add(amount);
+        if (refresh) EventManager.dispatchEvent(EventName.REFRESH_ASSET);
+        if (id === 1001) HonorProxy.instance.addProcess(106, null, amount);
+        SaveMark.instance.willSave = true;
+    }
+
+    /** Takes the amount without asking whether it is there. */
+    useItem(id: number, amount: number, refresh: boolean): void {
+        if (!(amount >= 0)) return;
+        const good = this.getVO(id);
+        good?.amount.reduce(amount);
+        if (good && good.amount.v <= 0) ArrayUtils.remove(good, this.list);
+        if (refresh) EventManager.dispatchEvent(EventName.REFRESH_ASSET);
+        SaveMark.instance.willSave = true;
+    }
+
+    private newStack(id: number): GoodVO | null {
+        const good = GoodUtils.newGood(id);
+        if (good) this.list.push(good);
+        return good;
+    }
+}
+
+function tokenIndex(token: GoodVO): number {
+    return token.amount.v + token.quality * (token.canEmploy ? 10_000 : 1_000);
+}

@@ -1,0 +1,24 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Notice } from "../notify";
+import { GoodProxy } from "./GoodProxy";
+import type { NeedVO } from "./NeedVO";
+
+/** Tests and pays lists of costs. */
+export class NeedUtils {
+    /** Whether a cost cannot be paid; tells the first one that is short when `tip` is set. */
+    static isLack(list: readonly NeedVO[], tip = true): boolean {
+        const short = list.find(need => need.isLack);
+        if (short && tip) Notice.lackText(short.id);
+        return !!short;
+    }
+
+    static useOne(need: NeedVO, refresh = false): void {
+        GoodProxy.instance.useItem(need.id, need.amount, refresh);
+    }
+
+    static useMulti(list: readonly NeedVO[], refresh = true): void {
+        for (const need of list) NeedUtils.useOne(need);
+        if (refresh) EventManager.dispatchEvent(EventName.REFRESH_ASSET);
+    }
+}

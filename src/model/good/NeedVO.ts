@@ -1,0 +1,54 @@
+import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { snum } from "../../core/snum";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import { GoodProxy } from "./GoodProxy";
+import { GoodUtils } from "./GoodUtils";
+
+/** One cost: an amount of a good. */
+export class NeedVO {
+    private readonly _id: snum;
+    private readonly _amount: snum;
+    private _baseInfo: GoodInforVO | null = null;
+
+    constructor(id: number, amount: number) {
+        this._id = new snum(id);
+        this._amount = new snum(amount);
+    }
+
+    get id(): number {
+        return this._id.v;
+    }
+
+    get amount(): number {
+        return this._amount.v;
+    }
+
+    set amount(value: number) {
+        this._amount.setv(value);
+    }
+
+    get baseInfo(): GoodInforVO {
+        this._baseInfo ??= GoodProxy.instance.getInfo(this.id);
+        return this._baseInfo!;
+    }
+
+    get isLack(): boolean {
+        return GoodUtils.isLack(this.id, this.amount);
+    }
+
+    /** Owned and needed, or the need alone where numbers grow long. */
+    get amountInfor(): string {
+        const { amount } = this;
+        const owned = GoodProxy.instance.getNum(this.id);
+        return TxtUtils.setColor(amount >= 100 || owned >= 10_000 ? amount : `${owned}/${amount}`, this.colour);
+    }
+
+    parseInfor(coloured = false): string {
+        const text = `${this.baseInfo.name}×${this.amount}`;
+        return coloured ? TxtUtils.setColor(text, this.colour) : text;
+    }
+
+    private get colour(): string {
+        return this.isLack ? "ff3300" : "99ff00";
+    }
+}

@@ -1,0 +1,45 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { EquipProxy } from "../equip/EquipProxy";
+import { Notice } from "../notify";
+import { GoodProxy } from "./GoodProxy";
+import { RewardVO } from "./RewardVO";
+
+/** Grants, merges and names lists of rewards. */
+export class RewardUtils {
+    static addMulti(list: RewardVO[], showFrame: boolean): void {
+        for (const reward of list) {
+            if (reward.baseInfo?.isEquip) addEquip(reward);
+            else GoodProxy.instance.addItem(reward.id, reward.amount, false);
+        }
+        EventManager.dispatchEvent(EventName.REFRESH_ASSET);
+        if (showFrame) Notice.rewards(list);
+    }
+
+    static concatName(list: readonly RewardVO[]): string {
+        return list.map(reward => `${reward.baseInfo.name}×${reward.amount}`).join("，");
+    }
+
+    static concatReward(id: number, amount: number, list: RewardVO[]): void {
+        const same = list.find(reward => reward.id === id);
+        if (same) same.amount += amount;
+        else list.push(new RewardVO(id, amount));
+    }
+
+    /** Adds the rewards to the caller's own list: equipment as it is, goods to entries of the same good. */
+    static concatList(list: readonly RewardVO[], out: RewardVO[]): RewardVO[] {
+        for (const reward of list) {
+            if (reward.baseInfo?.isEquip) out.push(reward);
+            else RewardUtils.concatReward(reward.id, reward.amount, out);
+        }
+        return out;
+    }
+}
+
+/** A piece that was shown is granted once; a reward of the configuration gives a new piece each time. */
+function addEquip(reward: RewardVO): void {
+    if (reward.isConfig) reward.createEquip();
+    ArrayUtils.addItem(reward.equipVO!, EquipProxy.instance.list);
+    if (reward.isConfig) reward.equipVO = null;
+}

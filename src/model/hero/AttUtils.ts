@@ -1,0 +1,75 @@
+import type { AttData } from "../../config/AttData";
+import { ConfigGame } from "../../config/ConfigGame";
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import type { snum } from "../../core/snum";
+import { MathUtils } from "../../core/utils/MathUtils";
+
+/** The cells of the attributes 0 to 15. */
+const FLAT = [
+    "pow",
+    "agi",
+    "wit",
+    "hp",
+    "attack",
+    "defend_phy",
+    "defend_mag",
+    "miss",
+    "bei_phy",
+    "bei_mag",
+    "crit_phy",
+    "crit_mag",
+    "reduce_phy",
+    "reduce_mag",
+    "speed",
+    "rof",
+] as const;
+
+/** The percent cells of the attributes 0 to 6. */
+const PERCENT = ["per_pow", "per_agi", "per_wit", "per_hp", "per_atk", "per_phy", "per_mag"] as const;
+
+type MainAtt = "pow" | "agi" | "wit";
+
+/** What a hero's bonuses are added to. */
+export type HeroAtts = Record<(typeof FLAT)[number] | (typeof PERCENT)[number], snum>;
+/** What a troop's or a pet's bonuses are added to: all but the main attributes. */
+export type ArmyAtts = Omit<HeroAtts, MainAtt | `per_${MainAtt}`>;
+
+/** The attributes of heroes, troops and gear by their ids. */
+export class AttUtils {
+    static addAtt(holder: HeroAtts, id: number, value: number, isPer: boolean): void {
+        const name = (isPer && PERCENT[id]) || FLAT[id];
+        if (name) holder[name].add(value);
+    }
+
+    static addArmyAtt(holder: ArmyAtts, id: number, value: number, isPer: boolean): void {
+        if (id >= 3) AttUtils.addAtt(holder as HeroAtts, id, value, isPer);
+    }
+
+    /** What a base value of a piece gives in a slot of this forge level and quality. */
+    static countBodyEquip(att: AttData, forge: number, quality: number): number {
+        const value = att.num.v * DefineData.EQUIP_QUALITY_ARG[quality].v;
+        const row = ConfigGame.instance.getForgeArg(att.id, forge);
+        return row ? value * row.ratio + row.extra : value;
+    }
+
+    /** A value as players read it, after the attribute's name and the separator when one is given. */
+    static format(id: number, value: number, separator?: string, isPer = false, hasName = separator !== undefined): string {
+        const prefix = hasName ? Lang.ATT_NAME[id] + (separator ?? "") : "";
+        switch (id) {
+            case 7:
+            case 10:
+            case 11:
+            case 12:
+            case 13:
+                return `${prefix}${value.toFixed(2)}%`;
+            case 8:
+            case 9:
+                return Lang.load(106, null, prefix + value.toFixed(2));
+            case 15:
+                return `${prefix}${Math.floor(value)}%`;
+            default:
+                return prefix + (isPer ? `${MathUtils.toFixed(value, 2)}%` : Math.floor(value));
+        }
+    }
+}

@@ -1,0 +1,6 @@
+import type { snum } from "../../core/snum";
+
+/** Raises a value by its percent cell. */
+export function addPercent(value: snum, percent: snum): void {
+    value.add(value.v * percent.v * 0.01);
+}

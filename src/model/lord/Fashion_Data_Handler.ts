@@ -1,0 +1,42 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { AttUtils } from "../hero/AttUtils";
+import type { HeroGameVO } from "../hero/HeroGameVO";
+import { readRecords } from "../records";
+import { FashionVO } from "./FashionVO";
+
+/** A lord's costumes for his heroes. */
+export class Fashion_Data_Handler {
+    readonly list: FashionVO[] = ConfigGame.instance.dict.fashion.map(row => new FashionVO(row));
+
+    addAtt(hero: HeroGameVO): void {
+        for (const fashion of this.getList(hero.roleInfo.id))
+            if (fashion.isOpen) for (const att of fashion.baseInfo.attArr) AttUtils.addAtt(hero, att.id, att.num.v, att.isPer);
+    }
+
+    getActiveVO(heroID: number): FashionVO | null {
+        return this.list.find(fashion => fashion.isActive && fashion.baseInfo.heroID === heroID) ?? null;
+    }
+
+    getList(heroID: number): FashionVO[] {
+        return this.list.filter(fashion => fashion.baseInfo.heroID === heroID);
+    }
+
+    isExist(heroID: number): boolean {
+        return this.list.some(fashion => fashion.baseInfo.heroID === heroID);
+    }
+
+    getVO(id: number): FashionVO | null {
+        return this.list.find(fashion => fashion.baseInfo.id === id) ?? null;
+    }
+
+    get saveData(): string {
+        return this.list
+            .filter(fashion => fashion.isOpen)
+            .map(fashion => `${fashion.baseInfo.id}&${fashion.status.v}`)
+            .join("|");
+    }
+
+    set loadData(text: string | null | undefined) {
+        for (const [id, status] of readRecords(text)) this.getVO(id)?.status.setv(status);
+    }
+}

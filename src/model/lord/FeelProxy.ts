@@ -1,0 +1,31 @@
+import type { FeelInforVO } from "../../config/hero/FeelInforVO";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { once, single } from "../../engine/single";
+import { LordProxy } from "./LordProxy";
+
+/** What the favour of the NPCs has unlocked in their services. */
+export class FeelProxy {
+    static get instance(): FeelProxy {
+        return single(FeelProxy);
+    }
+
+    constructor() {
+        once(FeelProxy, "instance!");
+    }
+
+    getUnlockNum(npcID: number, funcType: number): number {
+        return this.getReached(npcID, funcType).reduce((sum, row) => sum + row.funcArg[0].v, 0);
+    }
+
+    getUnlockList(npcID: number, funcType: number): number[] {
+        return [...new Set(this.getReached(npcID, funcType).flatMap(row => ArrayUtils.snumToNumArr(row.funcArg)))];
+    }
+
+    hasUnlock(npcID: number, funcType: number): boolean {
+        return this.getReached(npcID, funcType).length > 0;
+    }
+
+    private getReached(npcID: number, funcType: number): FeelInforVO[] {
+        return LordProxy.instance.vo.npc.getVO(npcID)?.getReached(funcType) ?? [];
+    }
+}

@@ -1,0 +1,124 @@
+import { Lang } from "../../config/Lang";
+import type { LordEnergyInforVO } from "../../config/progress/LordEnergyInforVO";
+import { snum } from "../../core/snum";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import { Notice } from "../notify";
+import { type LordRecord, LordVO } from "./LordVO";
+
+/** The save section "lord"; older saves lack the solo team. */
+export interface LordSection {
+    main: LordRecord;
+    /** Sweep team, main and second duel team, duel stance, solo team. */
+    group: number[][] | null;
+    energy: number;
+}
+
+/** The player's lord, his energy and his teams. */
+export class LordProxy implements Holder {
+    static get instance(): LordProxy {
+        return single(LordProxy);
+    }
+
+    /** Rising by level. */
+    energyConfigs: LordEnergyInforVO[] = [];
+    /** May stand above its maximum. */
+    readonly curEnergy = new snum();
+    /** What each energy countdown adds. */
+    readonly timeAddNum = new snum(1);
+    sweep: number[] = [];
+    duelMain: number[] = [];
+    duelFu: number[] = [];
+    /** The order of the troop types. */
+    duelStance: number[] = [1, 2, 3, 0];
+    soloTeam: number[] = [];
+    private _vo: LordVO | null = null;
+
+    constructor() {
+        once(LordProxy, "instance!");
+    }
+
+    get vo(): LordVO {
+        this._vo ??= new LordVO();
+        return this._vo;
+    }
+
+    startNew(): void {
+        this._vo = new LordVO();
+        this.sweep = [];
+        this.duelMain = [];
+        this.duelFu = [];
+        this.duelStance = [1, 2, 3, 0];
+        this.soloTeam = [];
+        this.curEnergy.setv(this.maxEnergy);
+    }
+
+    set loadData(section: LordSection | null | undefined) {
+        this.startNew();
+        if (!section) return;
+        this.vo.loadData = section.main;
+        this.setUnion(UnionProxy.instance.enterID > 0);
+        if (section.group) [this.sweep, this.duelMain, this.duelFu, this.duelStance, this.soloTeam = []] = section.group;
+        this.curEnergy.setv(section.energy);
+    }
+
+    get saveData(): LordSection {
+        return {
+            main: this.vo.saveData,
+            group: [this.sweep, this.duelMain, this.duelFu, this.duelStance, this.soloTeam],
+            energy: this.curEnergy.v,
+        };
+    }
+
+    dailyRefresh(): void {}
+
+    /** Heroes whom the lord no longer has leave the teams. */
+    handleEnter(): void {
+        for (const team of [this.sweep, this.duelMain, this.duelFu, this.soloTeam]) this.removeTeamHero(team);
+    }
+
+    removeTeamHero(team: number[]): void {
+        team.splice(0, team.length, ...team.filter(id => this.vo.hero.getVO(id)));
+    }
+
+    setUnion(isUnion: boolean): void {
+        this.vo.isUnion = isUnion;
+        this.vo.hero.updateAtt();
+    }
+
+    get maxEnergy(): number {
+        const level = this.vo.level.v;
+        return (this.energyConfigs.findLast(row => row.level <= level) ?? this.energyConfigs[0]).energy;
+    }
+
+    /** With force beyond the maximum, else only up to it. */
+    addEnergy(amount: number, force = false): void {
+        if (force) this.curEnergy.add(amount);
+        else if (this.curEnergy.v < this.maxEnergy) this.curEnergy.setv(Math.min(this.maxEnergy, this.curEnergy.v + amount));
+    }
+
+    /** One energy for every five minutes away. */
+    countOffline(minutes: number): void {
+        this.addEnergy(Math.floor(minutes / 5));
+    }
+
+    /** Spends energy, or tells that it is short. */
+    checkEnergyUse(amount: number): boolean {
+        if (amount < 0) return false;
+        if (this.curEnergy.v < amount) {
+            Notice.lackText(1002);
+            return false;
+        }
+        this.curEnergy.reduce(amount);
+        return true;
+    }
+
+    /** Adds lord experience and announces a new level. */
+    addExpWithTip(exp: number): void {
+        const before = this.maxEnergy;
+        if (!this.vo.addExp(exp)) return;
+        const level = this.vo.level.v;
+        if (this.maxEnergy > before) Notice.confirm(Lang.load(628, "99ff00", level, this.maxEnergy), null, null, false, "AUDIO_LEVELUP");
+        else Notice.topText(Lang.load(359, null, level));
+    }
+}

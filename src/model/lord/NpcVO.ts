@@ -1,0 +1,50 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { FeelInforVO } from "../../config/hero/FeelInforVO";
+import type { NpcInforVO } from "../../config/town/NpcInforVO";
+import { snum } from "../../core/snum";
+import { MarkProxy } from "../mark/MarkProxy";
+import { UnlockProxy } from "../unlock/UnlockProxy";
+import type { AddBonus, BonusUnit } from "./BonusUnit";
+
+/** An NPC of the town and the favour that the lord has won. */
+export class NpcVO {
+    readonly value = new snum();
+    readonly feelList: FeelInforVO[];
+
+    constructor(readonly baseInfo: NpcInforVO) {
+        this.feelList = ConfigGame.instance.dict.npc_feel.filter(row => row.npcID === baseInfo.id);
+    }
+
+    /** The perks of a kind that the favour has reached. */
+    getReached(funcType: number): FeelInforVO[] {
+        return this.feelList.filter(row => row.funcType === funcType && row.needFeel <= this.value.v);
+    }
+
+    get isOpen(): boolean {
+        return this.baseInfo.openID !== 0 && UnlockProxy.instance.isOpen(this.baseInfo.openID);
+    }
+
+    /** Strengthens a unit of the lord's side. */
+    addAtt<T extends BonusUnit>(vo: T, add: AddBonus<T>): void {
+        for (const { attData } of this.getReached(1)) if (attData?.isRightUnit({ vo })) add(vo, attData.id, attData.value, attData.isPer);
+    }
+
+    /** Whether the service has something to do. */
+    get hasDot(): boolean {
+        if (!this.isOpen) return false;
+        switch (this.baseInfo.id) {
+            case 101:
+                return GenProxy.instance.hasDot;
+            case 102:
+                return !MarkProxy.instance.isFinish(5);
+            case 103:
+                return !MarkProxy.instance.isFinish(2);
+            case 104:
+                return DigProxy.instance.hasDot;
+            case 202:
+                return EscortProxy.instance.hasDot;
+            default:
+                return false;
+        }
+    }
+}

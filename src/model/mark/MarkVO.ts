@@ -1,0 +1,38 @@
+import type { MarkInforVO } from "../../config/progress/MarkInforVO";
+import { snum } from "../../core/snum";
+
+/** A counter: a daily limit, a one-time flag or a running total. */
+export class MarkVO {
+    readonly cur = new snum();
+
+    constructor(readonly baseInfo: MarkInforVO) {}
+
+    startNew(): void {
+        this.cur.setv(this.baseInfo.id === 100 ? 1 : 0);
+    }
+
+    dailyRefresh(): void {
+        this.cur.setv(0);
+    }
+
+    /** A finished counter stands still, but one step may carry it past its maximum. */
+    add(count = 1): void {
+        if (!this.isFinish) this.cur.add(count);
+    }
+
+    get leftNum(): number {
+        return this.maxNum - this.cur.v;
+    }
+
+    get isFinish(): boolean {
+        return this.maxNum > 0 && this.cur.v >= this.maxNum;
+    }
+
+    get leftStr(): string {
+        return `${this.leftNum}/${this.maxNum}`;
+    }
+
+    get maxNum(): number {
+        return this.baseInfo.max;
+    }
+}

@@ -1,0 +1,95 @@
+import { DefineData } from "../../config/DefineData";
+import { FeelProxy } from "../lord/FeelProxy";
+import { MarkVO } from "./MarkVO";
+
+const vip = (func: number): number => VipProxy.instance.getParam(func);
+const favour = (npc: number, func: number): number => FeelProxy.instance.getUnlockNum(npc, func);
+
+export class Mark1_Tax_VO extends MarkVO {}
+
+export class Mark2_Bird_VO extends MarkVO {
+    override get maxNum(): number {
+        return this.baseInfo.max + favour(103, 11) + vip(102);
+    }
+}
+
+export class Mark3_Energy_Buy_VO extends MarkVO {
+    override get maxNum(): number {
+        return this.baseInfo.max + vip(100);
+    }
+}
+
+export class Mark4_Divine_Ten_VO extends MarkVO {
+    override get maxNum(): number {
+        return this.baseInfo.max - favour(102, 4);
+    }
+}
+
+export class Mark8_Escort_VO extends MarkVO {
+    override get maxNum(): number {
+        return this.baseInfo.max + vip(105) + favour(202, 16);
+    }
+}
+
+export class Mark9_Escort_Refresh_VO extends MarkVO {
+    override get maxNum(): number {
+        return this.baseInfo.max + vip(106);
+    }
+}
+
+/** Doubled top-ups come back by the week. */
+export class Mark18_Money_VO extends MarkVO {
+    override dailyRefresh(): void {
+        if (TimeProxy.instance.isNextWeek) super.dailyRefresh();
+    }
+}
+
+export class Mark23_Duel_Score_VO extends MarkVO {
+    override startNew(): void {
+        this.cur.setv(100);
+    }
+
+    override dailyRefresh(): void {
+        this.startNew();
+    }
+}
+
+export class Mark24_Duel_VO extends MarkVO {
+    override get maxNum(): number {
+        return this.baseInfo.max + vip(203);
+    }
+}
+
+/** The uses of the pet altars 1 to 3, counters 47 to 49. */
+export class Mark_Altar_VO extends MarkVO {
+    override get maxNum(): number {
+        return this.baseInfo.max + vip(211 + this.baseInfo.id - 47);
+    }
+}
+
+export class Mark53_Solo_Score_VO extends MarkVO {
+    override startNew(): void {
+        this.cur.setv(DefineData.SOLO_SCORE[0].v);
+    }
+
+    override dailyRefresh(): void {
+        this.startNew();
+    }
+}
+
+/** The counters with a maximum or a reset of their own. */
+export const MARKS: Record<number, typeof MarkVO | undefined> = {
+    1: Mark1_Tax_VO,
+    2: Mark2_Bird_VO,
+    3: Mark3_Energy_Buy_VO,
+    4: Mark4_Divine_Ten_VO,
+    8: Mark8_Escort_VO,
+    9: Mark9_Escort_Refresh_VO,
+    18: Mark18_Money_VO,
+    23: Mark23_Duel_Score_VO,
+    24: Mark24_Duel_VO,
+    47: Mark_Altar_VO,
+    48: Mark_Altar_VO,
+    49: Mark_Altar_VO,
+    53: Mark53_Solo_Score_VO,
+};

@@ -1,0 +1,55 @@
+import type { RewardVO } from "./good/RewardVO";
+
+interface Notices {
+    /** `addPopText` of EffectManager; without a sound by `null`. */
+    popText(text: string, sound?: string | null): void;
+    /** `addWordText` of EffectManager in the middle of the screen. */
+    wordText(text: string, colour: number, size: number): void;
+    /** `addLackText` of EffectManager: the good is short. */
+    lackText(goodID: number): void;
+    /** `create` of TopTextEffect. */
+    topText(text: string, colour?: number, sound?: string): void;
+    /** `create` of ConfirmFrame. */
+    confirm(text: string, callback?: (() => void) | null, owner?: unknown, pause?: boolean, sound?: string): void;
+    /** `initilize` and `create` of ServerTipFrame: locks all touches, and says why after the delay in seconds. */
+    wait(delay: number, text: string | null): void;
+    /** `close` of ServerTipFrame. */
+    endWait(): void;
+    /** `create` of LockFrame. */
+    lock(text: string): void;
+    /** `dispose` of LockFrame. */
+    unlock(): void;
+    /** `create` of RewardGetFrame. */
+    rewards(list: RewardVO[]): void;
+    /** `addTip` of TroubleFrame: a line for the home scene. */
+    trouble(line: string): void;
+    /** `play` of the effects of SoundManager. */
+    audio(name: string): void;
+    /** `create` of SceneManager. */
+    scene(id: string, param?: unknown, save?: boolean, effect?: boolean): void;
+    /** `createBattle` of SceneManager. */
+    battle(location: number, data?: unknown, save?: boolean, effect?: boolean): void;
+}
+
+const nothing = (): void => {};
+
+/**
+ * What the player's state wants shown, heard or opened. The screens put themselves in at start (`Object.assign(Notice, …)`);
+ * without them, on servers and benches, nothing happens.
+ */
+export const Notice: Notices = {
+    popText: nothing,
+    wordText: nothing,
+    lackText: nothing,
+    topText: nothing,
+    confirm: nothing,
+    wait: nothing,
+    endWait: nothing,
+    lock: nothing,
+    unlock: nothing,
+    rewards: nothing,
+    trouble: nothing,
+    audio: nothing,
+    scene: nothing,
+    battle: nothing,
+};

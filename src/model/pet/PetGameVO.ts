@@ -1,0 +1,255 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { DefineData } from "../../config/DefineData";
+import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { Lang } from "../../config/Lang";
+import type { PetInforVO } from "../../config/pet/PetInforVO";
+import { snum } from "../../core/snum";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { ArmyAtts } from "../hero/AttUtils";
+import { addPercent } from "../hero/addPercent";
+import { SkillGameVO } from "../hero/SkillGameVO";
+import { LordProxy } from "../lord/LordProxy";
+import { readRecords } from "../records";
+import { PetLatentVO } from "./PetLatentVO";
+import { PetProxy } from "./PetProxy";
+import { PetSoulVO } from "./PetSoulVO";
+import { PetUtils } from "./PetUtils";
+
+/**
+ * A saved pet: [id, quality, nature, level, star, experience, status, growth, four flairs, skill level, talents, latents, souls, altar,
+ * variant, lock, washes]; the last four may be missing.
+ */
+export type PetRecord = (number | string | null)[];
+
+/** A pet of the lord, which fights beside the heroes. */
+export class PetGameVO implements ArmyAtts {
+    readonly roleInfo: RoleInforVO;
+    readonly petInfo: PetInforVO;
+    readonly skillVO: SkillGameVO;
+    talentArr: SkillGameVO[] = [];
+    readonly latentArr: PetLatentVO[] = [0, 1, 2, 3, 4].map(index => new PetLatentVO(index));
+    readonly soulArr: PetSoulVO[];
+
+    readonly quality = new snum();
+    readonly nature = new snum();
+    readonly level = new snum(1);
+    /** Raises the highest level. */
+    readonly star = new snum();
+    readonly curExp = new snum();
+    /** 1 while it goes to battle. */
+    readonly status = new snum();
+    /** The altar it lies on, 0 for none. */
+    readonly altar = new snum();
+    readonly isVar = new snum();
+    readonly grow = new snum();
+    /** 1 = not to be set free. */
+    lock = 0;
+    /** Growth washes since the last one that was sure to succeed. */
+    readonly resetNum = new snum();
+
+    readonly flair_hp = new snum();
+    readonly flair_attack = new snum();
+    readonly flair_phy = new snum();
+    readonly flair_mag = new snum();
+
+    readonly hp = new snum();
+    readonly attack = new snum();
+    readonly defend_phy = new snum();
+    readonly defend_mag = new snum();
+    readonly miss = new snum();
+    readonly bei_phy = new snum();
+    readonly bei_mag = new snum();
+    readonly crit_phy = new snum();
+    readonly crit_mag = new snum();
+    readonly reduce_phy = new snum();
+    readonly reduce_mag = new snum();
+    readonly speed = new snum();
+    readonly rof = new snum();
+    readonly br = new snum();
+
+    readonly per_hp = new snum();
+    readonly per_atk = new snum();
+    readonly per_phy = new snum();
+    readonly per_mag = new snum();
+
+    constructor(id: number) {
+        this.roleInfo = ConfigGame.instance.getRoleInfo(id)!;
+        this.petInfo = PetProxy.instance.getInfo(id)!;
+        this.skillVO = new SkillGameVO(ConfigGame.instance.getSkillInfo(this.petInfo.skillID)!);
+        this.soulArr = this.petInfo.soulList.map(soul => new PetSoulVO(PetProxy.instance.getSoulInfo(soul.v)!));
+        this.updateAtt();
+    }
+
+    /** True when a level was gained. At a cap the experience is used up in whole levels. */
+    addExp(amount: number): boolean {
+        if (this.isCapped) return false;
+        const before = this.level.v;
+        let rest = this.curExp.v + amount;
+        while (rest >= this.totalExp) {
+            rest -= this.totalExp;
+            if (!this.isCapped) this.level.add(1);
+        }
+        this.curExp.setv(this.isMaxLevel ? 0 : rest);
+        if (this.level.v === before) return false;
+        this.updateAtt();
+        return true;
+    }
+
+    /** Computes attributes and rating anew. */
+    updateAtt(): void {
+        const { per_hp, per_atk, per_phy, per_mag } = this;
+        for (const cell of [per_hp, per_atk, per_phy, per_mag]) cell.setv(0);
+        this.setBase();
+
+        for (const soul of this.soulArr) if (soul.level.v > 0) PetUtils.addAtt(this, soul.baseInfo.attID, soul.curValue, false);
+        for (const { info, curValue } of this.openLatents) PetUtils.addAtt(this, info.attID, curValue.v, info.isPer);
+
+        addPercent(this.hp, per_hp);
+        addPercent(this.attack, per_atk);
+        addPercent(this.defend_phy, per_phy);
+        addPercent(this.defend_mag, per_mag);
+        this.countBR();
+    }
+
+    get totalExp(): number {
+        return PetUtils.countExp(this.level.v);
+    }
+
+    get isLordLevel(): boolean {
+        return this.level.v >= LordProxy.instance.vo.level.v;
+    }
+
+    get isMaxLevel(): boolean {
+        return this.level.v >= DefineData.PET_MAX_LEVEL[this.star.v].v;
+    }
+
+    /** Rolling latents anew is paid for each; at least one. */
+    get openLatentNum(): number {
+        return Math.max(1, this.openLatents.length);
+    }
+
+    get talentStr(): string {
+        if (!this.talentArr.length) return Lang.load(605);
+        return this.talentArr.map(talent => `${TxtUtils.setColor(`《${talent.baseInfo.name}》`, "ffff00")}${talent.des}`).join("\n");
+    }
+
+    get latentStr(): string {
+        return this.latentArr.map(latent => (latent.isOpen ? latent.attStr : TxtUtils.setColor(Lang.load(609), "ffff00"))).join("\n");
+    }
+
+    getLatent(index: number): PetLatentVO {
+        return this.latentArr[index];
+    }
+
+    getSoul(id: number): PetSoulVO | null {
+        return this.soulArr.find(soul => soul.baseInfo.id === id) ?? null;
+    }
+
+    get saveData(): PetRecord {
+        return [
+            this.roleInfo.id,
+            ...ArrayUtils.snumToNumArr(this.progress),
+            this.saveTalent,
+            this.saveLatent,
+            this.saveSoul,
+            this.altar.v,
+            this.isVar.v,
+            this.lock,
+            this.resetNum.v,
+        ];
+    }
+
+    set loadData(record: PetRecord) {
+        this.progress.forEach((cell, i) => {
+            cell.setv(Number(record[i + 1]));
+        });
+        [this.loadTalent, this.loadLatent, this.loadSoul] = record.slice(13, 16) as (string | null)[];
+        const [altar, isVar, lock, resetNum] = record.slice(16).map(Number);
+        this.altar.setv(altar || 0);
+        this.isVar.setv(isVar || 0);
+        this.lock = lock || 0;
+        this.resetNum.setv(resetNum || 0);
+        this.updateAtt();
+    }
+
+    get saveTalent(): string | null {
+        return this.talentArr.map(talent => `${talent.baseInfo.id}&${talent.level.v}`).join("|") || null;
+    }
+
+    set loadTalent(text: string | null) {
+        this.talentArr = [];
+        for (const [id, level] of readRecords(text)) {
+            const row = ConfigGame.instance.getSkillInfo(id);
+            if (!row) continue;
+            const talent = new SkillGameVO(row);
+            talent.level.setv(level);
+            this.talentArr.push(talent);
+        }
+    }
+
+    get saveLatent(): string | null {
+        return this.openLatents.map(latent => `${latent.index}&${latent.curID.v}&${latent.curValue.v}`).join("|") || null;
+    }
+
+    set loadLatent(text: string | null) {
+        for (const [index, id, value] of readRecords(text)) {
+            const latent = this.getLatent(index);
+            if (!latent || !PetProxy.instance.getLatentInfo(id)) continue;
+            latent.curID.setv(id);
+            latent.curValue.setv(value);
+        }
+    }
+
+    get saveSoul(): string | null {
+        return (
+            this.soulArr
+                .filter(soul => soul.level.v >= 1)
+                .map(soul => `${soul.baseInfo.id}&${soul.level.v}`)
+                .join("|") || null
+        );
+    }
+
+    set loadSoul(text: string | null) {
+        for (const [id, level] of readRecords(text)) this.getSoul(id)?.level.setv(level);
+    }
+
+    private get isCapped(): boolean {
+        return this.isMaxLevel || this.isLordLevel;
+    }
+
+    private get openLatents(): PetLatentVO[] {
+        return this.latentArr.filter(latent => latent.isOpen);
+    }
+
+    /** What stands first in a save, in its order. */
+    private get progress(): snum[] {
+        const { quality, nature, level, star, curExp, status, grow, flair_hp, flair_attack, flair_phy, flair_mag, skillVO } = this;
+        return [quality, nature, level, star, curExp, status, grow, flair_hp, flair_attack, flair_phy, flair_mag, skillVO.level];
+    }
+
+    /** The values of the kind; the first four grow with level, flair and growth. */
+    private setBase(): void {
+        const { hp, attack, defend_phy, defend_mag, miss, bei_phy, bei_mag } = this;
+        const { crit_phy, crit_mag, reduce_phy, reduce_mag, speed, rof } = this;
+        const cells = [hp, attack, defend_phy, defend_mag, miss, bei_phy, bei_mag, crit_phy, crit_mag, reduce_phy, reduce_mag, speed, rof];
+        const flairs = [this.flair_hp, this.flair_attack, this.flair_phy, this.flair_mag];
+        const growth = this.level.v * this.grow.v * 0.01;
+        cells.forEach((cell, i) => {
+            const base = this.petInfo.attList[i].v;
+            cell.setv(i < 4 ? base * flairs[i].v * 0.002 * growth : base);
+        });
+    }
+
+    private countBR(): void {
+        const chances = this.miss.v + this.crit_phy.v + this.crit_mag.v + this.reduce_phy.v + this.reduce_mag.v;
+        const sum =
+            0.5 * this.hp.v +
+            15 * this.attack.v +
+            5 * (this.defend_phy.v + this.defend_mag.v) +
+            50 * chances +
+            200 * (this.bei_phy.v + this.bei_mag.v) +
+            10 * this.rof.v;
+        this.br.setv(Math.ceil(sum));
+    }
+}

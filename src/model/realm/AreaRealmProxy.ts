@@ -1,0 +1,21 @@
+/** How far the lord has come in each area of the realms. */
+export class AreaRealmProxy extends StarAreaList<AreaRealmVO> implements Holder {
+    static get instance(): AreaRealmProxy {
+        return single(AreaRealmProxy);
+    }
+
+    constructor() {
+        super();
+        once(AreaRealmProxy, "instance!");
+    }
+
+    set configs(rows: AreaRealmInforVO[]) {
+        this.list = rows.map(row => new AreaRealmVO(row));
+    }
+
+    /** Shows where the next battle waits; with all won the area stays. */
+    handleEnter(): void {
+        const { next } = RealmProxy.instance;
+        this.curWorld = (next && this.getVO(next.baseInfo.areaID)) ?? this.curWorld ?? this.list[this.list.length - 1];
+    }
+}

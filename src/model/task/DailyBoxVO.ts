@@ -1,0 +1,6 @@
+/** A chest for the points of the day. */
+export class DailyBoxVO extends ClaimVO<Daily_Box_Infor_VO> {
+    get canGet(): boolean {
+        return DailyProxy.instance.total >= this.baseInfo.need;
+    }
+}

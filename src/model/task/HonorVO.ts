@@ -1,0 +1,35 @@
+/** Progress that is read from the player's state instead of being counted, by function type. */
+const LIVE: Record<number, ((info: HonorInforVO) => number) | undefined> = {
+    200: info => LordProxy.instance.vo.hero.getStarLen(info.getArg(0)),
+    201: info => LordProxy.instance.vo.npc.getVO(info.getArg(0))?.value.v ?? 0,
+    202: () => LordProxy.instance.vo.level.v,
+    302: info => (MissionProxy.instance.getVO(info.getArg(0))?.isComplete ? 1 : 0),
+    303: info => AreaProxy.instance.getVO(info.getArg(0))?.curStarNum ?? 0,
+    304: () => AreaProxy.instance.curAllStarNum,
+    306: () => FubenProxy.instance.getVO(4).cur.v - 1,
+    307: () => FubenProxy.instance.getVO(5).curInfo.id - 1,
+};
+
+/** An achievement. */
+export class HonorVO extends GoalVO<HonorInforVO> {
+    override get curAmount(): number {
+        return LIVE[this.baseInfo.funcType]?.(this.baseInfo) ?? this.amount.v;
+    }
+
+    /** Listed once the achievement before it was claimed. */
+    get isOpen(): boolean {
+        const { openID } = this.baseInfo;
+        return openID <= 0 || !!HonorProxy.instance.getVO(openID)?.hasGet;
+    }
+
+    /** To be claimed, in progress, claimed. */
+    get sortIndex(): number {
+        if (this.hasGet) return 0;
+        return this.isComplete ? 2 : 1;
+    }
+
+    protected override announce(): void {
+        const { label, name } = this.baseInfo;
+        Notice.topText(TxtUtils.setColor(Lang.load(411, null, Lang.LABEL_HONOR[label - 1]), "ffffff") + name);
+    }
+}

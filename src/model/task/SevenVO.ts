@@ -1,0 +1,20 @@
+/** Progress that is read from the player's state instead of being counted, by function type. */
+const LIVE: Record<number, (() => number) | undefined> = {
+    4: () => HeroProxy.instance.brTen.v,
+    6: () => FubenProxy.instance.getVO(4).cur.v - 1,
+    7: () => FubenProxy.instance.getVO(5).curInfo.id - 1,
+    12: () => GrailProxy.instance.curNum,
+};
+
+/** A goal of the first seven days. */
+export class SevenVO extends GoalVO<SevenInforVO> {
+    override get curAmount(): number {
+        return LIVE[this.baseInfo.funcType]?.() ?? this.amount.v;
+    }
+
+    /** Rising: to be claimed, then from the least advanced, claimed last. */
+    get sortIndex(): number {
+        if (this.hasGet) return 1000;
+        return this.isComplete ? 0 : Math.ceil((this.curAmount / this.baseInfo.total) * 100) + 1;
+    }
+}

@@ -1,0 +1,74 @@
+/** Tasks that the player's state shows as done, by function type; all others are marked. */
+const LIVE: Record<number, ((task: TaskInforVO) => boolean) | undefined> = {
+    1: task => HellProxy.instance.isFinish(task.funcArg),
+    2: () => LordProxy.instance.vo.talent.hasLearned,
+    6: () => DailyBoxProxy.instance.hasGetOne,
+    11: () => HeroProxy.instance.hasTrained,
+    12: () => FubenProxy.instance.getVO(2).curNum.v > 0,
+    16: () => MarkProxy.instance.getValue(8) > 0,
+    20: task => !!MissionProxy.instance.getVO(task.funcArg)?.isComplete,
+};
+
+/** The main chain of tasks, which leads through the game one by one. */
+export class TaskProxy implements Holder {
+    static get instance(): TaskProxy {
+        return single(TaskProxy);
+    }
+
+    configs: TaskInforVO[] = [];
+    /** 1 once the current task was marked as done. */
+    readonly status = new snum();
+    private curID = 1;
+
+    constructor() {
+        once(TaskProxy);
+    }
+
+    /** Null when the chain has ended, also by a task that the game no longer has. */
+    get curTaskInfo(): TaskInforVO | null {
+        return this.getInfo(this.curID);
+    }
+
+    /** The last row of the chain is no task. */
+    get isEnd(): boolean {
+        const task = this.curTaskInfo;
+        return !task || !this.getInfo(task.nextID);
+    }
+
+    startNew(): void {
+        this.curID = 1;
+        this.status.setv(0);
+    }
+
+    set loadData(section: string | null | undefined) {
+        this.startNew();
+        if (!section) return;
+        const [id, status = 0] = readIDs(section);
+        this.curID = id;
+        this.status.setv(status);
+    }
+
+    get saveData(): string {
+        return `${this.curID}&${this.status.v}`;
+    }
+
+    setFinish(type: number): void {
+        if (this.curTaskInfo?.funcType === type) this.status.setv(1);
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+
+    get isComplete(): boolean {
+        const task = this.curTaskInfo;
+        if (!task) return false;
+        return LIVE[task.funcType]?.(task) ?? this.status.v >= 1;
+    }
+
+    handleNext(): void {
+        this.curID = this.curTaskInfo?.nextID ?? this.curID;
+        this.status.setv(0);
+    }
+
+    getInfo(id: number): TaskInforVO | null {
+        return this.configs.find(task => task.id === id) ?? null;
+    }
+}

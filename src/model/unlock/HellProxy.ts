@@ -1,0 +1,50 @@
+import type { HellInforVO } from "../../config/campaign/HellInforVO";
+import { snum } from "../../core/snum";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+
+/** The lord's place on the hell ladder, which opens the features of the game. */
+export class HellProxy implements Holder {
+    static get instance(): HellProxy {
+        return single(HellProxy);
+    }
+
+    configs: HellInforVO[] = [];
+    /** The stage to fight next. */
+    readonly cur = new snum(1);
+    /** Role ids of the chosen heroes. */
+    teamList: number[] = [];
+
+    constructor() {
+        once(HellProxy);
+    }
+
+    startNew(): void {
+        this.cur.setv(1);
+        this.teamList = [];
+    }
+
+    set loadData(section: [number, number[]] | null | undefined) {
+        this.startNew();
+        if (!section) return;
+        this.cur.setv(section[0]);
+        this.teamList = [...section[1]];
+    }
+
+    get saveData(): [number, number[]] {
+        return [this.cur.v, this.teamList];
+    }
+
+    /** Whether the stage was passed. */
+    isFinish(stage: number): boolean {
+        return this.cur.v > stage;
+    }
+
+    get curInfo(): HellInforVO | null {
+        return this.getInfo(this.cur.v);
+    }
+
+    getInfo(stage: number): HellInforVO | null {
+        return this.configs.find(row => row.id === stage) ?? null;
+    }
+}

@@ -1,0 +1,78 @@
+import { Lang } from "../../config/Lang";
+import type { UnlockInforVO } from "../../config/progress/UnlockInforVO";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import { Notice } from "../notify";
+import { UnlockVO } from "./UnlockVO";
+
+/** The gates of all features. */
+export class UnlockProxy implements Holder {
+    static get instance(): UnlockProxy {
+        return single(UnlockProxy);
+    }
+
+    private _configs: UnlockInforVO[] = [];
+    private _list: UnlockVO[] = [];
+    private readonly byID = new Map<number, UnlockVO>();
+
+    constructor() {
+        once(UnlockProxy);
+    }
+
+    set configs(rows: UnlockInforVO[]) {
+        this._configs = rows;
+        this._list = rows.filter(row => row.openID > 0).map(row => new UnlockVO(row));
+        this.byID.clear();
+        for (const vo of this._list) if (!this.byID.has(vo.baseInfo.id)) this.byID.set(vo.baseInfo.id, vo);
+    }
+
+    startNew(): void {
+        for (const vo of this._list) vo.status.setv(0);
+    }
+
+    set loadData(section: string | null | undefined) {
+        this.startNew();
+        for (const id of section ? ArrayUtils.stringToNumArr(section) : []) this.getVO(id)?.status.setv(1);
+    }
+
+    /** The taken rewards in the order of the table. */
+    get saveData(): string | null {
+        const taken = this._configs.filter(row => this.getVO(row.id)?.hasGet).map(row => row.id);
+        return taken.length ? taken.join("&") : null;
+    }
+
+    getVO(id: number): UnlockVO | null {
+        return this.byID.get(id) ?? null;
+    }
+
+    /** Tells the player why not when `tip` is set. */
+    isOpen(id: number, tip = false): boolean {
+        const vo = this.getVO(id);
+        if (vo?.isOpen) return true;
+        if (tip) Notice.popText(vo ? Lang.load(740, "FFFF00", vo.baseInfo.openID, vo.baseInfo.name) : Lang.load(441));
+        return false;
+    }
+
+    get list(): UnlockVO[] {
+        return this._list.sort((a, b) => a.sortIndex - b.sortIndex);
+    }
+
+    /** The next feature to come. */
+    getNext(): UnlockVO | null {
+        return this.list.find(vo => !vo.isOpen) ?? null;
+    }
+
+    get canGet(): boolean {
+        return this._list.some(vo => vo.canGet);
+    }
+
+    get isAllGet(): boolean {
+        return this._list.every(vo => vo.hasGet);
+    }
+
+    /** What passing the stage opens. */
+    getInfoWithHell(stage: number): UnlockInforVO | null {
+        return this._configs.find(row => row.openID === stage) ?? null;
+    }
+}

@@ -1,0 +1,65 @@
+/** The server's answer; the codes 100 to 102 refuse, with a message for the player as content. */
+export interface Reply<Content = unknown> {
+    code: number;
+    content: Content;
+    /** The server's time in milliseconds. */
+    timestamp: number;
+}
+
+/** Why a request ended without an accepted reply: the server said no, nothing came back, or a later request took its place. */
+export type Dropped = "refused" | "lost" | "replaced";
+
+/** One kind of question to the game server; `Result` is what the callback gets. */
+export class BaseReq<Result extends unknown[] = [content: unknown]> {
+    /** What is sent; a request without payload sends the empty text. */
+    source_data: unknown = "";
+    private callback: ((...result: Result) => void) | null = null;
+    private dropped: ((why: Dropped) => void) | null = null;
+    private owner: unknown = null;
+
+    /** With the stamp flag, accepted replies set the game clock. */
+    constructor(
+        public route: string,
+        readonly open_update_stamp = false,
+    ) {}
+
+    /** `dropped` runs in place of the callback when there is no accepted reply, so that nobody waits for good. */
+    initCallback(
+        callback: ((...result: Result) => void) | null,
+        owner: unknown = null,
+        dropped: ((why: Dropped) => void) | null = null,
+    ): void {
+        this.callback = callback;
+        this.owner = owner;
+        this.dropped = dropped;
+    }
+
+    /** Turns an accepted reply into the callback's values. */
+    decodeData(reply: Reply): void | Promise<void> {
+        this.finish(...([reply.content] as unknown[] as Result));
+    }
+
+    get sendData(): string {
+        return JSON.stringify(this.source_data);
+    }
+
+    updateStamp(stamp: number): void {
+        Session.stamp(stamp);
+    }
+
+    drop(why: Dropped): void {
+        this.dropped?.call(this.owner, why);
+    }
+
+    destroy(): void {}
+
+    protected finish(...result: Result): void {
+        this.callback?.call(this.owner, ...result);
+    }
+
+    /** `delay` and `text` are of the waiting frame. */
+    protected post(payload: unknown = "", retry = false, delay?: number, text?: string): void {
+        this.source_data = payload;
+        HttpProxy.instance.send(this, retry, delay, text);
+    }
+}

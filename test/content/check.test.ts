@@ -1,0 +1,90 @@
+import { expect, test } from "vitest";
+import { Book } from "../../content/check/Book";
+import { blank, cost, range, text, waves } from "../../content/check/cells";
+import { checkTables } from "../../content/check/checkTables";
+import { areas, happenings, records } from "../../content/check/rules/campaign";
+import { mainTasks } from "../../content/check/rules/progress";
+import { counted } from "../../content/check/rules/series";
+import { rankRewards } from "../../content/check/rules/unions";
+import type { Tables } from "../../src/config/Tables";
+
+/** A book of the given rows, as far as a rule reads them. */
+function bookOf(tables: object): Book {
+    return new Book(tables as Partial<Tables>);
+}
+
+const goods = [{ id: 1000, label: 1, name: "金币" }];
+
+test.each([
+    { fault: "a good that is not there", cell: cost(), value: "1000&5|1002&1", says: ["good has no row 1002"] },
+    { fault: "a word for a number", cell: cost(), value: "1000&x", says: ['"x" is no number'] },
+    { fault: "an empty entry", cell: cost(), value: "1000&5|", says: ['"" has 1 fields, not 2'] },
+    { fault: "too many entries", cell: cost(1), value: "1000&5|1000&6", says: ['"1000&5|1000&6" has 2 entries, not 1'] },
+    { fault: "a missing cell", cell: cost(), value: undefined, says: ["is no text"] },
+    {
+        fault: "a long name, without its markup",
+        cell: text(3),
+        value: '<font color="#ffffff">一二三四</font>',
+        says: [expect.stringContaining("has 4 characters, 3 fit")],
+    },
+    { fault: "a wave without its time", cell: waves, value: "H101&3", says: expect.arrayContaining(['"" is no number']) },
+    { fault: "a range upside down", cell: range, value: "5&2", says: ['"5&2" ends below its start'] },
+    { fault: "nothing", cell: blank(cost()), value: "", says: [] },
+])("a cell with $fault is found", ({ cell, value, says }) => {
+    const faults: string[] = [];
+    cell(value, { has: bookOf({ good: goods, role: [{ id: 101 }] }).has, fault: text => faults.push(text) });
+    expect(faults).toEqual(says);
+});
+
+test("a fault names table, row and column", () => {
+    const { tables } = bookOf({ reward: [{ id: 7, list: "1000&1", note: "?" }], good: [{ ...goods[0], quality: 9 }] });
+    expect(checkTables(tables).slice(0, 2)).toEqual([
+        "good 1000, quality: 9 is not between 0 and 5",
+        "reward 7, note: nobody reads this column",
+    ]);
+});
+
+const mission = { id: 101, area: 1, att_list: "201&5;202&5", wave_list: "5H201&1", star_list: "1&60;13;14", gather_list: "1&1" };
+
+test.each([
+    {
+        fault: "an enemy without a record",
+        rule: records,
+        tables: { mission: [{ ...mission, wave_list: "5H201&1|203&2;9H204&1" }] },
+        says: ["mission 101, wave_list: no stat record for the roles 203, 204"],
+    },
+    {
+        fault: "a building that never wakes",
+        rule: happenings,
+        tables: { mission: [{ ...mission, build_list: '[{"id":213,"wave":2}]' }] },
+        says: ["mission 101, build_list: there is no wave 2"],
+    },
+    {
+        fault: "stars that cannot be won",
+        rule: areas,
+        tables: { mission: [mission], area: [{ id: 1, need_list: "1&2&4" }] },
+        says: ["area 1, need_list: only 3 stars can be won"],
+    },
+    { fault: "a gap", rule: counted, tables: { online: [{ id: 1 }, { id: 3 }] }, says: ["online 3, id: is 3 where 2 follows"] },
+    {
+        fault: "a chain that breaks",
+        rule: mainTasks,
+        tables: { task: [{ id: 1, next_id: 2 }, { id: 2 }, { id: 3 }] },
+        says: ["task 3, id: the chain from task 1 never comes here"],
+    },
+    {
+        fault: "a hole between ranks",
+        rule: rankRewards,
+        tables: {
+            server_rankreward: [
+                { type: 100, min: 1, max: 3, reward: "1&1" },
+                { type: 100, min: 5, max: 9, reward: "1&1" },
+            ],
+        },
+        says: expect.arrayContaining(["server_rankreward row 2, min: board 100 goes on at rank 4"]),
+    },
+] as { fault: string; rule: (book: Book) => void; tables: object; says: string[] }[])("$fault is found", ({ rule, tables, says }) => {
+    const book = bookOf(tables);
+    rule(book);
+    expect(book.faults).toEqual(says);
+});

@@ -1,0 +1,138 @@
+import { Container, Rectangle } from "pixi.js";
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { DragCompt } from "../../src/core/comp/DragCompt";
+import { ListScroller } from "../../src/core/comp/ListScroller";
+import { LongTapCompt } from "../../src/core/comp/LongTapCompt";
+import { PageCompt } from "../../src/core/comp/PageCompt";
+import { TabImgCompt } from "../../src/core/comp/TabImgCompt";
+import { GameCore } from "../../src/core/GameCore";
+import { Layers } from "../../src/core/Layers";
+import { AScrollItem } from "../../src/core/panel/AScrollItem";
+import { LayoutEUI } from "../../src/core/panel/LayoutEUI";
+import type { Button } from "../../src/engine/Button";
+import { Image } from "../../src/engine/Image";
+import type { Label } from "../../src/engine/Label";
+import { Rect } from "../../src/engine/Rect";
+import type { SkinNode } from "../../src/engine/Theme";
+import { bare, type Game } from "../play";
+
+const button = (name: string, left: number): SkinNode => ({ is: "button", name, key: "", w: 80, h: 40, at: { left, top: 0 } });
+const skins: Record<string, SkinNode> = {
+    PAGE_UI: {
+        is: "group",
+        w: 300,
+        h: 40,
+        children: [button("btnPrev", 0), { is: "label", name: "txtPage" }, button("btnNext", 200)],
+    },
+    ROW_ITEM: { is: "group", w: 80, h: 40 },
+};
+
+let game: Game;
+let runs: number;
+
+beforeEach(() => {
+    game = bare(skins);
+    runs = 0;
+});
+afterEach(() => game.close());
+
+function knob(): Rect {
+    const rect = new Rect(0);
+    rect.resize(40, 40);
+    rect.label = "knob";
+    rect.eventMode = "static";
+    return Layers.popLayer.addChild(rect);
+}
+
+test.each([
+    { held: 300, beside: 0, times: 1 },
+    { held: 1000, beside: 0, times: 2 },
+    { held: 300, beside: 200, times: 0 },
+    { held: 1000, beside: 200, times: 2 },
+])("a button held for $held ms and released $beside beside it has run $times times", ({ held, beside, times }) => {
+    GameCore.instance.pauseInside();
+    new LongTapCompt(knob()).setFunc(() => runs++);
+    game.press("knob");
+    game.run(held);
+    game.release("knob", beside);
+    game.run(1000);
+    expect(runs).toBe(times);
+});
+
+test("a slider's knob follows the finger inside its area", () => {
+    const drag = new DragCompt(knob(), Layers.popLayer, new Rectangle(100, 0, 200, 0));
+    drag.open_stage_move = true;
+    drag.scaleX = 0.5;
+    game.drag("knob", 50, 30);
+    expect([drag.scaleX, drag.target.y]).toEqual([0.75, 0]);
+    game.drag("knob", 500, 0);
+    expect(drag.scaleX).toBe(1);
+});
+
+test("a drag of the battlefield is no tap on what stands there, a still touch is", () => {
+    const field = Layers.popLayer.addChild(new Container());
+    const unit = knob();
+    field.addChild(unit);
+    unit.on("pointertap", () => runs++);
+    const drag = new DragCompt(field, Layers.popLayer, new Rectangle(-500, 0, 500, 0));
+    drag.open_off = false;
+    game.drag("knob", -10, 0);
+    expect([field.x, runs]).toEqual([-10, 0]);
+    game.tap("knob");
+    expect(runs).toBe(1);
+});
+
+test("pages turn by touch and end where the list ends", () => {
+    class PageUI extends LayoutEUI {
+        declare readonly btnPrev: Button;
+        declare readonly btnNext: Button;
+        declare readonly txtPage: Label;
+    }
+    const view = Layers.popLayer.addChild(new PageUI("PAGE_UI"));
+    const pages = new PageCompt<number>(2, () => runs++, view);
+    pages.gotoPage(1);
+    expect([view.txtPage.text, pages.curPageArr]).toEqual(["1/1", []]);
+    pages.dataList = [1, 2, 3, 4, 5];
+    pages.gotoPage(1);
+    game.tap("btnNext");
+    expect([view.txtPage.text, pages.curPageArr]).toEqual(["2/3", [3, 4]]);
+    pages.gotoPage(9);
+    expect([pages.curPage, pages.curPageArr, view.btnNext.eventMode]).toEqual([3, [5], "none"]);
+    pages.gotoElementPage(2);
+    expect([pages.curPage, runs]).toEqual([1, 5]);
+});
+
+test("only a touch on another tab that may open changes the choice", () => {
+    const tabs = [0, 1, 2].map(i => {
+        const tab = Layers.popLayer.addChild(new Image());
+        Object.assign(tab, { label: `tab${i}`, width: 40, height: 40, x: i * 50 });
+        return tab;
+    });
+    const row = new TabImgCompt(tabs, "", "", () => runs++);
+    row.checkFunc = index => index !== 2;
+    row.setFirstTab(0);
+    row.setFirstTab(5);
+    game.tap("tab1");
+    game.tap("tab2");
+    expect([row.selectIndex, runs]).toEqual([1, 1]);
+    row.changeTab(1);
+    expect(runs).toBe(2);
+});
+
+test("only the first fill of a list comes item by item", () => {
+    class Row extends AScrollItem<number> {
+        constructor() {
+            super("ROW_ITEM");
+        }
+    }
+    const scroller = Layers.popLayer.addChild(new ListScroller<number>());
+    scroller.setPosition(0, 0, 100, 200);
+    scroller.setRender(Row);
+    scroller.showListDelay([]);
+    scroller.showListDelay([1, 2, 3]);
+    expect(scroller.dataList).toEqual([1]);
+    game.run(16 * 5);
+    expect(scroller.dataList).toEqual([1, 2, 3]);
+    scroller.showListDelay([4, 5]);
+    expect(scroller.dataList).toEqual([4, 5]);
+});

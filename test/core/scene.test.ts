@@ -1,0 +1,105 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { LOAD_UI } from "../../content/skins/core/load";
+import { Above } from "../../src/core/Above";
+import { Layers } from "../../src/core/Layers";
+import { BaseScene } from "../../src/core/scene/BaseScene";
+import { SceneManager } from "../../src/core/scene/SceneManager";
+import { SoundManager } from "../../src/core/sound/SoundManager";
+import { Label } from "../../src/engine/Label";
+import { bare, type Game } from "../play";
+
+const above = { ...Above };
+let game: Game;
+let answer: (saved: boolean) => void;
+
+function scene(name: string): new () => BaseScene {
+    return class extends BaseScene {
+        private readonly sign = new Label(name);
+        protected override overShow(): void {
+            this.sign.label = name;
+            Layers.frameLayer.addChild(this.sign);
+        }
+        override destroy(): void {
+            super.destroy();
+            this.sign.removeFromParent();
+        }
+    };
+}
+
+beforeEach(() => {
+    const files = { world: { type: "json", url: "data:application/json,{}" } } as const;
+    const groups = { world: ["world"] };
+    game = bare({ LOAD_UI }, { files, groups });
+    for (const id of ["title", "gamecolor", "sheep", "world"]) SceneManager.instance.classes.set(id, scene(id));
+    Above.saveStore = () =>
+        new Promise(done => {
+            answer = done;
+        });
+    void SceneManager.instance.create("title", null, false, false);
+});
+
+afterEach(() => {
+    Object.assign(Above, above);
+    game.close();
+});
+
+const settle = () => new Promise(done => setTimeout(done));
+
+async function closeClouds(): Promise<void> {
+    await settle();
+    game.run(850);
+    await settle();
+}
+
+test("without clouds, save and resources the new scene stands at once", () => {
+    SoundManager.music.play("BGM_TITLE");
+    void SceneManager.instance.create("sheep", null, false, false);
+    expect([game.shows("title"), game.shows("sheep"), SceneManager.curID]).toEqual([false, true, "sheep"]);
+    expect(SoundManager.music.curSound).toBe(null);
+});
+
+test("a change that waits is saved behind the clouds before the scenes change", async () => {
+    SceneManager.willSave = true;
+    void SceneManager.instance.create("sheep");
+    await closeClouds();
+    expect(game.shows("title")).toBe(true);
+    answer(true);
+    await settle();
+    expect([game.shows("title"), game.shows("sheep")]).toEqual([false, true]);
+    game.run(600);
+    expect(Layers.topLayer.children.length).toBe(0);
+});
+
+test("a refused save opens the clouds over the old scene, and the change still waits", async () => {
+    SceneManager.willSave = true;
+    void SceneManager.instance.create("sheep");
+    await closeClouds();
+    answer(false);
+    await settle();
+    game.run(600);
+    expect([game.shows("title"), SceneManager.curID, SceneManager.willSave]).toEqual([true, "title", true]);
+    expect(Layers.topLayer.children.length).toBe(0);
+});
+
+test("a new switch replaces one that waits for its save", async () => {
+    void SceneManager.instance.create("sheep", null, true);
+    await closeClouds();
+    const late = answer;
+    void SceneManager.instance.create("gamecolor");
+    await closeClouds();
+    expect(game.shows("gamecolor")).toBe(true);
+    late(true);
+    await settle();
+    expect([game.shows("gamecolor"), game.shows("sheep")]).toEqual([true, false]);
+});
+
+test("a scene's resources that fail three times are loaded again when the player wants it", async () => {
+    game.browser.broken = /json/;
+    void SceneManager.instance.create("world", null, false, false);
+    await game.until(() => game.shows("groupFail"));
+    expect(game.shows("title")).toBe(true);
+    game.browser.broken = null;
+    game.tap("btnRetry");
+    await game.until(() => game.shows("world"));
+    expect(game.shows("LOAD_UI")).toBe(false);
+});

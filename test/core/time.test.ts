@@ -1,0 +1,90 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { GameCore } from "../../src/core/GameCore";
+import { FixTimer } from "../../src/core/timer/FixTimer";
+import { GapTimer } from "../../src/core/timer/GapTimer";
+import { LoopTimer } from "../../src/core/timer/LoopTimer";
+import { forgetAll } from "../../src/engine/single";
+import { Time } from "../../src/engine/Time";
+
+const { now } = Time;
+let clock: number;
+let calls: string[];
+
+beforeEach(() => {
+    forgetAll();
+    clock = 1000;
+    calls = [];
+    Time.now = () => clock;
+    GameCore.instance.initilize();
+});
+afterEach(() => {
+    Time.now = now;
+});
+
+function frames(count: number, ms = 20): void {
+    for (let i = 0; i < count; i++) {
+        clock += ms;
+        GameCore.render.update();
+    }
+}
+
+test.each([
+    [25, 0.025],
+    [29, 0.029],
+    [30, 0.017],
+    [5000, 0.017],
+    [0, 0],
+])("a frame after %i ms counts as %d s", (ms, delta) => {
+    frames(1, ms);
+    expect(GameCore.DELTA).toBeCloseTo(delta, 9);
+});
+
+test("the one behind a timer that leaves in its callback waits for the next frame", () => {
+    const first = new FixTimer(2);
+    const second = { update: () => calls.push("second") };
+    GameCore.render.add(second as never, true);
+    first.start(0, () => first.destroy());
+    frames(1);
+    expect(calls).toEqual([]);
+    frames(1);
+    expect(calls).toEqual(["second"]);
+});
+
+test("a pause rests timers of mode 1, not those of mode 2", () => {
+    new LoopTimer(1).start(0.1, () => calls.push("battle"));
+    new LoopTimer(2).start(0.1, () => calls.push("always"));
+    GameCore.instance.pauseInside();
+    frames(6);
+    expect(calls).toEqual(["always"]);
+    GameCore.instance.resumeInside();
+    frames(6);
+    expect(calls).toEqual(["always", "always", "battle"]);
+});
+
+test("an interval calls on the frame after its time, then once at the end", () => {
+    const timer = new GapTimer(2);
+    timer.start(
+        0.04,
+        0.1,
+        () => calls.push("gap"),
+        () => calls.push("end"),
+    );
+    frames(6);
+    expect(calls).toEqual(["gap", "gap", "end"]);
+    frames(10);
+    expect(calls.length).toBe(3);
+});
+
+test("a timer's count stays within its bounds, and one that was destroyed is silent", () => {
+    const timer = new FixTimer(2);
+    timer.start(0.125, () => calls.push("late"));
+    expect(timer.total.v).toBe(0.13);
+    timer.changeCur(9);
+    expect(timer.leftTime).toBe(0);
+    timer.changeCur(-9);
+    expect(timer.cur.v).toBe(0);
+    timer.destroy();
+    frames(20);
+    timer.update();
+    expect(calls).toEqual([]);
+});

@@ -1,0 +1,83 @@
+import type { Texture } from "pixi.js";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Image } from "../../src/engine/Image";
+import { Resources } from "../../src/engine/Resources";
+import { forgetAll } from "../../src/engine/single";
+
+const files = (count: number) =>
+    Object.fromEntries(Array.from({ length: count }, (_, i) => [`f${i}_json`, { type: "json" as const, url: `f${i}` }]));
+
+let asked: string[];
+let open: number;
+let most: number;
+let answer: (url: string) => Response | Promise<Response>;
+
+beforeEach(() => {
+    forgetAll();
+    asked = [];
+    open = most = 0;
+    answer = () => new Response("{}");
+    vi.stubGlobal("fetch", async (url: string) => {
+        asked.push(url);
+        most = Math.max(most, ++open);
+        await new Promise(done => setTimeout(done, 1));
+        open--;
+        return answer(url);
+    });
+});
+afterEach(() => vi.unstubAllGlobals());
+
+test("a group loads at most three files at a time, each once, and tells how far it is", async () => {
+    Resources.use({ files: files(8), groups: { a: Object.keys(files(5)), b: Object.keys(files(8)) } }, "r/");
+    Resources.createGroup("both", ["a", "b"]);
+    const told: number[] = [];
+    Resources.on("progress", ({ group, loaded }) => group === "both" && told.push(loaded));
+    await Promise.all([Resources.loadGroup("both"), Resources.loadGroup("a")]);
+    expect(most).toBe(3);
+    expect(asked.sort()).toEqual(Array.from({ length: 8 }, (_, i) => `r/f${i}`));
+    expect(told).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+    expect([Resources.isGroupLoaded("b"), Resources.isGroupLoaded("none")]).toEqual([true, false]);
+});
+
+test("a broken connection gets a second chance; a missing file fails the group until it is asked for again", async () => {
+    Resources.use({ files: files(2), groups: { a: ["f0_json", "f1_json"] } });
+    const told: string[] = [];
+    for (const event of ["complete", "error"] as const) Resources.on(event, () => told.push(event));
+    vi.spyOn(console, "warn").mockImplementation(() => {});
+    let broken = true;
+    answer = url => {
+        if (url === "f1") return new Response("", { status: 404 });
+        if (!broken) return new Response("{}");
+        broken = false;
+        throw new Error("broken");
+    };
+    await expect(Resources.loadGroup("a")).rejects.toThrow("f1: 404");
+    answer = () => new Response("{}");
+    asked = [];
+    await Resources.loadGroup("a");
+    expect(asked).toEqual(["f1"]);
+    expect(told).toEqual(["error", "complete"]);
+});
+
+test("pictures have their size before they are loaded; released ones may still be shown", async () => {
+    const sheet = { type: "sheet" as const, url: "s.png", scale: 2, pictures: { ICON_png: { x: 10, y: 0, w: 40, h: 30 } } };
+    Resources.use({ files: { S: sheet }, groups: { s: ["S"] } });
+    const image = new Image("ICON_png");
+    expect([image.width, image.height, Resources.getRes("ICON_png")]).toEqual([40, 30, null]);
+    await Resources.loadGroup("s");
+    const texture = Resources.getRes<Texture>("ICON_png")!;
+    await Promise.resolve();
+    expect(image.texture).toBe(texture);
+    expect([texture.frame.x, texture.width, texture.source.pixelWidth]).toEqual([10, 40, 100]);
+    Resources.releaseRes("S");
+    expect([Resources.getRes("ICON_png"), texture.source.destroyed]).toEqual([null, false]);
+});
+
+test("a missing picture shows and is named once", async () => {
+    const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+    warn.mockClear();
+    const images = [new Image("NONE_png"), new Image("NONE_png")];
+    await new Promise(done => setTimeout(done));
+    expect(images.map(image => image.width)).toEqual([40, 40]);
+    expect(warn).toHaveBeenCalledTimes(1);
+});

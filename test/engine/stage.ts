@@ -1,0 +1,22 @@
+import { Container } from "pixi.js";
+import { Stage } from "../../src/engine/Stage";
+import { forgetAll } from "../../src/engine/single";
+import { Time } from "../../src/engine/Time";
+
+let now = 1_800_000_000_000;
+
+/** An empty stage with a clock that stands until it is stepped. */
+export function emptyStage(): Container {
+    forgetAll();
+    Time.now = () => now;
+    const root = new Container({ isRenderGroup: true });
+    Stage.open(root);
+    return root;
+}
+
+export function run(ms: number): void {
+    for (let left = ms; left > 0; left -= 16) {
+        now += Math.min(16, left);
+        Stage.frame();
+    }
+}

@@ -1,0 +1,51 @@
+import { expect, test } from "vitest";
+import { breakLines } from "../../src/engine/breakLines";
+import { Label } from "../../src/engine/Label";
+import { escapeText, parseMarkup } from "../../src/engine/markup";
+
+test.each([
+    { case: "closing signs stay with their word", text: "赵云杀入敌阵，救出阿斗。", width: 6, lines: ["赵云杀入敌", "阵，救出阿", "斗。"] },
+    { case: "opening signs go to the next line", text: "他说道：「杀」", width: 5, lines: ["他说道：", "「杀」"] },
+    { case: "words and numbers stay whole", text: "获得经验12,500点", width: 7, lines: ["获得经验", "12,500点"] },
+    { case: "a space does not begin a line", text: "刘备 关羽 张飞", width: 5, lines: ["刘备 关羽", "张飞"] },
+    { case: "a word longer than the line breaks", text: "aaaaaaaaaa", width: 4, lines: ["aaaa", "aaaa", "aa"] },
+])("$case", ({ text, width, lines }) => {
+    const broken = breakLines([{ text }], width, piece => piece.length);
+    expect(broken.map(line => line.map(span => span.text).join(""))).toEqual(lines);
+});
+
+test.each([
+    {
+        markup: '攻击<font color="#ff0000">+5</font><br>完',
+        spans: [{ text: "攻击" }, { text: "+5", colour: "#ff0000" }, { text: "\n" }, { text: "完" }],
+    },
+    {
+        markup: "<font size='20'>大<font color='00ff00'>绿</font></font>",
+        spans: [
+            { text: "大", size: 20 },
+            { text: "绿", size: 20, colour: "#00ff00" },
+        ],
+    },
+    { markup: "a < b <i>c</font><font", spans: [{ text: "a < b <i>c" }, { text: "<font" }] },
+])("markup $markup is read, the rest is text", ({ markup, spans }) => {
+    expect(parseMarkup(markup)).toEqual(spans);
+});
+
+test("what a player wrote is shown as it is", () => {
+    const name = "<font color='#ff0000'>王&</font>";
+    const label = new Label();
+    label.textFlow = `${escapeText(name)}<font color="#00ff00">胜</font>`;
+    expect(label.text).toBe(`${name}胜`);
+});
+
+test("a label breaks at its width and centres in its box", () => {
+    const label = new Label("一二三四五六", { size: 20 });
+    expect(label.width).toBeCloseTo(120, 0);
+    label.width = 70;
+    expect(label.height).toBe(2 * 28);
+    label.align = "center";
+    label.verticalAlign = "middle";
+    label.resize(100, 100);
+    const bounds = label.children[0].getBounds();
+    expect(bounds.x + bounds.width / 2).toBeCloseTo(50, 0);
+});

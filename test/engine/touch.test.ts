@@ -1,0 +1,98 @@
+import type { Container } from "pixi.js";
+import { beforeEach, expect, test } from "vitest";
+import { Box } from "../../src/engine/Box";
+import { Button } from "../../src/engine/Button";
+import { Rect } from "../../src/engine/Rect";
+import { Scroller } from "../../src/engine/Scroller";
+import { TextInput } from "../../src/engine/TextInput";
+import { setTouch } from "../../src/engine/Touch";
+import { tap, touch } from "../touch";
+import { emptyStage, run } from "./stage";
+
+let stage: Container;
+let taps: string[];
+
+beforeEach(() => {
+    stage = emptyStage();
+    taps = [];
+});
+
+function button(name: string, x = 0): Button {
+    const made = new Button({ key: "" }, name);
+    made.resize(100, 40);
+    made.x = x;
+    made.on("pointertap", () => taps.push(name));
+    return made;
+}
+
+test("a button released outside springs back and is no tap", () => {
+    const one = stage.addChild(button("开始"));
+    touch(stage, "pointerdown", 50, 20);
+    const sunk = one.title.y;
+    touch(stage, "pointerup", 300, 300);
+    expect(one.title.y).toBeLessThan(sunk);
+    expect(taps).toEqual([]);
+    tap(stage, 50, 20);
+    expect(taps).toEqual(["开始"]);
+});
+
+test("a disabled button and one below a shade get no touch", () => {
+    const [off, covered] = [button("off"), button("covered", 200)];
+    const shade = new Rect(0);
+    shade.resize(100, 40);
+    shade.x = 200;
+    setTouch(shade, "self");
+    stage.addChild(off, covered, shade);
+    off.enabled = false;
+    tap(stage, 50, 20);
+    tap(stage, 250, 20);
+    expect(taps).toEqual([]);
+});
+
+test("an ornament in a touchable item does not hide the button below it", () => {
+    const item = stage.addChild(new Box());
+    const ornament = new Rect(0);
+    item.resize(200, 40);
+    item.eventMode = "static";
+    item.on("pointertap", () => taps.push("item"));
+    ornament.resize(200, 40);
+    item.addChild(button("inner"), ornament);
+    ornament.eventMode = "passive";
+    tap(stage, 50, 20);
+    tap(stage, 150, 20);
+    expect(taps).toEqual(["inner", "item", "item"]);
+});
+
+test("a drag scrolls and is no tap; the content comes to rest within its ends", () => {
+    const scroller = stage.addChild(new Scroller());
+    const content = new Box();
+    content.resize(100, 1000);
+    content.addChild(button("row"));
+    scroller.resize(100, 200);
+    scroller.viewport = content;
+    touch(stage, "pointerdown", 50, 20);
+    for (const y of [0, -40, -90]) {
+        run(16);
+        touch(stage, "pointermove", 50, y);
+    }
+    touch(stage, "pointerup", 50, 10);
+    run(2000);
+    expect(taps).toEqual([]);
+    expect(scroller.scrollV).toBeGreaterThan(80);
+    scroller.scrollV = 0;
+    tap(stage, 50, 20);
+    expect(taps).toEqual(["row"]);
+    touch(stage, "pointerdown", 50, 20);
+    touch(stage, "pointermove", 50, 60);
+    touch(stage, "pointermove", 50, 160);
+    expect(scroller.scrollV).toBeLessThan(0);
+    touch(stage, "pointerup", 50, 160);
+    run(1000);
+    expect(scroller.scrollV).toBe(0);
+});
+
+test("typed text is cut to whole characters", () => {
+    const input = new TextInput({ max: 4 });
+    input.type("𠮷刘备\n玄德");
+    expect(input.text).toBe("𠮷刘备 ");
+});

@@ -1,0 +1,111 @@
+import { afterAll, expect, test } from "vitest";
+import { Player } from "./Player";
+import { startServer, stopServers } from "./start";
+
+afterAll(stopServers);
+
+test("a newcomer registers, creates a lord and finds him again, letter for letter", async () => {
+    const { url, clock } = await startServer();
+    const player = await new Player(url).register("liubei-1");
+    const first = await player.enter();
+    expect(first).toMatchObject({ mail: [], union_id: 0 });
+    expect(first.store).toBeUndefined();
+
+    const data = player.save().replace("{", '{ "text": "桃园&三|结义<\\u0000>",');
+    const role = { nickname: " 刘备 ", data };
+    await player.get("createstore", role);
+    await player.get("createstore", role);
+    expect(await player.send("createstore", { ...role, nickname: "刘皇叔" })).toMatchObject({ code: 101 });
+
+    const again = await new Player(url).login("liubei-1");
+    const { store } = await again.enter();
+    expect(store).toEqual({
+        ...{ nickname: "刘备", data, max_pay: 0, sub_month: 0, sub_forever: 0, sub_grow: 0, sub_hell: 0 },
+        create_time: "2026-05-10 12:00:00",
+    });
+    expect(await again.send("getstamp")).toMatchObject({ timestamp: clock.now });
+});
+
+test("an account opens with its proof only", async () => {
+    const { url } = await startServer();
+    const owner = await new Player(url).create("guanyu-1");
+    const thief = await new Player(url, "贼").register("thief-01");
+    const refused = { code: 101, content: expect.stringMatching(/\p{Script=Han}/u) };
+    expect(await thief.open("loginstore", { sid: 1, uid: owner.uid })).toMatchObject(refused);
+    expect(await new Player(url).open("loginstore", { sid: 1, uid: owner.uid })).toMatchObject(refused);
+    expect(await thief.open("cert_submit", { idNum: "11010519491231002X", name: "关羽", uid: owner.uid })).toMatchObject(refused);
+    expect(await thief.open("login_uid", String(owner.uid))).toMatchObject(refused);
+    expect(await thief.open("update_cert", { age: 40, uid: owner.uid })).toMatchObject(refused);
+    const forms = [
+        ["1abcde", "secret-1"],
+        ["abcdef", "abcdef"],
+        ["guanyu-1", "secret-1"],
+        ["abcdef", "123456"],
+    ];
+    for (const [username, password] of forms)
+        expect(await thief.open("register", { channel: 0, username, password })).toMatchObject(refused);
+    expect((await thief.open("loginstore", { sid: 2, uid: thief.uid })).code).toBe(101);
+});
+
+test("guessing a password soon has to wait, also when all guesses come at once", async () => {
+    const { url, clock } = await startServer();
+    await new Player(url).register("zhangfei");
+    const guess = (password: string) => new Player(url).open("login", { channel: 0, username: "zhangfei", password });
+    const answers = await Promise.all(Array.from({ length: 8 }, (_, i) => guess(`wrong-${i}`)));
+    expect(answers.filter(answer => answer.content.includes("频繁"))).toHaveLength(3);
+    expect((await guess("secret-1")).code).toBe(101);
+    clock.now += 61_000;
+    expect((await guess("secret-1")).code).toBe(0);
+});
+
+test("a second login ends the first one's session and chat", async () => {
+    const { url } = await startServer();
+    const first = await new Player(url).create("zhaoyun1");
+    const chat = await first.chat();
+    await expect.poll(() => first.get("chat_online")).toBe(1);
+    const second = await new Player(url).login("zhaoyun1");
+    await second.enter();
+    expect(await first.send("savestore", first.save())).toMatchObject({ code: 100 });
+    expect(await chat.next("socket.error100")).toContain("别处");
+    await second.get("savestore", second.save());
+});
+
+test("other channels log in by what they vouch for, never by a bare id", async () => {
+    const identify = async (_: number, token: string, uid: string) => (token === "good" ? `player ${uid}` : null);
+    const { url } = await startServer({ identify });
+    const player = new Player(url);
+    const third = (channel: number, value: string) => player.open("login_third", { channel, username: value, password: value });
+    expect((await third(200, "77")).code).toBe(101);
+    expect(JSON.parse((await player.open("rz_check_login", { token: "bad", uid: "77" })).content).status).toBe(0);
+    const { status, uid: pass } = JSON.parse((await player.open("rz_check_login", { token: "good", uid: "77" })).content);
+    expect(status).toBe(1);
+    const { content: account } = await third(200, pass);
+    expect((await third(200, pass)).code).toBe(101);
+    const { username, password } = account;
+    expect((await player.open("login", { channel: 200, username, password })).content.uid).toBe(account.uid);
+    expect((await third(100, "good")).content.uid).not.toBe(account.uid);
+});
+
+test("with certification on, an age opens the game", async () => {
+    const { url } = await startServer({ certification: true });
+    const player = new Player(url);
+    const { content } = await player.open("register", { channel: 0, username: "huangzhong", password: "secret-1" });
+    expect(content.age).toBe(0);
+    const submit = (idNum: string) => player.open("cert_submit", { idNum, name: "黄忠", uid: content.uid });
+    expect((await submit("110105194912310021")).code).toBe(101);
+    expect((await submit("11010519491231002X")).code).toBe(0);
+    expect((await player.open("login", { channel: 0, username: "huangzhong", password: "secret-1" })).content.age).toBe(76);
+});
+
+test("names are unique, clean and the same rule for every route", async () => {
+    const { url } = await startServer({ words: ["管理员"] });
+    const player = await new Player(url).create("machao-1");
+    await new Player(url, "马岱").create("madai-01");
+    for (const name of ["", "一二三四五六七八九十一二三", "<font>", "a&b", "管 理 员", "马\u202e超"]) {
+        expect(await player.send("check_sensitive", { type: 1, str: name }), name).toMatchObject({ code: 101 });
+        expect(await player.send("rename", name), name).toMatchObject({ code: 101 });
+    }
+    expect(await player.send("rename", "马岱")).toMatchObject({ code: 101 });
+    await player.get("rename", "锦马超");
+    expect((await player.enter()).store.nickname).toBe("锦马超");
+});

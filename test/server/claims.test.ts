@@ -1,0 +1,88 @@
+import { afterAll, expect, test } from "vitest";
+import { protect } from "../../server/passwords";
+import { Store } from "../../server/Store";
+import { at, Player } from "./Player";
+import { startServer, stopServers } from "./start";
+
+afterAll(stopServers);
+
+/** A server with a staff member who can send mail. */
+async function withStaff() {
+    const game = await startServer({}, `/tmp/claims-${process.pid}-${Math.floor(performance.now())}.db`);
+    const store = new Store(game.server.file);
+    store.run("INSERT INTO gm VALUES('warden', ?, 1)", await protect("staff-pw"));
+    store.run("INSERT INTO gift_code VALUES('ROAST', '1001&88', 1, 0, 0, ?)", at(12, 20));
+    store.close();
+    const staff = new Player(game.url);
+    staff.token = (await staff.open("gm_login", { username: "warden", password: "staff-pw" })).content;
+    return { ...game, staff };
+}
+
+test("mail and codes are given once, yet a lost reply loses nothing", async () => {
+    const { url, staff } = await withStaff();
+    const player = await new Player(url).create("postman1");
+    const letter = { sid: 1, uid: player.uid, title: "包子", content: "趁热。", append: "1001&5|1008&1" };
+    await staff.get("gm_add_person_mail", letter);
+    const [mail] = (await player.enter()).mail;
+    expect(mail).toEqual({ id: mail.id, title: "包子", content: "趁热。", append: "1001&5|1008&1", create_time: "2026-05-10 12:00:00" });
+
+    expect(await player.get("mail_reward", mail.id)).toBe(mail.append);
+    expect(await player.get("mail_reward", mail.id)).toBe(mail.append);
+    expect(await player.get("exchange", " roast ")).toBe("1001&88");
+    // the game ended before it could save: everything is there again
+    expect((await player.enter()).mail).toHaveLength(1);
+    expect(await player.get("mail_reward", mail.id)).toBe(mail.append);
+    expect(await player.get("exchange", "ROAST")).toBe("1001&88");
+    await player.get("savestore", player.save());
+    expect((await player.enter()).mail).toHaveLength(0);
+    expect(await player.send("mail_reward", mail.id)).toMatchObject({ code: 101 });
+    expect(await player.send("exchange", "roast")).toMatchObject({ code: 101 });
+
+    const other = await new Player(url, "曹操").create("postman2");
+    expect(await other.send("mail_reward", mail.id)).toMatchObject({ code: 101 });
+    expect(await other.send("exchange", "ROAST")).toMatchObject({ code: 101 });
+});
+
+test("staff mail reaches all it names or nobody, and never holds nothing", async () => {
+    const { url, staff } = await withStaff();
+    const player = await new Player(url).create("reader-1");
+    const letter = { title: "公告", content: "。", append: "1001&5" };
+    for (const append of ["", "1001", "1001&x", "1001&-5", "1001&0", "1001&5|99&1", "1001&1.5"])
+        expect(await staff.send("gm_add_system_mail", { ...letter, append }), append).toMatchObject({ code: 101 });
+    expect(await staff.send("gm_add_mass_mail", { ...letter, sid: 1, uidList: [player.uid, 99999] })).toMatchObject({ code: 101 });
+    expect(await staff.send("gm_add_mass_mail", { ...letter, sid: 1, uidList: [player.uid, null] })).toMatchObject({ code: 101 });
+    expect((await player.enter()).mail).toHaveLength(0);
+    await staff.get("gm_add_system_mail", letter);
+    expect((await player.enter()).mail).toHaveLength(1);
+    expect(await player.send("gm_add_system_mail", letter)).toMatchObject({ code: 101 });
+    expect(await staff.send("savestore", player.save())).toMatchObject({ code: 101 });
+});
+
+test("a paid order is granted until a save shows it, and never again", async () => {
+    const { url, clock } = await startServer();
+    const player = await new Player(url).create("buyer-01");
+    const order = await player.get("quicksdk_create_order", 5);
+    const reply = await player.get("indent_confirm", order);
+    expect(reply).toEqual({ price: 6, reward: "1001&60", type: 4, id: 5 });
+    await player.get("savestore", player.save(30, 11));
+    expect(await player.get("indent_get_process")).toEqual([{ order_id: order, shopid: 5, create_time: "2026-05-10 12:00:00" }]);
+    expect(await player.get("indent_confirm", order)).toEqual(reply);
+    await player.get("savestore", player.save(30, 12));
+    expect(await player.send("indent_confirm", order)).toMatchObject({ code: 101 });
+    expect(await player.get("indent_get_process")).toEqual([]);
+
+    const card = { type: 1, extra: clock.now + 30 * 86_400_000 };
+    const first = await player.get("quicksdk_create_order", 1);
+    expect(await player.get("indent_confirm", first)).toMatchObject(card);
+    expect(await player.get("indent_confirm", first)).toMatchObject(card);
+    const second = (await player.get("wxpay_create_order", 2)).id;
+    await player.get("indent_confirm", second);
+    // the save holds one of the two grants: 30 is paid for, 98 is still owed
+    await player.get("savestore", player.save(30, 72));
+    expect((await player.get("indent_get_process")).map((row: { shopid: number }) => row.shopid)).toEqual([2]);
+    expect((await player.enter()).store).toMatchObject({ max_pay: 134, sub_month: card.extra, sub_forever: 1, sub_grow: 0 });
+    expect(await player.get("indent_timepay", { start: clock.now, end: clock.now })).toBe(134);
+    const thief = await new Player(url, "贼").create("buyer-02");
+    expect(await thief.send("indent_confirm", second)).toMatchObject({ code: 101 });
+    expect(await thief.send("quicksdk_create_order", 77)).toMatchObject({ code: 101 });
+});

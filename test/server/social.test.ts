@@ -1,0 +1,129 @@
+import { afterAll, expect, test } from "vitest";
+import type { Member } from "../../server/guilds";
+import { at, Player } from "./Player";
+import { startServer, stopServers } from "./start";
+
+afterAll(stopServers);
+
+test("a lone player is taken in by a guild that fights with him", async () => {
+    const { url, clock } = await startServer();
+    const player = await new Player(url).create("member-1");
+    const enter = () => player.get("union_enter", { br: 290_000, extra: "[401]" });
+    expect(await enter()).toBeNull();
+    expect(await player.get("union_getlog")).toMatchObject({ type: 1 });
+    const guilds = await player.get("union_getlist");
+    expect(guilds).toHaveLength(3);
+    const [name] = JSON.parse(guilds[0].extra);
+    expect(await player.get("union_addapply", { unionID: guilds[0].value, extra: ["<b>", 9, 99, 290_000] })).toBe(name);
+    expect(await enter()).toBeNull();
+    clock.now += 61_000;
+    const guild = await enter();
+    expect(guild).toMatchObject({ union_id: guilds[0].value, unionname: name, applyNum: 0 });
+    expect(guild.members.find((one: Member) => one.uid === player.uid)).toMatchObject({
+        nickname: "刘备",
+        level: 3,
+        battlerate: 290_000,
+        extra: "[401]",
+    });
+    expect((await player.enter()).union_id).toBe(guild.union_id);
+
+    for (const exp of [100, 200, 300]) expect(await player.get("union_donate", 1)).toEqual({ type: 0, data: exp });
+    expect(await player.send("union_donate", 1)).toMatchObject({ code: 101 });
+
+    clock.now = at(23);
+    const { data: war } = await player.get("union_farwar_enter");
+    expect(war.finish.length).toBeGreaterThan(1);
+    const stage = [1, 2, 3, 4, 5].find(id => !war.finish.includes(id))!;
+    expect((await player.get("union_farwar_win", stage)).data.finish).not.toContain(stage);
+    await player.get("union_farwar_start", stage);
+    expect((await player.get("union_farwar_enter")).data.lock[stage - 1]).toBe(String(player.uid));
+    expect((await player.get("union_farwar_finish", stage)).data.lock[stage - 1]).toBe("");
+    await player.get("union_farwar_start", stage);
+    for (let i = 0; i < 2; i++) expect((await player.get("union_farwar_win", stage)).data.finish).toContain(stage);
+    expect(await player.send("union_farwar_start", stage)).toMatchObject({ code: 101 });
+    clock.now = at(7, 11);
+    expect((await player.get("union_farwar_enter")).data.finish).toEqual([]);
+});
+
+test("ranks decide who may do what, and founding cannot fail after the check", async () => {
+    const { url } = await startServer();
+    const names = ["孙坚", "孙策", "孙权", "周瑜"];
+    const [leader, deputy, member, guest] = await Promise.all(names.map((name, i) => new Player(url, name).create(`wu-lord${i}`)));
+    await leader.get("union_checkcreate", "江东");
+    expect(await guest.send("union_checkcreate", "江东")).toMatchObject({ code: 101 });
+    for (let i = 0; i < 2; i++) await leader.get("union_create", { unionname: "江东", nickname: "孙坚" });
+    const { union_id: unionID } = await leader.get("union_enter", { br: 1, extra: "[401]" });
+    for (const one of [deputy, member, guest]) await one.get("union_addapply", { unionID, extra: [one.name, 0, 1, 5] });
+    expect((await leader.get("union_enter", { br: 1, extra: "<" })).applyNum).toBe(3);
+    expect((await leader.get("union_getapply")).data.map((text: string) => JSON.parse(text)[0])).toContain("孙策");
+    for (const one of [deputy, member])
+        expect((await leader.get("union_agreeapply", one.uid)).data).toMatchObject({ uid: one.uid, level: 3 });
+    await leader.get("union_hire", deputy.uid);
+
+    const cases: [Player, string, unknown, number][] = [
+        [guest, "union_notice", "hi", 1],
+        [member, "union_notice", "hi", 2],
+        [member, "union_kick", deputy.uid, 2],
+        [deputy, "union_kick", leader.uid, 2],
+        [deputy, "union_cession", deputy.uid, 2],
+        [deputy, "union_dismiss", "", 2],
+        [leader, "union_quit", "", 2],
+        [deputy, "union_refuseapply", guest.uid, 0],
+        [deputy, "union_notice", "开会<b>", 0],
+        [leader, "union_cession", deputy.uid, 0],
+        [leader, "union_kick", member.uid, 2],
+        [deputy, "union_kick", member.uid, 0],
+        [member, "union_getmember", "", 1],
+        [deputy, "union_dismiss", "", 0],
+        [leader, "union_getlog", "", 1],
+    ];
+    for (const [player, route, content, type] of cases)
+        expect((await player.get(route, content)).type, `${player.name} ${route}`).toBe(type);
+    expect(await leader.get("union_enter", { br: 1, extra: "[401]" })).toBeNull();
+});
+
+test("friends talk, and lines wait for those who are away", async () => {
+    const { url, clock } = await startServer({ words: ["脏话"] });
+    const [liu, guan, cao] = await Promise.all(["刘备", "关羽", "曹操"].map((name, i) => new Player(url, name).create(`talker-${i}`)));
+    const chat = await liu.chat();
+    await expect.poll(() => liu.get("chat_online")).toBe(1);
+    await guan.get("friend_addapply", { oppoUid: liu.uid, nickname: "皇帝", level: 99, vip: 9 });
+    await chat.next("broadcast.apply");
+    expect((await liu.get("friend_apply_get")).map((text: string) => JSON.parse(text))).toEqual([
+        { uid: guan.uid, nickname: "关羽", level: 30, vip: 2, time: clock.now / 1000 },
+    ]);
+    await liu.get("friend_apply_agree", guan.uid);
+    expect(await liu.get("friend_get_list")).toEqual([{ uid: guan.uid, nickname: "关羽", status: 0 }]);
+
+    chat.say("socket.chat", [1, guan.uid, "假名", "二弟<b>", 99, 9]);
+    const line = { sid: 1, uid: liu.uid, time: "2026-05-10 12:00:00", content: [1, guan.uid, "刘备", "二弟＜b＞", 30, 2] };
+    expect(await chat.next("broadcast.chat")).toEqual(line);
+    const other = await guan.chat();
+    expect(await chat.next("broadcast.chatstatus")).toEqual({ uid: guan.uid, status: 1 });
+    expect((await guan.get("chat_open")).friendCache.map((text: string) => JSON.parse(text))).toEqual([line]);
+    expect((await guan.get("chat_open")).friendCache).toBeUndefined();
+
+    for (const content of [
+        [1, cao.uid, "", "喂", 1, 1],
+        [2, 0, "", "喂", 1, 1],
+        [0, 0, "", "脏 话", 1, 1],
+        [0, 0, "", "长".repeat(31), 1, 1],
+        "x",
+        [7],
+    ]) {
+        chat.say("socket.chat", content);
+        expect(await chat.next("socket.error101")).toMatch(/\p{Script=Han}/u);
+        clock.now += 20_000;
+    }
+    chat.say("socket.chat", [0, 0, "", "大家好", 1, 1]);
+    for (const one of [chat, other]) expect(await one.next("broadcast.chat")).toMatchObject({ content: [0, 0, "刘备", "大家好", 30, 2] });
+    chat.say("socket.chat", [0, 0, "", "又是我", 1, 1]);
+    expect(await chat.next("socket.error101")).toContain("频繁");
+    expect((await cao.get("chat_open")).list).toHaveLength(1);
+
+    chat.socket.send("%%%");
+    other.socket.close();
+    expect(await chat.next("broadcast.chatstatus")).toEqual({ uid: guan.uid, status: 0 });
+    const stranger = await cao.chat("no such token");
+    expect(await stranger.next("socket.error100")).toContain("登录");
+});
