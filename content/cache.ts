@@ -51,6 +51,13 @@ export function keep(name: string, made: Made[]): void {
     write(`${FOLDER}/${name}.json`, JSON.stringify(kept));
 }
 
+/** Lays down data that stands in until the real file is made. */
+export function sketch(name: string, data: Uint8Array): string {
+    const path = `${FOLDER}/sketch-${name}`;
+    if (!existsSync(path)) write(path, data);
+    return path;
+}
+
 /** Whoever reads the file sees the old or the new one whole, however many builds run at once. */
 export function write(path: string, data: Uint8Array | string): void {
     mkdirSync(dirname(path), { recursive: true });

@@ -28,6 +28,6 @@ type Without<T, K extends PropertyKey> = T extends unknown ? Omit<T, K> : never;
 /** What `make.ts` of a family exports. */
 export interface Maker {
     make(job: Job): Promise<Made[]>;
-    /** The same files with their entries but empty data, at once: for tests, which need sizes and no pixels. Without it they wait for `make`. */
+    /** The same files with their entries at once, but empty data for what tests need no more of than its size. Without it they wait for `make`. */
     outline?(job: Job): Made[];
 }

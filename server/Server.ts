@@ -59,11 +59,9 @@ export class Server {
     }
 
     private world(base: string): World {
-        this.worlds[base] ??= new World(
-            base === "/test/api/" ? this.file.replace(/(\.\w+)?$/, "-test$1").replace(/^:memory:.*/, ":memory:") : this.file,
-            this.settings,
-            this.rules,
-        );
+        const { file } = this;
+        const own = base === "/test/api/" && file !== ":memory:" ? file.replace(/(\.\w+)?$/, "-test$1") : file;
+        this.worlds[base] ??= new World(own, this.settings, this.rules);
         return this.worlds[base];
     }
 
@@ -77,7 +75,7 @@ export class Server {
             const reply = await this.answer(base, route, request, response);
             response.writeHead(200, { "Content-Type": "text/plain", "Cache-Control": "no-store" }).end(encodeReply(reply));
         } catch (error) {
-            if (!request.destroyed || !response.headersSent) console.error(request.url, error);
+            if (!response.destroyed) console.error(request.url, error);
             // the client then offers to send the request again
             if (!response.headersSent) response.writeHead(500);
             response.end();

@@ -18,7 +18,13 @@ export class Store {
 
     constructor(file: string) {
         this.db = new Database(file);
-        for (const line of ["page_size = 16384", "journal_mode = WAL", "synchronous = FULL", "busy_timeout = 5000", "wal_autocheckpoint = 250"])
+        for (const line of [
+            "page_size = 16384",
+            "journal_mode = WAL",
+            "synchronous = FULL",
+            "busy_timeout = 5000",
+            "wal_autocheckpoint = 2000",
+        ])
             this.db.exec(`PRAGMA ${line}`);
         this.db.exec(SCHEMA);
     }

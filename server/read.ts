@@ -15,9 +15,8 @@ export function asWhole(value: unknown): number {
 }
 
 export function asText(value: unknown, longest = 200): string {
-    const text = typeof value === "number" ? String(value) : value;
-    if (typeof text !== "string" || text.length > longest) refuse(TEXTS.request);
-    return text as string;
+    if (typeof value !== "string" || value.length > longest) refuse(TEXTS.request);
+    return value as string;
 }
 
 /** Text that other players will see: brackets would start a style tag. */

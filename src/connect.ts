@@ -5,12 +5,26 @@ import type { Tables } from "./config/Tables";
 import { TipWord } from "./config/TipWord";
 import { Above } from "./core/Above";
 import { ConstData } from "./core/ConstData";
+import { Layers } from "./core/Layers";
 import { SceneManager } from "./core/scene/SceneManager";
 import { SoundManager } from "./core/sound/SoundManager";
+import { EffectManager } from "./core/ui/effects/EffectManager";
+import { TopTextEffect } from "./core/ui/effects/TopTextEffect";
+import { ConfirmFrame } from "./core/ui/frames/ConfirmFrame";
+import { DialogFrame } from "./core/ui/frames/DialogFrame";
+import { LockFrame } from "./core/ui/frames/LockFrame";
+import { RewardGetFrame } from "./core/ui/frames/RewardGetFrame";
+import { ServerTipFrame } from "./core/ui/frames/ServerTipFrame";
+import { TroubleFrame } from "./core/ui/frames/TroubleFrame";
+import { DropItem } from "./core/ui/items/DropItem";
+import { ChannelProxy } from "./login/platform/ChannelProxy";
 import { platform, setPlatform } from "./login/platform/platform";
+import { SecretProxy } from "./model/campaign/SecretProxy";
 import { DropUtils } from "./model/good/DropUtils";
 import { Notice } from "./model/notify";
 import { OptionProxy } from "./model/option/OptionProxy";
+import { TimeProxy } from "./net/clock/TimeProxy";
+import { StoreProxy } from "./net/store/StoreProxy";
 
 /** Gives the core its answers from the rooms above and fills the tables. */
 export async function connect(document: unknown): Promise<void> {
@@ -33,7 +47,15 @@ export async function connect(document: unknown): Promise<void> {
         popText: (text, sound) => EffectManager.addPopText(text, sound),
         lackText: goodID => EffectManager.addLackText(goodID),
         topText: (text, colour, sound) => TopTextEffect.instance.create(text, colour, sound),
+        wordText: (text, colour, size) => EffectManager.addWordText(text, Layers.hw, Layers.hh, Layers.popLayer, colour, size),
         confirm: (text, callback, owner, pause, sound) => ConfirmFrame.instance.create(text, callback, owner, pause, sound),
+        wait: (delay, text) => {
+            ServerTipFrame.instance.initilize(delay, text);
+            ServerTipFrame.instance.create();
+        },
+        endWait: () => ServerTipFrame.instance.close(),
+        lock: text => LockFrame.instance.create(text),
+        unlock: () => LockFrame.dispose(),
         rewards: list => RewardGetFrame.instance.create(list),
         trouble: line => TroubleFrame.addTip(line),
         audio: name => SoundManager.audio.play(name),

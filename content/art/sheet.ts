@@ -5,8 +5,7 @@ import type { Action } from "./figures/actions";
 import { contourAt } from "./figures/atlas";
 import { group, picture, place } from "./figures/draw/svg";
 import { ALL_SKINS, stageSize } from "./figures/facts";
-import type { Skin } from "./figures/look";
-import type { PersonLook } from "./figures/people/look";
+import { isPerson, type Skin } from "./figures/look";
 import { bust } from "./figures/people/person";
 import { rigOf } from "./figures/rig";
 import { BIRDS } from "./figures/skins/beasts";
@@ -16,6 +15,7 @@ import { KEEPERS, WALKERS } from "./figures/skins/townsfolk";
  * Contact sheets for the eye, written to pictures/:
  *   node run.mjs content/art/sheet.ts figures 601,602 2     figures standing, as on the stage, twice as large
  *   node run.mjs content/art/sheet.ts clips 601 1.5         every picture of every action; the blow on gold
+ *   node run.mjs content/art/sheet.ts blows                 the moment of the blow
  *   node run.mjs content/art/sheet.ts busts 601-616
  */
 const [kind = "figures", which = "", zoomText = "1"] = process.argv.slice(3);
@@ -82,12 +82,23 @@ const SHEETS: Record<string, () => string> = {
             ),
             ...([104, 116, 46, 104] as const),
         ),
+    blows: () =>
+        sheet(
+            chunks(
+                chosen.map(skin => ({
+                    content: standing(skin, "attack", rigOf(skin.look).blow / (rigOf(skin.look).timing("attack").pictures - 1)),
+                })),
+                12,
+            ),
+            ...([120, 120, 52, 106] as const),
+        ),
     busts: () =>
         sheet(
             chunks(
                 chosen
-                    .filter(({ look }) => look.kind === "person")
-                    .map(({ look }) => ({ content: group("scale(.78)", bust(look as PersonLook, 5.4)) })),
+                    .map(({ look }) => look)
+                    .filter(isPerson)
+                    .map(look => ({ content: group("scale(.78)", bust(look, 5.4)) })),
                 12,
             ),
             ...([100, 100, 50, 52] as const),

@@ -74,20 +74,23 @@ export const heading = (text: string): Part => ({
 
 export const divider = (w = 260): Part => image("DIVIDER_png", w, 12);
 
-/** A name and a value side by side, on a stripe: `fact("攻击", "txtAtk", "noto:crossed-swords")`. */
-export const fact = (text: string, name: string, sign = "", style: TextStyleName = "name"): Part => ({
-    is: "group",
-    flow: "row",
-    gap: 6,
-    pad: [8, 0],
-    h: 26,
-    children: [
-        { is: "image", key: "STRIPE_png", at: { left: 0, right: 0, top: 0, bottom: 0 } },
-        ...(sign ? [icon(sign, 20)] : []),
-        words(text, "note"),
-        label(name, style, { align: "right", size: 15 }),
-    ],
-});
+/** A name and a value side by side, on a stripe: `fact("攻击", "txtAtk", "noto:crossed-swords")`; on dark grounds with the style "light". */
+export function fact(text: string, name: string, sign = "", style: TextStyleName = "name"): Part {
+    const light = style === "light" || style === "bright";
+    return {
+        is: "group",
+        flow: "row",
+        gap: 6,
+        pad: [8, 0],
+        h: 26,
+        children: [
+            ...(light ? [] : [put({ is: "image", key: "STRIPE_png" }, { left: 0, top: 1, right: 0, bottom: 1 })]),
+            ...(sign ? [icon(sign, 20)] : []),
+            words(text, light ? "light" : "note"),
+            label(name, style, { align: "right", size: 15 }),
+        ],
+    };
+}
 
 /**
  * A bar that code stretches by the fill's scaleX: `bar("imgExp", 200, "PURPLE", "txtExp")`.

@@ -12,6 +12,8 @@ interface Flow {
     grow?: number;
     /** Where they stand when nobody takes the free room: "spread" unless given for a column, "center" for a row. */
     pack?: "start" | "center" | "end" | "spread";
+    /** Takes all the room across its parent's flow, whatever it needs itself. */
+    wide?: boolean;
     /** Where they stand across the flow, "center" unless given. */
     across?: "start" | "center" | "end";
 }
@@ -110,7 +112,7 @@ export function settled(part: Part, w: number, h: number): SkinNode {
         const i = parts.indexOf(child);
         const length = (needs[i] ?? 0) + (sum ? (Math.max(0, free) * shares[i]) / sum : 0);
         const depth = size[cross] - 2 * padding(part, cross);
-        const wide = Math.min(need(child, cross) ?? depth, depth);
+        const wide = child.wide ? depth : Math.min(need(child, cross) ?? depth, depth);
         const slack = depth - wide;
         const at = {
             [START[main]]: round(from),
@@ -129,7 +131,7 @@ function settledAt(part: Part, w: number, h: number): SkinNode {
     const across = left !== undefined && right !== undefined ? w - left - right : need(part, "w");
     const down = top !== undefined && bottom !== undefined ? h - top - bottom : need(part, "h");
     if (part.children || (across !== null && down !== null)) return { ...settled(part, across ?? w, down ?? h), at: part.at };
-    const { flow: _, gap: _gap, pad: _pad, grow: _grow, pack: _pack, across: _across, ...node } = part;
+    const { flow: _, gap: _gap, pad: _pad, grow: _grow, wide: _wide, pack: _pack, across: _across, ...node } = part;
     return node as SkinNode;
 }
 

@@ -4,7 +4,7 @@ import type { HeroRecord } from "../../src/model/hero/HeroGameVO";
 import { numbers, type Rules } from "../Rules";
 import type { BotLord } from "./BotLord";
 
-const LORDS = [
+const LORDS: [nickname: string, level: number][] = [
     ["打更的老周", 6],
     ["爱睡懒觉", 8],
     ["卖炊饼的武二", 10],
@@ -25,7 +25,7 @@ const LORDS = [
     ["老将廉小颇", 66],
     ["月下独酌", 74],
     ["常山赵小云", 85],
-] as const;
+];
 
 /** Twenty lords from newcomer to veteran, with heroes as a player of their level has them. */
 export function seedLords(rules: Rules): BotLord[] {
@@ -37,7 +37,7 @@ export function seedLords(rules: Rules): BotLord[] {
         const own = Array.from({ length: amount }, (_, n) => heroes[(i * 7 + n * 11) % heroes.length]);
         const hero = [...new Set(own)].map(row => heroRecord(rules, row, level));
         const base = [level, 1, 0, Math.floor(level / 20)];
-        const main = { base, hero, karma: null, npc: npcs.join("|") || null, talent: "", gongfa: null, pet: [], fashion: "", union: 0 };
+        const main = { base, hero, karma: null, npc: npcs.join("|"), talent: "", gongfa: null, pet: [], fashion: "", union: 0 };
         return { nickname, main, ratings: hero.map(([progress]) => heroRating(progress[1])) };
     });
 }

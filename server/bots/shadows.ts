@@ -81,7 +81,7 @@ interface Shadow {
 }
 
 /** Levels move by the factor; gear, stars and training stay, so the record always loads and always fits. */
-function shadowLord(rules: Rules, main: LordRecord, factor: number): Shadow {
+export function shadowLord(rules: Rules, main: LordRecord, factor: number): Shadow {
     const heroes: Shadow["heroes"] = new Map();
     const taken = new Set<number>();
     const hero = main.hero.map(([[id, level, ...progress], training, slots, grail]): HeroRecord => {

@@ -5,7 +5,6 @@ import type { CoordInforVO } from "./campaign/CoordInforVO";
 import type { PhoneEnemyInforVO } from "./campaign/PhoneEnemyInforVO";
 import type { RobInforVO } from "./campaign/RobInforVO";
 import { flag } from "./cells";
-import { DefineData } from "./DefineData";
 import type { DialogData } from "./DialogData";
 import type { BodyInforVO } from "./goods/BodyInforVO";
 import type { DropInforVO } from "./goods/DropInforVO";
@@ -57,7 +56,6 @@ export class ConfigGame {
         // Loaded only here, so that rows and holders may reach the store while they load.
         const [{ buildTables }, { fillHolders }] = await Promise.all([import("./buildTables"), import("./fillHolders")]);
         const reader = new TableReader(document);
-        DefineData.save(reader.table("define"));
         Lang.save(reader.table("lang"));
         buildTables(this, reader);
         fillHolders(reader);

@@ -9,11 +9,12 @@ export class DialogData {
     readonly content: string;
 
     constructor(line: string | DialogLine) {
-        const [id, name, left, content] = typeof line === "string" ? line.split("&") : line;
+        const [id, name, left, ...content] = typeof line === "string" ? line.split("&") : line;
         this.id = id;
         this.name = name;
         this.left = Number(left) === 1;
-        this.content = content;
+        // What is said may have the sign too, as in escaped names.
+        this.content = content.join("&");
     }
 
     /** The portrait looks towards the other speaker. */

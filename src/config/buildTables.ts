@@ -15,6 +15,7 @@ import { RobInforVO } from "./campaign/RobInforVO";
 import { SlyjInforVO } from "./campaign/SlyjInforVO";
 import { StarInforVO } from "./campaign/StarInforVO";
 import { Szqr_Infor_VO } from "./campaign/Szqr_Infor_VO";
+import { DefineData } from "./DefineData";
 import { DialogInforVO } from "./DialogInforVO";
 import { BodyInforVO } from "./goods/BodyInforVO";
 import { CombineInforVO } from "./goods/CombineInforVO";
@@ -54,8 +55,9 @@ import { WalkerInforVO } from "./town/WalkerInforVO";
 import { DonateInforVO } from "./union/DonateInforVO";
 import { UnionAttInforVO } from "./union/UnionAttInforVO";
 
-/** Builds the tables that are read through the store. */
-export function buildTables(store: ConfigGame, { rows }: TableReader): void {
+/** Reads the definitions and builds the tables that are read through the store. */
+export function buildTables(store: ConfigGame, { table, rows }: TableReader): void {
+    DefineData.save(table("define"));
     const { dict } = store;
     dict.army = rows("army", ArmyInforVO);
     dict.buff = rows("buff", BuffInforVO);

@@ -50,7 +50,7 @@ export class PageKeyboard implements Keyboard {
             width: `${field.width}px`,
             height: `${field.height}px`,
             font: `bold ${field.shown.size}px ${FONT}`,
-            color: field.shown.textColor,
+            color: field.colour,
             transform: `matrix(${matrix},${left + tx * screen.scale},${top + ty * screen.scale})`,
         });
         field.shown.visible = false;

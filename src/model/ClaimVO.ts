@@ -1,3 +1,11 @@
+import { snum } from "../core/snum";
+import { readIDs } from "./records";
+
+interface Claim {
+    baseInfo: { id: number };
+    status: snum;
+}
+
 /** A reward that is taken once, until its holder starts it anew. */
 export class ClaimVO<Row extends { id: number } = { id: number }> {
     /** 1 once it was taken. */
@@ -11,15 +19,15 @@ export class ClaimVO<Row extends { id: number } = { id: number }> {
 }
 
 /** The ids of the taken ones, as the save keeps them. */
-export function writeClaims(list: readonly ClaimVO[]): string {
+export function writeClaims(list: readonly Claim[]): string {
     return list
-        .filter(claim => claim.hasGet)
+        .filter(claim => claim.status.v >= 1)
         .map(claim => claim.baseInfo.id)
         .join("&");
 }
 
 /** Marks those of the text as taken and all others as not; without a text nothing is taken. */
-export function readClaims(list: readonly ClaimVO[], text?: string | null): void {
+export function readClaims(list: readonly Claim[], text?: string | null): void {
     const taken = new Set(readIDs(text));
     for (const { baseInfo, status } of list) status.setv(taken.has(baseInfo.id) ? 1 : 0);
 }

@@ -1,3 +1,7 @@
+import { snum } from "../core/snum";
+import { ClaimVO } from "./ClaimVO";
+import { readRecords } from "./records";
+
 interface GoalRow {
     id: number;
     funcType: number;

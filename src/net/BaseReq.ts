@@ -1,3 +1,6 @@
+import { HttpProxy } from "./HttpProxy";
+import { Session } from "./Session";
+
 /** The server's answer; the codes 100 to 102 refuse, with a message for the player as content. */
 export interface Reply<Content = unknown> {
     code: number;
@@ -9,8 +12,18 @@ export interface Reply<Content = unknown> {
 /** Why a request ended without an accepted reply: the server said no, nothing came back, or a later request took its place. */
 export type Dropped = "refused" | "lost" | "replaced";
 
+/** A request of any kind, as its senders see it. */
+export interface AnyReq {
+    readonly route: string;
+    readonly open_update_stamp: boolean;
+    readonly sendData: string;
+    decodeData(reply: Reply): void | Promise<void>;
+    updateStamp(stamp: number): void;
+    drop(why: Dropped): void;
+}
+
 /** One kind of question to the game server; `Result` is what the callback gets. */
-export class BaseReq<Result extends unknown[] = [content: unknown]> {
+export class BaseReq<Result extends unknown[] = [content: unknown]> implements AnyReq {
     /** What is sent; a request without payload sends the empty text. */
     source_data: unknown = "";
     private callback: ((...result: Result) => void) | null = null;

@@ -1,3 +1,7 @@
+import { ConstData } from "../core/ConstData";
+import type { AnyReq, Reply } from "./BaseReq";
+import { decodeReply, encodeRequest } from "./wire";
+
 /** One transfer to the game server. */
 export class HttpLoader {
     private complete: ((reply: Reply) => void) | null = null;
@@ -12,8 +16,9 @@ export class HttpLoader {
     }
 
     /** Ends with the transfer. An answer that cannot be read is none. */
-    async send(request: BaseReq<never>): Promise<void> {
-        const { signal } = (this.transfer = new AbortController());
+    async send(request: AnyReq): Promise<void> {
+        this.transfer = new AbortController();
+        const { signal } = this.transfer;
         const text = await this.load(request, signal).catch(error => {
             if (!signal.aborted) console.warn(request.route, error);
             return null;
@@ -35,7 +40,7 @@ export class HttpLoader {
     }
 
     /** The cookie is the ticket that a login gives for opening the save. */
-    private async load({ route, sendData }: BaseReq<never>, signal: AbortSignal): Promise<string> {
+    private async load({ route, sendData }: AnyReq, signal: AbortSignal): Promise<string> {
         const reply = await fetch(ConstData.URL_API + route, {
             method: "POST",
             credentials: "include",

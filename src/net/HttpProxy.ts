@@ -1,7 +1,16 @@
+import { Lang } from "../config/Lang";
+import { SinglePool } from "../core/clip/SinglePool";
+import { FixTimer } from "../core/timer/FixTimer";
+import { single } from "../engine/single";
+import { Notice } from "../model/notify";
+import type { AnyReq, Reply } from "./BaseReq";
+import { HttpLoader } from "./HttpLoader";
+import { Session } from "./Session";
+
 const TIMEOUT = 15;
 
 interface Sending {
-    request: BaseReq<never>;
+    request: AnyReq;
     /** The player may send it again when nothing comes back. */
     retry: boolean;
     delay: number;
@@ -20,7 +29,7 @@ export class HttpProxy {
     private loader: HttpLoader | null = null;
 
     /** The waiting frame shows after `delay` seconds; input is locked at once. */
-    send(request: BaseReq<never>, retry: boolean, delay = 3, text: string | null = null): void {
+    send(request: AnyReq, retry: boolean, delay = 3, text: string | null = null): void {
         this.confirmSend({ request, retry, delay, text });
     }
 

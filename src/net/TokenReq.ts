@@ -1,3 +1,6 @@
+import { BaseReq } from "./BaseReq";
+import { Session } from "./Session";
+
 /** A request of a player whose save is open. */
 export class TokenReq<Result extends unknown[] = [content: unknown]> extends BaseReq<Result> {
     override get sendData(): string {

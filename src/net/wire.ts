@@ -1,3 +1,5 @@
+import type { Reply } from "./BaseReq";
+
 const CHUNK = 0x8000;
 
 /** The one form field that a request is. */

@@ -6,6 +6,7 @@ import type { VipInforVORow } from "../../src/config/pay/VipInforVO";
 import type { Tables } from "../../src/config/Tables";
 import { forgetAll } from "../../src/engine/single";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
+import { VipProxy } from "../../src/model/pay/VipProxy";
 
 const activity = (id: number) => ({ id, name: "", start: "2030/01/01", end: "2030/01/02", label: `label${id}` });
 
@@ -34,7 +35,7 @@ test("the store finds rows by id, the first of two, and keeps its tables whole",
     expect(store.getInfo(13, "gather")).toBeNull();
     expect(store.getReward(3)?.map(reward => reward.amount)).toEqual([5]);
     expect([store.getForgeArg(4, 2)?.extra, store.getForgeArg(4, 3)]).toEqual([10, null]);
-    expect(VipProxy.instance.configs).toEqual([]);
+    expect(VipProxy.instance.list).toEqual([]);
     store.getCoordList(1).pop();
     expect([store.getCoordList(1).length, store.getCoordList(2).length]).toEqual([1, 0]);
 });

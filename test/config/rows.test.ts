@@ -6,6 +6,7 @@ import { ActivityInforVO } from "../../src/config/pay/ActivityInforVO";
 import { Vip_Func_Infor_VO } from "../../src/config/pay/Vip_Func_Infor_VO";
 import { FarwarInforVO } from "../../src/config/union/FarwarInforVO";
 import { Random } from "../../src/engine/Random";
+import { TimeProxy } from "../../src/net/clock/TimeProxy";
 
 const random = vi.spyOn(Random, "next");
 afterEach(() => random.mockReset());

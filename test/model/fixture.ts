@@ -21,9 +21,9 @@ export interface StartedModel {
 }
 
 const row = <Row>(row: Row): Row => row;
-const role = (id: number, name: string, main: number, type: number) =>
+export const role = (id: number, name: string, main: number, type: number) =>
     row<RoleInforVORow>({ id, name, main, type, skin_id: id, icon_id: id, skill_id: 201 });
-const hero = (id: number, rare: number) =>
+export const hero = (id: number, rare: number) =>
     row<HeroInforVORow>({
         id,
         rare,

@@ -22,10 +22,11 @@ export class Player {
     constructor(
         readonly url: string,
         readonly name = "刘备",
+        private readonly api = "server",
     ) {}
 
     async post(route: string, body: string): Promise<Answer> {
-        const reply = await this.fetch(`${this.url}/server/api/${route}`, { method: "POST", body });
+        const reply = await this.fetch(`${this.url}/${this.api}/api/${route}`, { method: "POST", body });
         expect(reply.status).toBe(200);
         return JSON.parse(Buffer.from(await reply.text(), "base64").toString());
     }

@@ -1,6 +1,7 @@
+import { existsSync } from "node:fs";
 import { afterAll, expect, test } from "vitest";
 import { Player } from "./Player";
-import { startServer, stopServers } from "./start";
+import { startServer, stopServers, temporaryFile } from "./start";
 
 afterAll(stopServers);
 
@@ -108,4 +109,16 @@ test("names are unique, clean and the same rule for every route", async () => {
     expect(await player.send("rename", "马岱")).toMatchObject({ code: 101 });
     await player.get("rename", "锦马超");
     expect((await player.enter()).store.nickname).toBe("锦马超");
+});
+
+test("the test API is a game of its own", async () => {
+    const file = temporaryFile();
+    const { url } = await startServer({}, file);
+    await new Player(url).create("samename");
+    const tester = await new Player(url, "刘备", "test").create("samename");
+    const chat = await tester.chat();
+    await expect.poll(() => tester.get("chat_online")).toBe(1);
+    chat.say("socket.chat", [0, 0, "", "试音", 1, 1]);
+    await chat.next("broadcast.chat");
+    expect(existsSync(file.replace(".db", "-test.db"))).toBe(true);
 });

@@ -1,22 +1,9 @@
 import { afterAll, expect, test } from "vitest";
-import { protect } from "../../server/passwords";
-import { Store } from "../../server/Store";
-import { at, Player } from "./Player";
+import { Player } from "./Player";
 import { startServer, stopServers } from "./start";
+import { withStaff } from "./withStaff";
 
 afterAll(stopServers);
-
-/** A server with a staff member who can send mail. */
-async function withStaff() {
-    const game = await startServer({}, `/tmp/claims-${process.pid}-${Math.floor(performance.now())}.db`);
-    const store = new Store(game.server.file);
-    store.run("INSERT INTO gm VALUES('warden', ?, 1)", await protect("staff-pw"));
-    store.run("INSERT INTO gift_code VALUES('ROAST', '1001&88', 1, 0, 0, ?)", at(12, 20));
-    store.close();
-    const staff = new Player(game.url);
-    staff.token = (await staff.open("gm_login", { username: "warden", password: "staff-pw" })).content;
-    return { ...game, staff };
-}
 
 test("mail and codes are given once, yet a lost reply loses nothing", async () => {
     const { url, staff } = await withStaff();

@@ -1,14 +1,23 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { Server } from "../../server/Server";
 import type { Settings } from "../../server/Settings";
 import { at } from "./Player";
 import { tables } from "./tables";
 
 const running: Server[] = [];
+const folder = mkdtempSync(join(tmpdir(), "server-"));
+let files = 0;
+
+/** For databases that must outlive their server. */
+export const temporaryFile = (): string => join(folder, `${files++}.db`);
+process.once("exit", () => rmSync(folder, { recursive: true, force: true }));
 
 /** A server of its own for a test file, whose clock the test moves. */
 export async function startServer(settings: Partial<Settings> = {}, file = ":memory:") {
     const clock = { now: at(12) };
-    const server = new Server(file, ["public"], { tables, now: () => clock.now, payment: "sandbox", ...settings });
+    const server = new Server(file, ["public", "server"], { tables, now: () => clock.now, payment: "sandbox", ...settings });
     running.push(server);
     return { url: await server.listen(), clock, server };
 }

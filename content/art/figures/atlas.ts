@@ -35,20 +35,21 @@ export async function clipAtlas(
     clips: Record<string, Clip>,
     density: number,
 ): Promise<{ atlas: ClipAtlas; image: Buffer; w: number; h: number }> {
-    const drawn = new Map<string, number>();
     const frames: Frame[] = [];
+    const drawn = new Map<string, number>();
     const atlas: ClipAtlas = { scale: density, frames: [], clips: {} };
-    for (const [name, { look, action, size, red }] of Object.entries(clips)) {
-        const rig = rigOf(look);
-        const { pictures, hold = 1, loop } = rig.timing(action);
-        atlas.clips[name] = Array.from({ length: pictures }, (_, i) => {
-            const content = rig.draw(action, loop ? i / pictures : i / (pictures - 1), contourAt(size));
-            const svg = red ? enemyColours(content) : content;
-            const key = `${size}${svg}`;
-            const known = drawn.get(key) ?? frames.push(render(svg, size * density)) - 1;
-            drawn.set(key, known);
-            return Array<number>(hold).fill(known);
-        }).flat();
+    const show = (clip: Clip, time: number): number => {
+        const content = rigOf(clip.look).draw(clip.action, time, contourAt(clip.size));
+        const svg = clip.red ? enemyColours(content) : content;
+        const key = `${clip.size}${svg}`;
+        const shown = drawn.get(key) ?? frames.push(render(svg, clip.size * density)) - 1;
+        drawn.set(key, shown);
+        return shown;
+    };
+    for (const [name, clip] of Object.entries(clips)) {
+        const times = ticks(clip);
+        const shown = new Map(Array.from(new Set(times), time => [time, show(clip, time)]));
+        atlas.clips[name] = times.map(time => shown.get(time)!);
     }
     const { w, h } = pack(frames);
     atlas.frames = frames.map(({ x, y, w, h, left, top }) => [x, y, w, h, left / density, top / density]);
@@ -60,6 +61,12 @@ export async function clipAtlas(
         .webp(WEBP)
         .toBuffer();
     return { atlas, image, w, h };
+}
+
+/** What moment of its action a clip shows in each thirtieth of a second. */
+export function ticks({ look, action }: Clip): number[] {
+    const { pictures, hold = 1, loop } = rigOf(look).timing(action);
+    return Array.from({ length: pictures * hold }, (_, i) => Math.floor(i / hold) / (loop ? pictures : Math.max(1, pictures - 1)));
 }
 
 export const WEBP = { quality: 74, alphaQuality: 50, effort: 4 };

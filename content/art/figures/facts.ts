@@ -1,5 +1,5 @@
-import type { Look, Skin } from "./look";
-import { BUILDS, isSoldier, type PersonLook } from "./people/look";
+import { isPerson, type Look, type Skin } from "./look";
+import { BUILDS, isSoldier } from "./people/look";
 import { HIPS } from "./people/pose";
 import { rigOf } from "./rig";
 import { HELPERS, PETS } from "./skins/beasts";
@@ -32,12 +32,12 @@ const TWO_CAMPS = new Set([...SOLDIERS.map(({ id }) => id), 136, 189]);
 export const hasCrimson = (skin: Skin): boolean => TWO_CAMPS.has(skin.id);
 
 /** Stage pixels for one unit of the drawing: soldiers stand about 65 pixels high, heroes above them. */
-export const stageSize = ({ look, size }: Skin): number => size * (look.kind === "person" && isSoldier(look as PersonLook) ? 0.37 : 0.44);
+export const stageSize = ({ look, size }: Skin): number => size * (isPerson(look) && isSoldier(look) ? 0.37 : 0.44);
 
 /** Width of the body and height of the head, hats and weapons aside. */
 function extent(look: Look): [number, number] {
-    if (look.kind !== "person") return EXTENTS[look.kind];
-    const { build = "normal", mount } = look as PersonLook;
+    if (!isPerson(look)) return EXTENTS[look.kind];
+    const { build = "normal", mount } = look;
     const [width, height, skull] = BUILDS[build];
     const upper = 39 * height + 80 * skull;
     return mount ? [104, 72 + upper * 0.86] : [80 * Math.sqrt(width), HIPS * height + upper];

@@ -4,6 +4,8 @@ import type { PersonLook } from "./people/look";
 
 export type Look = PersonLook | BeastLook | ThingLook;
 
+export const isPerson = (look: Look): look is PersonLook => look.kind === "person";
+
 /** One figure of the game. */
 export interface Skin {
     id: number;

@@ -1,11 +1,11 @@
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
+import type { ClipAtlas } from "../../../src/engine/ResourceList";
 import type { Job, Made } from "../../jobs";
-import { clipAtlas, WEBP } from "./atlas";
+import { clipAtlas, ticks, WEBP } from "./atlas";
 import { group, patch, picture, place } from "./draw/svg";
 import type { FigureJob } from "./jobs";
-import type { Look } from "./look";
-import type { PersonLook } from "./people/look";
+import { isPerson, type Look } from "./look";
 import { bust } from "./people/person";
 import { rigOf } from "./rig";
 
@@ -16,15 +16,12 @@ export async function make({ key, arg }: Job): Promise<Made[]> {
     const work = arg as FigureJob;
     if (work.draw === "clips") {
         const { atlas, image, w, h } = await clipAtlas(work.clips, work.density);
-        return [
-            { file: `figures/${key}.json`, data: Buffer.from(JSON.stringify(atlas)), entry: { key: `${key}_json`, type: "json" } },
-            { ...imageFile(key, image, w, h), entry: { key: `${key}_png`, type: "image", scale: 1, w, h } },
-        ];
+        return clipFiles(key, atlas, image, w, h);
     }
     const [svg, w, h] =
         work.draw === "figure"
-            ? [await fitted(work.look, work.w, work.h), work.w, work.h]
-            : [work.draw === "stranger" ? stranger() : await portrait(work.look), PORTRAIT, PORTRAIT];
+            ? [fitted(work.look, work.w, work.h), work.w, work.h]
+            : [work.draw === "stranger" ? stranger() : portrait(work.look), PORTRAIT, PORTRAIT];
     const pixels = new Resvg(picture(svg, { x: 0, y: 0, w, h }, SHARPNESS), { font: { loadSystemFonts: false } }).render();
     const image = await sharp(pixels.asPng())
         .webp({ ...WEBP, quality: 86 })
@@ -32,18 +29,45 @@ export async function make({ key, arg }: Job): Promise<Made[]> {
     return [imageFile(key, image, w, h)];
 }
 
-const imageFile = (key: string, data: Buffer, w: number, h: number): Made => ({
+/** Without pixels: every clip has its length, and shows one point. */
+export function outline({ key, arg }: Job): Made[] {
+    const work = arg as FigureJob;
+    const nothing = new Uint8Array();
+    if (work.draw !== "clips") {
+        const [w, h] = work.draw === "figure" ? [work.w, work.h] : [PORTRAIT, PORTRAIT];
+        return [imageFile(key, nothing, w, h)];
+    }
+    const clips = Object.entries(work.clips).map(([name, clip]) => [name, ticks(clip).map(() => 0)]);
+    return clipFiles(key, { scale: 1, frames: [[0, 0, 1, 1, 0, 0]], clips: Object.fromEntries(clips) }, nothing, 1, 1);
+}
+
+const clipFiles = (key: string, atlas: ClipAtlas, image: Uint8Array, w: number, h: number): Made[] => [
+    { file: `figures/${key}.json`, data: Buffer.from(JSON.stringify(atlas)), entry: { key: `${key}_json`, type: "json" } },
+    {
+        file: `figures/${key}.webp`,
+        data: image,
+        entry: { key: `${key}_png`, type: "image", scale: atlas.scale, w: w / atlas.scale, h: h / atlas.scale },
+    },
+];
+
+const imageFile = (key: string, data: Uint8Array, w: number, h: number): Made => ({
     file: `figures/${key}.webp`,
     data,
     entry: { key: `${key}_png`, type: "image", scale: SHARPNESS, w, h },
 });
 
-/** Head and shoulders of a person, or the whole of anything else. */
-const portrait = async (look: Look): Promise<string> =>
-    look.kind === "person" ? group(`${place(49, 56)} scale(.74)`, bust(look as PersonLook, 5.6)) : fitted(look, PORTRAIT, PORTRAIT);
+/** Head and shoulders, or the whole of what has no head. */
+function portrait(look: Look): string {
+    if (isPerson(look)) return group(`${place(49, 56)} scale(.74)`, bust(look, 5.6));
+    const { draw, face } = rigOf(look);
+    if (!face) return fitted(look, PORTRAIT, PORTRAIT);
+    const [x, y, reach] = face;
+    const scale = PORTRAIT / 2 / reach;
+    return group(`${place(50 - x * scale, 50 - y * scale)} scale(${scale})`, draw("stand", 0, 4.2 / scale));
+}
 
 /** A standing figure as large as the space allows, on its lower edge. */
-async function fitted(look: Look, w: number, h: number): Promise<string> {
+function fitted(look: Look, w: number, h: number): string {
     const figure = rigOf(look).draw("stand", 0, 6);
     const box = new Resvg(picture(figure, { x: -300, y: -400, w: 600, h: 500 }, 1), { font: { loadSystemFonts: false } }).getBBox();
     if (!box) throw new Error("an empty figure");

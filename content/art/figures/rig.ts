@@ -4,8 +4,8 @@ import { BIRD_BLOW, bird } from "./beasts/bird";
 import { dragon, snake } from "./beasts/serpents";
 import { SPECIES } from "./beasts/species";
 import { WONDERS } from "./beasts/wonders";
-import type { Look } from "./look";
-import { THING_BLOW, THINGS, type ThingLook, thing, thingTiming } from "./objects/thing";
+import { isPerson, type Look } from "./look";
+import { THING_BLOW, THINGS, thing, thingTiming } from "./objects/thing";
 import { ATTACKS, moveSet } from "./people/moves";
 import { person, personTiming } from "./people/person";
 
@@ -16,36 +16,43 @@ export interface Rig {
     blow: number;
     /** The figure on its ground point, the time of the action running from 0 to 1. */
     draw(action: Action, time: number, contour: number): string;
+    /** Middle and half size of a beast's head as it stands. */
+    face?: [x: number, y: number, reach: number];
 }
 
-type BeastDrawing = (look: BeastLook, action: Action, time: number, contour: number) => string;
+interface Beast {
+    draw: (look: BeastLook, action: Action, time: number, contour: number) => string;
+    face: [x: number, y: number, reach: number];
+}
 
-const onLegs =
-    (species: Species): BeastDrawing =>
-    (...moment) =>
-        quadruped(species, ...moment);
+const onLegs = (species: Species): Beast => ({
+    draw: (...moment) => quadruped(species, ...moment),
+    face: [species.head[0] + 8, species.head[1] - 3, species.skull ?? 52],
+});
+const winged: Beast = { draw: bird, face: [18, -70, 50] };
 
-const BEASTS: Record<string, BeastDrawing> = {
+const BEASTS: Record<string, Beast> = {
     ...Object.fromEntries(Object.entries({ ...SPECIES, ...WONDERS }).map(([kind, species]) => [kind, onLegs(species)])),
-    ...{ hawk: bird, rooster: bird, owl: bird, crane: bird, phoenix: bird, dragon, snake },
+    ...{ hawk: winged, rooster: winged, owl: winged, crane: winged, phoenix: winged },
+    dragon: { draw: dragon, face: [42, -78, 60] },
+    snake: { draw: snake, face: [4, -70, 50] },
 };
 
 export function rigOf(look: Look): Rig {
-    if (look.kind === "person") {
-        const who = look as Extract<Look, { kind: "person" }>;
+    if (isPerson(look))
         return {
-            timing: action => personTiming(who, action),
-            blow: ATTACKS[moveSet(who)].blow,
-            draw: (action, time, contour) => person(who, action === "gray" ? "stand" : action, time, contour),
+            timing: action => personTiming(look, action),
+            blow: ATTACKS[moveSet(look)].blow,
+            draw: (action, time, contour) => person(look, action === "gray" ? "stand" : action, time, contour),
         };
-    }
     const beast = BEASTS[look.kind];
     if (beast)
         return {
             timing: beastTiming,
-            blow: beast === bird ? BIRD_BLOW : BLOW,
-            draw: (action, time, contour) => beast(look as BeastLook, action, time, contour),
+            blow: beast === winged ? BIRD_BLOW : BLOW,
+            draw: (action, time, contour) => beast.draw(look, action, time, contour),
+            face: beast.face,
         };
     if (!THINGS[look.kind]) throw new Error(`no figure of kind "${look.kind}"`);
-    return { timing: thingTiming, blow: THING_BLOW, draw: (action, time, contour) => thing(look as ThingLook, action, time, contour) };
+    return { timing: thingTiming, blow: THING_BLOW, draw: (action, time, contour) => thing(look, action, time, contour) };
 }

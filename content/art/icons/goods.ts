@@ -262,7 +262,7 @@ export const GOOD_SIGNS: Record<number, string> = {
     1604: "noto:ledger",
     1605: "game-icons:swap-bag:copper",
     1606: "noto:chicken",
-    1607: "noto:thong-sandal",
+    1607: "game-icons:sandal:wood",
     1608: "game-icons:turban:copper",
     1609: "game-icons:beard:dark",
     1610: "game-icons:papers:gold",

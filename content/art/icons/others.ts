@@ -1,19 +1,29 @@
-/** Signs of the attributes 3 to 15, used for talents, training lines and pet souls. */
+/** Signs of the attributes 3 to 15, for training lines and pet souls. */
 export const ATTRIBUTE_SIGNS: Record<number, string> = {
     3: "noto:red-heart blood",
     4: "noto:crossed-swords fire",
     5: "game-icons:round-shield:gold steel",
-    6: "game-icons:magic-shield:blue water",
+    6: "game-icons:magic-shield:white water",
     7: "game-icons:winged-leg:white wind",
     8: "game-icons:bullseye:red earth",
     9: "game-icons:fast-arrow:gold wind",
-    10: "game-icons:saber-slash:red blood",
-    11: "game-icons:sparkles:purple storm",
-    12: "game-icons:stone-wall:copper earth",
+    10: "game-icons:saber-slash:white blood",
+    11: "game-icons:sparkles:gold storm",
+    12: "game-icons:stone-wall:gold earth",
     13: "game-icons:shield-reflect:white holy",
-    14: "game-icons:running-shoe:jade leaf",
+    14: "game-icons:running-shoe:gold leaf",
     15: "game-icons:star-swirl:gold night",
 };
+
+/** Talents 1 to 15: attack, health, the two defences and crits, for strong, quick and clever heroes, who glow red, green and blue. */
+export const TALENT_SIGNS: Record<number, string> = Object.fromEntries(
+    ["fire", "leaf", "water"].flatMap((element, main) =>
+        ["crossed-swords:white", "hearts:gold", "round-shield:steel", "magic-shield:gold", "saber-slash:white"].map((sign, i) => [
+            main * 5 + i + 1,
+            `game-icons:${sign} ${element}`,
+        ]),
+    ),
+);
 
 /** Buttons of the activities in the town. */
 export const ACTIVITY_SIGNS: Record<number, string> = {

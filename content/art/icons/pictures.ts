@@ -7,7 +7,7 @@ import { GEAR_SIGNS } from "./gear";
 import { GEM_SIGNS } from "./gems";
 import { GOOD_SIGNS } from "./goods";
 import { GRAIL_SIGNS } from "./grails";
-import { ACTIVITY_SIGNS, ATTRIBUTE_SIGNS, CARGO_SIGNS, ERRAND_SIGNS, PACK_SIGNS, PHONE_SIGNS } from "./others";
+import { ACTIVITY_SIGNS, ATTRIBUTE_SIGNS, CARGO_SIGNS, ERRAND_SIGNS, PACK_SIGNS, PHONE_SIGNS, TALENT_SIGNS } from "./others";
 import { SKILL_SIGNS } from "./skills";
 import { TOKEN_WORDS } from "./tokens";
 
@@ -168,7 +168,7 @@ export const ICONS: Pictures = {
     ...keyed("", GEAR_SIGNS, name => plain(name)),
     ...keyed("GRAIL_ICON", GRAIL_SIGNS, name => plain(name, 80)),
     ...keyed("SKILL_ICON", SKILL_SIGNS, tile),
-    ...keyed("TALENT_ICON", ATTRIBUTE_SIGNS, tile),
+    ...keyed("TALENT_ICON", TALENT_SIGNS, tile),
     ...keyed("AMRY_TRAIN_ICON", ATTRIBUTE_SIGNS, tile),
     ...keyed("PET_SOUL_ICON", ATTRIBUTE_SIGNS, tile),
     ...keyed("ICON_ACTIVITY", ACTIVITY_SIGNS, name => plain(name, 56)),

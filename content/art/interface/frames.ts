@@ -98,6 +98,7 @@ export const FRAMES: Pictures = {
     FRAME_SILK_png: framed(SILK, ["#eef8fb", "#cfe4ea"]),
     FRAME_JADE_png: framed(JADE, ["#f4fff2", "#d4ecd0"]),
     FRAME_DARK_png: framed(DARK, ["#4a2618", "#2c140c"]),
+    CLOUDS_XL_png: watermark(904, 484),
     CLOUDS_L_png: watermark(848, 444),
     CLOUDS_M_png: watermark(628, 388),
     CLOUDS_S_png: watermark(398, 228),
@@ -144,6 +145,17 @@ export const FRAMES: Pictures = {
     STRIPE_png: { w: 16, h: 16, slice: edges(6), draw: () => rect(0, 0, 16, 16, 4, "#e8c88c", { opacity: 0.35 }) },
     /** Dark glass over a scene. */
     GLASS_png: { w: 32, h: 32, slice: edges(14), draw: () => dark(0.58, 12) },
+    /** A dark plate with a golden edge, for a few words over anything. */
+    NOTE_png: {
+        w: 40,
+        h: 40,
+        slice: edges(14),
+        draw: () =>
+            rect(1, 3, 38, 37, 9, "#000", { opacity: 0.35 }) +
+            rect(0, 0, 40, 38, 9, INK) +
+            rect(1.4, 1.4, 37.2, 35.2, 7.8, gradient(BRONZE)) +
+            rect(3, 3, 34, 32, 6.4, gradient(["#52291a", "#34170e"])),
+    },
     /** A dark band that fades to both sides, for messages. */
     BAND_png: {
         w: 120,

@@ -9,6 +9,6 @@ export const jobs = (): Job[] =>
     Object.keys(PICTURES).map(key => ({
         family: "art/interface",
         key,
-        groups: [FIRST.includes(key) ? "preload" : LATER.test(key) ? "home" : "title"],
+        groups: [FIRST.includes(key) ? "preload" : LATER.test(key) && !PICTURES[key].slice ? "home" : "title"],
         arg: null,
     }));

@@ -282,6 +282,32 @@ export const MARKS: Pictures = {
             rect(2.5, 2.5, 85, 85, 10, "none", { stroke: "#7a1a08", "stroke-width": 5, opacity: 0.7 }) +
             rect(2.5, 2.5, 85, 85, 10, "none", { stroke: "#ffe98a", "stroke-width": 2.4 }),
     },
+    FJZ_ICON_MED_png: signed("noto:herb", 44),
+    FJZ_ICON_SILK_png: signed("game-icons:swap-bag:red", 44),
+    FJZ_STAND_ITEM_BG_png: {
+        w: 50,
+        h: 40,
+        draw: () =>
+            ellipse(25, 26, 24, 12, "#000", { opacity: 0.25 }) +
+            ellipse(25, 22, 23, 13, gradient(["#e8dcc4", "#8a7a66"]), { stroke: INK, "stroke-width": 2 }) +
+            ellipse(25, 18, 18, 9, gradient(["#d2452c", "#7a1a12"]), { stroke: "#f2cc74", "stroke-width": 1.6 }),
+    },
+    DXC_ELEMENT_BG_png: {
+        w: 60,
+        h: 60,
+        draw: () =>
+            rect(0, 0, 60, 60, 3, "#4a3a2c") +
+            rect(1, 1, 58, 58, 3, gradient(["#b8a68a", "#8f7c62"])) +
+            path("M3 57V5Q3 3 5 3H57", "none", { stroke: "#e0d0b0", "stroke-width": 2, opacity: 0.6 }) +
+            path("M14 22l8 5M40 44l9 -3M38 12l4 7", "none", { stroke: "#5a4a38", "stroke-width": 1.6, opacity: 0.4 }),
+    },
+    DXC_ELEMENT_SELECT_BG_png: {
+        w: 60,
+        h: 60,
+        draw: () =>
+            rect(2.5, 2.5, 55, 55, 6, "none", { stroke: "#7a1a08", "stroke-width": 5 }) +
+            rect(2.5, 2.5, 55, 55, 6, "none", { stroke: "#ffe27a", "stroke-width": 2.6 }),
+    },
     /** Over a skill that cools down; code shortens it. */
     COOL_png: { w: 20, h: 20, slice: edges(6), draw: () => rect(0, 0, 20, 20, 5, "#1a0c08", { opacity: 0.66 }) },
     /** On skills that are dragged to a place. */

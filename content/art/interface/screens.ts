@@ -1,6 +1,6 @@
 import { BRONZE, INK } from "../palette";
 import { sign } from "../signs";
-import { circle, ellipse, gradient, group, path, rect, type Stops } from "../svg";
+import { circle, ellipse, gradient, group, numbers, path, rect, type Stops } from "../svg";
 import type { Picture, Pictures } from "./picture";
 
 interface Hall {
@@ -100,6 +100,74 @@ const hall = ({ wall, wood, floor, view, shelf }: Hall): Picture => ({
     },
 });
 
+/** A small landscape in which figures stand, with a bronze edge. */
+const landscape = (w: number, h: number): Picture => ({
+    w,
+    h,
+    alone: true,
+    draw: () => {
+        const random = numbers(7);
+        const peak = (x: number, high: number, wide: number, colour: string): string => {
+            const [top, foot] = [h * 0.62 - high, h * 0.66];
+            return (
+                path(
+                    `M${x - wide} ${foot}Q${x - wide * 0.45} ${foot - high * 0.25} ${x - wide * 0.2} ${top + high * 0.16}Q${x} ${top - high * 0.1} ${x + wide * 0.22} ${top + high * 0.2}Q${x + wide * 0.5} ${foot - high * 0.2} ${x + wide} ${foot}Z`,
+                    gradient([colour, `${colour}/.15`]),
+                ) +
+                path(
+                    `M${x + wide * 0.04} ${top + 2}Q${x + wide * 0.3} ${top + high * 0.3} ${x + wide * 0.3} ${foot - high * 0.2}L${x + wide} ${foot}H${x + wide * 0.2}Q${x + wide * 0.02} ${top + high * 0.5} ${x + wide * 0.04} ${top + 2}Z`,
+                    "#17324a",
+                    { opacity: 0.16 },
+                )
+            );
+        };
+        const tree = (x: number, y: number, r: number): string => {
+            const puffs = [
+                [-0.8, 0, 0.7],
+                [0.8, 0, 0.7],
+                [0, -0.6, 0.85],
+                [0, 0.1, 0.9],
+            ].map(([dx, dy, size]) => [x + dx * r, y + dy * r, size * r]);
+            const layer = (grow: number, lift: number, colour: string) =>
+                puffs.map(([px, py, size]) => circle(px - lift * 0.4, py - lift, size * grow, colour)).join("");
+            return (
+                rect(x - 3, y, 6, r * 2, 2, "#7a4a26", { stroke: INK, "stroke-width": 1.6 }) +
+                puffs.map(([px, py, size]) => circle(px, py, size + 2, INK)).join("") +
+                layer(1, 0, "#3f8a3a") +
+                layer(0.86, r * 0.12, "#6fbe4a") +
+                layer(0.45, r * 0.32, "#b4ea7a")
+            );
+        };
+        const grass = Array.from({ length: 26 }, () => {
+            const [x, y] = [random() * w, h * (0.74 + random() * 0.24)];
+            return `M${x} ${y}l-3 -6M${x} ${y}v-8M${x} ${y}l3 -6`;
+        });
+        return (
+            rect(0, 0, w, h, 9, INK) +
+            rect(1.6, 1.6, w - 3.2, h - 3.2, 7.6, gradient(BRONZE)) +
+            `<svg x="4.5" y="4.5" width="${w - 9}" height="${h - 9}" viewBox="4.5 4.5 ${w - 9} ${h - 9}">${
+                rect(0, 0, w, h, 0, gradient(["#6ec3ec", "#c5ecf2@.45", "#fdf1d8@.66"])) +
+                circle(w * 0.7, h * 0.24, 20, "#fff6d0") +
+                circle(w * 0.7, h * 0.24, 60, gradient(["#fff6d0/.6", "#fff6d0/0"], "round")) +
+                peak(w * 0.2, h * 0.36, w * 0.2, "#8fc0cf") +
+                peak(w * 0.86, h * 0.34, w * 0.2, "#8fc0cf") +
+                peak(w * 0.52, h * 0.46, w * 0.22, "#6fa9b8") +
+                path(
+                    `M0 ${h * 0.62}Q${w * 0.2} ${h * 0.54} ${w * 0.42} ${h * 0.62}T${w} ${h * 0.58}V${h}H0Z`,
+                    gradient(["#a6d67a", "#79b850"]),
+                ) +
+                tree(w * 0.08, h * 0.56, 15) +
+                tree(w * 0.93, h * 0.55, 17) +
+                path(
+                    `M0 ${h * 0.72}Q${w * 0.3} ${h * 0.66} ${w * 0.6} ${h * 0.71}T${w} ${h * 0.69}V${h}H0Z`,
+                    gradient(["#b7e07c", "#7fbc48"]),
+                ) +
+                path(grass.join(""), "none", { stroke: "#4f9134", "stroke-width": 1.6, "stroke-linecap": "round", opacity: 0.7 })
+            }</svg>`
+        );
+    },
+});
+
 const DAY = ["#8fd0ee", "#fdf1d8"];
 const DUSK = ["#f2a65a", "#ffe0b0"];
 const NIGHT = ["#1b1f52", "#a8628e"];
@@ -108,6 +176,7 @@ const BROWN = ["#b9713a", "#7a4220@.5", "#542a12"];
 
 /** Full-screen pictures behind large views. */
 export const SCREENS: Pictures = {
+    LANDSCAPE_png: landscape(340, 250),
     UI_SCREEN_BG1_jpg: hall({
         wall: ["#e8c48a", "#c8945a"],
         wood: BROWN,

@@ -26,7 +26,10 @@ export async function make(job: Job): Promise<Made[]> {
     const pixels = sharp(Buffer.from(context.getImageData(0, 0, canvas.width, canvas.height).data), {
         raw: { width: canvas.width, height: canvas.height, channels: 4 },
     });
-    return [{ ...describe(job), data: await pixels.webp({ quality: 90, alphaQuality: 100, effort: 4 }).toBuffer() }];
+    // What is stretched must be clean: a fault of one pixel would become a spot.
+    const stretched = Object.values(pictures).some(picture => picture.slice);
+    const format = stretched ? { lossless: true } : { quality: 86, alphaQuality: 95, smartSubsample: true };
+    return [{ ...describe(job), data: await pixels.webp({ ...format, effort: 4 }).toBuffer() }];
 }
 
 export const outline = (job: Job): Made[] => [{ ...describe(job), data: new Uint8Array() }];

@@ -2,6 +2,11 @@
 export class TimeData {
     private readonly date: Date;
 
+    /** Reads "2026-05-10 12:00:00" as the player's own time; some browsers know it only with strokes. */
+    static parse(text: string): number {
+        return Date.parse(text.replaceAll("-", "/"));
+    }
+
     constructor(stamp = 0) {
         this.date = new Date(stamp);
     }

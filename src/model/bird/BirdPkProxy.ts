@@ -4,6 +4,11 @@ import type { BirdPkInforVO } from "../../config/pet/BirdPkInforVO";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
+import { ask } from "../../net/ask";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+import { Bird_Get_Ban_Req } from "../../net/req/rank/Bird_Get_Ban_Req";
+import type { RankData } from "../../net/req/rank/RankData";
+import { StoreProxy } from "../../net/store/StoreProxy";
 import type { Holder } from "../Holder";
 import { Notice } from "../notify";
 import { submitRank } from "../submitRank";
@@ -84,28 +89,26 @@ export class BirdPkProxy implements Holder {
             Notice.popText(Lang.load(664));
             return;
         }
-        if (!this.banList) await this.reqBanList();
-        await this.submitScore();
-        Notice.scene("bird_pk");
+        if (!this.banList && !(await this.reqBanList())) return;
+        if (await this.submitScore()) Notice.scene("bird_pk");
     }
 
-    async submitScore(): Promise<void> {
+    /** False when the server did not take it. */
+    async submitScore(): Promise<boolean> {
         const bird = this.battleBird ?? BirdProxy.instance.sortList[0];
         const extra = bird ? [StoreProxy.instance.store.nickname, this.winRate, this.segment.v, bird.saveData] : null;
-        const { rankNum, rankList } = await submitRank(BOARD, bird ? this.score.v : 0, true, 50, extra);
-        this.rankNum.setv(rankNum);
-        this.rankList = rankList;
+        const ranking = await submitRank(BOARD, bird ? this.score.v : 0, true, 50, extra);
+        if (!ranking) return false;
+        this.rankNum.setv(ranking.rankNum);
+        this.rankList = ranking.rankList;
+        return true;
     }
 
-    reqBanList(): Promise<void> {
-        return new Promise(done => {
-            const request = new Bird_Get_Ban_Req();
-            request.initCallback((ids: string) => {
-                this.banList = ids ? ArrayUtils.stringToSnumArr(ids) : [];
-                done();
-            }, null);
-            request.send();
-        });
+    /** False when the server did not answer. */
+    async reqBanList(): Promise<boolean> {
+        const answer = await ask(new Bird_Get_Ban_Req());
+        if (answer) this.banList = answer[0] ? ArrayUtils.stringToSnumArr(answer[0]) : [];
+        return answer !== null;
     }
 
     /** Chooses the strongest bird that may fight when none is chosen. */

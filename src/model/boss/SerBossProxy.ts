@@ -2,6 +2,11 @@ import type { SerbossInforVO } from "../../config/campaign/SerbossInforVO";
 import { snum } from "../../core/snum";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { once, single } from "../../engine/single";
+import { ask } from "../../net/ask";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+import { Boss_Get_Status_Req } from "../../net/req/rank/Boss_Get_Status_Req";
+import type { RankData } from "../../net/req/rank/RankData";
+import { StoreProxy } from "../../net/store/StoreProxy";
 import { LordProxy } from "../lord/LordProxy";
 import { MarkProxy } from "../mark/MarkProxy";
 import { Notice } from "../notify";
@@ -34,30 +39,23 @@ export class SerBossProxy {
     }
 
     async gotoScene(): Promise<void> {
-        await this.checkStatus();
-        await this.submitScore();
-        Notice.scene("ser_boss");
+        if ((await this.checkStatus()) && (await this.submitScore())) Notice.scene("ser_boss");
     }
 
-    checkStatus(): Promise<void> {
-        return new Promise(done => {
-            const request = new Boss_Get_Status_Req();
-            request.initCallback(() => done(), null);
-            request.send();
-        });
+    /** False when the server did not answer. */
+    async checkStatus(): Promise<boolean> {
+        return (await ask(new Boss_Get_Status_Req())) !== null;
     }
 
-    async submitScore(): Promise<void> {
+    /** False when the server did not take it. */
+    async submitScore(): Promise<boolean> {
         const { nickname, curPay } = StoreProxy.instance.store;
         const playTime = TxtUtils.convertTimeDHMS(TimeProxy.instance.playTime * 60);
-        const extra = [nickname, LordProxy.instance.vo.hero.maxTenBr, playTime, curPay];
-        ({ rankNum: this.rankNum, rankList: this.rankList } = await submitRank(
-            BOARD,
-            MarkProxy.instance.getValue(DAMAGE),
-            false,
-            10,
-            extra,
-        ));
+        const extra = [nickname, LordProxy.instance.vo.hero.maxTenBr, playTime, curPay.v];
+        const ranking = await submitRank(BOARD, MarkProxy.instance.getValue(DAMAGE), false, 10, extra);
+        if (!ranking) return false;
+        ({ rankNum: this.rankNum, rankList: this.rankList } = ranking);
+        return true;
     }
 
     get isLockTime(): boolean {

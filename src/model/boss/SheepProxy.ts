@@ -1,4 +1,8 @@
 import { once, single } from "../../engine/single";
+import { ask } from "../../net/ask";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+import type { RankSheepData } from "../../net/req/rank/RankSheepData";
+import { Sheep_Get_Rank_Req } from "../../net/req/rank/Sheep_Get_Rank_Req";
 import { Notice } from "../notify";
 
 /** The regions in the sheep hunt. */
@@ -16,14 +20,8 @@ export class SheepProxy {
 
     /** The ranking is fetched at most once a minute. */
     async gotoScene(): Promise<void> {
-        if (!this.rankList || !TimeProxy.instance.sheep.running) {
-            await new Promise<void>(done => {
-                const request = new Sheep_Get_Rank_Req();
-                request.initCallback(() => done(), null);
-                request.send();
-            });
-        }
-        Notice.scene("sheep");
+        const fresh = this.rankList && TimeProxy.instance.sheep.running;
+        if (fresh || (await ask(new Sheep_Get_Rank_Req()))) Notice.scene("sheep");
     }
 
     /** 0 when the region is not listed. */

@@ -1,3 +1,10 @@
+import type { AreaInforVO } from "../../config/campaign/AreaInforVO";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import { AreaVO } from "./AreaVO";
+import { MissionProxy } from "./MissionProxy";
+import { StarAreaList } from "./StarAreaList";
+
 /** How far the lord has come in each area of the campaign. */
 export class AreaProxy extends StarAreaList<AreaVO> implements Holder {
     static get instance(): AreaProxy {

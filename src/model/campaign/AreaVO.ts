@@ -1,3 +1,10 @@
+import type { AreaInforVO } from "../../config/campaign/AreaInforVO";
+import { snum } from "../../core/snum";
+import { AreaProxy } from "./AreaProxy";
+import { MissionProxy } from "./MissionProxy";
+import type { MissionVO } from "./MissionVO";
+import { StarAreaVO } from "./StarAreaVO";
+
 /** The lord's success in an area of the campaign. */
 export class AreaVO extends StarAreaVO<AreaInforVO> {
     /** 1 once the area's tower has fallen. */

@@ -1,3 +1,9 @@
+import type { MissionInforVO } from "../../config/campaign/MissionInforVO";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import { MissionVO } from "./MissionVO";
+import { StageList } from "./StageList";
+
 /** The story missions. */
 export class MissionProxy extends StageList<MissionVO> implements Holder {
     static get instance(): MissionProxy {

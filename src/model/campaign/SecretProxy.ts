@@ -1,3 +1,10 @@
+import type { SecretInforVO } from "../../config/campaign/SecretInforVO";
+import { SaveMark } from "../../core/scene/SaveMark";
+import { once, single } from "../../engine/single";
+import { readClaims, writeClaims } from "../ClaimVO";
+import type { Holder } from "../Holder";
+import { SecretVO } from "./SecretVO";
+
 /** The stars hidden on the screens. */
 export class SecretProxy implements Holder {
     static get instance(): SecretProxy {
@@ -15,17 +22,15 @@ export class SecretProxy implements Holder {
     }
 
     startNew(): void {
-        for (const secret of this.list) secret.status.setv(0);
+        readClaims(this.list);
     }
 
     set loadData(section: string | null | undefined) {
-        this.startNew();
-        for (const id of readIDs(section)) this.getVO(id)?.status.setv(1);
+        readClaims(this.list, section);
     }
 
     get saveData(): string | null {
-        const found = this.list.filter(secret => secret.isComplete).map(secret => secret.baseInfo.id);
-        return found.join("&") || null;
+        return writeClaims(this.list) || null;
     }
 
     getVO(id: number): SecretVO | null {

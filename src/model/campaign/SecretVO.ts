@@ -1,3 +1,7 @@
+import type { SecretInforVO } from "../../config/campaign/SecretInforVO";
+import { snum } from "../../core/snum";
+import { SecretProxy } from "./SecretProxy";
+
 /** A star hidden on some screen. */
 export class SecretVO {
     /** 1 once it was found. */

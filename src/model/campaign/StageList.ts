@@ -1,3 +1,6 @@
+import { readRecords } from "../records";
+import type { StageVO } from "./StageVO";
+
 /** The battles of the campaign or of the realms in the order of their table. */
 export class StageList<VO extends StageVO> {
     list: VO[] = [];

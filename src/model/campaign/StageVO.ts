@@ -1,3 +1,7 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { StageInforVO } from "../../config/campaign/StageInforVO";
+import { snum } from "../../core/snum";
+
 /** The lord's success in one battle of the campaign or of the realms. */
 export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
     /** 1 once it was won. */
@@ -30,6 +34,11 @@ export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
 
     get isLarge(): boolean {
         return this.baseInfo.isLarge;
+    }
+
+    /** What its stars ask for, a line each. */
+    get starStr(): string {
+        return this.baseInfo.starArr.map(need => ConfigGame.instance.getInfo(need.id.v, "star")?.getDes(need) ?? "").join("\n");
     }
 
     addStar(stars: number): void {

@@ -1,3 +1,6 @@
+import { readRecords } from "../records";
+import type { StarAreaVO } from "./StarAreaVO";
+
 /** The areas of the campaign or of the realms, and the one that the map shows. */
 export class StarAreaList<VO extends StarAreaVO> {
     list: VO[] = [];

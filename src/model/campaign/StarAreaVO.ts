@@ -1,3 +1,7 @@
+import type { StarAreaInforVO } from "../../config/campaign/StarAreaInforVO";
+import { snum } from "../../core/snum";
+import type { StageVO } from "./StageVO";
+
 /** An area whose battles earn stars for three boxes. */
 export abstract class StarAreaVO<Row extends StarAreaInforVO = StarAreaInforVO> {
     readonly statusOne = new snum();

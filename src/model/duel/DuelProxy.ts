@@ -2,6 +2,12 @@ import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { once, single } from "../../engine/single";
+import { ask } from "../../net/ask";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+import { Duel_Enter_Req } from "../../net/req/rank/Duel_Enter_Req";
+import { Duel_Get_Rival_Req } from "../../net/req/rank/Duel_Get_Rival_Req";
+import type { RankData } from "../../net/req/rank/RankData";
+import { StoreProxy } from "../../net/store/StoreProxy";
 import type { Holder } from "../Holder";
 import type { HeroGameVO } from "../hero/HeroGameVO";
 import { LordProxy } from "../lord/LordProxy";
@@ -70,12 +76,12 @@ export class DuelProxy implements Holder {
     /** Enters from home with a new entry on the board, or comes back from a battle. */
     async gotoScene(submit: boolean): Promise<void> {
         this.checkMyTeam();
-        if (submit) await this.submitScore();
-        await this.checkRival();
-        Notice.scene("duel");
+        if (submit && !(await this.submitScore())) return;
+        if (await this.checkRival()) Notice.scene("duel");
     }
 
-    async submitScore(): Promise<void> {
+    /** False when the server did not take it. */
+    async submitScore(): Promise<boolean> {
         const { vo, duelStance, duelMain, duelFu } = LordProxy.instance;
         const { nickname, curPay } = StoreProxy.instance.store;
         const extra = [
@@ -85,11 +91,14 @@ export class DuelProxy implements Holder {
             this.collectTeam(duelMain),
             this.collectTeam(duelFu),
             TxtUtils.convertTimeDHMS(TimeProxy.instance.playTime * 60),
-            curPay,
+            curPay.v,
             vo.level.v,
         ];
         const score = MarkProxy.instance.getValue(SCORE);
-        ({ rankNum: this.rankNum, rankList: this.rankList } = await submitRank(BOARD, score, true, 10, extra, new Duel_Enter_Req()));
+        const ranking = await submitRank(BOARD, score, true, 10, extra, new Duel_Enter_Req());
+        if (!ranking) return false;
+        ({ rankNum: this.rankNum, rankList: this.rankList } = ranking);
+        return true;
     }
 
     /** The heroes as rivals will see them. */
@@ -99,16 +108,11 @@ export class DuelProxy implements Holder {
             .join("|");
     }
 
-    /** Sees to it that there are enough rivals while the duel is open. */
-    async checkRival(): Promise<void> {
+    /** Sees to it that there are enough rivals while the duel is open; false when the server gave none. */
+    async checkRival(): Promise<boolean> {
         if (this.isLockTime) this.list = [];
-        else if (this.list.length < RIVALS) {
-            await new Promise<void>(done => {
-                const request = new Duel_Get_Rival_Req();
-                request.initCallback(() => done(), null);
-                request.send();
-            });
-        }
+        else if (this.list.length < RIVALS) return (await ask(new Duel_Get_Rival_Req())) !== null;
+        return true;
     }
 
     get isLockTime(): boolean {

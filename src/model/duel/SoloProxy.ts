@@ -3,6 +3,9 @@ import type { SoloInforVO } from "../../config/pet/SoloInforVO";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+import type { RankData } from "../../net/req/rank/RankData";
+import { StoreProxy } from "../../net/store/StoreProxy";
 import { ActivityProxy } from "../activity/ActivityProxy";
 import type { Holder } from "../Holder";
 import { LordProxy } from "../lord/LordProxy";
@@ -68,15 +71,18 @@ export class SoloProxy implements Holder {
     /** Enters from home with a new entry on the board, or comes back from a battle. */
     async gotoScene(submit: boolean): Promise<void> {
         this.checkMyTeam();
-        if (submit) await this.submitScore();
+        if (submit && !(await this.submitScore())) return;
         Notice.scene("solo", null, !submit);
     }
 
-    async submitScore(): Promise<void> {
+    /** False when the server did not take it. */
+    async submitScore(): Promise<boolean> {
         const extra = [StoreProxy.instance.store.nickname, this.winRate, this.segID, LordProxy.instance.soloTeam];
-        const { rankNum, rankList } = await submitRank(BOARD, MarkProxy.instance.getValue(SCORE), true, 20, extra);
-        this.rankNum.setv(rankNum);
-        this.rankList = rankList;
+        const ranking = await submitRank(BOARD, MarkProxy.instance.getValue(SCORE), true, 20, extra);
+        if (!ranking) return false;
+        this.rankNum.setv(ranking.rankNum);
+        this.rankList = ranking.rankList;
+        return true;
     }
 
     get segID(): number {

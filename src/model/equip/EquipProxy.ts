@@ -9,6 +9,7 @@ import { GoodProxy } from "../good/GoodProxy";
 import { GoodUtils } from "../good/GoodUtils";
 import type { Holder } from "../Holder";
 import { Notice } from "../notify";
+import { VipProxy } from "../pay/VipProxy";
 import type { EquipRecord, EquipVO } from "./EquipVO";
 
 /** The equipment that no hero wears. */

@@ -2,6 +2,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { Blc_Infor_VO } from "../../config/campaign/Blc_Infor_VO";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { VipProxy } from "../pay/VipProxy";
 import { FubenNumVO } from "./FubenNumVO";
 import type { FubenRecord } from "./FubenVO";
 

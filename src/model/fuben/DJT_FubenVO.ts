@@ -1,6 +1,7 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { VipProxy } from "../pay/VipProxy";
 import { readRecords } from "../records";
 import { DJT_Hero_VO } from "./DJT_Hero_VO";
 import { type FubenRecord, FubenVO } from "./FubenVO";

@@ -2,6 +2,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { DxcInforVO } from "../../config/campaign/DxcInforVO";
 import { DefineData } from "../../config/DefineData";
 import { snum } from "../../core/snum";
+import { VipProxy } from "../pay/VipProxy";
 import { readRecords } from "../records";
 import { DxcElementVO } from "./DxcElementVO";
 import { type FubenRecord, FubenVO } from "./FubenVO";

@@ -1,4 +1,5 @@
 import { snum } from "../../core/snum";
+import { VipProxy } from "../pay/VipProxy";
 import { type FubenRecord, FubenVO } from "./FubenVO";
 
 /** The path defence: level after level, for energy. */

@@ -1,3 +1,4 @@
+import { VipProxy } from "../pay/VipProxy";
 import { FubenNumVO } from "./FubenNumVO";
 import { JBC_WaveData } from "./JBC_WaveData";
 

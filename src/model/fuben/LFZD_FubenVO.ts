@@ -2,6 +2,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { Lfzd_Infor_VO } from "../../config/campaign/Lfzd_Infor_VO";
 import type { DropInforVO } from "../../config/goods/DropInforVO";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { VipProxy } from "../pay/VipProxy";
 import { FubenNumVO } from "./FubenNumVO";
 
 /** The dungeon whose entries grow dearer. */

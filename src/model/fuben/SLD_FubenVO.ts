@@ -1,5 +1,6 @@
 import type { ArgData } from "../../config/ArgData";
 import { ParseUtils } from "../../config/ParseUtils";
+import { VipProxy } from "../pay/VipProxy";
 import { FubenNumVO } from "./FubenNumVO";
 
 /** The bosses that split into copies; their stats stand in the dungeon's own row. */

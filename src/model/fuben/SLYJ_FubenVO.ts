@@ -1,3 +1,4 @@
+import { VipProxy } from "../pay/VipProxy";
 import { FubenNumVO } from "./FubenNumVO";
 
 /** The guardian beasts, one on each floor. */

@@ -2,6 +2,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import { Lang } from "../../config/Lang";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { VipProxy } from "../pay/VipProxy";
 import { readRecords } from "../records";
 import { type FubenRecord, FubenVO } from "./FubenVO";
 import { YhtxEventData } from "./YhtxEventData";

@@ -1,5 +1,6 @@
 import type { Container } from "pixi.js";
 import type { DropInforVO } from "../../config/goods/DropInforVO";
+import type { DropItem } from "../../core/ui/items/DropItem";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 
 /** Rows of cells that show what a drop may give, and how likely. */

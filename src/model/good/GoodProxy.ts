@@ -6,7 +6,9 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
 import { LordProxy } from "../lord/LordProxy";
+import { VipProxy } from "../pay/VipProxy";
 import { readRecords } from "../records";
+import { HonorProxy } from "../task/HonorProxy";
 import { GoodUtils } from "./GoodUtils";
 import type { GoodVO } from "./GoodVO";
 

@@ -3,6 +3,9 @@ import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import { Lang } from "../../config/Lang";
 import { snum } from "../../core/snum";
+import { EscortProxy } from "../town/EscortProxy";
+import { TownProxy } from "../town/TownProxy";
+import { WantedProxy } from "../town/WantedProxy";
 import { HeroProxy } from "./HeroProxy";
 
 /** A hero who serves the town instead of fighting. */

@@ -4,6 +4,7 @@ import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
 import { Notice } from "../notify";
+import { UnionProxy } from "../union/UnionProxy";
 import { type LordRecord, LordVO } from "./LordVO";
 
 /** The save section "lord"; older saves lack the solo team. */

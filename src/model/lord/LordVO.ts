@@ -2,6 +2,7 @@ import { DefineData } from "../../config/DefineData";
 import { snum } from "../../core/snum";
 import type { HeroRecord } from "../hero/HeroGameVO";
 import { levelExp } from "../hero/levelExp";
+import { VipProxy } from "../pay/VipProxy";
 import { Pet_Data_Handler } from "../pet/Pet_Data_Handler";
 import { Fashion_Data_Handler } from "./Fashion_Data_Handler";
 import { Gong_Data_Handler } from "./Gong_Data_Handler";

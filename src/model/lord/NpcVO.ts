@@ -3,6 +3,9 @@ import type { FeelInforVO } from "../../config/hero/FeelInforVO";
 import type { NpcInforVO } from "../../config/town/NpcInforVO";
 import { snum } from "../../core/snum";
 import { MarkProxy } from "../mark/MarkProxy";
+import { DigProxy } from "../town/DigProxy";
+import { EscortProxy } from "../town/EscortProxy";
+import { GenProxy } from "../town/GenProxy";
 import { UnlockProxy } from "../unlock/UnlockProxy";
 import type { AddBonus, BonusUnit } from "./BonusUnit";
 

@@ -1,5 +1,7 @@
 import { DefineData } from "../../config/DefineData";
+import { TimeProxy } from "../../net/clock/TimeProxy";
 import { FeelProxy } from "../lord/FeelProxy";
+import { VipProxy } from "../pay/VipProxy";
 import { MarkVO } from "./MarkVO";
 
 const vip = (func: number): number => VipProxy.instance.getParam(func);

@@ -1,3 +1,10 @@
+import type { AreaRealmInforVO } from "../../config/campaign/AreaRealmInforVO";
+import { once, single } from "../../engine/single";
+import { StarAreaList } from "../campaign/StarAreaList";
+import type { Holder } from "../Holder";
+import { AreaRealmVO } from "./AreaRealmVO";
+import { RealmProxy } from "./RealmProxy";
+
 /** How far the lord has come in each area of the realms. */
 export class AreaRealmProxy extends StarAreaList<AreaRealmVO> implements Holder {
     static get instance(): AreaRealmProxy {

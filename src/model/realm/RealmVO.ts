@@ -1,9 +1,9 @@
+import type { RealmInforVO } from "../../config/campaign/RealmInforVO";
+import { StageVO } from "../campaign/StageVO";
+import { RealmProxy } from "./RealmProxy";
+
 /** The lord's success in a realm battle. */
 export class RealmVO extends StageVO<RealmInforVO> {
-    get starStr(): string {
-        return starText(this.baseInfo.starArr);
-    }
-
     protected override getOther(id: number): RealmVO | null {
         return RealmProxy.instance.getVO(id);
     }

@@ -1,3 +1,9 @@
+import type { Daily_Box_Infor_VO } from "../../config/progress/Daily_Box_Infor_VO";
+import { once, single } from "../../engine/single";
+import { readClaims, writeClaims } from "../ClaimVO";
+import type { Holder } from "../Holder";
+import { DailyBoxVO } from "./DailyBoxVO";
+
 /** The chests for the points of the day. */
 export class DailyBoxProxy implements Holder {
     static get instance(): DailyBoxProxy {

@@ -1,3 +1,12 @@
+import type { DailyInforVO } from "../../config/progress/DailyInforVO";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import { VipProxy } from "../pay/VipProxy";
+import { readRecords } from "../records";
+import { DailyVO } from "./DailyVO";
+
 /** The tasks of the day and the points that they give. */
 export class DailyProxy implements Holder {
     static get instance(): DailyProxy {

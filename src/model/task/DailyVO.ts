@@ -1,3 +1,6 @@
+import type { DailyInforVO } from "../../config/progress/DailyInforVO";
+import { snum } from "../../core/snum";
+
 /** A task of the day. */
 export class DailyVO {
     /** How often it was done today. */

@@ -1,3 +1,9 @@
+import type { HonorInforVO } from "../../config/progress/HonorInforVO";
+import { once, single } from "../../engine/single";
+import { countGoals, readGoals, writeGoals } from "../GoalVO";
+import type { Holder } from "../Holder";
+import { HonorVO } from "./HonorVO";
+
 /** The achievements in their four tabs. */
 export class HonorProxy implements Holder {
     static get instance(): HonorProxy {

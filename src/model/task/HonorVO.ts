@@ -1,3 +1,14 @@
+import { Lang } from "../../config/Lang";
+import type { HonorInforVO } from "../../config/progress/HonorInforVO";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import { AreaProxy } from "../campaign/AreaProxy";
+import { MissionProxy } from "../campaign/MissionProxy";
+import { FubenProxy } from "../fuben/FubenProxy";
+import { GoalVO } from "../GoalVO";
+import { LordProxy } from "../lord/LordProxy";
+import { Notice } from "../notify";
+import { HonorProxy } from "./HonorProxy";
+
 /** Progress that is read from the player's state instead of being counted, by function type. */
 const LIVE: Record<number, ((info: HonorInforVO) => number) | undefined> = {
     200: info => LordProxy.instance.vo.hero.getStarLen(info.getArg(0)),

@@ -1,3 +1,13 @@
+import type { SevenInforVO } from "../../config/progress/SevenInforVO";
+import { EventManager, type GameEvent } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { once, single } from "../../engine/single";
+import { countGoals, readGoals, writeGoals } from "../GoalVO";
+import type { Holder } from "../Holder";
+import { MarkProxy } from "../mark/MarkProxy";
+import type { MarkVO } from "../mark/MarkVO";
+import { SevenVO } from "./SevenVO";
+
 const DEAD = 1;
 const HERO_SKILL = 2;
 const PACK = 3;

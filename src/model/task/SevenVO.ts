@@ -1,3 +1,9 @@
+import type { SevenInforVO } from "../../config/progress/SevenInforVO";
+import { FubenProxy } from "../fuben/FubenProxy";
+import { GoalVO } from "../GoalVO";
+import { GrailProxy } from "../grail/GrailProxy";
+import { HeroProxy } from "../hero/HeroProxy";
+
 /** Progress that is read from the player's state instead of being counted, by function type. */
 const LIVE: Record<number, (() => number) | undefined> = {
     4: () => HeroProxy.instance.brTen.v,

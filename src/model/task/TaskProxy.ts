@@ -1,3 +1,18 @@
+import type { TaskInforVO } from "../../config/progress/TaskInforVO";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { snum } from "../../core/snum";
+import { once, single } from "../../engine/single";
+import { MissionProxy } from "../campaign/MissionProxy";
+import { FubenProxy } from "../fuben/FubenProxy";
+import type { Holder } from "../Holder";
+import { HeroProxy } from "../hero/HeroProxy";
+import { LordProxy } from "../lord/LordProxy";
+import { MarkProxy } from "../mark/MarkProxy";
+import { readIDs } from "../records";
+import { HellProxy } from "../unlock/HellProxy";
+import { DailyBoxProxy } from "./DailyBoxProxy";
+
 /** Tasks that the player's state shows as done, by function type; all others are marked. */
 const LIVE: Record<number, ((task: TaskInforVO) => boolean) | undefined> = {
     1: task => HellProxy.instance.isFinish(task.funcArg),

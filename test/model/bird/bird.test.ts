@@ -7,6 +7,7 @@ import { BirdPkProxy } from "../../../src/model/bird/BirdPkProxy";
 import { BirdProxy } from "../../../src/model/bird/BirdProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
+import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { startModel } from "../fixture";
 
 const BIRD = {

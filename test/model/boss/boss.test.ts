@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { SerBossProxy } from "../../../src/model/boss/SerBossProxy";
+import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { startModel } from "../fixture";
 
 const tables = { server_boss: [1, 1, 0].map((open, i) => ({ open, reward: 1, arg: "101", hp: 100 + i })) };

@@ -6,6 +6,7 @@ import { SoloProxy } from "../../../src/model/duel/SoloProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
+import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { startModel } from "../fixture";
 
 const tables = {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
+import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { startModel } from "../fixture";
 
 beforeEach(() => startModel());

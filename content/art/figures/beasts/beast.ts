@@ -26,6 +26,8 @@ export interface Species {
     hips: number;
     width: number;
     head: Point;
+    /** Half the size of the head, when it is not the usual one. */
+    skull?: number;
     paws: boolean;
     legColour?: string;
     foot?: string;

@@ -97,9 +97,9 @@ export function snake(look: BeastLook, action: Action, time: number, contour: nu
     const lean = pose.x * 0.9 + 3 * Math.sin(time * Math.PI * 2);
     const height = 62 * (1 - pose.sink * 0.78);
     const neck: Point[] = [
-        [-6, -12],
-        [-24, -22],
-        [-22, -10 - height * 0.5],
+        [14, -22],
+        [-12, -22],
+        [-21, -10 - height * 0.42],
         [-2 + lean * 0.4, -10 - height * 0.72],
         [4 + lean * 0.8, -12 - height],
     ];
@@ -112,14 +112,14 @@ export function snake(look: BeastLook, action: Action, time: number, contour: nu
             "side",
         ) +
         solid("M-42 -12C-42 -26 -20 -30 2 -30C26 -30 42 -24 42 -12C42 -2 24 1 0 1C-26 1 -42 -2 -42 -12Z", main, "under") +
-        solid("M-32 -24C-30 -36 -14 -40 2 -40C20 -40 32 -34 32 -24C30 -16 16 -14 0 -14C-18 -14 -32 -16 -32 -24Z", main, "under") +
-        stroke("M-34 -6Q0 6 34 -7M-24 -19Q0 -11 26 -20", second, 4) +
         solid(
             ribbon(smooth, part => 12 - 3 * part),
             main,
             "soft",
         ) +
-        stroke(`M${curve(smooth.slice(2).map(([x, y]): Point => [x + 6, y]))}`, second, 5);
+        stroke(`M${curve(smooth.slice(2).map(([x, y]): Point => [x + 6, y]))}`, second, 5) +
+        solid("M-32 -22C-30 -32 -14 -34 2 -34C20 -34 32 -30 32 -22C30 -14 16 -12 0 -12C-18 -12 -32 -14 -32 -22Z", main, "under") +
+        stroke("M-34 -5Q0 7 34 -6M-25 -18Q0 -9 26 -19", second, 4);
     const [hx, hy] = neck[4];
     const head =
         flames(look, pose.sway) +

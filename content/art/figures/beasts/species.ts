@@ -173,6 +173,7 @@ export const SPECIES: Record<string, Species> = {
         hips: -46,
         width: 16,
         head: [46, -86],
+        skull: 74,
         paws: true,
         stride: 0.75,
         tail: (look, pose) =>

@@ -1,6 +1,6 @@
 import { lineOf, shade, tint } from "../draw/colour";
+import { member } from "../draw/member";
 import { group, oval, patch, path, place, solid, stroke } from "../draw/svg";
-import { member } from "../people/head";
 import { GOLD } from "../people/look";
 import { EMBLEMS } from "./emblems";
 import { flag } from "./flag";

@@ -1,4 +1,5 @@
 import { shade } from "../draw/colour";
+import { member } from "../draw/member";
 import { patch, solid, stroke } from "../draw/svg";
 import { BEARDS } from "./beards";
 import { CREATURES } from "./creatures";
@@ -68,11 +69,4 @@ function ear(look: PersonLook, skin: string): string {
     if (POINTED_EARS.includes(look.skin ?? "")) return solid("M-20 0C-36 -14 -48 -14 -54 -10C-48 0 -38 14 -20 14Z", skin, "soft");
     if (look.hair === "long") return "";
     return solid("M-22 2C-29 -3 -32 6 -28 13C-25 19 -19 18 -18 13Z", skin, "soft") + stroke("M-24.5 6q-1.5 4 2 7", shade(skin, 1.6));
-}
-
-/** A member of a set of drawings, by the name that a description gives. */
-export function member<T>(set: Record<string, T>, name: string): T {
-    const found = set[name];
-    if (!found) throw new Error(`no drawing "${name}" among ${Object.keys(set).join(", ")}`);
-    return found;
 }

@@ -1,6 +1,7 @@
 import { between, EASES, type Key } from "../keys";
 import type { PersonLook } from "./look";
 import { type MoveSet, type Pose, REST } from "./pose";
+import { SHIELDS } from "./shields";
 import { WEAPONS } from "./weapons";
 
 interface Attack {
@@ -86,12 +87,12 @@ export const ATTACKS: Record<MoveSet, Attack> = {
     aim: {
         pictures: 14,
         blow: 8,
-        stance: { handX: 2, handY: -12, aim: -12, hold: 22 },
+        stance: { handX: 9, handY: -10, aim: -12, hold: 22 },
         keys: [
-            [0.3, { handX: 4, handY: -27, aim: 4, lean: -4, nod: 6, nearX: -17, farX: 17 }, "out"],
-            [0.56, { handX: 2, handY: -28, aim: 3, lean: -5, shut: 0 }],
-            [0.62, { handX: -10, handY: -31, aim: -9, lean: -13, x: -5, sway: -5, nod: -3 }, "out"],
-            [0.8, { handX: -4, handY: -24, lean: -4, x: -2, sway: 2 }],
+            [0.3, { handX: 15, handY: -21, aim: 2, lean: -3, nod: 5, nearX: -17, farX: 17 }, "out"],
+            [0.56, { handX: 14, handY: -22, lean: -4 }],
+            [0.62, { handX: 3, handY: -24, aim: -6, lean: -11, x: -6, sway: -5, nod: -3 }, "out"],
+            [0.8, { handX: 8, handY: -18, lean: -3, x: -2, sway: 2 }],
         ],
     },
     puff: {
@@ -236,5 +237,8 @@ const SINK: Key<Pose>[] = [
     [1, { shut: 1 }],
 ];
 
-export const falling = (look: PersonLook, time: number): Pose =>
-    between(look.mount ? SINK : FALL, time, { ...stance(look), grip: look.mount ? 0 : 1 });
+export function falling(look: PersonLook, time: number): Pose {
+    const pose = between(look.mount ? SINK : FALL, time, { ...stance(look), grip: look.mount ? 0 : 1 });
+    // a shield must not cover the face
+    return SHIELDS[look.off ?? ""] ? { ...pose, offY: Math.max(pose.offY, -14) } : pose;
+}

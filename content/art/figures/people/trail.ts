@@ -6,7 +6,6 @@ import { joints } from "./pose";
 import { WEAPONS } from "./weapons";
 
 const STEPS = 18;
-const WIDEST = 165;
 
 /** The crescent that a fast blade leaves: it stays where the blow fell and thins out. Empty while nothing is fast. */
 export function trail(look: PersonLook, time: number, size: number, seat: (point: Point) => Point): string {
@@ -25,7 +24,8 @@ export function trail(look: PersonLook, time: number, size: number, seat: (point
 
     const moments = Array.from({ length: 61 }, (_, i) => joints(look, attacking(look, strike[0] + ((end - strike[0]) * i) / 60)));
     const last = moments[60].aim;
-    const first = Math.max(moments[0].aim, last - WIDEST);
+    // a short blade swings close to the face and must not hide it
+    const first = Math.max(moments[0].aim, last - 48 - weapon.tip);
     if (last - first < 25) return "";
     // by angle, not by time, so that the arc is round whatever the easing
     const [outer, middle, inner]: Point[][] = [[], [], []];
@@ -43,7 +43,7 @@ export function trail(look: PersonLook, time: number, size: number, seat: (point
                 a.nearHand[1] + (b.nearHand[1] - a.nearHand[1]) * part + sin * radius,
             ]);
         const tip = size * weapon.tip;
-        const width = size * (weapon.tip - weapon.inner) * (1 - fade * 0.75) * (1 - back) ** 0.75;
+        const width = size * 0.8 * (weapon.tip - weapon.inner) * (1 - fade * 0.75) * (1 - back) ** 0.75;
         outer.push(at(tip + 3));
         middle.push(at(tip + 1 - width * 0.5));
         inner.push(at(tip - width));

@@ -253,9 +253,9 @@ export const WEAPONS: Record<string, Weapon> = {
         inner: 30,
         hold: 22,
         draw: (colour = "#8a5a3a", trim) =>
-            stroke("M20 -27L4 0L20 27", "#fff6dd", 1.8) +
+            stroke("M22 -17L2 -2L22 14", "#fff6dd", 1.8) +
             solid("M-16 -3L42 -3L46 0L42 3L2 4L-4 10L-10 9L-8 4L-16 5Z", colour, "under") +
-            solid("M24 -31C36 -24 40 -12 40 0C40 12 36 24 24 31L20 28C28 20 32 10 32 0C32 -10 28 -20 20 -28Z", "#5a3c34", "side") +
+            solid("M20 -20C32 -19 41 -10 42 -1C41 8 32 16 20 17L18 13C28 11 33 6 33 -1C33 -8 28 -14 18 -16Z", "#5a3c34", "side") +
             solid("M30 -5H42V5H30Z", trim, "metal", 1.5) +
             solid("M40 -2.6L54 0L40 2.6Z", STEEL, "under", 1.5),
     },

@@ -1,11 +1,11 @@
 import { setTouch } from "../../../engine/Touch";
 import { LayoutEUI } from "../../panel/LayoutEUI";
 import { TipID } from "../tips/TipID";
-import { TipManager } from "../tips/TipManager";
+import { type TipData, TipManager } from "../tips/TipManager";
 
 /** A cell that explains itself when tapped. */
 export class BaseTipItem extends LayoutEUI {
-    protected _tipID: string = TipID.GOOD;
+    protected _tipID: keyof TipData = TipID.GOOD;
     protected _tipData: unknown = null;
 
     constructor(skin: string) {
@@ -15,7 +15,7 @@ export class BaseTipItem extends LayoutEUI {
     }
 
     showTip(): void {
-        if (this._tipData) TipManager.instance.show(this._tipID, this._tipData);
+        if (this._tipData) TipManager.instance.show(this._tipID, this._tipData as never);
     }
 
     protected override overRemoveStage(): void {

@@ -1,0 +1,153 @@
+import { power } from "./curves";
+
+interface EnemyClass {
+    /** Factors on foot soldiers. */
+    health: number;
+    attack: number;
+    /** Attacks in 50 seconds. */
+    rof: number;
+    speed: number;
+    defence?: (level: number) => number;
+    /** Has a skill and may use it. */
+    skilled?: boolean;
+}
+
+const CLASSES = {
+    foot: { health: 1, attack: 1, rof: 70, speed: 60 },
+    archer: { health: 0.6, attack: 0.9, rof: 70, speed: 55 },
+    horse: { health: 1.3, attack: 1.2, rof: 75, speed: 110 },
+    shield: { health: 2.5, attack: 0.8, rof: 65, speed: 45, defence: level => 500 + 10 * level },
+    mage: { health: 0.7, attack: 1.1, rof: 60, speed: 55, skilled: true },
+    doctor: { health: 0.6, attack: 0.3, rof: 60, speed: 55, skilled: true },
+    siege: { health: 3, attack: 3, rof: 40, speed: 35 },
+    assassin: { health: 0.8, attack: 1.5, rof: 90, speed: 130, skilled: true },
+    swarm: { health: 0.9, attack: 0.6, rof: 90, speed: 120 },
+    captain: { health: 6, attack: 2.2, rof: 70, speed: 60, skilled: true },
+    boss: { health: 14, attack: 3.5, rof: 60, speed: 70, skilled: true },
+} satisfies Record<string, EnemyClass>;
+
+export type EnemyKind = keyof typeof CLASSES;
+
+/** What an enemy role is, when it is not a boss; speed and health where they differ from its class. */
+const ROLES: Record<number, [kind: EnemyKind, speed?: number, health?: number]> = {
+    230: ["foot"],
+    231: ["horse"],
+    232: ["shield"],
+    233: ["archer"],
+    234: ["mage"],
+    235: ["captain"],
+    236: ["siege"],
+    237: ["assassin"],
+    238: ["doctor"],
+    239: ["swarm"],
+    240: ["foot"],
+    241: ["archer"],
+    242: ["captain", 55],
+    243: ["mage"],
+    244: ["swarm", 115],
+    250: ["foot"],
+    251: ["horse"],
+    252: ["archer", 50],
+    253: ["shield"],
+    260: ["foot"],
+    261: ["shield", 50],
+    262: ["archer", 60],
+    263: ["horse", 115],
+    270: ["foot", 62],
+    271: ["horse", 115, 1.3],
+    272: ["swarm", 75, 1.5],
+    273: ["mage"],
+    280: ["foot", 70],
+    281: ["archer", 60],
+    282: ["captain", 65],
+    290: ["horse", 120],
+    291: ["archer", 100],
+    292: ["swarm", 125],
+    300: ["foot", 62],
+    301: ["mage"],
+    302: ["shield", 48],
+    310: ["foot", 70],
+    311: ["shield", 60],
+    312: ["assassin"],
+    313: ["siege", 40, 2],
+    314: ["archer", 70],
+    315: ["swarm", 120, 1.3],
+    320: ["foot", 70],
+    321: ["swarm", 115],
+    322: ["mage", 65],
+    323: ["captain"],
+    324: ["archer", 60],
+    325: ["doctor"],
+};
+
+/** Bosses and generals who are not of the common speed or health. */
+const BOSSES: Record<number, [speed: number, health?: number]> = {
+    201: [90],
+    202: [95],
+    203: [130],
+    204: [80],
+    206: [85],
+    207: [95],
+    208: [130],
+    209: [95],
+    210: [70, 1.3],
+    211: [95],
+    212: [80, 0.8],
+    330: [110],
+    342: [55, 1.4],
+    344: [65, 0.8],
+    346: [90],
+    348: [80, 0.8],
+    350: [55, 1.3],
+};
+
+/** Health and attack of one foot soldier. */
+export interface Ground {
+    health: number;
+    attack: number;
+}
+
+export const missionGround = (level: number): Ground => ({ health: 3.5 * power(level), attack: 0.14 * power(level) });
+export const hellGround = (level: number): Ground => ({ health: 14 * power(level), attack: 0.26 * power(level) });
+
+interface Wishes {
+    /** What the role is here; from the lists above when left out, and a boss when it stands in neither. */
+    kind?: EnemyKind;
+    /** Further factors. */
+    health?: number;
+    attack?: number;
+    ground?: Ground;
+    /** False: no skill, as for ordinary enemies of the first missions. */
+    skilled?: boolean;
+}
+
+/** The stat record of an enemy for fights made for a level, see ArgData. */
+export function enemy(role: number, level: number, wishes: Wishes = {}): string {
+    const [ownKind, ownSpeed, ownHealth = 1] = ROLES[role] ?? ["boss" as const, ...(BOSSES[role] ?? [])];
+    const kind = wishes.kind ?? ownKind;
+    const { health, attack, rof, speed, defence, skilled }: EnemyClass = CLASSES[kind];
+    const { health: more = 1, attack: harder = 1, ground = missionGround(level) } = wishes;
+    const boss = kind === "boss";
+    const armour = Math.round(defence?.(level) ?? 0);
+    const skillLevel = Math.floor(boss ? Math.min(10, 1 + level / 10) : Math.min(6, 1 + level / 15));
+    return [
+        role,
+        Math.round(ground.health * health * ownHealth * more),
+        Math.round(ground.attack * attack * harder),
+        armour,
+        armour,
+        2,
+        1.5,
+        1.5,
+        3,
+        3,
+        0,
+        0,
+        rof,
+        ownSpeed ?? speed,
+        boss ? 5 : 0,
+        0,
+        (wishes.skilled ?? skilled) ? skillLevel : 0,
+        boss ? 1 : 0,
+    ].join("&");
+}

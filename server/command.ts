@@ -1,0 +1,25 @@
+import { COMMANDS } from "./commands";
+import { dataFile } from "./environment";
+import { Rules } from "./Rules";
+import { DEFAULTS } from "./Settings";
+import { World } from "./World";
+
+// npm run command -- WORDS: without words it tells what there is
+const [name, ...words] = process.argv.slice(3);
+const command = Object.hasOwn(COMMANDS, name ?? "") ? COMMANDS[name] : null;
+if (!command)
+    console.log(
+        Object.values(COMMANDS)
+            .map(({ usage }) => usage)
+            .join("\n"),
+    );
+else {
+    const world = new World(dataFile(), DEFAULTS, Rules.load(["dist", "public"]));
+    try {
+        console.log(await command.run(world, ...words));
+    } catch (error) {
+        console.log((error as Error).message);
+        process.exitCode = 1;
+    }
+    world.close();
+}

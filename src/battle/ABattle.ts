@@ -1,0 +1,103 @@
+import { GameCore } from "../core/GameCore";
+import type { IRender } from "../core/IRender";
+import { Layers } from "../core/Layers";
+import { SoundManager } from "../core/sound/SoundManager";
+import { FixTimer } from "../core/timer/FixTimer";
+import { BoomManager } from "../core/ui/effects/BoomManager";
+import { RewardUtils } from "../model/good/RewardUtils";
+import type { RewardVO } from "../model/good/RewardVO";
+import { BattleManager } from "./BattleManager";
+import type { BattleParam } from "./BattleParam";
+import { ConstRole } from "./ConstRole";
+import { CampManager } from "./manager/CampManager";
+
+/** What all battles share: their place in the frame loop and the way to a victory or a defeat. */
+export class ABattle<Data = unknown> implements IRender {
+    /** The fight is on. */
+    protected _active = false;
+    protected readonly _timer = new FixTimer();
+    protected _dropArr: RewardVO[] | null = null;
+
+    constructor(
+        protected _param: BattleParam<Data>,
+        protected _bgm = "BGM_BATTLE0",
+        /** Seconds from the victory to its celebration. */
+        protected _delay = 4,
+    ) {}
+
+    initilize(): void {
+        SoundManager.music.play(this._bgm);
+        GameCore.render.add(this, false);
+        BattleManager.instance.initilize();
+        BoomManager.instance.initilize(BattleManager.instance.layer.front);
+    }
+
+    update(): void {
+        this._timer.update();
+        if (this._active) this.overUpdate();
+        BoomManager.instance.update();
+        FlowManager.instance.update();
+    }
+
+    /** The mode's own frame. */
+    protected overUpdate(): void {}
+
+    /** The first call decides. */
+    setResult(win: boolean): void {
+        if (BattleManager.isEnd) return;
+        BattleManager.isEnd = true;
+        this.handleFinish();
+        if (win) this.handleWin();
+        else this.handleLose();
+    }
+
+    /** Decided, either way. */
+    protected handleFinish(): void {}
+
+    /** The timer also ends a countdown that a mode ran on it. */
+    protected handleWin(): void {
+        Layers.setLock(true);
+        this._timer.start(this._delay, this.confirmWin, this);
+        SoundManager.audio.play("AUDIO_WIN_MISSION");
+    }
+
+    /** Grants the rewards at once and scatters them over the field. */
+    protected addDropReward(rewards: readonly RewardVO[]): void {
+        FlowManager.instance.create(rewards);
+        this._dropArr = RewardUtils.concatList(rewards, []);
+        RewardUtils.addMulti(this._dropArr, false);
+    }
+
+    protected confirmWin(): void {
+        Layers.setLock(false);
+        SoundManager.audio.play("AUDIO_CHEER");
+        CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_ENEMY);
+        CampManager.instance.changeStatus(ConstRole.AI_WIN, ConstRole.CAMP_FRIEND);
+    }
+
+    protected handleLose(): void {}
+
+    handleWinQuit(): void {
+        this.handleQuit();
+    }
+
+    /** Leaves for another scene. */
+    handleQuit(): void {}
+
+    handleOption(): void {}
+
+    get timer(): FixTimer {
+        return this._timer;
+    }
+
+    destroy(): void {
+        this._param = null!;
+        GameCore.instance.resumeInside();
+        GameCore.render.remove(this);
+        BattleManager.instance.clean();
+        BoomManager.instance.clean();
+        FlowManager.instance.clean();
+        this._dropArr = null;
+        this._timer.destroy();
+    }
+}

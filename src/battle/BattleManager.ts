@@ -1,0 +1,64 @@
+import { Rectangle } from "pixi.js";
+import { BattleLayer } from "../core/BattleLayer";
+import { Layers } from "../core/Layers";
+import { once, single } from "../engine/single";
+
+/** The field of the running battle. */
+export class BattleManager {
+    static get instance(): BattleManager {
+        return single(BattleManager);
+    }
+
+    /** The result is decided. */
+    static get isEnd(): boolean {
+        return BattleManager.instance.ended;
+    }
+    static set isEnd(ended: boolean) {
+        BattleManager.instance.ended = ended;
+    }
+
+    static get location(): number {
+        return BattleManager.instance.place;
+    }
+    static set location(place: number) {
+        BattleManager.instance.place = place;
+    }
+
+    layer!: BattleLayer;
+    /** Units stay inside it. */
+    rect!: Rectangle;
+    /** Where our melee soldiers, our archers and those sent home walk about. */
+    rect_near!: Rectangle;
+    rect_far!: Rectangle;
+    rect_back!: Rectangle;
+    private ended = false;
+    private place = 0;
+
+    constructor() {
+        once(BattleManager);
+    }
+
+    initilize(): void {
+        this.ended = false;
+        this.layer = new BattleLayer();
+        Layers.frameLayer.addChild(this.layer);
+        this.rect = new Rectangle(370, 100, 1365, 320);
+        this.rect_near = new Rectangle(757, 107, 140, 300);
+        this.rect_far = new Rectangle(609, 107, 140, 300);
+        this.rect_back = new Rectangle(400, 107, 140, 300);
+    }
+
+    keepRectX(x: number): number {
+        const { left, right } = this.rect;
+        return Math.min(Math.max(x, left), right);
+    }
+
+    keepRectY(y: number): number {
+        const { top, bottom } = this.rect;
+        return Math.min(Math.max(y, top), bottom);
+    }
+
+    clean(): void {
+        this.layer.destroy();
+    }
+}

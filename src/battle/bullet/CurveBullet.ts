@@ -1,0 +1,55 @@
+import { Point } from "pixi.js";
+import type { BulletInforVO } from "../../config/hero/BulletInforVO";
+import { GameCore } from "../../core/GameCore";
+import type { BaseRole } from "../role/BaseRole";
+import { ABullet } from "./ABullet";
+
+/** Nearer targets are hit at once. */
+const SHORTEST = 50;
+/** A sum of steps may miss the end by the machine's rounding. */
+const LANDED = 1 - 1e-9;
+
+/** Flies in an arc; a splash lands where its target stood. */
+export class CurveBullet extends ABullet {
+    private readonly start = new Point();
+    private readonly control = new Point();
+    /** How much of the way is behind it, from 0 to 1, and what each frame adds. */
+    private progress = 0;
+    private step = 0;
+
+    override initilize(info: BulletInforVO, target: BaseRole, x: number, y: number): void {
+        super.initilize(info, target, x, y);
+        const { start, control, targetP } = this;
+        start.set(x, y);
+        this.clip.setSquences(this.skin_fly);
+        const distance = Math.hypot(targetP.x - x, targetP.y - y);
+        this.progress = 0;
+        this.step = distance > SHORTEST ? info.speed / (distance * GameCore.FPS) : 0;
+        if (!this.step) return;
+        const width = Math.abs(targetP.x - x);
+        const level = Math.abs(targetP.y - y) < width / 2;
+        control.set((x + targetP.x) / 2, Math.min(y, targetP.y) - (level ? width / 2 : 0));
+        this.fly();
+    }
+
+    override update(): void {
+        super.update();
+        if (this.step) this.fly();
+        if (!this.step || this.progress >= LANDED) this.handleComplete();
+    }
+
+    private fly(): void {
+        const { start, control, targetP, clip } = this;
+        if (this.baseInfo.aoe <= 0 && this.target && !this.target.isDead) {
+            this.followBody();
+            control.x = (start.x + targetP.x) / 2;
+        }
+        const t = Math.min(1, this.progress);
+        const [a, b, c] = [(1 - t) * (1 - t), 2 * t * (1 - t), t * t];
+        const x = a * start.x + b * control.x + c * targetP.x;
+        const y = a * start.y + b * control.y + c * targetP.y;
+        clip.rotation = Math.atan2(y - clip.y, x - clip.x);
+        clip.position.set(x, y);
+        this.progress += this.step;
+    }
+}

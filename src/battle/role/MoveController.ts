@@ -1,0 +1,76 @@
+import { Point, type Rectangle } from "pixi.js";
+import { GameCore } from "../../core/GameCore";
+import { RoleTweenX } from "../../core/ui/effects/RoleTweenX";
+import { RoleTweenY } from "../../core/ui/effects/RoleTweenY";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { BattleManager } from "../BattleManager";
+import type { BaseRole } from "./BaseRole";
+
+/** A unit's ways: walking by the second, pushes by the frame. */
+export class MoveController {
+    /** It neither walks nor is pushed. */
+    disabled = false;
+    /** Its home. */
+    readonly backP = new Point();
+    /** The ground on which it walks about. */
+    patrol: Rectangle | null = null;
+    /** It walks straight at its goal; others first along the field. */
+    readonly face_to_patrol = MathUtils.checkOdds(65);
+    private readonly goal = new Point();
+    private readonly tweenX: RoleTweenX;
+    private readonly tweenY: RoleTweenY;
+
+    constructor(private readonly owner: BaseRole) {
+        this.tweenX = new RoleTweenX(owner);
+        this.tweenY = new RoleTweenY(owner);
+    }
+
+    update(): void {
+        if (this.disabled) return;
+        this.tweenX.update();
+        this.tweenY.update();
+    }
+
+    /** One step towards the goal; `level`: far ones first along the field. */
+    updateToPoint(level: boolean): void {
+        const { owner, goal } = this;
+        if (this.disabled || owner.buff.hasEffect(BuffEffect.STUCK) || owner.buff.hasEffect(BuffEffect.RIGOR)) return;
+        const step = this.speed;
+        const dx = goal.x - owner.x;
+        const dy = goal.y - owner.y;
+        if (level && !this.face_to_patrol && Math.abs(dx) > owner.vo.skinInfo.eyeRange) owner.x += dx >= 0 ? step : -step;
+        else {
+            const distance = Math.sqrt(dx * dx + dy * dy);
+            owner.x += distance ? (step * dx) / distance : step;
+            if (distance) owner.y += (step * dy) / distance;
+        }
+        owner.view.scale = goal.x < owner.x ? -1 : 1;
+    }
+
+    get isArrived(): boolean {
+        const near = 2 * this.speed;
+        return (this.goal.x - this.owner.x) ** 2 + (this.goal.y - this.owner.y) ** 2 <= near * near;
+    }
+
+    setTargetP(x: number, y: number): void {
+        this.goal.set(x, y);
+    }
+
+    /** A push, never out of the field. */
+    setTweenX(x: number, seconds: number): void {
+        this.tweenX.start(BattleManager.instance.keepRectX(x), seconds);
+    }
+    setTweenY(y: number, seconds: number): void {
+        this.tweenY.start(BattleManager.instance.keepRectY(y), seconds);
+    }
+
+    /** Pixels in this frame. */
+    get speed(): number {
+        return this.owner.vo.curSPD.v * GameCore.DELTA;
+    }
+
+    destroy(): void {
+        this.tweenX.destroy();
+        this.tweenY.destroy();
+    }
+}

@@ -1,0 +1,62 @@
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { Ease } from "../../engine/Ease";
+import type { Label } from "../../engine/Label";
+import { Tween } from "../../engine/Tween";
+import { ConstRole } from "../ConstRole";
+import type { BaseRole } from "./BaseRole";
+import type { HurtText } from "./HurtText";
+
+/** The words and numbers that pop up over a unit. */
+export class WordController {
+    constructor(private owner: BaseRole | null) {}
+
+    /** Styled text, so high above the feet. */
+    addPop(text: string, colour = 0xff0000, size = 16, height = 100): void {
+        const { owner } = this;
+        if (!owner) return;
+        const label = EffectManager.pool.pop<Label>("Label");
+        label.filters = [];
+        label.text = "";
+        label.size = size;
+        label.textColor = colour;
+        label.strokeColor = 0x2a100b;
+        label.stroke = 2;
+        label.textFlow = text;
+        label.pivot.set(label.textWidth / 2, label.textHeight / 2);
+        label.eventMode = "none";
+        label.alpha = 1;
+        label.angle = 0;
+        label.position.set(owner.x, owner.y - height);
+        label.scale.set(0.1);
+        owner.layer.front.addChild(label);
+        Tween.get(label)
+            .to({ scale: 1 }, 200, Ease.backOut)
+            .wait(700)
+            .to({ y: label.y - 20, alpha: 0 }, 200)
+            .call(() => {
+                label.removeFromParent();
+                EffectManager.pool.push(label);
+            });
+    }
+
+    addHurtText(text: string | number): void {
+        const { owner } = this;
+        if (!owner) return;
+        const x = owner.x + MathUtils.randomDir() * MathUtils.randomIntWithMax(0, 0.3 * owner.width);
+        const y = owner.y - (owner.height * MathUtils.randomIntWithMax(110, 120)) / 100;
+        const number = EffectManager.pool.pop<HurtText>(owner.camp === ConstRole.CAMP_ENEMY ? "EnemyHurtText" : "FriendHurtText");
+        number.start(String(text), x, y, owner.layer.hurt);
+    }
+
+    showCrit(physical: boolean): void {
+        const { owner } = this;
+        if (!owner) return;
+        const image = physical ? "IMG_WORD_CRIT_PHY_png" : "IMG_WORD_CRIT_MAG_png";
+        EffectManager.addPopImage(image, owner.x, owner.y - 1.3 * owner.height, owner.layer.tip);
+    }
+
+    destroy(): void {
+        this.owner = null;
+    }
+}

@@ -1,0 +1,19 @@
+import type { Label } from "../../../engine/Label";
+import { setTouch } from "../../../engine/Touch";
+import { LayoutEUI } from "../../panel/LayoutEUI";
+
+/** A message that pops up; some screens keep one as a standing box. */
+export class PopText extends LayoutEUI {
+    declare readonly txt: Label;
+
+    constructor() {
+        super("TIP_KUANG_UI", false, 300, 40, false);
+        setTouch(this, "none");
+    }
+
+    /** Styled text. */
+    set text(html: string) {
+        this.visible = true;
+        this.txt.textFlow = html;
+    }
+}

@@ -1,0 +1,24 @@
+import type { GoodInforVO } from "../../../config/goods/GoodInforVO";
+import type { Image } from "../../../engine/Image";
+import type { Label } from "../../../engine/Label";
+import { setTouch } from "../../../engine/Touch";
+import { ConstData } from "../../ConstData";
+import { LayoutEUI } from "../../panel/LayoutEUI";
+
+/** A line that says what was won. */
+export class RewardText extends LayoutEUI {
+    declare readonly imgIcon: Image;
+    declare readonly txtInfor: Label;
+
+    constructor() {
+        super("REWARD_TEXT", false, 200, 40, false);
+        setTouch(this, "none");
+    }
+
+    initilize(good: GoodInforVO, amount: number): void {
+        this.visible = true;
+        this.imgIcon.source = good.icon;
+        this.txtInfor.text = `${good.name}×${amount}`;
+        this.txtInfor.textColor = ConstData.COLOR[good.quality];
+    }
+}

@@ -1,0 +1,7 @@
+import { TweenMove } from "./TweenMove";
+
+export class TweenMoveX extends TweenMove {
+    constructor() {
+        super("x");
+    }
+}

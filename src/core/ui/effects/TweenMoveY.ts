@@ -1,0 +1,7 @@
+import { TweenMove } from "./TweenMove";
+
+export class TweenMoveY extends TweenMove {
+    constructor() {
+        super("y");
+    }
+}

@@ -1,0 +1,13 @@
+import type { Button } from "../../../engine/Button";
+import type { Label } from "../../../engine/Label";
+import { LayoutEUI } from "../../panel/LayoutEUI";
+
+export class ConfirmUI extends LayoutEUI {
+    declare readonly txtInfor: Label;
+    declare readonly btnOK: Button;
+
+    constructor() {
+        super("CONFIRM_UI");
+        this.initBtnTouch([this.btnOK]);
+    }
+}

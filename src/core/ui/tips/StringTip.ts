@@ -1,0 +1,54 @@
+import { type Container, Point } from "pixi.js";
+import { TipManager } from "./TipManager";
+
+/** Shows a few words while the finger is on something. */
+export class StringTip {
+    private target: Container | null = null;
+    private text: string | null = null;
+    private readonly point = new Point();
+
+    constructor(target: Container | null = null) {
+        this.setTarget(target);
+    }
+
+    static create(target: Container, text: string): StringTip {
+        const tip = new StringTip(target);
+        tip.setData(text);
+        return tip;
+    }
+
+    setTarget(target: Container | null): void {
+        this.leave();
+        this.target = target;
+        if (!target) return;
+        target.eventMode = "static";
+        target.on("pointerdown", this.open, this);
+        for (const end of ENDS) target.on(end, this.close, this);
+        target.on("left", this.leave, this);
+    }
+
+    /** Styled text. */
+    setData(text: string | null): void {
+        this.text = text;
+    }
+
+    private open(): void {
+        const { target, text, point } = this;
+        if (!text || !target?.parent) return;
+        TipManager.instance.show("STR", { str: text, pos: target.parent.toGlobal(target.position, point) });
+    }
+
+    private close(): void {
+        TipManager.instance.clean();
+    }
+
+    private leave(): void {
+        const { target } = this;
+        if (!target) return;
+        target.off("pointerdown", this.open, this);
+        for (const end of ENDS) target.off(end, this.close, this);
+        target.off("left", this.leave, this);
+    }
+}
+
+const ENDS = ["pointerup", "pointerupoutside"] as const;

@@ -1,0 +1,10 @@
+/** The kinds of tips. */
+export const TipID = {
+    GOOD: "GOOD",
+    EQUIP: "EQUIP",
+    IMAGE: "IMAGE",
+    STR: "STR",
+    PAPER: "PAPER",
+    GRAIL: "GRAIL",
+    GRAIL_BAG: "GRAIL_BAG",
+} as const;

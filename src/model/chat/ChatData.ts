@@ -1,0 +1,37 @@
+import { StoreProxy } from "../../net/store/StoreProxy";
+
+/** A line as the server tells it: who said it, and channel, target, nickname, text, lord level, VIP level. */
+export interface ChatRecord {
+    sid: number;
+    uid: number;
+    time: string;
+    content: [number, number, string, string, number, number];
+}
+
+/** A line of the chat. */
+export class ChatData {
+    readonly sid: number;
+    readonly uid: number;
+    readonly time: string;
+    /** Channel: 0 everybody, 1 a friend, 2 the guild. */
+    readonly type: number;
+    /** The friend or the guild. */
+    readonly param: number;
+    readonly nickname: string;
+    readonly dialog: string;
+    readonly level: number;
+    readonly vip: number;
+    /** Said while the player was away and not read yet. */
+    isFriendCache = false;
+
+    constructor({ sid, uid, time, content }: ChatRecord) {
+        this.sid = sid;
+        this.uid = Number(uid);
+        this.time = time;
+        [this.type, this.param, this.nickname, this.dialog, this.level, this.vip] = content;
+    }
+
+    get isSelf(): boolean {
+        return this.uid === StoreProxy.instance.cache.account?.uid;
+    }
+}

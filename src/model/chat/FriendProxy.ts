@@ -1,0 +1,58 @@
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { single } from "../../engine/single";
+import { ask } from "../../net/ask";
+import { Friend_Add_Apply_Req } from "../../net/req/chat/Friend_Add_Apply_Req";
+import { Friend_Get_List_Req } from "../../net/req/chat/Friend_Get_List_Req";
+import { Notice } from "../notify";
+import type { FriendData } from "./FriendData";
+
+/** The player's friends. */
+export class FriendProxy {
+    static get instance(): FriendProxy {
+        return single(FriendProxy);
+    }
+
+    list: FriendData[] = [];
+    /** False when the server is to be asked again. */
+    listLoaded = false;
+    /** Whom the player is talking to. */
+    cur: FriendData | null = null;
+    private readonly listReq = new Friend_Get_List_Req();
+    private readonly applyReq = new Friend_Add_Apply_Req();
+
+    initilize(): void {
+        this.listLoaded = false;
+    }
+
+    /** False when the server did not answer. */
+    async reqList(): Promise<boolean> {
+        return (await ask(this.listReq)) !== null;
+    }
+
+    reqAddapply(uid: number): void {
+        if (this.isExist(uid)) Notice.popText(Lang.load(696));
+        else this.applyReq.send(uid);
+    }
+
+    checkStatus(uid: number, status: number): void {
+        const friend = this.getFriend(uid);
+        if (!friend) return;
+        friend.isOnline = status >= 1;
+        EventManager.dispatchEvent(EventName.FRIEND_STATUS, friend);
+    }
+
+    setDotEnable(uid: number): void {
+        const friend = this.getFriend(uid);
+        if (friend) friend.hasDot = true;
+    }
+
+    isExist(uid: number): boolean {
+        return this.getFriend(uid) !== null;
+    }
+
+    getFriend(uid: number): FriendData | null {
+        return this.list.find(friend => Number(friend.uid) === Number(uid)) ?? null;
+    }
+}

@@ -1,0 +1,129 @@
+import { DefineData } from "../../config/DefineData";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { GoodProxy } from "../good/GoodProxy";
+import { LordProxy } from "../lord/LordProxy";
+import { MarkProxy } from "../mark/MarkProxy";
+import { PackProxy } from "../option/PackProxy";
+import { MallDaypayProxy } from "../pay/MallDaypayProxy";
+import { MallGrowProxy } from "../pay/MallGrowProxy";
+import { VipProxy } from "../pay/VipProxy";
+import { PhoneProxy } from "../phone/PhoneProxy";
+import { DailyBoxProxy } from "../task/DailyBoxProxy";
+import { HonorProxy } from "../task/HonorProxy";
+import { CollectProxy } from "../town/CollectProxy";
+import { TownProxy } from "../town/TownProxy";
+import { WantedProxy } from "../town/WantedProxy";
+import { UnionTaskProxy } from "../union/UnionTaskProxy";
+import { UnlockProxy } from "../unlock/UnlockProxy";
+
+const PACK_GOODS = 5;
+const PACK_TALENTS = 3;
+
+/** Answers whether something behind a button waits for the lord. */
+export class DotChecker {
+    static get hasSubDot(): boolean {
+        const { isMonth, isForever } = StoreProxy.instance.store;
+        const { isFinish } = DotChecker;
+        return (isMonth && !isFinish(16)) || (isForever && !isFinish(17));
+    }
+
+    static get hasGrowDot(): boolean {
+        return StoreProxy.instance.store.isGrow && MallGrowProxy.instance.list.some(step => !step.hasGet && step.isAreaFinish);
+    }
+
+    static get hasDaypayDot(): boolean {
+        return MallDaypayProxy.instance.list.some(gift => !gift.hasGet && gift.canGet);
+    }
+
+    static get hasVipDot(): boolean {
+        return VipProxy.instance.list.some(vip => !vip.hasGet && vip.canGet);
+    }
+
+    /** The battle pack has room for what the lord owns. */
+    static get hasPackDot(): boolean {
+        if (!DotChecker.isOpen(1)) return false;
+        const { good, talent } = PackProxy.instance;
+        const owned = () => GoodProxy.instance.list.filter(stack => stack.baseInfo.label === 3).length;
+        const learned = () => LordProxy.instance.vo.talent.skillList.length;
+        return (good.length < PACK_GOODS && owned() > good.length) || (talent.length < PACK_TALENTS && learned() > talent.length);
+    }
+
+    static get hasDailyDot(): boolean {
+        return DailyBoxProxy.instance.hasDot;
+    }
+
+    static get hasHonorDot(): boolean {
+        return HonorProxy.instance.list.some(honor => honor.canGet);
+    }
+
+    static hasHonorTabDot(label: number): boolean {
+        return HonorProxy.instance.list.some(honor => honor.baseInfo.label === label && honor.canGet);
+    }
+
+    static get hasCollectDot(): boolean {
+        return CollectProxy.instance.list.some(reward => !reward.hasGet && reward.isComplete);
+    }
+
+    static get hasPhoneDot(): boolean {
+        return DotChecker.isOpen(23) && PhoneProxy.instance.list.some(app => app.visible && app.hasDot);
+    }
+
+    static get hasTalentDot(): boolean {
+        return LordProxy.instance.vo.talent.hasDot;
+    }
+
+    static get hasTaxDot(): boolean {
+        if (DotChecker.isFinish(1)) return false;
+        return DotChecker.owned(1015) >= ArrayUtils.loadValue(MarkProxy.instance.getValue(1), DefineData.MANSION_TAX_NEED).v;
+    }
+
+    static get hasProbeDot(): boolean {
+        return TownProxy.instance.list.some(town => town.hasHero && !town.isProbeFinish && !town.isTrouble && town.isOpen);
+    }
+
+    static get hasTroubleDot(): boolean {
+        return TownProxy.instance.list.some(town => town.isTrouble);
+    }
+
+    static get hasEmployDot(): boolean {
+        return DotChecker.owned(1029) > 0 && TownProxy.instance.list.some(town => !town.hasHero && town.isOpen);
+    }
+
+    static get hasTokenDot(): boolean {
+        return GoodProxy.instance.list.some(stack => stack.canEmploy);
+    }
+
+    static get hasPropDot(): boolean {
+        return GoodProxy.instance.list.some(stack => stack.canOpen);
+    }
+
+    static get hasWantedDot(): boolean {
+        return (
+            DotChecker.isOpen(12) &&
+            WantedProxy.instance.list.some(({ status, isComplete }) => status.v <= 0 || (status.v <= 1 && isComplete))
+        );
+    }
+
+    static get hasUnionDot(): boolean {
+        if (!DotChecker.isOpen(30) || !LordProxy.instance.vo.isUnion) return false;
+        return UnionTaskProxy.instance.hasDot || !DotChecker.isFinish(40);
+    }
+
+    /** 1 the tavern street, 2 the market street. */
+    static hasNpcDot(group: number): boolean {
+        return LordProxy.instance.vo.npc.getList(group).some(npc => npc.hasDot);
+    }
+
+    private static isOpen(feature: number): boolean {
+        return UnlockProxy.instance.isOpen(feature);
+    }
+
+    private static isFinish(counter: number): boolean {
+        return MarkProxy.instance.isFinish(counter);
+    }
+
+    private static owned(goodID: number): number {
+        return GoodProxy.instance.getNum(goodID);
+    }
+}

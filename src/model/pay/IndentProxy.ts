@@ -1,0 +1,89 @@
+import type { IndentInforVO } from "../../config/pay/IndentInforVO";
+import { once, single } from "../../engine/single";
+import { Indent_Confirm_Req, type OrderRecord } from "../../net/req/pay/Indent_Confirm_Req";
+import type { Holder } from "../Holder";
+import { Cheap_Data_Handler } from "./Cheap_Data_Handler";
+import { Fresh_Data_Handler, type FreshRecord } from "./Fresh_Data_Handler";
+import { TimeboxHandler } from "./TimeboxHandler";
+
+const LIMITED_PACK = 5;
+const NEWCOMER_OFFER = 10;
+
+interface IndentSection {
+    cheap: string;
+    fresh: FreshRecord;
+    timebox400: string;
+}
+
+/** All that is sold for money, and what was bought of the offers. */
+export class IndentProxy implements Holder {
+    static get instance(): IndentProxy {
+        return single(IndentProxy);
+    }
+
+    cheap = new Cheap_Data_Handler();
+    fresh = new Fresh_Data_Handler();
+    readonly timebox = new TimeboxHandler();
+    private _configs: IndentInforVO[] = [];
+    private confirmReq: Indent_Confirm_Req | null = null;
+
+    constructor() {
+        once(IndentProxy);
+    }
+
+    set configs(rows: IndentInforVO[]) {
+        this._configs = rows;
+        this.cheap = new Cheap_Data_Handler();
+        this.fresh = new Fresh_Data_Handler();
+        for (const row of this.getInfoList(LIMITED_PACK)) this.cheap.create(row);
+        for (const row of this.getInfoList(NEWCOMER_OFFER)) this.fresh.create(row);
+    }
+
+    startNew(): void {
+        for (const offers of [this.cheap, this.fresh, this.timebox]) offers.startNew();
+    }
+
+    /** What is active shows when the home scene opens. */
+    set loadData(section: Partial<IndentSection> | null | undefined) {
+        this.startNew();
+        if (!section) return;
+        this.timebox.isActive = this.fresh.isActive = false;
+        const { cheap, fresh, timebox400 } = section;
+        if (cheap) this.cheap.loadData = cheap;
+        if (fresh) this.fresh.loadData = fresh;
+        if (timebox400) this.timebox.loadData = timebox400;
+    }
+
+    get saveData(): IndentSection {
+        return { cheap: this.cheap.saveData, fresh: this.fresh.saveData, timebox400: this.timebox.saveData };
+    }
+
+    dailyRefresh(): void {
+        this.cheap.dailyRefresh();
+    }
+
+    checkInHome(): void {
+        this.fresh.checkActive();
+        this.timebox.checkActive();
+    }
+
+    addSecond(): void {
+        if (this.fresh.isActive) this.fresh.curTime.add(1);
+        if (this.timebox.isActive) this.timebox.addSecond();
+    }
+
+    /** Has the server confirm a paid order, whose reply grants it. */
+    refreshPay(orderID: string, callback: ((order: OrderRecord) => void) | null, owner: unknown = null): void {
+        this.confirmReq ??= new Indent_Confirm_Req();
+        this.confirmReq.initCallback(callback, owner);
+        this.confirmReq.send(orderID);
+    }
+
+    getInfo(id: number): IndentInforVO | null {
+        return this._configs.find(row => row.id === id) ?? null;
+    }
+
+    getInfoList(label: number): IndentInforVO[] {
+        return this._configs.filter(row => row.label === label);
+    }
+}

@@ -1,0 +1,10 @@
+import type { MallDaypayInforVO } from "../../config/pay/MallDaypayInforVO";
+import { ClaimVO } from "../ClaimVO";
+import { MarkProxy } from "../mark/MarkProxy";
+
+/** A gift for the money paid today. */
+export class MallDaypayVO extends ClaimVO<MallDaypayInforVO> {
+    get canGet(): boolean {
+        return MarkProxy.instance.getValue(19) >= this.baseInfo.needNum;
+    }
+}

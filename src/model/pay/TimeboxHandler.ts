@@ -1,0 +1,67 @@
+import { DefineData } from "../../config/DefineData";
+import type { IndentInforVO } from "../../config/pay/IndentInforVO";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+import { MarkProxy } from "../mark/MarkProxy";
+import { readIDs } from "../records";
+import { UnlockManager } from "../unlock/UnlockManager";
+import { IndentProxy } from "./IndentProxy";
+
+const PAUSE = 300;
+const FIRST_GIFT = 37;
+
+/** A chain of offers, each for sale for some minutes. */
+export class TimeboxHandler {
+    /** The place in the chain. */
+    index = 0;
+    /** Seconds left of the current offer. */
+    keepTime = 0;
+    isActive = false;
+
+    startNew(): void {
+        this.index = 0;
+        this.isActive = false;
+        this.restart();
+    }
+
+    set loadData(text: string) {
+        [this.index, this.keepTime = 0] = readIDs(text);
+    }
+
+    get saveData(): string {
+        return `${this.index}&${this.keepTime}`;
+    }
+
+    /** Null past the end of the chain. */
+    get curInfo(): IndentInforVO | null {
+        return IndentProxy.instance.getInfo(DefineData.TIME_BOX_INDENT[this.index]);
+    }
+
+    /** The pause between two offers. */
+    get isCooldown(): boolean {
+        return TimeProxy.instance.timebox.running;
+    }
+
+    /** It begins once the gift for the first purchase was taken. */
+    checkActive(): void {
+        this.isActive = UnlockManager.isPayOpen() && MarkProxy.instance.isFinish(FIRST_GIFT) && this.curInfo !== null;
+    }
+
+    addSecond(): void {
+        if (this.isCooldown) return;
+        this.keepTime--;
+        if (this.keepTime <= 0) this.changeNext();
+    }
+
+    /** The offer was bought, or its time is up. */
+    changeNext(): void {
+        this.index++;
+        this.checkActive();
+        if (!this.isActive) return;
+        this.restart();
+        TimeProxy.instance.timebox.start(PAUSE);
+    }
+
+    private restart(): void {
+        this.keepTime = 60 * (this.curInfo?.getParam(0) ?? 0);
+    }
+}

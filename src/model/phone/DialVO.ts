@@ -1,0 +1,28 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { DialInforVO } from "../../config/town/DialInforVO";
+import { snum } from "../../core/snum";
+import { RewardUtils } from "../good/RewardUtils";
+import { Notice } from "../notify";
+import { HonorProxy } from "../task/HonorProxy";
+
+/** A number that can be called. */
+export class DialVO {
+    /** How often the call was finished. */
+    readonly status = new snum();
+
+    constructor(readonly baseInfo: DialInforVO) {}
+
+    get canCall(): boolean {
+        if (this.baseInfo.funcType === 2) return !HonorProxy.instance.getVO(142)?.isComplete;
+        return this.baseInfo.canRepeat || this.status.v <= 0;
+    }
+
+    /** The call is over; its effect comes once, or every time. */
+    handleOff(): void {
+        const { canRepeat, funcType } = this.baseInfo;
+        if (!canRepeat && this.status.v >= 1) return;
+        this.status.add(1);
+        if (funcType === 1) RewardUtils.addMulti(ConfigGame.instance.getReward(this.baseInfo.getArg(0))!, true);
+        else if (funcType === 2) Notice.battle(200, null, false);
+    }
+}

@@ -1,0 +1,73 @@
+import type { PhoneInforVO } from "../../config/town/PhoneInforVO";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import { UnlockProxy } from "../unlock/UnlockProxy";
+import { PhoneDialVO } from "./PhoneDialVO";
+import { PhoneMailVO } from "./PhoneMailVO";
+import { PhoneSevenVO } from "./PhoneSevenVO";
+import { PhoneSheepVO } from "./PhoneSheepVO";
+import { PhoneSignVO } from "./PhoneSignVO";
+import { PhoneVO } from "./PhoneVO";
+
+const APPS = {
+    2: PhoneSignVO,
+    3: PhoneSevenVO,
+    100: PhoneMailVO,
+    101: PhoneDialVO,
+    103: PhoneSheepVO,
+};
+
+type Apps = typeof APPS;
+
+/** The apps of the phone. */
+export class PhoneProxy implements Holder {
+    static get instance(): PhoneProxy {
+        return single(PhoneProxy);
+    }
+
+    list: PhoneVO[] = [];
+
+    constructor() {
+        once(PhoneProxy);
+    }
+
+    set configs(rows: PhoneInforVO[]) {
+        this.list = rows.map(row => this.createVO(row));
+    }
+
+    createVO(row: PhoneInforVO): PhoneVO {
+        return new (APPS[row.id as keyof Apps] ?? PhoneVO)(row);
+    }
+
+    startNew(): void {
+        for (const app of this.list) app.startNew();
+    }
+
+    set loadData(section: Record<string, unknown> | null | undefined) {
+        this.startNew();
+        for (const app of this.list) {
+            const value = section?.[app.baseInfo.label];
+            if (value) app.loadData = value;
+        }
+    }
+
+    /** By the labels of the apps. */
+    get saveData(): Record<string, unknown> | null {
+        if (!UnlockProxy.instance.isOpen(23)) return null;
+        return Object.fromEntries(this.list.filter(app => app.baseInfo.needSave).map(app => [app.baseInfo.label, app.saveData]));
+    }
+
+    dailyRefresh(): void {
+        for (const app of this.list) app.dailyRefresh();
+    }
+
+    getVO<ID extends keyof Apps>(id: ID): InstanceType<Apps[ID]>;
+    getVO(id: number): PhoneVO | null;
+    getVO(id: number): PhoneVO | null {
+        return this.list.find(app => app.baseInfo.id === id) ?? null;
+    }
+
+    get curlist(): PhoneVO[] {
+        return this.list.filter(app => app.visible);
+    }
+}

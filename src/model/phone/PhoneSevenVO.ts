@@ -1,0 +1,53 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { PhoneInforVO } from "../../config/town/PhoneInforVO";
+import { snum } from "../../core/snum";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import type { RewardVO } from "../good/RewardVO";
+import { PhoneVO } from "./PhoneVO";
+
+const DAYS = 7;
+
+/** The gifts for the first seven days with a login. */
+export class PhoneSevenVO extends PhoneVO {
+    readonly reward_id: snum;
+    /** The number of login days, then a flag for each gift taken. */
+    list: snum[] = ArrayUtils.numToSnumArr([1, ...Array(DAYS).fill(0)]);
+
+    constructor(row: PhoneInforVO) {
+        super(row);
+        this.reward_id = new snum(Number.parseInt(row.funcArg, 10));
+    }
+
+    get rewardArr(): RewardVO[] {
+        return ConfigGame.instance.getReward(this.reward_id.v)!;
+    }
+
+    get dayNum(): snum {
+        return this.list[0];
+    }
+
+    /** It goes when all gifts are taken. */
+    override get visible(): boolean {
+        return this.list.some((gift, day) => day > 0 && gift.v <= 0);
+    }
+
+    override get hasDot(): boolean {
+        return this.list.some((gift, day) => day > 0 && day <= this.dayNum.v && gift.v <= 0);
+    }
+
+    override startNew(): void {
+        this.loadData = [1];
+    }
+
+    override set loadData(days: number[]) {
+        for (const [i, cell] of this.list.entries()) cell.setv(days[i] ?? 0);
+    }
+
+    override get saveData(): number[] {
+        return ArrayUtils.snumToNumArr(this.list);
+    }
+
+    override dailyRefresh(): void {
+        if (this.dayNum.v < DAYS) this.dayNum.add(1);
+    }
+}

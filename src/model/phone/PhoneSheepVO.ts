@@ -1,0 +1,9 @@
+import { PhoneProxy } from "./PhoneProxy";
+import { PhoneVO } from "./PhoneVO";
+
+/** The sheep hunt, whose number one has to call first. */
+export class PhoneSheepVO extends PhoneVO {
+    override get visible(): boolean {
+        return !!PhoneProxy.instance.getVO(101).getVO(6)?.status.v;
+    }
+}

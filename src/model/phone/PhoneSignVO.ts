@@ -1,0 +1,80 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { PhoneInforVO } from "../../config/town/PhoneInforVO";
+import type { snum } from "../../core/snum";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+import type { RewardVO } from "../good/RewardVO";
+import { readIDs } from "../records";
+import { PhoneVO } from "./PhoneVO";
+
+const DAYS = 31;
+/** Signed days that earn a reward; the last one asks for the whole month. */
+const STEPS = [3, 7, 14, 21, 0];
+
+/** The sign-in of each day of the month. */
+export class PhoneSignVO extends PhoneVO {
+    /** A flag for each day of the month, then how many rewards for many days were taken. */
+    list: snum[] = ArrayUtils.numToSnumArr(Array(DAYS + 1).fill(0));
+    /** Reward ids by month. */
+    private readonly daily: number[];
+    private readonly amass: number[];
+
+    constructor(row: PhoneInforVO) {
+        super(row);
+        [this.daily, this.amass = []] = row.funcArg.split(";").map(months => readIDs(months));
+    }
+
+    get amassMark(): snum {
+        return this.list[DAYS];
+    }
+
+    get signNum(): number {
+        return this.list.filter((day, i) => i < DAYS && day.v > 0).length;
+    }
+
+    /** The days of the month. */
+    get maxNum(): number {
+        const { year, month } = TimeProxy.instance.record;
+        return new Date(year, month, 0).getDate();
+    }
+
+    get dailyReward(): RewardVO[] {
+        return this.getReward(this.daily);
+    }
+
+    get amassReward(): RewardVO[] {
+        return this.getReward(this.amass);
+    }
+
+    canAmassGet(step: number): boolean {
+        return this.signNum >= (STEPS[step] || this.maxNum);
+    }
+
+    get hasAmassReward(): boolean {
+        return STEPS.some((_, step) => step >= this.amassMark.v && this.canAmassGet(step));
+    }
+
+    override get hasDot(): boolean {
+        return this.list[TimeProxy.instance.record.day - 1].v <= 0 || this.hasAmassReward;
+    }
+
+    override startNew(): void {
+        for (const cell of this.list) cell.setv(0);
+    }
+
+    monthRefresh(): void {
+        this.startNew();
+    }
+
+    override set loadData(days: number[]) {
+        for (const [i, cell] of this.list.entries()) cell.setv(days[i] ?? 0);
+    }
+
+    override get saveData(): number[] {
+        return ArrayUtils.snumToNumArr(this.list);
+    }
+
+    private getReward(months: readonly number[]): RewardVO[] {
+        return ConfigGame.instance.getReward(months[TimeProxy.instance.record.month - 1])!;
+    }
+}

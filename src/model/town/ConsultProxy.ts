@@ -1,0 +1,53 @@
+import { once, single } from "../../engine/single";
+import { readClaims, writeClaims } from "../ClaimVO";
+import type { Holder } from "../Holder";
+import { HeroProxy } from "../hero/HeroProxy";
+import { ConsultVO } from "./ConsultVO";
+
+/** The book of heroes. */
+export class ConsultProxy implements Holder {
+    static get instance(): ConsultProxy {
+        return single(ConsultProxy);
+    }
+
+    readonly list: ConsultVO[];
+    /** By main attribute, the rarest first. */
+    readonly splitList: ConsultVO[][];
+    /** How many were consulted, by main attribute. */
+    numList = [0, 0, 0];
+
+    /** The rows of the heroes must be there already. */
+    constructor() {
+        once(ConsultProxy);
+        this.list = HeroProxy.instance.configs.map(row => new ConsultVO(row));
+        this.splitList = [0, 1, 2, 3].map(main =>
+            this.list.filter(hero => hero.roleInfo.mainAtt === main).sort((a, b) => b.sortIndex - a.sortIndex),
+        );
+    }
+
+    startNew(): void {
+        this.loadData = null;
+    }
+
+    set loadData(section: string | null | undefined) {
+        readClaims(this.list, section);
+        this.numList = [0, 1, 2].map(main => this.splitList[main].filter(hero => hero.hasGet).length);
+    }
+
+    get saveData(): string {
+        return writeClaims(this.list);
+    }
+
+    getVO(heroID: number): ConsultVO | null {
+        return this.list.find(hero => hero.baseInfo.id === heroID) ?? null;
+    }
+
+    get isAllFinish(): boolean {
+        return this.list.every(hero => hero.hasGet);
+    }
+
+    /** Whether a common hero can be consulted. */
+    get canGet(): boolean {
+        return this.list.some(hero => hero.baseInfo.rare < 2 && !hero.hasGet && hero.isComplete);
+    }
+}

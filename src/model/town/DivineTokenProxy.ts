@@ -1,0 +1,136 @@
+import { DefineData } from "../../config/DefineData";
+import type { Divine_Token_Infor_VO } from "../../config/town/Divine_Token_Infor_VO";
+import { EventManager, type GameEvent } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { once, single } from "../../engine/single";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import type { Holder } from "../Holder";
+import { FeelProxy } from "../lord/FeelProxy";
+import { MarkProxy } from "../mark/MarkProxy";
+import type { MarkVO } from "../mark/MarkVO";
+import { readRecords } from "../records";
+import { UnlockProxy } from "../unlock/UnlockProxy";
+import { DivineTokenVO } from "./DivineTokenVO";
+import { takeWeighted } from "./takeWeighted";
+import { tellHome } from "./tellHome";
+
+const BOARD = 6;
+const COUNTDOWN = 2;
+
+/** The board of heroes whose tokens divination may bring. */
+export class DivineTokenProxy implements Holder {
+    static get instance(): DivineTokenProxy {
+        return single(DivineTokenProxy);
+    }
+
+    private _list: DivineTokenVO[] = [];
+
+    constructor() {
+        once(DivineTokenProxy);
+    }
+
+    set configs(rows: Divine_Token_Infor_VO[]) {
+        this._list = rows.map(row => new DivineTokenVO(row));
+    }
+
+    /** The boards since one had a hero who is searched for. */
+    get markVO(): MarkVO {
+        return MarkProxy.instance.getVO(51)!;
+    }
+
+    startNew(): void {
+        this.countReset();
+    }
+
+    set loadData(section: string | null | undefined) {
+        this.startNew();
+        for (const [id, rate, status] of readRecords(section)) {
+            const token = this.getVO(id);
+            if (!token) continue;
+            if (rate > 0) token.rate.setv(rate);
+            else token.reset();
+            token.status.setv(status);
+        }
+    }
+
+    get saveData(): string | null {
+        if (!UnlockProxy.instance.isOpen(15)) return null;
+        return this._list.map(({ baseInfo, rate, status }) => `${baseInfo.id}&${rate.v}&${status.v}`).join("|");
+    }
+
+    /** A new board when the countdown ends; after many without luck one hero is sure to be a searched one. */
+    resetList(): void {
+        if (this.markVO.isFinish) {
+            this.markVO.cur.setv(0);
+            this.countResetBaodi();
+        } else {
+            this.markVO.add();
+            this.countReset();
+            this.checkMarkVO();
+        }
+        tellHome(654);
+    }
+
+    countReset(): void {
+        this.clear();
+        this.draw([...this._list], BOARD);
+    }
+
+    countResetBaodi(): void {
+        this.clear();
+        const search = this.searchList;
+        this.getVO(ArrayUtils.randomOne(search))?.status.setv(1);
+        this.draw(
+            this._list.filter(token => !search.includes(token.baseInfo.id)),
+            BOARD - 1,
+        );
+    }
+
+    checkMarkVO(): void {
+        const search = this.searchList;
+        if (this._list.some(token => token.isActive && search.includes(token.baseInfo.id))) this.markVO.cur.setv(0);
+    }
+
+    /** With it on, every new board is saved. */
+    addSaveListener(on: boolean): void {
+        const change = on ? EventManager.addListener : EventManager.removeListener;
+        change(EventName.REFRESH_TIME, this.checkSave, this);
+    }
+
+    checkSave({ data }: GameEvent<number>): void {
+        if (data === COUNTDOWN) void StoreProxy.instance.saveAwait();
+    }
+
+    /** What the lord sees of the board; favour shows him more. */
+    get curList(): DivineTokenVO[] {
+        return this._list.filter(token => token.isActive).slice(0, FeelProxy.instance.getUnlockNum(102, 6) + 3);
+    }
+
+    getVO(heroID: number): DivineTokenVO | null {
+        return this._list.find(token => token.baseInfo.id === heroID) ?? null;
+    }
+
+    getWeightVO(drawn: number, pool: DivineTokenVO[]): DivineTokenVO | null {
+        return takeWeighted(pool, drawn, token => token.baseInfo.weight);
+    }
+
+    countMaxWeight(pool: readonly DivineTokenVO[]): number {
+        return pool.reduce((sum, token) => sum + token.baseInfo.weight, 0);
+    }
+
+    private clear(): void {
+        for (const token of this._list) token.status.setv(0);
+    }
+
+    private draw(pool: DivineTokenVO[], count: number): void {
+        for (let i = 0; i < count; i++) {
+            this.getWeightVO(MathUtils.randomIntWithMax(0, this.countMaxWeight(pool)), pool)?.status.setv(1);
+        }
+    }
+
+    private get searchList(): number[] {
+        return ArrayUtils.snumToNumArr(DefineData.DIVINE_SEARCH_LIST);
+    }
+}

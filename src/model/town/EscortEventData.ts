@@ -1,0 +1,25 @@
+import { Lang } from "../../config/Lang";
+import { snum } from "../../core/snum";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+
+/** Something that happens to an escort on the road. */
+export class EscortEventData {
+    /** The percentage of the reward that is lost, 0 when all goes well. */
+    readonly per: snum;
+
+    constructor(
+        /** Which of the texts tells it. */
+        readonly index: number,
+        /** The second of the run. */
+        readonly time: number,
+        per: number,
+    ) {
+        this.per = new snum(per);
+    }
+
+    get str(): string {
+        const time = `${TxtUtils.convertTimeMS(this.time, true)}：`;
+        if (this.per.v <= 0) return TxtUtils.setColor(time + Lang.ESCORT_OK_TIP[this.index], "FFFFFF");
+        return TxtUtils.setColor(time + Lang.ESCORT_LOST_TIP[this.index] + Lang.load(339, null, this.per.v), "ffff00");
+    }
+}

@@ -1,0 +1,77 @@
+import type { EscortInforVO } from "../../config/town/EscortInforVO";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import { FeelProxy } from "../lord/FeelProxy";
+import { MarkProxy } from "../mark/MarkProxy";
+import { UnlockProxy } from "../unlock/UnlockProxy";
+import { EscortVO } from "./EscortVO";
+import { tellHome } from "./tellHome";
+
+const PLACES = 6;
+
+/** The escort board. */
+export class EscortProxy implements Holder {
+    static get instance(): EscortProxy {
+        return single(EscortProxy);
+    }
+
+    configs: EscortInforVO[] = [];
+    readonly list = Array.from({ length: PLACES }, () => new EscortVO());
+
+    constructor() {
+        once(EscortProxy);
+    }
+
+    startNew(): void {
+        for (const escort of this.list) this.renew(escort);
+    }
+
+    /** A place that cannot be read gets a new run. */
+    set loadData(section: string | null | undefined) {
+        this.startNew();
+        const places = section ? section.split(";").slice(0, PLACES) : [];
+        for (const [i, text] of places.entries()) this.list[i].loadData = text;
+    }
+
+    get saveData(): string | null {
+        return UnlockProxy.instance.isOpen(20) ? this.list.map(escort => escort.saveData).join(";") : null;
+    }
+
+    /** Those under way stay. */
+    dailyRefresh(): void {
+        for (const escort of this.list) if (escort.status.v !== 1) this.renew(escort);
+    }
+
+    countOffline(seconds = 1): void {
+        const moving = this.list.filter(escort => escort.isMoving);
+        for (const escort of moving) escort.time.add(seconds);
+        if (moving.some(escort => escort.isArrive)) tellHome(678);
+    }
+
+    /** Favour opens more places. */
+    updateOpen(): void {
+        const open = FeelProxy.instance.getUnlockNum(202, 15) + 3;
+        for (const [i, escort] of this.list.entries()) escort.isOpen = i < open;
+    }
+
+    hasHero(heroID: number): boolean {
+        return this.list.some(escort => escort.teamArr.includes(heroID));
+    }
+
+    getInfo(id: number): EscortInforVO | null {
+        return this.configs.find(row => row.id === id) ?? null;
+    }
+
+    /** A run can be started or collected. */
+    get hasDot(): boolean {
+        if (!UnlockProxy.instance.isOpen(20)) return false;
+        const canStart = !MarkProxy.instance.isFinish(8);
+        return this.list.some(({ isOpen, status, isArrive }) => isOpen && (status.v <= 0 ? canStart : status.v === 1 && isArrive));
+    }
+
+    private renew(escort: EscortVO): void {
+        escort.initilize(ArrayUtils.randomOne(this.configs));
+        escort.reset();
+    }
+}

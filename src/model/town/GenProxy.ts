@@ -1,0 +1,81 @@
+import type { GenInforVO } from "../../config/town/GenInforVO";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { once, single } from "../../engine/single";
+import type { Holder } from "../Holder";
+import { MarkProxy } from "../mark/MarkProxy";
+import { readRecords } from "../records";
+import { UnlockProxy } from "../unlock/UnlockProxy";
+import { GenVO } from "./GenVO";
+
+const BOARD = 3;
+
+/** The general's board: three tasks at a time. */
+export class GenProxy implements Holder {
+    static get instance(): GenProxy {
+        return single(GenProxy);
+    }
+
+    list: GenVO[] = [];
+
+    constructor() {
+        once(GenProxy);
+    }
+
+    set configs(rows: GenInforVO[]) {
+        this.list = rows.map(row => new GenVO(row));
+    }
+
+    startNew(): void {
+        this.defaultAll();
+        this.draw([...this.list]);
+    }
+
+    set loadData(section: string | null | undefined) {
+        if (!section) {
+            this.startNew();
+            return;
+        }
+        this.defaultAll();
+        for (const [id, finishNum, curNum, active] of readRecords(section)) {
+            const task = this.getVO(id);
+            task?.finishNum.setv(finishNum);
+            task?.curNum.setv(curNum);
+            task?.active.setv(active);
+        }
+    }
+
+    get saveData(): string | null {
+        if (!UnlockProxy.instance.isOpen(14)) return null;
+        return this.list.map(task => `${task.baseInfo.id}&${task.finishNum.v}&${task.curNum.v}&${task.active.v}`).join("|");
+    }
+
+    defaultAll(): void {
+        for (const { finishNum, curNum, active } of this.list) for (const cell of [finishNum, curNum, active]) cell.setv(0);
+    }
+
+    /** A new board; tasks that were begun keep their progress. */
+    reset(): void {
+        for (const task of this.list) {
+            task.active.setv(0);
+            if (task.curComplete) task.curNum.setv(0);
+        }
+        this.draw(this.list.filter(task => !task.isMaxFinish));
+    }
+
+    private draw(candidates: GenVO[]): void {
+        for (let i = 0; i < BOARD && candidates.length; i++) ArrayUtils.randomOne(candidates, true).active.setv(1);
+    }
+
+    get curList(): GenVO[] {
+        return this.list.filter(task => task.isActive);
+    }
+
+    /** There is a free collection left and a task to use it on. */
+    get hasDot(): boolean {
+        return !MarkProxy.instance.isFinish(10) && this.list.some(task => !task.curComplete);
+    }
+
+    getVO(id: number): GenVO | null {
+        return this.list.find(task => task.baseInfo.id === id) ?? null;
+    }
+}

@@ -1,0 +1,44 @@
+import type { GenInforVO } from "../../config/town/GenInforVO";
+import { snum } from "../../core/snum";
+import type { RewardVO } from "../good/RewardVO";
+import { FeelProxy } from "../lord/FeelProxy";
+import { VipProxy } from "../pay/VipProxy";
+
+/** A task of the general. */
+export class GenVO {
+    /** How often it was finished. */
+    readonly finishNum = new snum();
+    readonly curNum = new snum();
+    /** 1 while it is on the board. */
+    readonly active = new snum();
+
+    constructor(readonly baseInfo: GenInforVO) {}
+
+    get isActive(): boolean {
+        return this.active.v >= 1;
+    }
+
+    /** Favour and VIP level make it shorter. */
+    get totalNum(): number {
+        const percent = 100 - FeelProxy.instance.getUnlockNum(101, 9) - VipProxy.instance.getParam(109);
+        return Math.ceil((this.baseInfo.needNum * percent) / 100);
+    }
+
+    get curComplete(): boolean {
+        return this.curNum.v >= this.totalNum;
+    }
+
+    get isMaxFinish(): boolean {
+        return this.baseInfo.max > 0 && this.finishNum.v >= this.baseInfo.max;
+    }
+
+    /** Gives the rewards when this finishes it. */
+    addProcess(count: number): RewardVO[] | null {
+        const sum = this.curNum.v + count;
+        const total = this.totalNum;
+        this.curNum.setv(Math.min(sum, total));
+        if (sum < total) return null;
+        this.finishNum.add(1);
+        return this.baseInfo.dropInfo.countReward();
+    }
+}

@@ -1,0 +1,96 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { WantedInforVO } from "../../config/progress/WantedInforVO";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { once, single } from "../../engine/single";
+import type { RewardVO } from "../good/RewardVO";
+import type { Holder } from "../Holder";
+import { VipProxy } from "../pay/VipProxy";
+import { UnlockProxy } from "../unlock/UnlockProxy";
+import { takeWeighted } from "./takeWeighted";
+import { type WantedRecord, WantedVO } from "./WantedVO";
+
+const BOARD = 4;
+const MISSION_GOODS = 2;
+const DUNGEON_GOODS = 3;
+
+/** The wanted board. */
+export class WantedProxy implements Holder {
+    static get instance(): WantedProxy {
+        return single(WantedProxy);
+    }
+
+    list: WantedVO[] = [];
+
+    constructor() {
+        once(WantedProxy);
+    }
+
+    startNew(): void {
+        this.list = this.randomList(BOARD).map(row => new WantedVO(row));
+    }
+
+    set loadData(section: WantedRecord[] | null | undefined) {
+        if (!section) {
+            this.startNew();
+            return;
+        }
+        this.list = [];
+        for (const record of section) {
+            const row = ConfigGame.instance.getInfo(record[0], "wanted");
+            if (!row) continue;
+            const task = new WantedVO(row);
+            task.loadData = record;
+            this.list.push(task);
+        }
+    }
+
+    get saveData(): WantedRecord[] | null {
+        return UnlockProxy.instance.isOpen(12) ? this.list.map(task => task.saveData) : null;
+    }
+
+    dailyRefresh(): void {
+        this.list = [];
+        this.refreshList();
+    }
+
+    countOffline(minutes = 1): void {
+        for (const task of this.list) if (task.baseInfo.needTime && task.status.v > 0) task.addProcess(minutes);
+    }
+
+    /** Fills the board. */
+    refreshList(): void {
+        const room = VipProxy.instance.getParam(110) + BOARD - this.list.length;
+        this.list.push(...this.randomList(room, this.list).map(row => new WantedVO(row)));
+    }
+
+    randomList(count: number, shown: readonly WantedVO[] = []): WantedInforVO[] {
+        const pool = ConfigGame.instance.dict.wanted.filter(row => !shown.some(task => task.baseInfo === row));
+        return Array.from({ length: Math.max(0, count) }, () => this.randomOne(pool)).filter(row => row !== null);
+    }
+
+    /** Takes a row out of the pool by weight; rows without one never come. */
+    randomOne(pool: WantedInforVO[]): WantedInforVO | null {
+        const total = pool.reduce((sum, row) => sum + row.weight, 0);
+        return takeWeighted(pool, MathUtils.randomIntWithMax(1, total), row => row.weight);
+    }
+
+    /** What the mission drops for the accepted tasks. */
+    checkMission(missionID: number): RewardVO[] {
+        return this.accepted(MISSION_GOODS)
+            .filter(task => task.baseInfo.getArg(1) === missionID)
+            .flatMap(task => task.dropGoods());
+    }
+
+    /** What the heroes' challenge drops for the accepted tasks. */
+    checkDJT(least = 1): RewardVO[] {
+        return this.accepted(DUNGEON_GOODS).flatMap(task => task.dropGoods(least));
+    }
+
+    hasHero(heroID: number): boolean {
+        return this.list.some(task => task.teamArr.includes(heroID));
+    }
+
+    private accepted(funcType: number): WantedVO[] {
+        return this.list.filter(task => task.status.v === 1 && task.baseInfo.funcType === funcType);
+    }
+}

@@ -1,0 +1,36 @@
+/** An entry of the reply of "union_getlist". */
+export interface RankUnionRecord {
+    /** The union's id. */
+    value: number;
+    score: number;
+    /** JSON list: name, leader's name, level, number of members. */
+    extra: string;
+    apply?: number;
+}
+
+/** A union that the lord could join. */
+export class RankUnionData {
+    readonly unionID: number;
+    readonly score: number;
+    /** The lord has asked to join. */
+    isApply: boolean;
+    private readonly extra: (string | number)[];
+
+    constructor(
+        readonly rankNum: number,
+        { value, score, extra, apply = 0 }: RankUnionRecord,
+    ) {
+        this.unionID = value;
+        this.score = score;
+        this.extra = JSON.parse(extra) ?? [];
+        this.isApply = apply > 0;
+    }
+
+    getExtra(index: number): string | number {
+        return this.extra[index];
+    }
+
+    get strExtra(): string {
+        return this.extra.join("，");
+    }
+}

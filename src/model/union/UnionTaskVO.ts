@@ -1,0 +1,17 @@
+import { Lang } from "../../config/Lang";
+import type { UnionTaskInforVO } from "../../config/union/UnionTaskInforVO";
+import { GoalVO } from "../GoalVO";
+import { Notice } from "../notify";
+
+/** A daily task of the union's members. */
+export class UnionTaskVO extends GoalVO<UnionTaskInforVO> {
+    /** The highest comes first: to be claimed, in progress, claimed. */
+    get sortIndex(): number {
+        if (this.hasGet) return 0;
+        return this.isComplete ? 2 : 1;
+    }
+
+    protected override announce(): void {
+        Notice.topText(Lang.getContent(592) + this.baseInfo.des, 0x99ff00);
+    }
+}

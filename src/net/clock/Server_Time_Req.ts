@@ -1,0 +1,30 @@
+import type { Reply } from "../BaseReq";
+import { HttpLoader } from "../HttpLoader";
+import { StoreProxy } from "../store/StoreProxy";
+import { TokenReq } from "../TokenReq";
+import { TimeProxy } from "./TimeProxy";
+
+/** Asks for the server's time beside all other requests; the player does not notice. */
+export class Server_Time_Req extends TokenReq {
+    /** Under way: the clock stands still. */
+    isLock = false;
+    private readonly loader = new HttpLoader();
+
+    constructor() {
+        super("getstamp");
+        this.loader.initCallback(this.handleComplete, null, this);
+    }
+
+    send(): void {
+        this.isLock = true;
+        void this.loader.send(this).finally(() => {
+            this.isLock = false;
+        });
+    }
+
+    private handleComplete({ timestamp }: Reply): void {
+        if (!Number.isFinite(timestamp)) return;
+        StoreProxy.instance.store.timestamp = timestamp;
+        TimeProxy.instance.checkOffline();
+    }
+}

@@ -1,0 +1,14 @@
+import { Lang } from "../../../config/Lang";
+import { AccountReq } from "./AccountReq";
+
+/** Logs in by name and password, or by what another platform vouches for. */
+export class Login_Req extends AccountReq {
+    constructor() {
+        super("login");
+    }
+
+    send(third: boolean, channel: number, username: string, password: string): void {
+        this.route = third ? "login_third" : "login";
+        this.post({ channel, username, password }, false, 3, Lang.load(301));
+    }
+}

@@ -1,0 +1,17 @@
+import { BaseReq, type Reply } from "../../BaseReq";
+
+/** Has the server check a login of the QuickSDK page. */
+export class QS_Check_Login_Req extends BaseReq<[uid: string]> {
+    constructor() {
+        super("check_login_info");
+    }
+
+    send(token: string, uid: string): void {
+        this.post({ token, uid }, true);
+    }
+
+    override decodeData({ content }: Reply<{ result: number | string; uid: string }>): void {
+        if (String(content.result) === "1") this.finish(content.uid);
+        else this.drop("refused");
+    }
+}

@@ -1,0 +1,11 @@
+import { AccountReq } from "./AccountReq";
+
+export class Register_Req extends AccountReq {
+    constructor() {
+        super("register");
+    }
+
+    send(channel: number, username: string, password: string): void {
+        this.post({ channel, username, password });
+    }
+}

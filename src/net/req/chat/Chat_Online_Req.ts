@@ -1,0 +1,12 @@
+import { TokenReq } from "../../TokenReq";
+
+/** Asks how many players are in the chat. */
+export class Chat_Online_Req extends TokenReq<[players: number]> {
+    constructor() {
+        super("chat_online", true);
+    }
+
+    send(): void {
+        this.post();
+    }
+}

@@ -1,0 +1,17 @@
+import type { Reply } from "../../BaseReq";
+import { TokenReq } from "../../TokenReq";
+import { FriendApplyData } from "./FriendApplyData";
+
+export class Friend_Apply_Get_Req extends TokenReq<[list: FriendApplyData[]]> {
+    constructor() {
+        super("friend_apply_get", true);
+    }
+
+    send(): void {
+        this.post();
+    }
+
+    override decodeData({ content }: Reply<string[]>): void {
+        this.finish(content.map(text => new FriendApplyData(text)));
+    }
+}

@@ -1,0 +1,11 @@
+import { TokenReq } from "../../TokenReq";
+
+export class Friend_Apply_Refuse_Req extends TokenReq {
+    constructor() {
+        super("friend_apply_refuse", true);
+    }
+
+    send(uid: number): void {
+        this.post(uid);
+    }
+}

@@ -1,0 +1,11 @@
+import { TokenReq } from "../../TokenReq";
+
+export class Friend_Del_Req extends TokenReq {
+    constructor() {
+        super("friend_remove", true);
+    }
+
+    send(uid: number): void {
+        this.post(uid);
+    }
+}

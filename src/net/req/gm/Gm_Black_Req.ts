@@ -1,0 +1,12 @@
+import { TokenReq } from "../../TokenReq";
+
+/** Takes a player off a leaderboard for good. */
+export class Gm_Black_Req extends TokenReq {
+    constructor() {
+        super("gm_rank_black");
+    }
+
+    send(rankID: number, uid: number | string): void {
+        this.post({ rankID, uid: String(uid) });
+    }
+}

@@ -1,0 +1,11 @@
+import { TokenReq } from "../../TokenReq";
+
+export class Gm_Chat_Delblack_Req extends TokenReq {
+    constructor() {
+        super("gm_chat_delblack");
+    }
+
+    send(uid: number): void {
+        this.post(Number(uid));
+    }
+}

@@ -1,0 +1,23 @@
+import { Notice } from "../../../model/notify";
+import type { Reply } from "../../BaseReq";
+import { TokenReq } from "../../TokenReq";
+
+/** Locks or unlocks an account. */
+export class Gm_Forbid_Req extends TokenReq {
+    private lock = false;
+
+    constructor() {
+        super("gm_forbid");
+    }
+
+    send(uid: number, lock: boolean): void {
+        this.lock = lock;
+        this.post({ uid, lock: lock ? 1 : 0 });
+    }
+
+    override decodeData(reply: Reply): void {
+        Notice.wordText("success", this.lock ? 0xff6600 : 0x99ff00, 30);
+        Notice.audio(this.lock ? "AUDIO_ERROR" : "AUDIO_STAR");
+        super.decodeData(reply);
+    }
+}

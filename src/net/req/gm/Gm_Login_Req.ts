@@ -1,0 +1,18 @@
+import { BaseReq, type Reply } from "../../BaseReq";
+import { StoreProxy } from "../../store/StoreProxy";
+
+/** Logs a member of the staff in; from then on the token is his. */
+export class Gm_Login_Req extends BaseReq<[]> {
+    constructor() {
+        super("gm_login");
+    }
+
+    send(username: string, password: string): void {
+        this.post({ username, password });
+    }
+
+    override decodeData({ content }: Reply<string>): void {
+        StoreProxy.instance.store.token = content;
+        this.finish();
+    }
+}

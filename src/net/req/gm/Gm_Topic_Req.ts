@@ -1,0 +1,11 @@
+import { TokenReq } from "../../TokenReq";
+
+export class Gm_Topic_Req extends TokenReq {
+    constructor() {
+        super("gm_set_topic");
+    }
+
+    send(text: string): void {
+        this.post(text);
+    }
+}

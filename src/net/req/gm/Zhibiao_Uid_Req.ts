@@ -1,0 +1,12 @@
+import { TokenReq } from "../../TokenReq";
+
+/** Asks who registered on a day. */
+export class Zhibiao_Uid_Req extends TokenReq<[uids: number[]]> {
+    constructor() {
+        super("gm_zhibiao_uid");
+    }
+
+    send(date: string): void {
+        this.post(date);
+    }
+}

@@ -1,0 +1,11 @@
+import { TokenReq } from "../../TokenReq";
+
+export class Mail_Remove_Req extends TokenReq {
+    constructor() {
+        super("mail_remove", true);
+    }
+
+    send(payload: unknown): void {
+        this.post(payload);
+    }
+}

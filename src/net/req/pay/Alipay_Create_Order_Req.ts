@@ -1,0 +1,11 @@
+import { TokenReq } from "../../TokenReq";
+
+export class Alipay_Create_Order_Req extends TokenReq<[order: string]> {
+    constructor() {
+        super("alipay_create_order", true);
+    }
+
+    send(product: number): void {
+        this.post(product);
+    }
+}

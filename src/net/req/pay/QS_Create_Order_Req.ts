@@ -1,0 +1,11 @@
+import { TokenReq } from "../../TokenReq";
+
+export class QS_Create_Order_Req extends TokenReq<[orderId: string]> {
+    constructor() {
+        super("quicksdk_create_order", true);
+    }
+
+    send(product: number): void {
+        this.post(product);
+    }
+}

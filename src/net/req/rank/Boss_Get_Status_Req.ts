@@ -1,0 +1,19 @@
+import { SerBossProxy } from "../../../model/boss/SerBossProxy";
+import type { Reply } from "../../BaseReq";
+import { TokenReq } from "../../TokenReq";
+
+/** Asks for the hit points that the boss of all players has left. */
+export class Boss_Get_Status_Req extends TokenReq<[hp: number]> {
+    constructor() {
+        super("boss_get_status", true);
+    }
+
+    send(): void {
+        this.post();
+    }
+
+    override decodeData(reply: Reply<number>): void {
+        SerBossProxy.instance.curHP.setv(reply.content);
+        super.decodeData(reply);
+    }
+}

@@ -1,0 +1,40 @@
+import { ArrayUtils } from "../../../core/utils/ArrayUtils";
+import { DuelProxy } from "../../../model/duel/DuelProxy";
+import { DuelRivalVO } from "../../../model/duel/DuelRivalVO";
+import type { Reply } from "../../BaseReq";
+import { TimeProxy } from "../../clock/TimeProxy";
+import { TokenReq } from "../../TokenReq";
+import { type RankData, type RankRecord, readRanks } from "./RankData";
+
+/** Deals new rivals for the duel. */
+export class Duel_Get_Rival_Req extends TokenReq<[]> {
+    constructor() {
+        super("duel_get_rival", true);
+    }
+
+    send(): void {
+        this.post();
+    }
+
+    override decodeData({ content }: Reply<RankRecord[]>): void {
+        DuelProxy.instance.list = readRanks(content).map(newRival);
+        TimeProxy.instance.getVO(REFRESH)?.cur.setv(0);
+        this.finish();
+    }
+}
+
+/** The countdown to the next deal. */
+const REFRESH = 6;
+
+function newRival(entry: RankData): DuelRivalVO {
+    const rival = new DuelRivalVO();
+    rival.uid = Number(entry.uid);
+    rival.value.setv(entry.score);
+    rival.nickname = entry.getExtra(0);
+    rival.skinID = entry.getExtra(1);
+    rival.stance = ArrayUtils.stringToNumArr(entry.getExtra(2));
+    rival.loadTeam(entry.getExtra(3), rival.teamMain);
+    rival.loadTeam(entry.getExtra(4), rival.teamFu);
+    rival.level = Number(entry.getExtra(7));
+    return rival;
+}

@@ -1,0 +1,35 @@
+export interface RankRecord {
+    /** A player's uid, a guild or a region. */
+    value: number | string;
+    score: number;
+    /** JSON text of a list. */
+    extra: string;
+}
+
+/** An entry of a leaderboard. */
+export class RankData {
+    readonly uid: number | string;
+    readonly score: number;
+    private readonly extra: unknown[];
+
+    constructor(
+        /** From 1; 0 outside a list. */
+        readonly rankNum: number,
+        { value, score, extra }: RankRecord,
+    ) {
+        this.uid = value;
+        this.score = score;
+        this.extra = JSON.parse(extra) ?? [];
+    }
+
+    /** What each board keeps at a place is known to who sends it. */
+    getExtra<T = string | number>(index: number): T {
+        return this.extra[index] as T;
+    }
+
+    get strExtra(): string {
+        return this.extra.join("，");
+    }
+}
+
+export const readRanks = (records: RankRecord[]): RankData[] => records.map((record, i) => new RankData(i + 1, record));

@@ -1,0 +1,23 @@
+import type { RankRewardInforVO } from "../../../config/union/RankRewardInforVO";
+import { once, single } from "../../../engine/single";
+
+/** What the ranks of the leaderboards receive. */
+export class RankProxy {
+    static get instance(): RankProxy {
+        return single(RankProxy);
+    }
+
+    configs: RankRewardInforVO[] = [];
+
+    constructor() {
+        once(RankProxy);
+    }
+
+    getList(type: number): RankRewardInforVO[] {
+        return this.configs.filter(row => row.type === type);
+    }
+
+    searchInfo(type: number, place: number): RankRewardInforVO | null {
+        return this.getList(type).find(row => row.min <= place && place <= row.max) ?? null;
+    }
+}

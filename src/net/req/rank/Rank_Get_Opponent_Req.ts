@@ -1,0 +1,19 @@
+import { Lang } from "../../../config/Lang";
+import type { Reply } from "../../BaseReq";
+import { TokenReq } from "../../TokenReq";
+import { RankData, type RankRecord } from "./RankData";
+
+/** Finds an opponent near the player's place: in the bird arena (3) or on the solo ladder (8). */
+export class Rank_Get_Opponent_Req extends TokenReq<[opponent: RankData]> {
+    constructor() {
+        super("rank_get_opponent", true);
+    }
+
+    send(index: number, rankNum: number): void {
+        this.post({ index, rankNum }, false, 3, Lang.load(670));
+    }
+
+    override decodeData({ content }: Reply<RankRecord>): void {
+        this.finish(new RankData(0, content));
+    }
+}

@@ -1,0 +1,19 @@
+import type { Reply } from "../../BaseReq";
+import { TokenReq } from "../../TokenReq";
+import { type RankData, type RankRecord, readRanks } from "./RankData";
+
+/** Enters a score on a leaderboard; gives the player's place and the first entries. */
+export class Rank_Submit_Req extends TokenReq<[rankNum: number, rankList: RankData[]]> {
+    constructor() {
+        super("ranksubmit", true);
+    }
+
+    /** `isOver`: the score replaces a better one too. */
+    send(index: number, score: number, isOver: boolean, pageNum: number, extra: unknown[] | null): void {
+        this.post({ index, score, isOver: isOver ? 1 : 0, pageNum, extra: JSON.stringify(extra) }, true);
+    }
+
+    override decodeData({ content }: Reply<{ rankNum: number; arr: RankRecord[] }>): void {
+        this.finish(content.rankNum, readRanks(content.arr));
+    }
+}

@@ -1,0 +1,16 @@
+/** Somebody who wants to join the guild. */
+export class UnionApplyData {
+    readonly nickname: string;
+    readonly vip: number;
+    readonly level: number;
+    readonly battlerate: number;
+    readonly uid: number;
+
+    constructor([nickname, vip, level, battlerate, uid]: [string, number, number, number, number]) {
+        this.nickname = nickname;
+        this.vip = vip;
+        this.level = level;
+        this.battlerate = battlerate;
+        this.uid = uid;
+    }
+}

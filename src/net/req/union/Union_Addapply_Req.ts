@@ -1,0 +1,27 @@
+import { Lang } from "../../../config/Lang";
+import { escapeText } from "../../../engine/markup";
+import { HeroProxy } from "../../../model/hero/HeroProxy";
+import { LordProxy } from "../../../model/lord/LordProxy";
+import { Notice } from "../../../model/notify";
+import { VipProxy } from "../../../model/pay/VipProxy";
+import type { Reply } from "../../BaseReq";
+import { StoreProxy } from "../../store/StoreProxy";
+import { TokenReq } from "../../TokenReq";
+
+/** Asks a guild to take the player in; gives its name. */
+export class Union_Addapply_Req extends TokenReq<[name: string]> {
+    constructor() {
+        super("union_addapply", true);
+    }
+
+    send(unionID: number | string): void {
+        const { nickname } = StoreProxy.instance.store;
+        const extra = [nickname, VipProxy.instance.level.v, LordProxy.instance.vo.level.v, HeroProxy.instance.brTen.v];
+        this.post({ unionID: Number(unionID), extra });
+    }
+
+    override decodeData(reply: Reply<string>): void {
+        Notice.confirm(Lang.load(570, "99ff00", escapeText(reply.content)), null, null, false, "AUDIO_STAR");
+        super.decodeData(reply);
+    }
+}

@@ -1,0 +1,11 @@
+import { TokenReq } from "../../TokenReq";
+
+export class Union_CheckIn_Req extends TokenReq {
+    constructor() {
+        super("union_checkin", true);
+    }
+
+    send(): void {
+        this.post();
+    }
+}

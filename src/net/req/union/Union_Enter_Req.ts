@@ -1,0 +1,29 @@
+import { Lang } from "../../../config/Lang";
+import { HeroProxy } from "../../../model/hero/HeroProxy";
+import { LordProxy } from "../../../model/lord/LordProxy";
+import { Notice } from "../../../model/notify";
+import { UnionData, type UnionRecord } from "../../../model/union/UnionData";
+import { UnionProxy } from "../../../model/union/UnionProxy";
+import type { Reply } from "../../BaseReq";
+import { TokenReq } from "../../TokenReq";
+
+/** Fetches the player's guild. */
+export class Union_Enter_Req extends TokenReq<[union: UnionRecord | null]> {
+    constructor() {
+        super("union_enter", true);
+    }
+
+    send(): void {
+        const skin = LordProxy.instance.vo.hero.sortList[0]?.skinID;
+        this.post({ br: HeroProxy.instance.brTen.v, extra: JSON.stringify([skin]) });
+    }
+
+    override decodeData(reply: Reply<UnionRecord | null>): void {
+        const union = UnionProxy.instance;
+        if (!reply.content && union.data) Notice.confirm(Lang.load(567));
+        union.data = reply.content ? new UnionData(reply.content) : null;
+        union.enterID = union.data?.unionID ?? 0;
+        LordProxy.instance.setUnion(union.data !== null);
+        super.decodeData(reply);
+    }
+}

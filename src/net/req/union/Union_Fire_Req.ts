@@ -1,0 +1,12 @@
+import { UnionOperateReq } from "./UnionOperateReq";
+
+/** Makes a deputy a plain member again. */
+export class Union_Fire_Req extends UnionOperateReq {
+    constructor() {
+        super("union_fire");
+    }
+
+    send(uid: number): void {
+        this.post(uid);
+    }
+}

@@ -1,0 +1,18 @@
+import { RankUnionData, type RankUnionRecord } from "../../../model/union/RankUnionData";
+import type { Reply } from "../../BaseReq";
+import { TokenReq } from "../../TokenReq";
+
+/** Fetches guilds that the player could join. */
+export class Union_Get_List_Req extends TokenReq<[list: RankUnionData[]]> {
+    constructor() {
+        super("union_getlist", true);
+    }
+
+    send(): void {
+        this.post("", true);
+    }
+
+    override decodeData({ content }: Reply<RankUnionRecord[]>): void {
+        this.finish(content.map((record, i) => new RankUnionData(i + 1, record)));
+    }
+}

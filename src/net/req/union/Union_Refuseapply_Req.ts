@@ -1,0 +1,11 @@
+import { UnionOperateReq } from "./UnionOperateReq";
+
+export class Union_Refuseapply_Req extends UnionOperateReq {
+    constructor() {
+        super("union_refuseapply");
+    }
+
+    send(uid: number): void {
+        this.post(uid);
+    }
+}

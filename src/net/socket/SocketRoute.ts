@@ -1,0 +1,11 @@
+/** What is said over the chat's line: the first three by the client, the others by the server. */
+export const SocketRoute = {
+    LOGINCHAT: "socket.loginchat",
+    CHAT: "socket.chat",
+    PING: "socket.ping",
+    ERROR100: "socket.error100",
+    ERROR101: "socket.error101",
+    BROADCAST_CHAT: "broadcast.chat",
+    BROADCAST_STATUS: "broadcast.chatstatus",
+    BROADCAST_APPLY: "broadcast.apply",
+} as const;

@@ -1,0 +1,107 @@
+import { ConstData } from "../../core/ConstData";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { SaveMark } from "../../core/scene/SaveMark";
+import { SceneID } from "../../core/scene/SceneID";
+import { single } from "../../engine/single";
+import { platform } from "../../login/platform/platform";
+import { AreaProxy } from "../../model/campaign/AreaProxy";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { Notice } from "../../model/notify";
+import { PackProxy } from "../../model/option/PackProxy";
+import { VipProxy } from "../../model/pay/VipProxy";
+import { AreaRealmProxy } from "../../model/realm/AreaRealmProxy";
+import { SevenProxy } from "../../model/task/SevenProxy";
+import { EscortProxy } from "../../model/town/EscortProxy";
+import { TownProxy } from "../../model/town/TownProxy";
+import { TimeProxy } from "../clock/TimeProxy";
+import { Session } from "../Session";
+import { CacheData } from "./CacheData";
+import { Save_Req } from "./Save_Req";
+import { StoreData } from "./StoreData";
+import { sections } from "./sections";
+
+/** Keeps the whole state of the player on the server as one document, and the session that this needs. */
+export class StoreProxy {
+    static get instance(): StoreProxy {
+        return single(StoreProxy);
+    }
+
+    readonly cache = new CacheData();
+    readonly store = new StoreData();
+    private readonly saveReq = new Save_Req();
+    /** Who waits for a save. */
+    private waiting: ((saved: boolean) => void)[] = [];
+
+    startNew(): void {
+        for (const [, holder] of sections()) holder.startNew();
+        this.handleEnter();
+    }
+
+    /** The login has refused damaged documents before. */
+    set loadData(text: string) {
+        const document = JSON.parse(text);
+        for (const [name, holder] of sections()) holder.loadData = document[name];
+        this.handleEnter();
+    }
+
+    get saveData(): string {
+        const document: Record<string, unknown> = { uid: this.cache.account?.uid };
+        for (const [name, holder] of sections()) document[name] = holder.saveData;
+        return JSON.stringify(document);
+    }
+
+    /** What holders can only settle once all are complete. */
+    handleEnter(): void {
+        AreaProxy.instance.handleEnter();
+        AreaRealmProxy.instance.handleEnter();
+        EscortProxy.instance.updateOpen();
+        LordProxy.instance.handleEnter();
+        TownProxy.instance.handleEnter();
+        PackProxy.instance.refreshGood();
+        SevenProxy.instance.handleEnter();
+        VipProxy.instance.refreshLevel();
+    }
+
+    dailyRefresh(): void {
+        for (const [, holder] of sections()) holder.dailyRefresh?.();
+        EventManager.dispatchEvent(EventName.REFRESH_ASSET);
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+
+    /** Sends the state as it is now; false when it was not saved. Any save that is accepted answers all who wait. */
+    saveAwait(): Promise<boolean> {
+        return new Promise(done => {
+            this.waiting.push(done);
+            this.saveReq.initCallback(
+                () => this.answer(true),
+                null,
+                () => this.answer(false),
+            );
+            this.saveReq.send();
+        });
+    }
+
+    /** Unsaved changes are dropped, and nobody who waits goes on. */
+    restartGame(): void {
+        this.waiting = [];
+        TimeProxy.instance.stop();
+        platform.removeLocal(ConstData.KEY_LOGIN);
+        platform.loginout();
+        SaveMark.instance.willSave = false;
+        Notice.scene(SceneID.TITLE);
+    }
+
+    private answer(saved: boolean): void {
+        for (const done of this.waiting.splice(0)) done(saved);
+    }
+}
+
+Object.assign(Session, {
+    token: () => StoreProxy.instance.store.token,
+    stamp: stamp => {
+        StoreProxy.instance.store.timestamp = stamp;
+        TimeProxy.instance.saveStamp(stamp);
+    },
+    restart: () => StoreProxy.instance.restartGame(),
+} satisfies typeof Session);

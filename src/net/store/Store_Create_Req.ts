@@ -1,0 +1,27 @@
+import type { Reply } from "../BaseReq";
+import { MailProxy } from "../req/mail/MailProxy";
+import type { MailRecord } from "../req/mail/MailVO";
+import { TokenReq } from "../TokenReq";
+import { StoreProxy } from "./StoreProxy";
+
+/** Gives a new player a name and the first save. */
+export class Store_Create_Req extends TokenReq<[]> {
+    private nickname = "";
+
+    constructor() {
+        super("createstore");
+    }
+
+    send(nickname: string): void {
+        this.nickname = nickname;
+        this.post({ nickname, data: StoreProxy.instance.saveData }, true);
+    }
+
+    override decodeData({ content, timestamp }: Reply<MailRecord[]>): void {
+        const { store } = StoreProxy.instance;
+        store.nickname = this.nickname;
+        store.timestamp = timestamp;
+        MailProxy.instance.initilize(content);
+        this.finish();
+    }
+}

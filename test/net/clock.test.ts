@@ -1,0 +1,70 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { EventManager, type GameEvent } from "../../src/core/EventManager";
+import { EventName } from "../../src/core/EventName";
+import { TimeData } from "../../src/core/utils/TimeData";
+import { TimeProxy } from "../../src/net/clock/TimeProxy";
+import { StoreProxy } from "../../src/net/store/StoreProxy";
+import { stopServers } from "../server/start";
+import { offline, online, register } from "./online";
+
+afterEach(() => {
+    vi.unstubAllGlobals();
+    stopServers();
+});
+
+const day = (text: string): number => TimeData.parse(`${text} 12:00:00`);
+
+test.each([
+    { case: "Saturday to Monday", record: "2026-05-09", cur: "2026-05-11", week: true, month: false },
+    { case: "Monday to Sunday", record: "2026-05-11", cur: "2026-05-17", week: false, month: false },
+    { case: "Sunday to Monday", record: "2026-05-10", cur: "2026-05-11", week: true, month: false },
+    { case: "Friday to the next Saturday", record: "2026-05-08", cur: "2026-05-16", week: true, month: false },
+    { case: "the last day of a month to the first", record: "2026-06-30", cur: "2026-07-01", week: true, month: true },
+    { case: "new year", record: "2026-12-31", cur: "2027-01-01", week: true, month: true },
+    { case: "back over new year", record: "2027-01-01", cur: "2026-12-31", week: false, month: false },
+    { case: "the same day", record: "2026-05-10", cur: "2026-05-10", week: false, month: false },
+])("from $case: a new week $week, a new month $month", async ({ record, cur, week, month }) => {
+    await offline();
+    const time = TimeProxy.instance;
+    time.record.stamp = day(record);
+    time.cur.stamp = day(cur);
+    expect([time.isNextWeek, time.isNextMonth]).toEqual([week, month]);
+});
+
+test("a loop ends one second after it is full, also after a long absence, and a single countdown once", async () => {
+    await offline();
+    StoreProxy.instance.startNew();
+    const ended: number[] = [];
+    EventManager.addListener(EventName.REFRESH_TIME, ({ data }: GameEvent<number>) => ended.push(data));
+    const loop = TimeProxy.instance.getVO(6)!;
+    for (let i = 0; i < 3600; i++) loop.add(1);
+    expect(ended).toEqual([]);
+    loop.add(1);
+    expect([ended, loop.cur.v]).toEqual([[6], 0]);
+    loop.add(10_000);
+    loop.add(1);
+    expect([ended, loop.cur.v]).toEqual([[6, 6], 0]);
+
+    const single = TimeProxy.instance.getVO(8)!;
+    expect(single.leftTime).toBe(0);
+    single.cur.setv(0);
+    single.add(60);
+    single.add(1);
+    expect([ended, single.cur.v]).toEqual([[6, 6, 8], 60]);
+});
+
+test("at midnight the clock asks the server and begins the day once", async () => {
+    const game = await online();
+    await register("huanggai", "黄盖");
+    game.now = new Date(2026, 4, 10, 23, 59, 30).getTime();
+    await StoreProxy.instance.saveAwait();
+    const refresh = vi.spyOn(StoreProxy.instance, "dailyRefresh");
+    TimeProxy.instance.start();
+    game.pass(61);
+    expect(refresh).not.toHaveBeenCalled();
+    await expect.poll(() => refresh.mock.calls.length).toBe(1);
+    expect(TimeProxy.instance.record.stamp).toBe(game.now);
+    game.pass(61);
+    expect(TimeProxy.instance.playTime).toBe(2);
+    expect(refresh).toHaveBeenCalledTimes(1);
+});

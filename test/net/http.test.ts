@@ -1,0 +1,108 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { Reply } from "../../server/World";
+import { ConstData } from "../../src/core/ConstData";
+import { GameCore } from "../../src/core/GameCore";
+import { TimeProxy } from "../../src/net/clock/TimeProxy";
+import { HttpProxy } from "../../src/net/HttpProxy";
+import { StoreProxy } from "../../src/net/store/StoreProxy";
+import { TokenReq } from "../../src/net/TokenReq";
+import { at } from "../server/Player";
+import { offline } from "./online";
+
+/** A request on its way: the test answers it. */
+interface Sent {
+    url: string;
+    body: string;
+    answer(reply: Partial<Reply>): Promise<void>;
+    say(text: string, status?: number): Promise<void>;
+}
+
+let game: Awaited<ReturnType<typeof offline>>;
+let sent: Sent[];
+
+beforeEach(async () => {
+    game = await offline();
+    sent = [];
+    ConstData.URL_API = "https://game/server/api/";
+    vi.stubGlobal("fetch", (url: string, { body }: { body: string }) => {
+        return new Promise<Response>(done => {
+            const say = async (text: string, status = 200) => {
+                done(new Response(text, { status }));
+                await new Promise(next => setTimeout(next));
+            };
+            const answer = (reply: Partial<Reply>) => say(Buffer.from(JSON.stringify({ code: 0, ...reply })).toString("base64"));
+            sent.push({ url, body, answer, say });
+        });
+    });
+});
+afterEach(() => void vi.unstubAllGlobals());
+
+function send(retry: boolean) {
+    const request = new TokenReq("route", true);
+    const heard: unknown[] = [];
+    const note = (what: unknown) => heard.push(what);
+    request.initCallback(note, null, note);
+    request.source_data = { text: "桃园+/=" };
+    HttpProxy.instance.send(request, retry);
+    return heard;
+}
+
+test("a request is one form field of Base64, with the session's token", () => {
+    StoreProxy.instance.store.token = "t";
+    send(false);
+    expect(sent[0].url).toBe("https://game/server/api/route");
+    const [, field] = /^data=([\w%]+)$/.exec(sent[0].body)!;
+    expect(Buffer.from(decodeURIComponent(field), "base64").toString()).toBe('{"token":"t","content":{"text":"桃园+/="}}');
+});
+
+test.each([
+    { code: 0, heard: ["词"], said: [] },
+    { code: 200, heard: ["词"], said: [] },
+    { code: 100, heard: ["refused"], said: ["confirm:词", "pause"] },
+    { code: 101, heard: ["refused"], said: ["confirm:词"] },
+    { code: 102, heard: ["refused"], said: ["lock:词"] },
+])("a reply of code $code is answered with $said", async ({ code, heard, said }) => {
+    const got = send(false);
+    expect(game.said).toEqual(["wait:3"]);
+    await sent[0].answer({ code, content: "词", timestamp: at(15) });
+    expect(got).toEqual(heard);
+    expect(game.said).toEqual(["wait:3", "endWait:undefined", ...said]);
+    expect(TimeProxy.instance.cur.hour === 15).toBe(heard[0] === "词");
+});
+
+test("what is lost can be sent again, letter for letter, and a late reply is nothing", async () => {
+    const heard = send(true);
+    GameCore.instance.pauseInside();
+    game.pass(20);
+    expect(game.said).toEqual(["wait:3"]);
+    GameCore.instance.resumeInside();
+    game.pass(15.2);
+    expect(game.said.slice(1)).toEqual(["endWait:undefined", "confirm:网络异常"]);
+    await sent[0].answer({ content: "late" });
+    game.ok();
+    expect(sent[1].body).toBe(sent[0].body);
+    await sent[1].answer({ content: "again" });
+    expect(heard).toEqual(["again"]);
+});
+
+test.each([
+    { case: "an answer that cannot be read", text: "<html>", status: 200, seconds: 15.2 },
+    { case: "a server that fails", text: "", status: 500, seconds: 0 },
+])("$case ends the wait after $seconds s", async ({ text, status, seconds }) => {
+    vi.spyOn(console, "warn").mockReturnValue();
+    const heard = send(false);
+    await sent[0].say(text, status);
+    if (seconds) expect(heard).toEqual([]);
+    game.pass(seconds);
+    expect(heard).toEqual(["lost"]);
+    expect(game.said.slice(1)).toEqual(["endWait:undefined", "popText:网络异常"]);
+});
+
+test("a later request takes the place of one that is under way", async () => {
+    const first = send(true);
+    const second = send(false);
+    await sent[0].answer({ content: "first" });
+    expect([first, second]).toEqual([["replaced"], []]);
+    await sent[1].answer({ content: "second" });
+    expect([first, second]).toEqual([["replaced"], ["second"]]);
+});

@@ -1,0 +1,129 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { SaveMark } from "../../src/core/scene/SaveMark";
+import { forget } from "../../src/engine/single";
+import { GoodProxy } from "../../src/model/good/GoodProxy";
+import { HeroProxy } from "../../src/model/hero/HeroProxy";
+import { LordProxy } from "../../src/model/lord/LordProxy";
+import { MarkProxy } from "../../src/model/mark/MarkProxy";
+import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { TimeProxy } from "../../src/net/clock/TimeProxy";
+import { Login_Req } from "../../src/net/req/account/Login_Req";
+import { AccountVO } from "../../src/net/store/AccountVO";
+import { revealCredential } from "../../src/net/store/credential";
+import { Store_Login_Req } from "../../src/net/store/Store_Login_Req";
+import type { StoreRecord } from "../../src/net/store/StoreData";
+import { StoreProxy } from "../../src/net/store/StoreProxy";
+import { at, Player } from "../server/Player";
+import { stopServers } from "../server/start";
+import { answer, offline, online, register } from "./online";
+
+afterEach(() => {
+    vi.unstubAllGlobals();
+    stopServers();
+});
+
+/** Opens the page anew and logs in; gives the document that the server kept. */
+async function reload(username: string): Promise<string | null> {
+    const { cache } = StoreProxy.instance;
+    forget(StoreProxy);
+    StoreProxy.instance.cache.initServerID(cache.serverid);
+    await answer(new Login_Req(), false, 0, username, "secret-1");
+    const [document] = await answer(new Store_Login_Req());
+    return document;
+}
+
+test("a save comes back letter for letter, its sections in their order", async () => {
+    await online();
+    await register("liubei-1", "刘备");
+    for (const id of [101, 102]) HeroProxy.instance.addEmploy(id, 0);
+    GoodProxy.instance.addItem(1100, 7, false);
+    LordProxy.instance.soloTeam = [102];
+    HellProxy.instance.cur.setv(4);
+    expect(SaveMark.instance.willSave).toBe(true);
+    expect(await StoreProxy.instance.saveAwait()).toBe(true);
+    expect(SaveMark.instance.willSave).toBe(false);
+
+    const saved = StoreProxy.instance.saveData;
+    StoreProxy.instance.startNew();
+    expect(StoreProxy.instance.saveData).not.toBe(saved);
+    const document = (await reload("liubei-1"))!;
+    expect(document).toBe(saved);
+    StoreProxy.instance.loadData = JSON.stringify(Object.fromEntries(Object.entries(JSON.parse(document)).reverse()));
+    expect(StoreProxy.instance.saveData).toBe(saved);
+    expect(StoreProxy.instance.store).toMatchObject({ nickname: "刘备", createTime: at(12) });
+});
+
+test("a refused save ends every wait and keeps what is to be saved", async () => {
+    const game = await online();
+    const { said, url } = game;
+    await register("guanyu-1", "关羽");
+    GoodProxy.instance.addItem(1100, 1, false);
+    await (await new Player(url).login("guanyu-1")).enter();
+    expect(await Promise.all([StoreProxy.instance.saveAwait(), StoreProxy.instance.saveAwait()])).toEqual([false, false]);
+    expect(SaveMark.instance.willSave).toBe(true);
+    game.ok();
+    expect(said.at(-1)).toBe("scene:title");
+    expect(SaveMark.instance.willSave).toBe(false);
+    expect(StoreProxy.instance.cache.account).toBeNull();
+});
+
+test("a lost save waits for the player and then answers all", async () => {
+    const game = await online();
+    await register("zhangfei", "张飞");
+    const line = globalThis.fetch;
+    vi.spyOn(console, "warn").mockReturnValue();
+    vi.stubGlobal("fetch", async () => Promise.reject(new TypeError("fetch failed")));
+    const first = StoreProxy.instance.saveAwait();
+    await expect.poll(() => game.said.at(-1)).toBe("confirm:网络异常");
+    vi.stubGlobal("fetch", line);
+    game.ok();
+    const second = StoreProxy.instance.saveAwait();
+    expect(await Promise.all([first, second])).toEqual([true, true]);
+});
+
+test("a save whose reply brings a new day holds the day before", async () => {
+    const game = await online();
+    await register("zhaoyun1", "赵云");
+    TimeProxy.instance.saveStamp(game.now);
+    MarkProxy.instance.addValue(3, 2);
+    game.now = at(1, 11);
+    await StoreProxy.instance.saveAwait();
+    expect(MarkProxy.instance.getValue(3)).toBe(0);
+    expect(JSON.parse((await reload("zhaoyun1"))!).mark).toContain("3&2|");
+});
+
+test("time away is credited at the next login", async () => {
+    const game = await online();
+    await register("machao-1", "马超");
+    LordProxy.instance.curEnergy.setv(10);
+    await StoreProxy.instance.saveAwait();
+    game.now += 3600_000;
+    StoreProxy.instance.loadData = (await reload("machao-1"))!;
+    TimeProxy.instance.checkOffline();
+    expect(LordProxy.instance.curEnergy.v).toBe(10 + 12);
+    expect(TimeProxy.instance.getVO(6)!.cur.v).toBe(3600);
+    expect(TimeProxy.instance.record.stamp).toBe(game.now);
+});
+
+test("a document without its lord is refused before anything is touched", async () => {
+    const { said } = await offline();
+    StoreProxy.instance.store.token = "old";
+    const request = new Store_Login_Req();
+    const heard = vi.fn();
+    request.initCallback(heard);
+    const store = { data: '{"uid":1,"good":"1001&5&0"}', nickname: "?" } as StoreRecord;
+    request.decodeData({ code: 0, content: { mail: [], token: "new", store, union_id: 0 }, timestamp: 1 });
+    expect(heard).not.toHaveBeenCalled();
+    expect(said.at(-1)).toContain("存档数据异常");
+    expect(StoreProxy.instance.store.token).toBe("old");
+});
+
+test("the remembered login never shows the password", async () => {
+    const { stored } = await offline();
+    const { cache } = StoreProxy.instance;
+    cache.account = new AccountVO({ channel: 0, age: 18, username: "liubei-1", password: "secret-1", uid: 7, access_lv: 0 });
+    await cache.saveLogin();
+    expect(stored.get("KEY_LOGIN")).not.toContain("secret-1");
+    const { password, username } = JSON.parse(stored.get("KEY_LOGIN")!);
+    expect([username, await revealCredential(password), await revealCredential("older-1")]).toEqual(["liubei-1", "secret-1", "older-1"]);
+});

@@ -1,0 +1,81 @@
+import { afterAll, expect, test } from "vitest";
+import type { Entry } from "../../server/boards";
+import { COMMANDS } from "../../server/commands";
+import { Rules } from "../../server/Rules";
+import { DEFAULTS } from "../../server/Settings";
+import { World } from "../../server/World";
+import { at, Player } from "./Player";
+import { startServer, stopServers, temporaryFile } from "./start";
+import { tables } from "./tables";
+import { withStaff } from "./withStaff";
+
+afterAll(stopServers);
+
+test("staff lock out, rescue and silence players", async () => {
+    const { url, staff } = await withStaff();
+    const player = await new Player(url).create("subject1");
+    const veteran = await new Player(url, "关羽").create("subject2", 44);
+
+    await staff.get("gm_forbid", { uid: player.uid, lock: 1 });
+    expect(await player.send("savestore", player.save())).toMatchObject({ code: 100 });
+    expect(await player.open("login", { channel: 0, username: "subject1", password: "secret-1" })).toMatchObject({ code: 101 });
+    await staff.get("gm_forbid", { uid: player.uid, lock: 0 });
+    await player.enter();
+
+    const places = { from_sid: 1, from_uid: veteran.uid, to_sid: 1, to_uid: player.uid };
+    expect(await staff.send("gm_copy", { ...places, from_uid: 5 })).toMatchObject({ code: 101 });
+    await staff.get("gm_copy", places);
+    expect(await player.send("savestore", player.save())).toMatchObject({ code: 100 });
+    const { nickname, data } = (await player.enter()).store;
+    expect([nickname, JSON.parse(data)]).toEqual(["刘备", { ...JSON.parse(veteran.save(44)), uid: player.uid }]);
+
+    await staff.get("gm_set_topic", "今天吃什么");
+    await staff.get("gm_chat_addblack", { uid: player.uid, index: 0 });
+    const chat = await player.chat();
+    expect((await player.get("chat_open")).topic).toBe("今天吃什么");
+    chat.say("socket.chat", [0, 0, "", "面", 1, 1]);
+    expect(await chat.next("socket.error101")).toContain("禁言");
+    expect(await player.send("check_sensitive", { type: 2, str: "面" })).toMatchObject({ code: 101 });
+    await staff.get("gm_chat_delblack", player.uid);
+    chat.say("socket.chat", [0, 0, "", "面", 1, 1]);
+    await chat.next("broadcast.chat");
+    expect(await staff.get("gm_chat_getall")).toMatchObject([{ uid: player.uid, content: [0, 0, "刘备", "面", 44, 2] }]);
+});
+
+test("staff read whole boards, take cheats off them and count newcomers", async () => {
+    const { url, staff } = await withStaff();
+    const player = await new Player(url).create("subject3");
+    const entry = { index: 0, score: 9e9, isOver: 0, pageNum: 10, extra: JSON.stringify(["刘备", 30, 1, 401, "3天", 648]) };
+    await player.get("ranksubmit", entry);
+    expect((await staff.get("gm_rank", 0))[0]).toEqual({ value: player.uid, score: 9e9, extra: entry.extra });
+    await staff.get("gm_rank_black", { rankID: 0, uid: String(player.uid) });
+    const { rankNum, arr } = await player.get("ranksubmit", entry);
+    expect([rankNum, arr.some((row: Entry) => row.value === player.uid)]).toEqual([0, false]);
+
+    await player.get("gm_zhibiao_add", { type: 1, value: 101 });
+    const list = await staff.get("gm_zhibiao_uid", "2026-05-10");
+    expect(list).toEqual([player.uid]);
+    expect(await staff.get("gm_zhibiao_count", { list: [...list, 5], startTime: "2026-5-10", day: 3, type: 1, value: 101 })).toEqual([
+        2, 1,
+    ]);
+});
+
+test("a kept save can be made the present one", async () => {
+    const file = temporaryFile();
+    const { url, server, clock } = await startServer({}, file);
+    const player = await new Player(url).create("rescued1", 1);
+    for (let level = 2; level < 20; level++) {
+        clock.now = at(12, 10 + Math.floor(level / 5));
+        await player.get("savestore", player.save(level));
+    }
+    server.close();
+    const world = new World(file, { ...DEFAULTS, now: () => clock.now }, new Rules(tables));
+    const kept = String(await COMMANDS.saves.run(world, "1", String(player.uid)));
+    // the last five, and the last one of each earlier day
+    expect(kept.split("\n").map(line => Number.parseInt(line, 10))).toEqual([4, 9, 14, 15, 16, 17, 18, 19]);
+    expect(await COMMANDS.restore.run(world, "1", String(player.uid), "9")).toBe("restored");
+    world.close();
+    const again = await startServer({ now: () => clock.now }, file);
+    const back = await new Player(again.url).login("rescued1");
+    expect((await back.enter()).store.data).toBe(player.save(9));
+});

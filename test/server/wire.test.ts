@@ -1,0 +1,108 @@
+import { spawn } from "node:child_process";
+import { readFileSync } from "node:fs";
+import { afterAll, expect, test } from "vitest";
+import { OPEN, PLAYER, SLOW } from "../../server/routes";
+import { at, Player } from "./Player";
+import { startServer, stopServers, temporaryFile } from "./start";
+
+afterAll(stopServers);
+
+const refused = { code: expect.any(Number), content: expect.stringMatching(/\p{Script=Han}/u), timestamp: at(12) };
+const encode = (value: unknown) =>
+    encodeURIComponent(Buffer.from(typeof value === "string" ? value : JSON.stringify(value)).toString("base64"));
+
+test("whatever arrives, the client gets a refusal that it understands", async () => {
+    const { url } = await startServer();
+    const player = await new Player(url).create("hostile1");
+    const bodies = [
+        "",
+        "data=",
+        "data=%",
+        "data=%%%%",
+        "data=!!!",
+        "other=1",
+        `data=${encode("{")}`,
+        `data=${encode("null")}`,
+        `data=${encode("[]")}`,
+        "x".repeat(10 << 20),
+    ];
+    for (const body of bodies) expect(await player.post("savestore", body), body.slice(0, 20)).toMatchObject({ ...refused, code: 101 });
+    for (const token of [undefined, null, 1, {}, [], "", "x".repeat(1000), "' OR 1=1 --"])
+        expect(await player.open("savestore", { token, content: "" }), String(token)).toMatchObject({ ...refused, code: 100 });
+    for (const route of ["", "constructor", "__proto__", "a/b", "gm_rank", "nothing"])
+        expect(await player.send(route), route).toMatchObject({ code: 101 });
+});
+
+test("no route breaks on senseless contents, and the server lives on", async () => {
+    const { url } = await startServer();
+    const player = await new Player(url).create("fuzzer-1");
+    const other = await new Player(url, "曹操").create("fuzzer-2");
+    const save = player.save();
+    const values = [
+        null,
+        "",
+        "'; DROP TABLE role; --",
+        -1,
+        1.5,
+        1e300,
+        [],
+        [null],
+        {},
+        { index: 3, sid: {}, uid: [], extra: 5, oppoUid: -1 },
+        { index: 99 },
+    ];
+    for (const route of [...Object.keys(PLAYER), ...Object.keys(OPEN), ...Object.keys(SLOW)])
+        for (const value of values) {
+            const answer = Object.hasOwn(PLAYER, route) ? await player.send(route, value) : await player.open(route, value);
+            expect([0, 101], `${route} ${JSON.stringify(value)}`).toContain(answer.code);
+        }
+    expect((await player.enter()).store).toMatchObject({ nickname: "刘备", data: save });
+    expect((await other.enter()).store).toMatchObject({ nickname: "曹操" });
+}, 60_000);
+
+test("a save that could not be loaded again never replaces one that can", async () => {
+    const { url } = await startServer();
+    const player = await new Player(url).create("keeper-1");
+    const good = player.save(31);
+    await player.get("savestore", good);
+    const { lord, ...rest } = JSON.parse(good);
+    const foreign = { ...rest, lord, uid: player.uid + 1 };
+    for (const bad of ["{", "null", good.slice(0, -9), rest, foreign, { ...rest, lord: { main: { ...lord.main, hero: null } } }])
+        expect(await player.send("savestore", typeof bad === "string" ? bad : JSON.stringify(bad))).toMatchObject({ code: 101 });
+    expect((await player.enter()).store.data).toBe(good);
+});
+
+test("the page is served beside the game, and nothing else of the disk", async () => {
+    const { url } = await startServer();
+    for (const path of ["/../package.json", "/%2e%2e/package.json", "/..%2fpackage.json", "/.git/config", "/%00", "/%"])
+        expect((await fetch(url + path)).status, path).toBe(404);
+    expect((await fetch(`${url}/server/api/login`)).status).toBe(405);
+    const file = await fetch(`${url}/words.txt`);
+    expect([file.headers.get("content-encoding"), await file.text()]).toEqual(["gzip", readFileSync("server/words.txt", "utf8")]);
+    const headers = { "If-None-Match": file.headers.get("etag")! };
+    expect((await fetch(`${url}/words.txt`, { headers })).status).toBe(304);
+});
+
+test("a killed server has everything that it answered", async () => {
+    const file = temporaryFile();
+    const child = spawn(process.execPath, ["run.mjs", "test/server/serve.ts", file], { stdio: ["ignore", "pipe", "inherit"] });
+    const url = await new Promise<string>(done => child.stdout.once("data", data => done(String(data).trim())));
+    const players = await Promise.all(Array.from({ length: 8 }, (_, i) => new Player(url, `勇士${i}`).create(`fighter${i}`)));
+    const answered = players.map(() => 0);
+    const work = players.map(async (player, i) => {
+        for (let n = 1; ; n++) {
+            await player.get("savestore", player.save(30, n));
+            answered[i] = n;
+        }
+    });
+    setTimeout(() => child.kill("SIGKILL"), 400);
+    await Promise.allSettled(work);
+    expect(Math.min(...answered)).toBeGreaterThan(5);
+
+    const again = await startServer({ now: Date.now }, file);
+    for (const [i, player] of players.entries()) {
+        const back = await new Player(again.url).login(`fighter${i}`);
+        const saved = Number(/\|22&(\d+)/.exec((await back.enter()).store.data)![1]);
+        expect([answered[i], answered[i] + 1], player.name).toContain(saved);
+    }
+});
