@@ -1,5 +1,5 @@
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { Job, Made } from "./jobs";
 
@@ -64,4 +64,13 @@ export function write(path: string, data: Uint8Array | string): void {
     const draft = `${path}.${process.pid}.tmp`;
     writeFileSync(draft, data);
     renameSync(draft, path);
+}
+
+/** Forgets results that are a day old and that this build did not need. */
+export function prune(names: ReadonlySet<string>): void {
+    for (const file of readdirSync(FOLDER)) {
+        if (names.has(file.slice(0, 40))) continue;
+        const found = statSync(`${FOLDER}/${file}`, { throwIfNoEntry: false });
+        if (found && Date.now() - found.mtimeMs > 86_400_000) rmSync(`${FOLDER}/${file}`, { force: true });
+    }
 }

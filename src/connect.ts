@@ -68,9 +68,17 @@ export async function connect(document: unknown): Promise<void> {
 
 /** The native shell tells its channel first, as that decides between its platforms. */
 export async function choosePlatform(): Promise<void> {
+    if (import.meta.env.VITE_STAND_INS === "1") await openStandIns();
     await ChannelProxy.instance.initilize();
     setPlatform(platformOf(ConstData.PLATFORM, ChannelProxy.instance.curInfo.id));
     await platform.setup();
+}
+
+/** Development builds run in a browser without the host that they are made for. */
+async function openStandIns(): Promise<void> {
+    const { openSdk, openShell } = await import("./login/platform/standIns");
+    if (ConstData.PLATFORM === 1) openShell();
+    if (ConstData.PLATFORM === 2) openSdk();
 }
 
 function platformOf(kind: number, channel: number): BasePlatform {

@@ -1,19 +1,21 @@
 import { readFileSync } from "node:fs";
-import opentype, { type Font } from "opentype.js";
+import { createRequire } from "node:module";
+import type { Font } from "opentype.js";
 import { gradient, path, type Stops } from "./svg";
 
 const FILES = {
     brush: "ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff",
     print: "noto-sans-sc/files/noto-sans-sc-chinese-simplified-700-normal.woff",
-    carved: "zcool-xiaowei/files/zcool-xiaowei-chinese-simplified-400-normal.woff",
 };
 const fonts = new Map<string, Font>();
 
 function font(name: keyof typeof FILES): Font {
     let found = fonts.get(name);
     if (!found) {
+        // Only when letters are drawn; its module and its script form export different names.
+        const { parse } = createRequire(import.meta.url)("opentype.js") as typeof import("opentype.js");
         const data = readFileSync(`node_modules/@fontsource/${FILES[name]}`);
-        found = opentype.parse(data.buffer.slice(data.byteOffset, data.byteOffset + data.byteLength));
+        found = parse(data.buffer.slice(data.byteOffset, data.byteOffset + data.byteLength));
         fonts.set(name, found);
     }
     return found;

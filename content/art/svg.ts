@@ -60,8 +60,8 @@ export const ellipse = (x: number, y: number, rx: number, ry: number, fill: stri
 export const group = (body: string, transform = "", more: Attributes = {}): string =>
     `<g${attributes({ transform: transform || undefined, ...more })}>${body}</g>`;
 
-/** The whole picture, with the definitions that it needs. */
-export function svg(w: number, h: number, body: string): string {
+/** The gradients, filters and patterns that a drawing names. */
+export function definitionsOf(body: string): string {
     const used = new Map<string, string>();
     const collect = (text: string): void => {
         for (const [, id] of text.matchAll(/url\(#(d\w+)\)/g)) {
@@ -72,11 +72,13 @@ export function svg(w: number, h: number, body: string): string {
         }
     };
     collect(body);
-    return (
-        `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">` +
-        `<defs>${[...used.values()].join("")}</defs>${body}</svg>`
-    );
+    return [...used.values()].join("");
 }
+
+/** The whole picture, with the definitions that it needs. */
+export const svg = (w: number, h: number, body: string): string =>
+    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">` +
+    `<defs>${definitionsOf(body)}</defs>${body}</svg>`;
 
 /** A seeded source of numbers from 0 to 1, so that a picture looks the same every time. */
 export function numbers(seed: number): () => number {

@@ -8,12 +8,13 @@ export class Book {
     readonly faults: string[] = [];
     private readonly ids = new Map<Table, Set<number>>();
 
-    /** Tables that are missing count as empty. */
-    constructor(tables: Partial<Tables>) {
-        this.tables = new Proxy(tables as Tables, { get: (all, table: Table) => all[table] ?? [] });
+    /** A missing table counts as empty; nothing is said about its rows. */
+    constructor(private readonly given: Partial<Tables>) {
+        this.tables = new Proxy(given as Tables, { get: (all, table: Table) => all[table] ?? [] });
     }
 
     readonly has = (table: Table, id: number): boolean => {
+        if (!this.given[table]) return true;
         let ids = this.ids.get(table);
         if (!ids) {
             ids = new Set(this.tables[table].map(row => Number("id" in row ? row.id : Number.NaN)));
@@ -24,6 +25,7 @@ export class Book {
 
     /** Notes a fault; the row is a row of the table or null, the column may be left out. */
     readonly fault = (table: Table, row: object | null, column: string, text: string): void => {
+        if (!this.given[table]) return;
         const place = row ? ` ${nameOf(row, this.tables[table].indexOf(row as never))}` : "";
         this.faults.push(`${table}${place}${column && `, ${column}`}: ${text}`);
     };

@@ -5,6 +5,8 @@ import { Book, type Table } from "./Book";
 type Keys<Row> = (row: Row) => string | string[];
 
 const clip = (name: string): string[] => [`${name}_json`, `${name}_png`];
+/** So large that he comes in two files. */
+const SERVER_BOSS = 188;
 const field = (row: { bg?: number }): string => `BATTLE_BG${row.bg}_jpg`;
 
 /** The files that each row of a table shows. */
@@ -37,7 +39,7 @@ const FILES: { [table in Table]?: Keys<Tables[table][number]> } = {
     realm: field,
     role: row => `ROLE_ICON${row.icon_id}_png`,
     role_skin: row => [
-        ...clip(`ROLE_SKIN${row.id}`),
+        ...(row.id === SERVER_BOSS ? [1, 2].flatMap(part => clip(`ROLE_SKIN${row.id}_${part}`)) : clip(`ROLE_SKIN${row.id}`)),
         ...(row.boom
             ?.split("&")
             .slice(1)

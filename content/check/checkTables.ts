@@ -12,7 +12,7 @@ export function checkTables(given: Partial<Tables>): string[] {
     const book = new Book(given);
     for (const table of names) {
         if (given[table]) checkCells(book, table);
-        else book.fault(table, null, "", "the table is missing");
+        else book.faults.push(`${table}: the table is missing`);
     }
     const whole = book.faults.length === 0;
     for (const rule of rules)

@@ -32,6 +32,9 @@ export function draws(...entries: [weight: number, good: Good, least: number, mo
     return entries.map(([weight, good, least, most = least]) => [weight, idOf(good), least, most].join("&")).join(";");
 }
 
+/** What a drop gives every time besides its draws. */
+export const sure = (good: Good, least: number, most: number): string => `${idOf(good)}&${least}&${most}`;
+
 /** The first ids of rewards, drops and dialogues by what gives them: base + its id. Small ids belong to the code. */
 export const BASE = {
     mission: 10000,
@@ -78,6 +81,7 @@ export const BASE = {
     good: 23000,
     /** + 100 × dungeon */
     dungeon: 24000,
+    divineShop: 25500,
 } as const;
 
 /**

@@ -6,6 +6,24 @@ export const LORD_TOP_LEVEL = 170;
 /** The level that a floor of the tower is made for. */
 export const hellLevel = (floor: number): number => (floor <= 15 ? 1 + 1.6 * (floor - 1) : 23 + 0.88 * (floor - 15));
 
+/** The level that each campaign area ends at, from area 1. */
+const AREA_ENDS = [9, 19, 28, 36, 43, 50, 56, 62, 68, 74, 80, 86, 92];
+
+export const missionsOf = (area: number): number => (area === 1 ? 8 : 10);
+
+/** The level that a mission is made for. */
+export function missionLevel(area: number, mission: number): number {
+    const start = area === 1 ? 1 : AREA_ENDS[area - 2];
+    const way = area === 1 ? (mission - 1) / 7 : mission / 10;
+    return start + (AREA_ENDS[area - 1] - start) * way;
+}
+
+/** The level that a stage of the realm is made for: 40 stages up to the top. */
+export const realmLevel = (area: number, stage: number): number => 92 + ((LORD_TOP_LEVEL - 92) * (8 * (area - 1) + stage)) / 40;
+
+/** The battle rating of a hero who keeps up with his level. */
+export const heroRating = (level: number): number => 7000 + 48 * power(level);
+
 /** Experience from a level to the next: a hero needs all of it, the lord 55 %. */
 export const heroExp = (level: number): number => 100 * level * level + 200;
 

@@ -8,8 +8,6 @@ interface EnemyClass {
     rof: number;
     speed: number;
     defence?: (level: number) => number;
-    /** Has a skill and may use it. */
-    skilled?: boolean;
 }
 
 const CLASSES = {
@@ -17,13 +15,13 @@ const CLASSES = {
     archer: { health: 0.6, attack: 0.9, rof: 70, speed: 55 },
     horse: { health: 1.3, attack: 1.2, rof: 75, speed: 110 },
     shield: { health: 2.5, attack: 0.8, rof: 65, speed: 45, defence: level => 500 + 10 * level },
-    mage: { health: 0.7, attack: 1.1, rof: 60, speed: 55, skilled: true },
-    doctor: { health: 0.6, attack: 0.3, rof: 60, speed: 55, skilled: true },
+    mage: { health: 0.7, attack: 1.1, rof: 60, speed: 55 },
+    doctor: { health: 0.6, attack: 0.3, rof: 60, speed: 55 },
     siege: { health: 3, attack: 3, rof: 40, speed: 35 },
-    assassin: { health: 0.8, attack: 1.5, rof: 90, speed: 130, skilled: true },
+    assassin: { health: 0.8, attack: 1.5, rof: 90, speed: 130 },
     swarm: { health: 0.9, attack: 0.6, rof: 90, speed: 120 },
-    captain: { health: 6, attack: 2.2, rof: 70, speed: 60, skilled: true },
-    boss: { health: 14, attack: 3.5, rof: 60, speed: 70, skilled: true },
+    captain: { health: 6, attack: 2.2, rof: 70, speed: 60 },
+    boss: { health: 14, attack: 3.5, rof: 60, speed: 70 },
 } satisfies Record<string, EnemyClass>;
 
 export type EnemyKind = keyof typeof CLASSES;
@@ -110,6 +108,9 @@ export interface Ground {
 export const missionGround = (level: number): Ground => ({ health: 3.5 * power(level), attack: 0.14 * power(level) });
 export const hellGround = (level: number): Ground => ({ health: 14 * power(level), attack: 0.26 * power(level) });
 
+/** The boss of a signal tower fights a whole team alone. */
+export const towerGround = (level: number): Ground => ({ health: 43 * power(level), attack: 0.114 * power(level) });
+
 interface Wishes {
     /** What the role is here; from the lists above when left out, and a boss when it stands in neither. */
     kind?: EnemyKind;
@@ -117,7 +118,7 @@ interface Wishes {
     health?: number;
     attack?: number;
     ground?: Ground;
-    /** False: no skill, as for ordinary enemies of the first missions. */
+    /** False: the role's skill stays unused, as in the first missions. */
     skilled?: boolean;
 }
 
@@ -125,8 +126,8 @@ interface Wishes {
 export function enemy(role: number, level: number, wishes: Wishes = {}): string {
     const [ownKind, ownSpeed, ownHealth = 1] = ROLES[role] ?? ["boss" as const, ...(BOSSES[role] ?? [])];
     const kind = wishes.kind ?? ownKind;
-    const { health, attack, rof, speed, defence, skilled }: EnemyClass = CLASSES[kind];
-    const { health: more = 1, attack: harder = 1, ground = missionGround(level) } = wishes;
+    const { health, attack, rof, speed, defence }: EnemyClass = CLASSES[kind];
+    const { health: more = 1, attack: harder = 1, ground = missionGround(level), skilled = true } = wishes;
     const boss = kind === "boss";
     const armour = Math.round(defence?.(level) ?? 0);
     const skillLevel = Math.floor(boss ? Math.min(10, 1 + level / 10) : Math.min(6, 1 + level / 15));
@@ -147,7 +148,7 @@ export function enemy(role: number, level: number, wishes: Wishes = {}): string 
         ownSpeed ?? speed,
         boss ? 5 : 0,
         0,
-        (wishes.skilled ?? skilled) ? skillLevel : 0,
+        skilled ? skillLevel : 0,
         boss ? 1 : 0,
     ].join("&");
 }

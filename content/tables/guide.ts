@@ -7,16 +7,21 @@ interface Spot {
     y: number;
 }
 
-/** The houses are sorted by depth; arrows lie above them, in a group with the same origin. */
+/** The houses are sorted by depth; arrows and stars lie above them, in a group with the same origin. */
 const ABOVE: Record<string, string> = { groupMain: "groupExtra" };
 
-/** An arrow of the home screen at a button: name & x & y & rotation in a group that can hold it. */
-export function arrowTo(button: string): string {
+/** The middle of the upper edge of a button of the home screen, in the nearest group that can hold something. */
+export function spotOf(button: string): Spot {
     const { holder, x, y } = find(SCENE_HOME_UI, button) ?? { holder: button, x: 40, y: 0 };
-    return [ABOVE[holder] ?? holder, Math.round(x), Math.round(y - 25), 90].join("&");
+    return { holder: ABOVE[holder] ?? holder, x: Math.round(x), y: Math.round(y) };
 }
 
-/** The nearest named group around a part, and the middle of the part's upper edge in it. */
+/** An arrow of the home screen that points down at a button: group & x & y & rotation. */
+export function arrowTo(button: string): string {
+    const { holder, x, y } = spotOf(button);
+    return [holder, x, y - 25, 90].join("&");
+}
+
 function find(node: SkinNode, name: string): Spot | null {
     for (const child of node.children ?? []) {
         const { left, right, top, bottom, centerX, centerY } = { ...child.at };

@@ -10,6 +10,7 @@ import { BattleManager } from "./BattleManager";
 import type { BattleParam } from "./BattleParam";
 import { ConstRole } from "./ConstRole";
 import { CampManager } from "./manager/CampManager";
+import { FlowManager } from "./manager/FlowManager";
 
 /** What all battles share: their place in the frame loop and the way to a victory or a defeat. */
 export class ABattle<Data = unknown> implements IRender {

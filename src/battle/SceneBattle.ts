@@ -1,9 +1,11 @@
 import { BaseScene } from "../core/scene/BaseScene";
 import { SoundManager } from "../core/sound/SoundManager";
 import type { MissionVO } from "../model/campaign/MissionVO";
+import { SkillFactory } from "../skill/SkillFactory";
 import type { ABattle } from "./ABattle";
 import { BattleManager } from "./BattleManager";
 import type { BattleParam } from "./BattleParam";
+import { BuffFactory } from "./factory/BuffFactory";
 
 type Mode = new (param: BattleParam) => ABattle;
 

@@ -7,12 +7,13 @@ export interface Fx extends Container {
 /** Whitens (a hit) and greys (locked, disabled) a node with all that lies in it, each from 0 to 1; costs nothing. */
 export function setFx(node: Container, white: number, grey = 0): void {
     const value = Math.round(white * 127) | (Math.round(grey * 127) << 7);
-    const apply = (one: Fx): void => {
-        if ((one._fx ?? 0) !== value) {
-            one._fx = value;
-            (one as { onViewUpdate?(): void }).onViewUpdate?.();
-        }
-        for (const child of one.children) apply(child);
-    };
-    apply(node);
+    apply(node, value);
+}
+
+function apply(node: Fx, value: number): void {
+    if ((node._fx ?? 0) !== value) {
+        node._fx = value;
+        (node as { onViewUpdate?(): void }).onViewUpdate?.();
+    }
+    for (const child of node.children) apply(child, value);
 }

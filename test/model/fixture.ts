@@ -187,10 +187,10 @@ export const TABLES = {
 
 /**
  * Starts the player's state afresh on the small world, with the holders as a new player has them. Given tables take the place of
- * the world's own; definitions and texts are added to them.
+ * the world's own; definitions and texts are added to them. Not `fresh`, it keeps the stage that a test has opened.
  */
-export async function startModel({ tables = {} }: { tables?: Partial<Tables> } = {}): Promise<StartedModel> {
-    forgetAll();
+export async function startModel({ tables = {}, fresh = true }: { tables?: Partial<Tables>; fresh?: boolean } = {}): Promise<StartedModel> {
+    if (fresh) forgetAll();
     const said: string[] = [];
     for (const name of Object.keys(Notice) as (keyof typeof Notice)[])
         Notice[name] = (...values: unknown[]) => void said.push(`${name}:${Array.isArray(values[0]) ? values[0].length : values[0]}`);

@@ -1,8 +1,8 @@
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
-import type { ClipAtlas } from "../../../src/engine/ResourceList";
 import type { Job, Made } from "../../jobs";
-import { clipAtlas, ticks, WEBP } from "./atlas";
+import { clipAtlas, clipFiles, clipOutline } from "../atlas";
+import { stills, ticks } from "./atlas";
 import { group, patch, picture, place } from "./draw/svg";
 import type { FigureJob } from "./jobs";
 import { isPerson, type Look } from "./look";
@@ -15,8 +15,9 @@ const SHARPNESS = 2;
 export async function make({ key, arg }: Job): Promise<Made[]> {
     const work = arg as FigureJob;
     if (work.draw === "clips") {
-        const { atlas, image, w, h } = await clipAtlas(work.clips, work.density);
-        return clipFiles(key, atlas, image, w, h);
+        const clips = Object.entries(work.clips).map(([name, clip]) => [name, stills(clip, work.density)]);
+        const { atlas, image, w, h } = await clipAtlas(Object.fromEntries(clips), work.density);
+        return clipFiles("figures", key, atlas, image, w, h);
     }
     const [svg, w, h] =
         work.draw === "figure"
@@ -24,7 +25,7 @@ export async function make({ key, arg }: Job): Promise<Made[]> {
             : [work.draw === "stranger" ? stranger() : portrait(work.look), PORTRAIT, PORTRAIT];
     const pixels = new Resvg(picture(svg, { x: 0, y: 0, w, h }, SHARPNESS), { font: { loadSystemFonts: false } }).render();
     const image = await sharp(pixels.asPng())
-        .webp({ ...WEBP, quality: 86 })
+        .webp({ quality: 86, alphaQuality: 50 })
         .toBuffer();
     return [imageFile(key, image, w, h)];
 }
@@ -32,23 +33,11 @@ export async function make({ key, arg }: Job): Promise<Made[]> {
 /** Without pixels: every clip has its length, and shows one point. */
 export function outline({ key, arg }: Job): Made[] {
     const work = arg as FigureJob;
-    const nothing = new Uint8Array();
-    if (work.draw !== "clips") {
-        const [w, h] = work.draw === "figure" ? [work.w, work.h] : [PORTRAIT, PORTRAIT];
-        return [imageFile(key, nothing, w, h)];
-    }
-    const clips = Object.entries(work.clips).map(([name, clip]) => [name, ticks(clip).map(() => 0)]);
-    return clipFiles(key, { scale: 1, frames: [[0, 0, 1, 1, 0, 0]], clips: Object.fromEntries(clips) }, nothing, 1, 1);
+    if (work.draw === "clips")
+        return clipOutline("figures", key, Object.fromEntries(Object.entries(work.clips).map(([name, clip]) => [name, ticks(clip).length])));
+    const [w, h] = work.draw === "figure" ? [work.w, work.h] : [PORTRAIT, PORTRAIT];
+    return [imageFile(key, new Uint8Array(), w, h)];
 }
-
-const clipFiles = (key: string, atlas: ClipAtlas, image: Uint8Array, w: number, h: number): Made[] => [
-    { file: `figures/${key}.json`, data: Buffer.from(JSON.stringify(atlas)), entry: { key: `${key}_json`, type: "json" } },
-    {
-        file: `figures/${key}.webp`,
-        data: image,
-        entry: { key: `${key}_png`, type: "image", scale: atlas.scale, w: w / atlas.scale, h: h / atlas.scale },
-    },
-];
 
 const imageFile = (key: string, data: Uint8Array, w: number, h: number): Made => ({
     file: `figures/${key}.webp`,

@@ -15,15 +15,20 @@ export const ATTRIBUTE_SIGNS: Record<number, string> = {
     15: "game-icons:star-swirl:gold night",
 };
 
-/** Talents 1 to 15: attack, health, the two defences and crits, for strong, quick and clever heroes, who glow red, green and blue. */
-export const TALENT_SIGNS: Record<number, string> = Object.fromEntries(
-    ["fire", "leaf", "water"].flatMap((element, main) =>
-        ["crossed-swords:white", "hearts:gold", "round-shield:steel", "magic-shield:gold", "saber-slash:white"].map((sign, i) => [
-            main * 5 + i + 1,
-            `game-icons:${sign} ${element}`,
-        ]),
+/** Talents: attack, health and the two defences of strong, quick and clever heroes (red, green, blue); ore, wood and morale. */
+export const TALENT_SIGNS: Record<number, string> = {
+    ...Object.fromEntries(
+        ["fire", "leaf", "water"].flatMap((element, main) =>
+            ["crossed-swords:white", "hearts:gold", "round-shield:steel", "magic-shield:gold"].map((sign, i) => [
+                main * 4 + i + 1,
+                `game-icons:${sign} ${element}`,
+            ]),
+        ),
     ),
-);
+    13: "game-icons:war-pick:steel earth",
+    14: "game-icons:wood-axe:steel leaf",
+    15: "game-icons:hunting-horn:gold fire",
+};
 
 /** Buttons of the activities in the town. */
 export const ACTIVITY_SIGNS: Record<number, string> = {

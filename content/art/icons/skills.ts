@@ -17,7 +17,7 @@ export const SKILL_SIGNS: Record<number, string> = {
     119: "game-icons:stone-spear:white earth",
     120: "game-icons:muscular-torso:gold blood",
     121: "game-icons:falcon-moon:gold night",
-    122: "game-icons:all-seeing-eye:blue wind",
+    122: "game-icons:surrounded-eye:gold wind",
     123: "game-icons:big-wave:white water",
     124: "game-icons:dragon-spiral:gold fire",
     125: "game-icons:lightning-storm:gold storm",

@@ -164,6 +164,7 @@ export const MARKS: Pictures = {
             rect(2.8, 2.8, 30.4, 12.4, 4, gradient(["#1d0c08", "#4a2618"])),
     },
     ...Object.fromEntries(Object.entries(BARS).map(([name, colours]) => [`BATTLE_BAR_${name}_png`, fill(colours)])),
+    "MERGE_UI_json.BATTLE_BAR_RED_png": fill(BARS.RED),
     HERO_BATTLE_ITEM_MP_BAR_png: fill(BARS.BLUE),
     /** A groove for the small bars over units' heads. */
     BAR_THIN_png: { w: 20, h: 8, slice: edges(4, 3), draw: () => rect(0, 0, 20, 8, 3, INK) + rect(1, 1, 18, 6, 2, "#5a3a2a") },

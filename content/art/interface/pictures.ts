@@ -1,5 +1,6 @@
 import { BUTTONS } from "./buttons";
 import { CELLS } from "./cells";
+import { FLAGS } from "./flags";
 import { FRAMES } from "./frames";
 import { MARKS } from "./marks";
 import type { Pictures } from "./picture";
@@ -7,4 +8,4 @@ import { SCREENS } from "./screens";
 import { WORDS } from "./words";
 
 /** Every picture of the interface, by its resource key. */
-export const PICTURES: Pictures = { ...FRAMES, ...BUTTONS, ...CELLS, ...MARKS, ...WORDS, ...SCREENS };
+export const PICTURES: Pictures = { ...FRAMES, ...BUTTONS, ...CELLS, ...MARKS, ...FLAGS, ...WORDS, ...SCREENS };

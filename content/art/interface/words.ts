@@ -1,5 +1,5 @@
 import { inked, letters } from "../letters";
-import { gradient, group, path } from "../svg";
+import { gradient, group, path, rect } from "../svg";
 import type { Picture, Pictures } from "./picture";
 
 interface Look {
@@ -59,8 +59,23 @@ const TROOP_SKILLS: Record<number, string> = {
     215: "闪电",
 };
 
+/** The game's name, with the seal of its age. */
+const logo: Picture = {
+    w: 560,
+    h: 170,
+    draw: () =>
+        word("烽烟守关", 118, FIRE).draw() +
+        group(
+            rect(506, 26, 40, 82, 5, "#6a0f0c") +
+                rect(508, 28, 36, 78, 4, gradient(["#ee4a2c", "#a81610"])) +
+                rect(511, 31, 30, 72, 3, "none", { stroke: "#ffd9a8", "stroke-width": 1.4 }) +
+                path(letters("三国", 526, 62, { size: 28, upright: true, gap: 4 }), "#fff4dc"),
+        ),
+};
+
 /** Pictures of words. */
 export const WORDS: Pictures = {
+    LOGO_png: logo,
     IMG_WORD_MISS_png: call("闪避", ICE),
     IMG_WORD_CRIT_PHY_png: call("暴击", FIRE),
     IMG_WORD_CRIT_MAG_png: call("法爆", SPELL),

@@ -25,8 +25,9 @@ export function functions({ tables, fault, has }: Book): void {
     }
 }
 
-export function oneIdSpace({ tables, fault, has }: Book): void {
-    for (const row of tables.equip) if (has("good", row.id)) fault("equip", row, "id", "a good has the same id");
+export function oneIdSpace({ tables, fault }: Book): void {
+    const goods = new Set(tables.good.map(row => row.id));
+    for (const row of tables.equip) if (goods.has(row.id)) fault("equip", row, "id", "a good has the same id");
     const own = tables.good.find(row => row.id === 1001);
     if (own?.shop_price) fault("good", own, "shop_price", "it would be bought with itself");
 }

@@ -16,7 +16,7 @@ export const DIALOG_UI = screen(
             h: 132,
             touch: "none",
         },
-        { left: 80, top: 284 },
+        { left: 80, top: 268 },
     ),
     put(
         {
@@ -24,7 +24,7 @@ export const DIALOG_UI = screen(
                 "group",
                 stack(
                     put(image("FRAME_RED_png", 916, 146), { left: 22, top: -2 }),
-                    put(label("txtDialog", "text", { w: 800, h: 96, size: 18, line: 28, align: "left" }), { left: 62, top: 20 }),
+                    put(label("txtDialog", "text", { w: 740, h: 96, size: 19, line: 30, align: "left" }), { left: 62, top: 20 }),
                 ),
             ),
             w: 960,

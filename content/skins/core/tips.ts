@@ -11,7 +11,7 @@ const tip = (head: Part[], ...texts: Part[]): SkinNode =>
     skin(
         W,
         260,
-        put(image("GLOW_png", 860, 620), { centerX: 0, centerY: 0 }),
+        put({ ...image("GLOW_png", 860, 620), alpha: 0.45 }, { centerX: 0, centerY: 0 }),
         { is: "image", key: "FRAME_RED_png", at: { left: -8, right: -8, top: -5, bottom: -11 } },
         ...head,
         put(image("DIVIDER_png", 340, 12), { centerX: 0, top: 116 }),

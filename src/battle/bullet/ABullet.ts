@@ -34,8 +34,8 @@ export abstract class ABullet {
     initilize(info: BulletInforVO, target: BaseRole, x: number, y: number): void {
         this.target = target;
         this.targetCamp = target.camp;
+        if (info !== this.baseInfo || !this.factory) this.factory = AssetDict.getBulletFac(info.id);
         this.baseInfo = info;
-        this.factory = AssetDict.getBulletFac(info.id);
         this.clip.position.set(x, y);
         this.clip.visible = true;
         this.targetP.copyFrom(target.location);
@@ -80,7 +80,6 @@ export abstract class ABullet {
         clip.rotation = 0;
         clip.scale.x = 1;
         this.target = null;
-        this.factory = null;
     }
 
     destroy(): void {

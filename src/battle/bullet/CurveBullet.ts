@@ -45,11 +45,12 @@ export class CurveBullet extends ABullet {
             control.x = (start.x + targetP.x) / 2;
         }
         const t = Math.min(1, this.progress);
-        const [a, b, c] = [(1 - t) * (1 - t), 2 * t * (1 - t), t * t];
-        const x = a * start.x + b * control.x + c * targetP.x;
-        const y = a * start.y + b * control.y + c * targetP.y;
+        const x = bend(t, start.x, control.x, targetP.x);
+        const y = bend(t, start.y, control.y, targetP.y);
         clip.rotation = Math.atan2(y - clip.y, x - clip.x);
         clip.position.set(x, y);
         this.progress += this.step;
     }
 }
+
+const bend = (t: number, from: number, over: number, to: number): number => (1 - t) ** 2 * from + 2 * t * (1 - t) * over + t * t * to;

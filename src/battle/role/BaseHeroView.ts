@@ -29,6 +29,7 @@ export class BaseHeroView extends BaseRoleView {
         const grailVO = vo instanceof BattleHeroVO ? vo.heroVO.grailVO : null;
         if (!grailVO) return;
         this.grail = new GrailView(grailVO);
+        this.grail.visible = false;
         BattleManager.instance.layer.front.addChild(this.grail);
     }
 
@@ -37,8 +38,10 @@ export class BaseHeroView extends BaseRoleView {
         const { grail } = this;
         if (!grail) return;
         grail.update();
-        grail.x += 0.05 * (this.x - this.scale * this.width * 0.5 - grail.x);
-        grail.y += 0.05 * (this.y - 0.8 * this.height - grail.y);
+        const pace = grail.visible ? 0.05 : 1;
+        grail.x += pace * (this.x - this.scale * this.width * 0.5 - grail.x);
+        grail.y += pace * (this.y - 0.8 * this.height - grail.y);
+        grail.visible = true;
     }
 
     protected override updateBarPosY(): void {

@@ -8,6 +8,7 @@ import { HurtEffect } from "../../core/ui/effects/HurtEffect";
 import type { ClipFactory } from "../../engine/ClipFactory";
 import { Image } from "../../engine/Image";
 import { Tween } from "../../engine/Tween";
+import { BuffEffect } from "../../skill/buff/BuffEffect";
 import { BattleManager } from "../BattleManager";
 import { ConstRole, type RoleStatus } from "../ConstRole";
 import type { BattleVO } from "../vo/BattleVO";

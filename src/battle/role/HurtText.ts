@@ -4,6 +4,7 @@ import { PoolFactory } from "../../core/clip/PoolFactory";
 import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Digits } from "../../engine/Digits";
+import { ConstRole } from "../ConstRole";
 
 /** A number of damage: it swells while it rises, then shrinks away. The battle's pause does not hold it. */
 export class HurtText extends Digits implements IRender {
@@ -17,7 +18,11 @@ export class HurtText extends Digits implements IRender {
         this.eventMode = "none";
     }
 
-    start(text: string, x: number, y: number, parent: Container): void {
+    static start(text: string, camp: number, x: number, y: number, parent: Container): void {
+        GamePool.shared.pop<HurtText>(camp === ConstRole.CAMP_ENEMY ? "EnemyHurtText" : "FriendHurtText").initilize(text, x, y, parent);
+    }
+
+    private initilize(text: string, x: number, y: number, parent: Container): void {
         this.text = text;
         this.time = 0;
         this.startY = y;

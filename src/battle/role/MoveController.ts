@@ -3,6 +3,7 @@ import { GameCore } from "../../core/GameCore";
 import { RoleTweenX } from "../../core/ui/effects/RoleTweenX";
 import { RoleTweenY } from "../../core/ui/effects/RoleTweenY";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { BuffEffect } from "../../skill/buff/BuffEffect";
 import { BattleManager } from "../BattleManager";
 import type { BaseRole } from "./BaseRole";
 
@@ -40,9 +41,9 @@ export class MoveController {
         const dy = goal.y - owner.y;
         if (level && !this.face_to_patrol && Math.abs(dx) > owner.vo.skinInfo.eyeRange) owner.x += dx >= 0 ? step : -step;
         else {
-            const distance = Math.sqrt(dx * dx + dy * dy);
-            owner.x += distance ? (step * dx) / distance : step;
-            if (distance) owner.y += (step * dy) / distance;
+            const angle = Math.atan2(dy, dx);
+            owner.x += step * Math.cos(angle);
+            owner.y += step * Math.sin(angle);
         }
         owner.view.scale = goal.x < owner.x ? -1 : 1;
     }

@@ -1,3 +1,4 @@
+import type { ASkill } from "../../skill/ASkill";
 import type { HurtData } from "../vo/HurtData";
 import type { BaseRole } from "./BaseRole";
 

@@ -1,3 +1,4 @@
+import type { RoleGather } from "../gather/RoleGather";
 import { BaseRoleView } from "./BaseRoleView";
 
 /** A gatherer works at the same pace, whatever its rate of fire; without anything to gather it fights. */

@@ -1,6 +1,10 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { SkillInforVO } from "../../config/hero/SkillInforVO";
+import type { ASkill } from "../../skill/ASkill";
+import { BuffEffect } from "../../skill/buff/BuffEffect";
+import { SkillFactory } from "../../skill/SkillFactory";
 import { ConstRole } from "../ConstRole";
+import { ManaManager } from "../manager/ManaManager";
 import type { BaseRole } from "./BaseRole";
 import { type ManaType, SkillManaType } from "./SkillManaType";
 

@@ -3,9 +3,8 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { Ease } from "../../engine/Ease";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
-import { ConstRole } from "../ConstRole";
 import type { BaseRole } from "./BaseRole";
-import type { HurtText } from "./HurtText";
+import { HurtText } from "./HurtText";
 
 /** The words and numbers that pop up over a unit. */
 export class WordController {
@@ -45,8 +44,7 @@ export class WordController {
         if (!owner) return;
         const x = owner.x + MathUtils.randomDir() * MathUtils.randomIntWithMax(0, 0.3 * owner.width);
         const y = owner.y - (owner.height * MathUtils.randomIntWithMax(110, 120)) / 100;
-        const number = EffectManager.pool.pop<HurtText>(owner.camp === ConstRole.CAMP_ENEMY ? "EnemyHurtText" : "FriendHurtText");
-        number.start(String(text), x, y, owner.layer.hurt);
+        HurtText.start(String(text), owner.camp, x, y, owner.layer.hurt);
     }
 
     showCrit(physical: boolean): void {

@@ -7,6 +7,7 @@ import { MinValue } from "../../core/MinValue";
 import { snum } from "../../core/snum";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { ConstRole } from "../ConstRole";
+import type { ARole } from "../role/ARole";
 import type { BaseRole } from "../role/BaseRole";
 import { RoleEvent } from "../role/RoleEvent";
 
@@ -195,7 +196,7 @@ export class BattleVO {
     }
 
     /** Whether this unit is made to fight the other. */
-    isFavour(other: BaseRole | null): boolean {
+    isFavour(other: ARole | null): boolean {
         const { favour } = this.baseInfo;
         if (favour <= 0 || !other?.searchable) return false;
         const { type, id } = other.vo.baseInfo;

@@ -1,5 +1,6 @@
 import { snum } from "../../core/snum";
 import type { ClipData } from "../../engine/ClipData";
+import type { BuffData } from "../../skill/buff/BuffData";
 import type { BaseRole } from "../role/BaseRole";
 
 /** One hit on its way from an attacker to whom it strikes. */

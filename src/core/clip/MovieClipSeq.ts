@@ -19,6 +19,7 @@ export class MovieClipSeq extends MovieClip implements IRender {
     protected _frames: readonly number[] | null = null;
     protected _frame = 1;
     private _frameTime = 1;
+    /** Seconds since the last step. */
     private _passTime = 0;
     private readonly _location = new Point();
 
@@ -39,14 +40,14 @@ export class MovieClipSeq extends MovieClip implements IRender {
 
     update(): void {
         if (this._freeze) return;
-        let steps = Math.floor(((this._passTime % this._frameTime) + GameCore.DELTA) / this._frameTime);
-        for (; steps > 0 && !this._freeze; steps--) {
+        this._passTime += GameCore.DELTA;
+        while (this._passTime >= this._frameTime && !this._freeze) {
+            this._passTime -= this._frameTime;
             this._frame++;
             if (this._frame >= this.totalFrames) this.handleComplete();
             else if (this._frames?.includes(this._frame)) this.emit("mark", this._frame);
         }
         this.showFrame(this._frame);
-        this._passTime += GameCore.DELTA;
     }
 
     protected handleComplete(): void {

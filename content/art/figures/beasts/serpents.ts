@@ -64,7 +64,7 @@ const claw = ([x, y]: Point, colour: string, nails: string, wave: number): strin
         "soft",
     ) + solid(path`M${x + 3 + 3 * Math.sin(wave)} ${y + 19}l-3 10l6 -3l3 5l3 -6l6 1l-4 -9Z`, nails, "flat", 1.4);
 
-function dragonHead(look: BeastLook, pose: BeastPose): string {
+export function dragonHead(look: BeastLook, pose: BeastPose): string {
     const { main, second = tint(main, 2), trim = "#f2c14a", iris = "#ffe14a" } = look;
     const { sway } = pose;
     return (

@@ -50,10 +50,10 @@ export interface View {
     h: number;
 }
 
-/** A whole document that shows this part of the plane, with the gradients that its fills name. */
-export function picture(content: string, { x, y, w, h }: View, scale: number): string {
-    const fills = new Set(Array.from(content.matchAll(/url\(#(\w+)\)/g), match => match[1]));
-    return `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.ceil(w * scale)}" height="${Math.ceil(h * scale)}" viewBox="${x} ${y} ${w} ${h}"><defs>${Array.from(fills, gradient).join("")}</defs>${content}</svg>`;
+/** A whole document that shows this part of the plane, with the gradients that its fills name; others come as `definitions`. */
+export function picture(content: string, { x, y, w, h }: View, scale: number, definitions = ""): string {
+    const fills = new Set(Array.from(content.matchAll(/url\(#(\w+_\w+)\)/g), match => match[1]));
+    return `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.ceil(w * scale)}" height="${Math.ceil(h * scale)}" viewBox="${x} ${y} ${w} ${h}"><defs>${Array.from(fills, gradient).join("")}${definitions}</defs>${content}</svg>`;
 }
 
 const hundredth = (v: number): number => Math.round(v * 100) / 100;

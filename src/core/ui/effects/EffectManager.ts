@@ -76,7 +76,7 @@ export class EffectManager {
         label.stroke = 2 * stroke;
         label.textFlow = html;
         label.pivot.set(label.textWidth / 2, label.textHeight / 2);
-        label.filters = [];
+        if (label.filters?.length) label.filters = [];
         label.eventMode = "none";
         label.alpha = 1;
         label.position.set(x, y);
@@ -136,7 +136,15 @@ export class EffectManager {
     }
 
     /** Plays an animation once; a factor of -1 mirrors it. */
-    static addMovieClip(source: ClipData | string, x: number, y: number, parent: Container, factorX = 1, scale = 1, factorY = 1): void {
+    static addMovieClip(
+        source: ClipData | string | null,
+        x: number,
+        y: number,
+        parent: Container,
+        factorX = 1,
+        scale = 1,
+        factorY = 1,
+    ): void {
         const data = typeof source === "string" ? AssetDict.getAni(source) : source;
         if (!data) return;
         const clip = EffectManager.pool.pop<PoolMovieClip>("PoolMovieClip");

@@ -6,6 +6,7 @@ export class HurtEffect {
     enabled = true;
     private step: number;
     private standing: Filter | null = null;
+    private _grey = 0;
 
     /** The flash lasts so many updates. */
     constructor(
@@ -28,16 +29,25 @@ export class HurtEffect {
         if (this.target) this.target.filters = filter ? [filter] : [];
     }
 
+    /** A unit turned to stone stays grey between the flashes. */
+    get grey(): number {
+        return this._grey;
+    }
+    set grey(grey: number) {
+        this._grey = grey;
+        if (this.target) setFx(this.target, this.isComplete ? 0 : 1, grey);
+    }
+
     start(): void {
         if (!this.enabled || !this.target) return;
         this.step = 0;
-        setFx(this.target, 1);
+        setFx(this.target, 1, this._grey);
     }
 
     update(): void {
         if (!this.enabled || this.isComplete) return;
         this.step++;
-        if (this.isComplete && this.target) setFx(this.target, 0);
+        if (this.target) setFx(this.target, 1 - this.step / this.total);
     }
 
     destroy(): void {

@@ -5,6 +5,8 @@ import { setTouch } from "../../../engine/Touch";
 import { ConstData } from "../../ConstData";
 import { LayoutEUI } from "../../panel/LayoutEUI";
 
+const GAP = 8;
+
 /** A line that says what was won. */
 export class RewardText extends LayoutEUI {
     declare readonly imgIcon: Image;
@@ -20,5 +22,7 @@ export class RewardText extends LayoutEUI {
         this.imgIcon.source = good.icon;
         this.txtInfor.text = `${good.name}×${amount}`;
         this.txtInfor.textColor = ConstData.COLOR[good.quality];
+        this.imgIcon.x = (this.width - this.imgIcon.width - GAP - this.txtInfor.textWidth) / 2;
+        this.txtInfor.x = this.imgIcon.x + this.imgIcon.width + GAP;
     }
 }

@@ -1,9 +1,9 @@
-import type { Image } from "../../../engine/Image";
+import type { Box } from "../../../engine/Box";
 import { LayoutEUI } from "../../panel/LayoutEUI";
 
 export class ChoosePayUI extends LayoutEUI {
-    declare readonly btnAlipay: Image;
-    declare readonly btnWxpay: Image;
+    declare readonly btnAlipay: Box;
+    declare readonly btnWxpay: Box;
 
     constructor() {
         super("CHOOSE_PAY_UI");

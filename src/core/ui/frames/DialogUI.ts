@@ -8,9 +8,10 @@ import { MovieClip } from "../../../engine/MovieClip";
 import { Tween } from "../../../engine/Tween";
 import { AssetDict } from "../../load/AssetDict";
 import { LayoutEUI } from "../../panel/LayoutEUI";
+import { TxtUtils } from "../../utils/TxtUtils";
 
 export class DialogUI extends LayoutEUI {
-    declare readonly btnSkip: Image;
+    declare readonly btnSkip: Box;
     declare readonly group: Box;
     declare readonly groupIcon: Box;
     declare readonly imgIcon: Image;
@@ -30,7 +31,7 @@ export class DialogUI extends LayoutEUI {
         const { imgIcon, group, groupIcon } = this;
         imgIcon.source = `${id}_png`;
         imgIcon.scale.x = isFilp ? -1 : 1;
-        this.txtDialog.textFlow = `${name}：<br>${content}`;
+        this.txtDialog.textFlow = `${TxtUtils.setColor(`${name}：`, "ffcc00")}<br>${content}`;
         for (const part of [group, groupIcon]) Tween.removeTweens(part);
         group.y = 540;
         Tween.get(group as Container).to({ y: 395 }, 300, Ease.backOut);

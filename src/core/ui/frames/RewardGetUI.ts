@@ -3,6 +3,7 @@ import type { Box } from "../../../engine/Box";
 import { Ease } from "../../../engine/Ease";
 import type { Image } from "../../../engine/Image";
 import { MovieClip } from "../../../engine/MovieClip";
+import { settle } from "../../../engine/Place";
 import type { Scroller } from "../../../engine/Scroller";
 import { Tween } from "../../../engine/Tween";
 import type { RewardVO } from "../../../model/good/RewardVO";
@@ -22,12 +23,14 @@ export class RewardGetUI extends LayoutEUI {
     declare readonly groupScroll: Box;
     declare readonly imgTitle: Image;
     declare readonly groupMain: Box;
+    declare readonly imgRays: Image;
     private readonly title = new MovieClip();
 
     constructor() {
         super("REWARD_GET_UI");
         this.title.position.set(480, 140);
         this.addChild(this.title);
+        Tween.get(this.imgRays, { loop: true }).to({ angle: 360 }, 40_000);
     }
 
     initilize(rewards: readonly RewardVO[], title: string): void {
@@ -43,6 +46,7 @@ export class RewardGetUI extends LayoutEUI {
             cell.position.set(GAP * (i % COLUMNS), GAP * Math.floor(i / COLUMNS));
             group.addChild(cell);
         });
+        settle(this.group);
         this.scroller.draw();
         this.enter(title);
     }

@@ -3,7 +3,7 @@ import type { Box } from "../../../engine/Box";
 import { sizeOf } from "../../../engine/Place";
 
 /** Room between the texts of a tip and below the last one. */
-const GAP = 18;
+const GAP = 12;
 const FOOT = 26;
 
 /** Puts texts of any length below each other, from where the first one stands, and makes the view as high as they need. */

@@ -1,0 +1,109 @@
+// A battlefield in the browser: ?units=200 fight without end, with &parade they only walk past. Its title becomes the frames' times.
+import { Application } from "pixi.js";
+import { theme } from "../content/gather";
+import { BattleManager } from "../src/battle/BattleManager";
+import { BulletManager } from "../src/battle/bullet/BulletManager";
+import { ConstRole } from "../src/battle/ConstRole";
+import { CampManager } from "../src/battle/manager/CampManager";
+import { ManaManager } from "../src/battle/manager/ManaManager";
+import { SortManager } from "../src/battle/manager/SortManager";
+import { BaseRole } from "../src/battle/role/BaseRole";
+import { BattleRoleVO } from "../src/battle/vo/BattleRoleVO";
+import { ArgData } from "../src/config/ArgData";
+import { ConfigGame } from "../src/config/ConfigGame";
+import type { Tables } from "../src/config/Tables";
+import { Above } from "../src/core/Above";
+import { MovieClipSeq } from "../src/core/clip/MovieClipSeq";
+import { GameCore } from "../src/core/GameCore";
+import type { IRender } from "../src/core/IRender";
+import { Layers } from "../src/core/Layers";
+import { AssetDict } from "../src/core/load/AssetDict";
+import { BaseSprite } from "../src/core/panel/BaseSprite";
+import { BoomManager } from "../src/core/ui/effects/BoomManager";
+import { Box } from "../src/engine/Box";
+import { installFx } from "../src/engine/installFx";
+import { Resources } from "../src/engine/Resources";
+import { Stage } from "../src/engine/Stage";
+import { Theme } from "../src/engine/Theme";
+import { tables } from "../server/tables";
+
+const SKINS = [101, 102, 103, 104, 106, 231, 232, 233];
+const WARM_UP = 200;
+const FRAMES = 600;
+
+const query = new URLSearchParams(location.search);
+const units = Number(query.get("units") ?? 200);
+const place = (i: number): [x: number, y: number] => [500 + ((i * 37) % 1100), 110 + ((i * 53) % 300)];
+
+async function open(): Promise<Application> {
+    installFx();
+    const app = new Application();
+    await app.init({ width: 960, height: 540, preference: "webgl", autoStart: false, backgroundColor: "#6a8a4a" });
+    Object.assign((app.renderer as unknown as { limits: object }).limits, { maxBatchableTextures: 8 });
+    document.body.append(app.canvas);
+    Stage.open(app.stage);
+    Layers.initilize(Stage.root.addChild(new Box()));
+    Theme.initilize(await theme());
+    await Resources.load("/resource/");
+    GameCore.instance.initilize();
+    Stage.on("frame", () => GameCore.render.update());
+    const whole = new Proxy(await tables(), { get: (all, name: string) => all[name] ?? [] });
+    await ConfigGame.instance.initilize(whole as unknown as Tables);
+    Above.volAudio = () => 0;
+    Resources.createGroup("field", ["battle", "bullet", ...SKINS.flatMap(id => [`ROLE_SKIN${id}_json`, `ROLE_SKIN${id}_png`])]);
+    await Resources.loadGroup("field").catch(() => {});
+    BattleManager.instance.initilize();
+    BattleManager.instance.layer.setPos(-400);
+    return app;
+}
+
+function fight(): IRender {
+    for (const manager of [BulletManager, CampManager, ManaManager, SortManager]) manager.instance.initilize();
+    BoomManager.instance.initilize(BattleManager.instance.layer.front);
+    for (let i = 0; i < units; i++) {
+        const record = new ArgData(`${SKINS[(i >> 1) % SKINS.length]}&1000000000&100&0&0&3&2&2&5&0&0&0&100&60`);
+        const role = new BaseRole(i % 2, new BattleRoleVO(record));
+        role.setLocation(...place(i));
+        CampManager.instance.add(role);
+        role.changeStatus(ConstRole.AI_STAND);
+    }
+    return {
+        update() {
+            for (const manager of [BulletManager, CampManager, SortManager, BoomManager]) manager.instance.update();
+        },
+    };
+}
+
+function parade(): IRender {
+    const figures = Array.from({ length: units }, (_, i) => {
+        const main = new BaseSprite();
+        const body = new MovieClipSeq();
+        body.setSquences(AssetDict.getRoleFrame(SKINS[(i >> 1) % SKINS.length], "move0"));
+        main.addChild(body);
+        main.position.set(...place(i));
+        BattleManager.instance.layer.obj.addChild(main);
+        return { main, body };
+    });
+    return {
+        update() {
+            for (const { main, body } of figures) {
+                body.update();
+                main.x += main.x > 1600 ? -1100 : 1;
+            }
+        },
+    };
+}
+
+const app = await open();
+GameCore.render.add(query.has("parade") ? parade() : fight(), false);
+const times: number[] = [];
+for (let i = 0; i < WARM_UP + FRAMES; i++) {
+    const start = performance.now();
+    Stage.frame();
+    app.render();
+    if (i >= WARM_UP) times.push(performance.now() - start);
+    await new Promise(requestAnimationFrame);
+}
+const mean = times.reduce((sum, one) => sum + one) / FRAMES;
+times.sort((a, b) => a - b);
+document.title = JSON.stringify({ median: times[FRAMES / 2], p99: times[Math.floor(FRAMES * 0.99)], mean });

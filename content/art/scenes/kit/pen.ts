@@ -1,0 +1,42 @@
+import { place } from "../../figures/draw/svg";
+import { ellipse, gradient, group, type Stops } from "../../svg";
+
+export { path as d } from "../../figures/draw/svg";
+
+/** The outline of things in the world. */
+export const INK = "#32170d";
+
+export const inked = (width = 2.4) => ({ stroke: INK, "stroke-width": width, "stroke-linejoin": "round", "stroke-linecap": "round" });
+
+/** Something drawn round its foot point, put at a place. */
+export const put = (x: number, y: number, body: string, scale = 1, flip = false): string =>
+    group(body, place(x, y, 0, flip ? -scale : scale, scale));
+
+/** The soft shadow under whatever stands on the ground; the light comes from above left. */
+export const shadow = (reach: number, depth = reach * 0.2, strength = 0.42): string =>
+    ellipse(reach * 0.1, depth * 0.12, reach, depth, gradient([`#0c1408/${strength}`, `#0c1408/${strength * 0.72}@.6`, "#0c1408/0"], "round"));
+
+/** A glow around lamps, fires and windows. */
+export const glow = (x: number, y: number, radius: number, colour: string, strength = 0.6): string =>
+    ellipse(x, y, radius, radius, gradient([`${colour}/${strength}`, `${colour}/${strength * 0.35}@.45`, `${colour}/0`], "round"));
+
+/** What stands on the ground at a foot line; the nearer hides the farther. */
+export interface Thing {
+    y: number;
+    svg: string;
+}
+
+export const stand = (x: number, y: number, body: string, scale = 1, flip = false): Thing => ({ y, svg: put(x, y, body, scale, flip) });
+
+export const inDepth = (things: Thing[]): string =>
+    [...things]
+        .sort((a, b) => a.y - b.y)
+        .map(({ svg }) => svg)
+        .join("");
+
+export const times = <T>(count: number, each: (index: number) => T): T[] => Array.from({ length: Math.round(count) }, (_, i) => each(i));
+
+/** Lit from the left: bright edge, own colour, dark edge. */
+export const round = (light: string, own: string, dark: string): string => gradient([light, `${own}@.45`, dark], "right");
+
+export const down = (...stops: Stops): string => gradient(stops);

@@ -1,0 +1,57 @@
+import { campaign } from "../missions";
+
+export const { area, mission, reward, drop, dialog } = campaign({
+    id: 1,
+    name: "涿县",
+    pos: [770, 90],
+    field: "road",
+    army: { f: "黄巾兵", a: "黄巾弓手", g: "黄巾力士" },
+    tower: "张梁",
+    tier: 0,
+    missions: [
+        { name: "桃园后墙", waves: "f f f fg", hero: ["周仓", 100, 100], stars: "1&240;8&3;13" },
+        {
+            name: "张家粮仓",
+            waves: "f w fw fwg",
+            shows: "抢粮贼",
+            stars: "1&200;13;2&300",
+            said: ["廖化：抢粮贼！专追砍柴的。", "廖化：让刀兵去，打他们疼一倍。"],
+        },
+        {
+            name: "三岔口",
+            waves: "f fa f fa fg",
+            shows: "神射",
+            stars: "1&210;13;8&6",
+            said: ["廖化：新来的将军好威风，让他也上！", "廖化：射箭念咒的站后头，抗揍的站前头。"],
+        },
+        {
+            name: "涿县",
+            waves: "f fa f fa fw fa fg",
+            boss: "程远志",
+            stars: "8&6;13;11&3",
+            said: ["程远志：黄巾程远志在此！都给我站……哎哟！", "主公：还没打，你先坐下了？", "程远志：地滑！这次不算！"],
+        },
+        {
+            name: "中牟小路",
+            guests: "a",
+            waves: "f fa fa f fa fg",
+            hero: ["陈宫", 60, 30],
+            stars: "1&190;20&8;9&2",
+            said: ["主公：他踩到的，是我遥控器的电池盖。", "廖化：妖控器？听着就不便宜，收好。", "陈宫：前面有埋伏。……行，又没人听。"],
+        },
+        { name: "晒谷场", waves: "w fa w f wa fwg", stars: "3&300;13;11&3" },
+        {
+            name: "马市",
+            waves: "f fa c fa c fcg",
+            shows: "轻骑",
+            stars: "1&190;20&8;7",
+            said: ["廖化：马蹄声！是轻骑，专追弓手。", "廖化：枪兵扎马最疼。没有，就让抗揍的顶上。"],
+        },
+        {
+            name: "范阳",
+            boss: "程远志",
+            stars: "2&600;13;18&4",
+            said: ["程远志：我换了新鞋，这回不滑！", "主公：鞋带开了。", "程远志：休想骗我低头！"],
+        },
+    ],
+});

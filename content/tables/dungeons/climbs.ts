@@ -1,0 +1,70 @@
+import type { Blc_Infor_VORow } from "../../../src/config/campaign/Blc_Infor_VO";
+import type { Clsl_Infor_VORow } from "../../../src/config/campaign/Clsl_Infor_VO";
+import type { Lfzd_Infor_VORow } from "../../../src/config/campaign/Lfzd_Infor_VO";
+import type { DropInforVORow } from "../../../src/config/goods/DropInforVO";
+import type { RewardInforVORow } from "../../../src/config/goods/RewardInforVO";
+import { BASE, byLevel, draws, goods } from "../cells";
+import { enemy } from "../enemies";
+import { roleNamed } from "../people";
+
+const COSTUME = 1000;
+
+/** Heroes who own a costume hold the five floors in it. */
+const DRESSED = [
+    "廖化 小乔 甘宁",
+    "小乔 甘宁 孙尚香 廖化",
+    "孙尚香 赵云 关羽 小乔",
+    "诸葛亮 周瑜 马超 貂蝉 赵云",
+    "吕布 关羽 司马懿 貂蝉 马超",
+];
+
+export const fuben_blc: Blc_Infor_VORow[] = DRESSED.map((names, index) => {
+    const roles = names.split(" ").map(roleNamed);
+    return {
+        id: index + 1,
+        att_list: roles.map(role => enemy(role, 54 + 5 * index, { kind: "captain", health: 2.5 })).join(";"),
+        reward: BASE.hundred + index + 1,
+        skin_list: roles.map(role => `${role}&${COSTUME + role}`).join(";"),
+    };
+});
+
+export const reward: RewardInforVORow[] = DRESSED.map((_, index) => ({
+    id: BASE.hundred + index + 1,
+    list: goods(index % 2 ? "qualityStone" : "forgeStone", 1 + Math.floor(index / 2), "gold", 8000 + 4000 * index),
+}));
+
+const WINDS = 30;
+/** Every tenth of the thirty waves has a captain of the wind. */
+const CAPTAINS = ["祢衡", "于吉", "左慈"];
+const BLOWN = ["曹营步卒", "江东弓手", "虎豹骑", "曹营术士", "车下虎士"];
+
+export const fuben_lfzd: Lfzd_Infor_VORow[] = byLevel(WINDS, wave => {
+    const level = 50 + 0.5 * wave;
+    const people = byLevel(3 + Math.floor(wave / 8), place => enemy(roleNamed(BLOWN[(wave + place) % BLOWN.length]), level, { health: 4 }));
+    const captain = wave % 10 ? [] : [enemy(roleNamed(CAPTAINS[wave / 10 - 1]), level, { kind: "boss" })];
+    return { id: wave, att_list: [...captain, ...people].join(";") };
+});
+
+/** What pets fight among themselves. */
+const WILD: [level: number, names: string][] = [
+    [40, "苍狼 苍狼 苍狼"],
+    [65, "野猪 野猪 猛虎 苍狼"],
+    [100, "猛虎 猛虎 野猪 南中战象"],
+];
+
+export const fuben_clsl: Clsl_Infor_VORow[] = WILD.map(([level, names], index) => ({
+    id: index + 1,
+    att_list: names
+        .split(" ")
+        .map(name => enemy(roleNamed(name), level))
+        .join(";"),
+    open: 1,
+    drop_id: BASE.dungeon + 1200 + index + 1,
+}));
+
+export const drop: DropInforVORow[] = WILD.map((_, index) => ({
+    id: BASE.dungeon + 1200 + index + 1,
+    amount: 1,
+    reward: index ? `1751&${index}&${2 * index}` : "1750&10&15",
+    list: draws([50, "starDust", 3 + 2 * index, 5 + 3 * index], [25, "beastBook", 1 + index], [15, "spiritKey", 1], [10, "starStone", 1]),
+}));

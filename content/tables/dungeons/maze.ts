@@ -1,0 +1,58 @@
+import type { DxcInforVORow } from "../../../src/config/campaign/DxcInforVO";
+import type { RewardInforVORow } from "../../../src/config/goods/RewardInforVO";
+import { BASE, byLevel, goods } from "../cells";
+import { round } from "../curves";
+import { enemy } from "../enemies";
+import { roleNamed } from "../people";
+
+const LAYERS = 30;
+const COLUMNS = 16;
+const CELLS = 96;
+const START = 40;
+
+/** Generals who lost their way down here. */
+const LOST = ["华雄", "颜良", "文丑", "纪灵", "张宝", "张梁", "李傕", "庞德", "沙摩柯", "兀突骨", "孙坚", "邢道荣"];
+const ENEMIES = 7;
+const CHESTS = 5;
+
+const levelOf = (layer: number): number => 36 + 2.4 * layer;
+
+const areNeighbours = (a: number, b: number): boolean =>
+    Math.abs((a % COLUMNS) - (b % COLUMNS)) + Math.abs(Math.floor(a / COLUMNS) - Math.floor(b / COLUMNS)) < 2;
+
+/** Places all over the board, none beside another, so that each can be reached; every layer has its own. */
+function places(layer: number): number[] {
+    const taken = [START];
+    for (let step = 1; taken.length <= ENEMIES + CHESTS; step++) {
+        const cell = (step * 37 + layer * 29 + Math.floor(step / CELLS)) % CELLS;
+        if (!taken.some(other => areNeighbours(cell, other))) taken.push(cell);
+    }
+    return taken.slice(1);
+}
+
+/** Somebody else begins on each layer; a general fights like a hero of its level. */
+function layout(layer: number): Pick<DxcInforVORow, "att_boss" | "layout_list"> {
+    const lost = byLevel(ENEMIES, number => roleNamed(LOST[(layer + number) % LOST.length]));
+    const cells = places(layer).map((cell, index) =>
+        index < ENEMIES ? `${cell}&1&${lost[index]}` : `${cell}&2&${BASE.mazeChest + Math.min(layer, LAYERS)}`,
+    );
+    return { att_boss: lost.map(role => enemy(role, levelOf(layer), { kind: "captain" })).join(";"), layout_list: cells.join(";") };
+}
+
+export const fuben_dxc: DxcInforVORow[] = [
+    ...byLevel(LAYERS, layer => ({ id: layer, open: 1, ...layout(layer), reward: BASE.maze + layer })),
+    { id: LAYERS + 1, open: 0, ...layout(LAYERS + 1), reward: BASE.maze + LAYERS },
+];
+
+const CHEST_GEMS = ["gemBag", "gemCase"] as const;
+const LAYER_GEMS = ["gemCase", "gemTreasure"] as const;
+
+/** Gems and the jade that opens their sockets; from layer 16 on the better boxes. */
+export const reward: RewardInforVORow[] = byLevel(LAYERS, layer => {
+    const deep = layer > LAYERS / 2 ? 1 : 0;
+    const gold = round(150 * levelOf(layer));
+    return [
+        { id: BASE.maze + layer, list: goods("socketJade", 2 + Math.floor(layer / 8), LAYER_GEMS[deep], 1, "premium", 20) },
+        { id: BASE.mazeChest + layer, list: layer % 3 ? goods(CHEST_GEMS[deep], 1) : goods("gold", gold, "socketJade", 1) },
+    ];
+}).flat();

@@ -1,0 +1,19 @@
+import type { Tables } from "../../../src/config/Tables";
+import { BASE, goods } from "../cells";
+import { enemy } from "../enemies";
+import { roleNamed } from "../people";
+
+/** Meant for ten heroes of this level; everybody's damage of an evening counts. */
+const LEVEL = 45;
+
+export const server_boss: Tables["server_boss"] = [
+    {
+        open: 1,
+        reward: BASE.boss + 1,
+        arg: enemy(roleNamed("蚩尤"), LEVEL, { kind: "boss", attack: 1.5 }),
+        hp: 60_000_000,
+        des: "睡了三千年，让锣吵醒了。会分身，偶尔一斧子不管你穿多厚。谁打的都算数。",
+    },
+];
+
+export const reward: Tables["reward"] = [{ id: BASE.boss + 1, list: goods("heroSoul", 10, "goldBox", 1, "premium", 20) }];

@@ -1,0 +1,19 @@
+import type { DjtInforVORow } from "../../../src/config/campaign/DjtInforVO";
+import { HERO_LIST } from "../heroList";
+
+const STRENGTH = [0.7, 0.85, 1];
+const TOKENS = ["3&5", "2&4", "1&3"];
+const COMPANION_STRENGTH = 0.5;
+const COMPANIONS = 100;
+
+/** Every hero takes the stage with his own skill, and helps out at other times; both copy the player's best hero. */
+export const fuben_djt: DjtInforVORow[] = [
+    ...HERO_LIST.map(({ id, skill, rare }, index) => ({
+        id: index + 1,
+        role_id: id,
+        skill_id: skill,
+        arg: STRENGTH[rare],
+        drop: TOKENS[rare],
+    })),
+    ...HERO_LIST.map(({ id }, index) => ({ id: COMPANIONS + index + 1, role_id: id, arg: COMPANION_STRENGTH })),
+];

@@ -1,0 +1,64 @@
+import type { EquipInforVORow } from "../../../src/config/goods/EquipInforVO";
+import type { EquipMakeInforVORow } from "../../../src/config/goods/EquipMakeInforVO";
+import type { EquipRefineInforVORow } from "../../../src/config/goods/EquipRefineInforVO";
+import { byLevel, goods } from "../cells";
+import { gearPower, TIERS } from "../gear";
+import { GOODS, gearMaterial } from "../goodIds";
+import { SUITS } from "../suits";
+
+/** What each slot gives: an attribute, worth so many times the gear's power. */
+const GIVES = [
+    { attribute: 4, share: 2 },
+    { attribute: 3, share: 30 },
+    { attribute: 5, share: 9 },
+    { attribute: 4, share: 1 },
+    { attribute: 6, share: 9 },
+    { attribute: 3, share: 18 },
+    { attribute: 4, share: 1 },
+];
+
+const PIECES = SUITS.flatMap(({ tier, main, level, pieces }) => pieces.map(piece => ({ ...piece, tier, main, level })));
+
+const between = (value: number, least: number, most: number): string => `${Math.round(value * least)}&${Math.round(value * most)}`;
+
+export const equip: EquipInforVORow[] = PIECES.map(({ id, name, slot, tier, main, level }) => {
+    const { attribute, share } = GIVES[slot];
+    return {
+        id,
+        name,
+        quality: TIERS[tier].quality,
+        star: tier,
+        body: slot,
+        limit_level: level,
+        limit_att: main,
+        att_num: 1,
+        att_list: [attribute, ...byLevel(5, quality => between(share * gearPower(level, quality), 0.9, 1.1))].join("|"),
+        sell: 50 + 20 * level,
+        gain: `${TIERS[tier].place}大关卡、工坊`,
+    };
+});
+
+export const equip_make: EquipMakeInforVORow[] = PIECES.map(({ id, slot, tier, main, level }) => ({
+    id,
+    need_list: goods("gold", 200 * (level + 9), gearMaterial(tier, slot), 6, gearMaterial(tier, 7 + main), 6, "scrap", 3 + tier),
+}));
+
+/** The whetstones, what an attempt costs besides, and the chances of one, two and three attributes. */
+const WHETSTONES = [
+    [GOODS.roughWhet, 1, 0, 80, 20],
+    [GOODS.fineWhet, 1, 5, 40, 50, 10],
+    [GOODS.skyWhet, 1, 20, 10, 50, 40],
+]
+    .map(option => option.join("&"))
+    .join(";");
+
+export const equip_refine: EquipRefineInforVORow[] = PIECES.map(({ id, level }) => {
+    const power = gearPower(level, 1);
+    const flat = [
+        [4, 0.5],
+        [3, 6],
+        [5, 1.2],
+        [6, 1.2],
+    ].map(([attribute, share]) => `${attribute}&${between(power * share, 0.5, 1)}`);
+    return { id, att_list: [...flat, "10&0.2&1", "11&0.2&1", "7&0.1&0.6"].join("|"), need: WHETSTONES };
+});

@@ -1,0 +1,111 @@
+import type { Tables } from "../../../src/config/Tables";
+import { BASE, byLevel, goods } from "../cells";
+import { hellLevel, round } from "../curves";
+import { enemy, hellGround } from "../enemies";
+import { FIELDS, type Field } from "../fields";
+import { roleNamed } from "../people";
+import { experience, jars } from "../stages";
+import { talk } from "../talk";
+
+export const FLOORS = 120;
+
+/** Every fifth floor somebody has the key, and something to say. */
+const KEEPERS: Record<number, [name: string, ...lines: string[]]> = {
+    5: ["邢道荣", "邢道荣：我乃零陵上将军邢道荣！", "廖化：上将军怎么在这儿看门？", "邢道荣：等我报完名号再告诉你！"],
+    10: ["判官", "判官：公文写的关门，我抄成了关人。", "主公：那改回来啊！", "判官：改字要盖章，章在最底下一层。"],
+    15: ["华雄", "华雄：这层没酒，我火气很大！", "廖化：热茶行吗？"],
+    20: ["炎魔", "炎魔：谁在我头上架了口锅？", "廖化：包子刚上汽，您别动。"],
+    25: ["颜良", "颜良：看见穿绿袍的没有？我好绕着走。", "廖化：二爷今天在别的层。"],
+    30: ["阎罗", "阎罗：谁敲门？本王刚要下班。", "主公：来盖个章，把人放了。", "阎罗：章锁在底下。先打一架，提提神。"],
+    35: ["张宝", "张宝：雷公表哥请假，今天我替班！", "廖化：您上回劈的是自己。"],
+    40: ["判官", "判官：出师要有表。你的出师表呢？", "主公：那不是填的表！", "判官：有格子的，都算表。"],
+    45: ["月妖", "月妖：月亮归我管，看一眼一文钱。", "廖化：那我闭着眼打。"],
+    50: ["董卓", "董卓：这层归孤，下层也归孤！", "主公：楼道的灯你也修一下。"],
+    55: ["文丑", "文丑：路上那些锅，还能捡吗？", "廖化：能，先打完。"],
+    60: ["阎罗", "阎罗：又是你。加班的钱谁出？", "主公：把人放了，就不用加班。", "阎罗：有道理。打完再说。"],
+    65: ["沙摩柯", "沙摩柯：这层回声好，扔起来更响！", "廖化：主公，捂耳朵。"],
+    70: ["炎魔", "炎魔：包子皮还粘在我头上！", "廖化：那是给您留的。"],
+    75: ["月妖", "月妖：说好，我只咬十口。", "廖化：咬谁？", "月妖：咬到谁算谁。"],
+    80: ["左慈", "左慈：你抓的那些羊里，有一只是我。", "主公：叫一声听听？", "左慈：咩。"],
+    85: ["庞德", "庞德：棺材放这儿了，谁累了谁先躺。", "廖化：我先看看锅还在不在。"],
+    90: ["阎罗", "阎罗：第三回了。本王的茶又凉了。", "主公：章呢？", "阎罗：还有三十层，自己走。"],
+    95: ["于吉", "于吉：这层我熟，以前住过。", "廖化：怎么搬走了？", "于吉：楼上打呼噜。"],
+    100: ["判官", "判官：第一百层。表也攒够一百张了。", "廖化：正好，垫包子。"],
+    105: ["夜叉", "夜叉：我先请你们飘，再请你们摔。", "廖化：光飘不摔行吗？"],
+    110: ["炎魔", "炎魔：这回我戴了锅盖！", "廖化：正好，饭能焖熟了。"],
+    115: ["判官", "判官：还剩五层。大王在擦那枚章。", "廖化：一百二十层，我数着呢。"],
+    120: ["阎罗", "阎罗：最后一架。打完盖章，全城回家。", "主公：那您呢？", "阎罗：本王放假。来！"],
+};
+
+const WELCOME = ["判官：姓名？来意？", "主公：看电视。", "判官：殿试。考生一名，进去吧。"];
+
+/** Who stands at the places 0 to 8 of the formation, each with their number. */
+const FORMATIONS = [
+    "骷髅兵 5, 重盾 3, 骷髅兵 5, 骷髅弓手 4, 牛头 1, 骷髅弓手 4",
+    "青面小鬼 5, 骷髅兵 6, 青面小鬼 5, 无常 3, 牛头 1, 无常 3",
+    "重盾 3, 骷髅兵 6, 重盾 3, 骷髅弓手 4, 孟婆 2, 骷髅弓手 4",
+    "青面小鬼 6, 青面小鬼 6, 青面小鬼 6, 骷髅弓手 4, 牛头 1, 无常 3",
+];
+
+/** The first floors teach, with fewer and weaker people. */
+const LESSONS = [
+    "骷髅兵 4, , 骷髅兵 4",
+    "骷髅兵 5, , 骷髅兵 5, , 牛头 1",
+    "骷髅兵 5, , 骷髅兵 5, 骷髅弓手 3, , 骷髅弓手 3",
+    "青面小鬼 4, 重盾 3, 青面小鬼 4, 骷髅弓手 4, , 骷髅弓手 4",
+];
+const EASE = [0.3, 0.65, 0.8, 0.9, 0.9, 0.9];
+
+/** Everybody in a keeper's squads, who holds the middle himself. */
+const GUARDS = "骷髅兵 3, 重盾 2, 骷髅兵 3, 骷髅弓手 2, , 骷髅弓手 2";
+
+/** A keeper against the boss of a mission. */
+const KEEPER_HEALTH = 8 / 14;
+
+const fieldOf = (floor: number): Field => (floor <= 40 ? "towerHall" : floor <= 80 ? "towerFire" : "towerDepth");
+
+function fight(floor: number): { att_list: string; layout_list: string } {
+    const level = hellLevel(floor);
+    const ease = EASE[floor - 1] ?? 1;
+    const ground = { health: hellGround(level).health * ease, attack: hellGround(level).attack * ease };
+    const keeper = KEEPERS[floor];
+    const formation = keeper ? GUARDS : (LESSONS[floor - 1] ?? FORMATIONS[floor % FORMATIONS.length]);
+    const people = formation.split(",").flatMap((squad, place) => {
+        const [name, amount] = squad.trim().split(" ");
+        return name ? [{ place, role: roleNamed(name), amount }] : [];
+    });
+    const records = [...new Set(people.map(({ role }) => role))].map(role => enemy(role, level, { ground }));
+    if (keeper) {
+        const role = roleNamed(keeper[0]);
+        people.push({ place: 4, role, amount: "1" });
+        records.unshift(enemy(role, level, { kind: "boss", ground, health: KEEPER_HEALTH }));
+    }
+    return { att_list: records.join(";"), layout_list: people.map(({ place, role, amount }) => `${place}&${role}&${amount}`).join(";") };
+}
+
+function prize(floor: number): string {
+    const level = hellLevel(floor);
+    const gold = round(150 * level);
+    const orders = 3 + Math.floor(floor / 4);
+    if (floor % 5 === 0) return goods("premium", 20, "gold", gold, "trainOrder", 2 * orders);
+    return floor % 2 ? goods("gold", gold, ...jars(150 * level)) : goods("gold", gold, "trainOrder", orders);
+}
+
+const linesOf = (floor: number): string[] => (floor === 1 ? WELCOME : (KEEPERS[floor]?.slice(1) ?? []));
+const spoken = byLevel(FLOORS, floor => floor).filter(floor => linesOf(floor).length);
+
+export const dialog = spoken.map(floor => talk(BASE.hell + floor, linesOf(floor)));
+export const reward = byLevel(FLOORS, floor => ({ id: BASE.hell + floor, list: prize(floor) }));
+
+export const hell: Tables["hell"] = [
+    ...byLevel(FLOORS, floor => ({
+        id: floor,
+        dialog: spoken.includes(floor) ? BASE.hell + floor : 0,
+        bg: FIELDS[fieldOf(floor)],
+        open: 1,
+        exp_list: experience(hellLevel(floor), 200, 370),
+        reward: BASE.hell + floor,
+        ...fight(floor),
+    })),
+    { id: FLOORS + 1, bg: FIELDS.towerDepth, open: 0, reward: BASE.hell + FLOORS },
+];

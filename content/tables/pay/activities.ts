@@ -1,0 +1,49 @@
+import type { Hell_Grow_Infor_VORow } from "../../../src/config/campaign/Hell_Grow_Infor_VO";
+import type { ActivityInforVORow } from "../../../src/config/pay/ActivityInforVO";
+import type { PartyInforVORow } from "../../../src/config/pay/PartyInforVO";
+import type { PayRewardInforVORow } from "../../../src/config/pay/PayRewardInforVO";
+import { BASE, byLevel, goods, rewarded } from "../cells";
+
+/** Open all the time. */
+const ALWAYS = { start: "2026/01/01", end: "2099/12/31" };
+
+/** The labels are keys of saved games. */
+export const activity_time: ActivityInforVORow[] = [
+    { id: 1, name: "转盘", label: "roulette", ...ALWAYS },
+    { id: 2, name: "累充礼", label: "pay", ...ALWAYS },
+    { id: 3, name: "开箱子", label: "grid", ...ALWAYS },
+    /** A page outside the game; no channel has one yet. */
+    { id: 4, name: "外传", label: "page", channel: "0&100&200", ...ALWAYS },
+    { id: 5, name: "庙会", label: "party", ...ALWAYS },
+    { id: 6, name: "战令", label: "hell", ...ALWAYS },
+    { id: 100, name: "斗鸟场", label: "bird", ...ALWAYS },
+    { id: 200, name: "擂台", label: "solo1", ...ALWAYS },
+];
+
+const [activity_reward_pay, payGifts] = rewarded<PayRewardInforVORow>(BASE.activity + 50, [
+    { id: 1, need: 6, gift: goods("premium", 60, "bun", 2) },
+    { id: 2, need: 30, gift: goods("bigJar", 10, "ticket", 1, "gold", 50000) },
+    { id: 3, need: 68, gift: goods("oldJar", 2, "trainOrder", 50, "gold", 100000) },
+    { id: 4, need: 128, gift: goods("ticket", 3, "gemBag", 3, "gold", 200000) },
+    { id: 5, need: 328, gift: goods("oldJar", 8, "silk", 50, "gemCase", 1) },
+    { id: 6, need: 648, gift: goods("ticket", 10, "silk", 100, "gemCase", 2, "gold", 1000000) },
+    { id: 7, need: 1500, gift: goods("greatJar", 3, "silk", 200, "gemCase", 4) },
+    { id: 8, need: 3000, gift: goods("greatJar", 6, "silk", 400, "gemTreasure", 1) },
+]);
+
+/** What the three packs of the fair hold on each of seven days. */
+const FAIR: [pack: number, day: (day: number) => string][] = [
+    [401, day => goods("gold", 10000 * day, "bigJar", 2 * day)],
+    [402, day => goods("trainOrder", 10 * day, "forgeStone", day)],
+    [403, day => goods("omen", 10 * day, "silk", 10 * day)],
+];
+
+const fairId = (pack: number, day: number): number => BASE.activity + 10 * (pack - 400) + day;
+
+export const activity_party: PartyInforVORow[] = FAIR.map(([id]) => ({ id, reward_list: byLevel(7, day => fairId(id, day)).join("&") }));
+
+/** Premium currency for the floors of the tower. */
+export const activity_hell: Hell_Grow_Infor_VORow[] = byLevel(20, step => ({ id: step, open: 5 * step, reward: 60 + 12 * step }));
+
+export { activity_reward_pay };
+export const reward = [...payGifts, ...FAIR.flatMap(([pack, gift]) => byLevel(7, day => ({ id: fairId(pack, day), list: gift(day) })))];

@@ -1,0 +1,74 @@
+import type { PhoneInforVORow } from "../../../src/config/town/PhoneInforVO";
+import { BASE, byLevel, goods } from "../cells";
+import type { GoodName } from "../goodIds";
+
+type Gift = [good: GoodName | number, amount: number];
+
+const MONTHS = 12;
+const LONGEST_MONTH = 31;
+
+/** What the days of a week bring; every seventh is a good one. */
+const WEEK: Gift[] = [
+    ["gold", 10000],
+    ["jar", 10],
+    ["bun", 1],
+    ["trainOrder", 10],
+    ["purse", 2],
+    ["giftBasket", 1],
+    ["premium", 60],
+];
+
+/** The festival of the month falls on its middle, the last day has the big jar. */
+function daily(month: number): Gift[] {
+    return byLevel(LONGEST_MONTH, day => {
+        if (day === 15) return [1900 + month, 1];
+        if (day === LONGEST_MONTH) return ["greatJar", 1];
+        const [good, amount] = WEEK[(day - 1) % 7];
+        return [good, good === "premium" ? amount : amount * Math.ceil(day / 7)];
+    });
+}
+
+const NOBLES = 1525;
+/** Each season another sort of great heroes may be invited: strong, quick, clever. */
+const GREAT = [1522, 1523, 1524, 1522];
+
+/** After 3, 7, 14 and 21 days, and for a whole month. */
+const milestones = (month: number): Gift[] => [
+    ["soup", 1],
+    ["oldJar", 1],
+    ["ticket", 1],
+    ["premium", 100],
+    [month % 3 === 0 ? GREAT[month / 3 - 1] : NOBLES, 1],
+];
+
+/** The seventh day brings 诸葛亮 himself. */
+const firstWeek: Gift[] = [
+    ["premium", 100],
+    ["bigJar", 10],
+    ["ticket", 2],
+    ["cashBox", 1],
+    ["gemBag", 3],
+    ["soup", 2],
+    [1521, 1],
+];
+
+const row = (id: number, gifts: Gift[]) => ({ id, list: gifts.map(gift => goods(...gift)).join("|") });
+
+export const reward = [
+    ...byLevel(MONTHS, month => row(BASE.phone + month, daily(month))),
+    ...byLevel(MONTHS, month => row(BASE.phone + 20 + month, milestones(month))),
+    row(BASE.phone + 40, firstWeek),
+];
+
+const months = (base: number): string => byLevel(MONTHS, month => base + month).join("&");
+
+export const phone: PhoneInforVORow[] = [
+    { id: 2, name: "签到", label: "sign", func_arg: `${months(BASE.phone)};${months(BASE.phone + 20)}` },
+    { id: 3, name: "七日礼", label: "seven", func_arg: String(BASE.phone + 40) },
+    { id: 100, name: "信箱" },
+    { id: 101, name: "拨号", label: "dial" },
+    { id: 102, name: "百科" },
+    { id: 104, name: "敌人图鉴" },
+    { id: 103, name: "抓羊" },
+    { id: 1, name: "兑换码" },
+];

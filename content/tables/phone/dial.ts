@@ -1,0 +1,46 @@
+import type { DialInforVORow } from "../../../src/config/town/DialInforVO";
+import { BASE, goods } from "../cells";
+import { token } from "../goodIds";
+
+type Call = [id: number, tel: string, name: string, gift: string];
+
+/** The numbers are the answers to riddles: years, verses and names of the Three Kingdoms. */
+const NUMBERS: Call[] = [
+    [1, "1", "廖化", goods("jar", 10)],
+    [2, "184", "张角", goods("premium", 10)],
+    [3, "3", "吕布", goods("horse", 3)],
+    [4, "200", "袁绍", goods("gold", 20000)],
+    [5, "5", "华佗", goods("ration", 5)],
+    [6, "12345", "羊圈", goods("fish", 10)],
+    [7, "7", "曹植", goods("manuscript", 5)],
+    [8, "8", "陆逊", goods("mapSouth", 1, "mapWest", 1)],
+    [9, "9", "姜维", goods("warBook", 3)],
+    [10, "18", "幽冥塔前台", goods("premium", 10)],
+    [11, "64", "管半仙", goods("omen", 30)],
+    [12, "72", "曹操", goods("gold", 72000)],
+    [13, "82", "周仓", goods("gold", 8200)],
+    [14, "208", "周瑜", goods("score", 3)],
+    [15, "227", "诸葛亮", goods("premium", 30)],
+    [16, "234", "司马懿", goods("oldJar", 1)],
+    [17, "500", "夏侯渊", goods("bun", 5)],
+    [18, "800", "张辽", goods("trainOrder", 20)],
+    [19, "100000", "孙权", goods("grain", 1000)],
+    [20, "77", "赵云", goods("premium", 70)],
+    [21, "7777777", "孟获", goods(token(411), 7)],
+    [22, "2500", "空城", goods("score", 5)],
+    [23, "207", "卧龙岗", goods(token(603), 3)],
+    [24, "175", "孙策", goods(token(612), 3, token(606), 3)],
+    [25, "263", "刘禅", goods("snack", 5)],
+    [26, "280", "说书的", goods("premium", 50)],
+    [28, "13625498", "家", goods("premium", 520, "soup", 5)],
+    [29, "36", "程远志", goods("bun", 3)],
+    [30, "4", "阎罗", goods("premium", 44)],
+];
+
+export const reward = NUMBERS.map(([id, , , list]) => ({ id: BASE.dial + id, list }));
+
+export const phone_dial: DialInforVORow[] = [
+    ...NUMBERS.map(([id, tel, name]) => ({ id, tel, name, dialog: BASE.dial + id, func_type: 1, func_arg: String(BASE.dial + id) })),
+    /** The secret room, as often as its master will have it. */
+    { id: 27, tel: "524", name: "陌生人", dialog: BASE.dial + 27, func_type: 2, repeat: 1 },
+];

@@ -1,0 +1,129 @@
+import type { TaskInforVORow } from "../../../src/config/progress/TaskInforVO";
+import { BASE, goods } from "../cells";
+import { round } from "../curves";
+import { arrowTo } from "../guide";
+
+interface Step {
+    kind: number;
+    arg?: number;
+    des: string;
+    button: string;
+    tip?: string;
+}
+
+const floor = (arg: number, tip?: string): Step => ({ kind: 1, arg, des: `打赢幽冥塔第${arg}层`, button: "btnHell", tip });
+const win = (arg: number, name: string, tip?: string): Step => ({ kind: 20, arg, des: `打赢${name}`, button: "btnWorld", tip });
+const first = (kind: number, des: string, button: string, tip?: string): Step => ({ kind, des, button, tip });
+
+/** The way through the first weeks: fights, and each new house once. */
+const START: Step[] = [
+    floor(1, "点出征塔，箭雨对着人堆放。"),
+    win(101, "桃园后墙", "世界地图开了，从涿县打起。"),
+    floor(2),
+    win(102, "张家粮仓"),
+    floor(3),
+    first(3, "去酒馆街找管半仙", "btnTavern", "元宝够十连，抽一次看看。"),
+    win(103, "三岔口"),
+    floor(4),
+    first(11, "给武将的兵练1级", "btnBarrack", "军营里点小兵，花训练点。"),
+    win(104, "涿县", "程远志要放大招，留着技能。"),
+    floor(5),
+    win(105, "中牟小路"),
+    floor(6),
+    first(4, "在杂货铺买1样东西", "btnMarket", "集市街找糜掌柜，买完装进锦囊。"),
+    win(106, "晒谷场"),
+    first(6, "领1个每日宝箱", "btnWork", "做几件日常，积分够了开箱。"),
+    floor(7),
+    win(107, "马市"),
+    win(108, "范阳"),
+    floor(8),
+    floor(9),
+    first(8, "领1份悬赏", "btnWanted", "先接榜，再去办。"),
+    win(203, "巨鹿"),
+    floor(10),
+    first(12, "去舌战群儒答题", "btnFuben", "每天十道题，答对多赏得多。"),
+    first(5, "给武将的技能升1级", "btnBarrack", "名士手稿从舌战群儒来。"),
+    floor(11),
+    first(2, "学1个主公天赋", "btnMansion", "主公升级就有天赋点。"),
+    floor(12),
+    first(14, "去点将台出战1次", "btnFuben", "打赢台上的将军，拿他的信物。"),
+    win(206, "下曲阳"),
+    first(13, "领1个成就", "btnHonor"),
+    floor(13),
+    first(7, "抓1次鸟", "btnTavern", "酒馆街找左鸟叔，带上鸟饵。"),
+    first(9, "给鸟升1级", "btnTavern", "鸟吃百花蜜长本事。"),
+    win(210, "广宗"),
+    floor(15),
+    first(17, "镶1颗宝石", "btnBarrack", "装备的部位上先打孔。"),
+    win(303, "新安"),
+    floor(19),
+    first(16, "押1趟镖", "btnMarket", "集市街找裴镖头，门客去跑。"),
+    win(306, "偃师"),
+    floor(23),
+    first(10, "打开武将图鉴", "btnConsult"),
+    win(310, "洛阳"),
+    floor(26),
+    first(19, "给武将练1层内功", "btnBarrack", "聚气丹从圣灵岛来。"),
+    floor(28),
+    first(18, "给部位升1次品质", "btnBarrack", "玄铁从镖车上来。"),
+];
+
+/** Later the towns and the tower lead on by turns. */
+const TOWNS: [mission: number, name: string][] = [
+    [403, "荥阳"],
+    [406, "汜水关"],
+    [410, "虎牢关"],
+    [503, "小沛"],
+    [506, "寿春"],
+    [510, "下邳"],
+    [603, "白马"],
+    [606, "延津"],
+    [610, "官渡"],
+    [703, "零陵"],
+    [706, "水镜庄"],
+    [710, "新野"],
+    [803, "江陵"],
+    [806, "夏口"],
+    [810, "赤壁"],
+    [903, "柴桑"],
+    [906, "曲阿"],
+    [910, "吴郡"],
+    [1003, "渭南"],
+    [1006, "渭口"],
+    [1010, "潼关"],
+    [1103, "子午谷"],
+    [1106, "汉中"],
+    [1110, "定军山"],
+    [1203, "五溪"],
+    [1206, "八纳洞"],
+    [1210, "三江城"],
+    [1303, "望乡台"],
+    [1306, "五丈原"],
+    [1310, "酆都"],
+];
+
+const later = TOWNS.flatMap(([mission, name], index) => {
+    const steps = [win(mission, name), floor(33 + 3 * index)];
+    return index === 6 ? [...steps, first(15, "精炼1次装备", "btnBarrack", "磨石去军团商店换。")] : steps;
+});
+
+/** The last step only closes the chain and is never shown. */
+const steps: Step[] = [...START, ...later, floor(120)];
+
+export const task: TaskInforVORow[] = steps.map(({ kind, arg = 0, des, button, tip }, index) => ({
+    id: index + 1,
+    next_id: index + 1 < steps.length ? index + 2 : 0,
+    func_type: kind,
+    func_arg: arg,
+    reward: BASE.task + index + 1,
+    des,
+    guide: arrowTo(button),
+    tip,
+}));
+
+/** Every third step pays premium currency, the others gold; there is something to eat for the heroes each time. */
+export const reward = steps.map((_, index) => {
+    const gold = goods("gold", round(1500 + 900 * index + 12 * index * index));
+    const jars = index < 20 ? goods("jar", 3 + index) : goods("bigJar", Math.floor(index / 8));
+    return { id: BASE.task + index + 1, list: index % 3 === 2 ? `${goods("premium", 10)}|${jars}` : `${gold}|${jars}` };
+});

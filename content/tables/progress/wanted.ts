@@ -1,0 +1,138 @@
+import type { WantedInforVORow } from "../../../src/config/progress/WantedInforVO";
+import { BASE, goods, rewarded } from "../cells";
+import { GOODS, type GoodName, gearBox, materialCart } from "../goodIds";
+
+type Poster = Omit<WantedInforVORow, "id" | "reward"> & { gift: string };
+
+/** What a poster pays by the colour of its paper. */
+const PAY = [
+    goods("gold", 8000, "bigJar", 1, "mapNorth", 1),
+    goods("gold", 15000, "bigJar", 2, "mapNorth", 1),
+    goods("gold", 25000, "purse", 2, "packSupply", 1),
+    goods("premium", 15, "oldJar", 1, "giftBasket", 1),
+    goods("premium", 25, "oldJar", 2, "mapNorth", 1),
+    goods("premium", 40, "tokens1", 1, "soup", 1),
+];
+
+/** Lost things that turn up where somebody fights for them. */
+const LOST: [good: number, mission: number, total: number, quality: number, des: string][] = [
+    [1601, 101, 5, 1, "找5颗桃园的桃子，我要核"],
+    [1602, 102, 4, 0, "收4根断扁担，这是物证"],
+    [1603, 103, 4, 0, "找回张飞的4个空酒坛"],
+    [1604, 104, 3, 2, "找3本程远志的假账本"],
+    [1605, 105, 4, 0, "捡4只漏底的粮袋"],
+    [1606, 106, 3, 1, "鸡丢了3只，别吃，带回来"],
+    [1607, 107, 4, 1, "凑4只单草鞋，就差另一只"],
+    [1608, 108, 5, 1, "收5块黄布头，做抹布"],
+    [1609, 201, 3, 2, "没收3副假胡子，本尊急了"],
+    [1610, 202, 5, 0, "收5张褪色符纸，糊窗户"],
+    [1611, 203, 3, 2, "把3面破锣拿走，邻居求你"],
+    [1612, 204, 4, 1, "捡4只太平米袋，还能用"],
+    [1613, 205, 3, 1, "找回3把求雨伞，道长淋着呢"],
+    [1614, 302, 4, 2, "找4根铜人手指，缺着不好看"],
+    [1615, 304, 5, 1, "捡5片宫墙瓦，工匠在拼"],
+    [1616, 305, 3, 3, "找3根焦尾琴弦，琴师在等"],
+];
+
+/** The same in the arena of the three generals. */
+const ARENA: [good: number, total: number, quality: number, des: string][] = [
+    [1621, 3, 1, "点将台下捡3簇盔缨"],
+    [1622, 4, 1, "点将台下捡4个断箭头"],
+    [1623, 4, 1, "点将台下收4条汗巾，要洗"],
+    [1624, 2, 4, "点将台下找2块半截虎符"],
+    [1625, 3, 1, "点将台下收3份战书草稿"],
+    [1626, 3, 2, "点将台下收3根绊马索"],
+    [1627, 2, 3, "点将台下找2把散架羽扇"],
+    [1628, 2, 3, "点将台下找2面护心镜"],
+    [1629, 4, 1, "点将台下捡4根断鼓槌"],
+    [1630, 3, 2, "点将台下捡3只马铃铛"],
+    [1631, 2, 3, "点将台下找2面丢脸的旗"],
+];
+
+/** Anybody's surplus will do. */
+const SURPLUS: [good: GoodName | number, total: number, quality: number, des: string][] = [
+    ["grain", 100, 1, "粥棚缺粮，要100份粮草"],
+    ["scrap", 40, 1, "打锄头，要40份碎铁"],
+    ["jar", 15, 0, "食堂要15小坛酱拌饭"],
+    ["bait", 10, 1, "鸟叔出门，要10份鸟饵"],
+    ["millet", 8, 0, "喂麻雀，要8份小米"],
+    ["lampOil", 4, 1, "巡夜缺4份灯油"],
+    ["skewer", 4, 2, "加班的衙役要4串烤鸟"],
+    ["wine", 2, 2, "老兵聚会，要2坛好酒"],
+    ["snack", 2, 2, "孩子过生日，要2盒点心"],
+    ["woodBox", 3, 1, "木匠学开锁，要3只上锁木箱"],
+    ["fish", 10, 1, "猫住进了衙门，要10条小鱼干"],
+];
+
+/** Vassals have time: how many, and for how many minutes. */
+const SHIFTS: [vassals: number, minutes: number, quality: number, des: string][] = [
+    [1, 20, 0, "派1位去看瓜田"],
+    [1, 30, 0, "派1位去量城墙"],
+    [1, 45, 0, "派1位去哄孩子睡觉"],
+    [1, 60, 1, "派1位去给判官磨墨"],
+    [1, 90, 1, "派1位去学堂当先生"],
+    [1, 120, 2, "派1位去劝人别吵架"],
+    [2, 60, 1, "派2位去抬轿子"],
+    [2, 90, 2, "派2位去修桥"],
+    [2, 120, 2, "派2位去抓偷鸡的"],
+    [2, 180, 3, "派2位去护送戏班子"],
+    [2, 240, 3, "派2位去守夜"],
+    [3, 120, 3, "派3位去疏通河道"],
+    [3, 180, 3, "派3位去找走丢的大象"],
+    [3, 240, 4, "派3位去挖一口新井"],
+    [3, 300, 4, "派3位去山里请名医"],
+    [3, 360, 4, "派3位去押运贡品"],
+    [4, 240, 4, "派4位去扮龙舟队"],
+    [4, 360, 5, "派4位去关外换马"],
+    [4, 480, 5, "派4位去江边等东风"],
+    [4, 600, 5, "派4位去抄完生死簿"],
+    [1, 240, 2, "派1位去陪司马懿下棋"],
+    [2, 30, 1, "派2位去试吃新菜"],
+];
+
+/** The rarer the paper, the seldomer it hangs. */
+const weight = (quality: number): number => [30, 30, 22, 15, 8, 4][quality];
+
+const posters: Poster[] = [
+    ...LOST.map(([good, mission, total, quality, des], index) => ({
+        func_type: 2,
+        func_arg: `${good}&${mission}`,
+        weight: weight(quality),
+        total,
+        quality,
+        des,
+        gift: `${PAY[quality]}|${goods(gearBox(Math.floor(index / 8)), 1)}`,
+    })),
+    ...ARENA.map(([good, total, quality, des]) => ({
+        func_type: 3,
+        func_arg: String(good),
+        weight: weight(quality),
+        total,
+        quality,
+        des,
+        gift: `${PAY[quality]}|${goods(materialCart(2), 1)}`,
+    })),
+    ...SURPLUS.map(([good, total, quality, des]) => ({
+        func_type: 1,
+        func_arg: String(typeof good === "number" ? good : GOODS[good]),
+        weight: weight(quality),
+        total,
+        quality,
+        des,
+        gift: PAY[quality],
+    })),
+    ...SHIFTS.map(([vassals, total, quality, des]) => ({
+        func_type: 4,
+        func_arg: String(vassals),
+        weight: weight(quality),
+        total,
+        quality,
+        des,
+        gift: PAY[quality],
+    })),
+];
+
+export const [wanted, reward] = rewarded<WantedInforVORow>(
+    BASE.wanted,
+    posters.map((poster, index) => ({ id: index + 1, ...poster })),
+);

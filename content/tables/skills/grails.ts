@@ -1,0 +1,36 @@
+import { around, aroundTarget, magic, ON, physical, skills } from "../skillRows";
+
+/** Each grail has one. */
+// biome-ignore format: one skill a line
+export const skill = skills(10, [
+    { id: 401, name: "多重攻击", during: ON.blow, grows: "20-40 4-13 6 3~5", des: "有###0%几率攻击加###1%，持续###2秒，最多叠###3层。" },
+    { id: 402, name: "多重防御", during: ON.wound, grows: "20-40 5-16 6 3~5", des: "挨打有###0%几率物防加###1%，持续###2秒，最多叠###3层。" },
+    { id: 403, name: "道骨", during: ON.wound, grows: "20-40 5-16 6 3~5", des: "挨打有###0%几率法防加###1%，持续###2秒，最多叠###3层。" },
+    { id: 404, name: "蛮力", during: ON.blow, grows: "20-40 2-7 6 3~5", des: "有###0%几率暴击加###1，持续###2秒，最多叠###3层。" },
+    { id: 405, name: "心法", during: ON.blow, grows: "20-40 2-7 6 3~5", des: "有###0%几率法术暴击加###1，持续###2秒，最多叠###3层。" },
+    { id: 406, name: "速攻", during: ON.blow, grows: "20-40 5-14 6 3~5", des: "有###0%几率攻速加###1，持续###2秒，最多叠###3层。" },
+    { id: 407, name: "妖诀", during: ON.blow, grows: "15-30 4-13 5", des: "有###0%几率技伤加###1%，持续###2秒，叠到你数不清。" },
+    { id: 408, name: "精准", during: ON.strike, grows: "10-37", des: "有###0%几率专打缝里，无视防御。" },
+    { id: 409, name: "连击", during: ON.blow, grows: "10-28", des: "有###0%几率再来一下，中间不喘气。" },
+    { id: 410, name: "嗜血", during: ON.blow, grows: "15-33 15-42", des: "有###0%几率把这一下的###1%喝回来。" },
+    { id: 411, name: "反噬", during: ON.blow, grows: "12-30 15-42 6", des: "有###0%几率下咒：###2秒内对方敢放技能，自己先疼，回敬###1%。" },
+    { id: 412, name: "火蛇", during: ON.blow, grows: "8-17 30-75 6-10", des: "有###0%几率放条小火蛇，攻击是主人的###1%，玩###2秒就走。" },
+    { id: 413, name: "献祭", during: ON.wound, grows: "8-17 10 14-32", des: "挨打有###0%几率押上###1%体力，换一个###2%体力的护盾。" },
+    { id: 414, name: "神佑", during: ON.wound, grows: "20-40 2-7 6 3~5", des: "挨打有###0%几率物理减伤加###1%，持续###2秒，最多叠###3层。" },
+    { id: 415, name: "神法", during: ON.wound, grows: "20-40 2-7 6 3~5", des: "挨打有###0%几率法术减伤加###1%，持续###2秒，最多叠###3层。" },
+    { id: 416, name: "积怒", during: ON.wound, grows: "20-40 5-14 8 3~5", des: "挨打有###0%几率记仇，攻击加###1%，持续###2秒，最多叠###3层。" },
+    { id: 417, name: "庇佑", during: ON.buff, grows: "15-42", des: "有###0%几率把坏状态退回去，查无此人。" },
+    { id: 418, name: "幸运", during: ON.hurt, grows: "5-14", des: "有###0%几率只掉1点血，别问，问就是命好。" },
+    { id: 419, name: "移花接木", during: ON.wound, grows: "8-26", des: "挨打有###0%几率把这一下分给对面武将，见者有份。" },
+    { id: 420, name: "妙手", during: ON.birth, grows: "30-57 2-5 50-500", des: "放完技能有###0%几率给全体武将回###1%体力，外加###2点。" },
+    { id: 421, name: "模糊", during: ON.wound, grows: "20-40 2-6 5 3~5", des: "挨打有###0%几率变得看不清，闪避加###1，持续###2秒，最多叠###3层。" },
+    { id: 422, name: "火雨", during: ON.blow, ...aroundTarget(220), ...magic(1), grows: "10-19 80-170", des: "有###0%几率下火雨，对附近的人###1%攻击。" },
+    { id: 423, name: "焰火", during: ON.birth, ...around(240), ...magic(1), grows: "12-7 100-220", des: "每###0秒放一朵大的，附近的人挨###1%攻击。" },
+    { id: 424, name: "毒爆", during: ON.blow, ...aroundTarget(180), ...magic(1), grows: "10-19 80-170 40-70 6-15 5", des: "有###0%几率炸开毒罐，###1%攻击；###2%几率中毒，每跳###3%攻击，持续###4秒。" },
+    { id: 425, name: "魂刃", during: ON.blow, ...aroundTarget(160), ...physical(1), grows: "10-19 100-200 40-70 4-6", des: "有###0%几率连扎五刀，共###1%攻击；###2%几率让他###3秒攒不了士气。" },
+    { id: 426, name: "横扫", during: ON.blow, ...around(220), ...physical(1), grows: "10-19 100-200", des: "有###0%几率抡一圈，三下共###1%攻击。" },
+    { id: 427, name: "冰箭", during: ON.blow, ...aroundTarget(160), ...magic(1), grows: "10-19 80-170 40-70 1-2", des: "有###0%几率射出冰箭，###1%攻击；###2%几率冻住###3秒。" },
+    { id: 428, name: "烈焰锤", during: ON.blow, ...aroundTarget(180), ...physical(1), grows: "10-19 90-180 40-70 1-2", des: "有###0%几率天降火锤，###1%攻击；###2%几率敲晕###3秒。" },
+    { id: 429, name: "土石", during: ON.blow, ...aroundTarget(160), ...physical(1), grows: "10-19 80-170 35-60 1-2", des: "有###0%几率飞来石头，###1%攻击；###2%几率变石像###3秒。" },
+    { id: 430, name: "禁锢", during: ON.blow, ...aroundTarget(200), ...magic(1), grows: "10-19 90-180 2-3", des: "有###0%几率画个圈，三下共###1%攻击，圈里的人###2秒走不动。" },
+]);

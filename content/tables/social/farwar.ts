@@ -1,0 +1,62 @@
+import type { FarwarInforVORow } from "../../../src/config/union/FarwarInforVO";
+import type { FarwarRewardInforVORow } from "../../../src/config/union/FarwarRewardInforVO";
+import { BASE, byLevel, goods, rewarded } from "../cells";
+import { enemy } from "../enemies";
+
+/** Armies that hold the land of the guild war: the many, their helpers and the general who comes last. */
+const ARMIES: [many: number, helpers: number[], general: number][] = [
+    [240, [241, 242], 206],
+    [250, [252, 253], 207],
+    [250, [251, 252], 201],
+    [260, [262, 261], 204],
+    [260, [261, 236], 202],
+    [270, [273, 271], 212],
+    [272, [281, 273], 347],
+    [280, [281, 282], 211],
+    [290, [291, 292], 208],
+    [310, [314, 311], 350],
+];
+
+const STAGES = 20;
+const WAVES = 8;
+
+/** The first stage suits a lord of level 40, the last one of 116. */
+const level = (stage: number): number => 36 + 4 * stage;
+
+/** Two rows of ten on the way to the upper right. */
+function place(stage: number): string {
+    const column = (stage - 1) % 10;
+    const back = stage > 10;
+    return `${95 + 85 * (back ? 9 - column : column)}&${(back ? 170 : 350) + 50 * (column % 2)}`;
+}
+
+function waves([many, helpers, general]: (typeof ARMIES)[number]): string {
+    return byLevel(WAVES, wave => {
+        const helper = helpers[wave % helpers.length];
+        const troops = [`${many}&${6 + wave}`];
+        if (wave > 1) troops.push(`${helper}&${1 + Math.floor(wave / 2)}`);
+        if (wave === WAVES) troops.push(`${general}&1`);
+        return `${wave === 1 ? 12 : 16}H${troops.join("|")}`;
+    }).join(";");
+}
+
+export const union_farwar: FarwarInforVORow[] = byLevel(STAGES, id => {
+    const army = ARMIES[(id - 1) % ARMIES.length];
+    const [many, helpers, general] = army;
+    return {
+        id,
+        gather_list: "2&3|12&2",
+        att_list: [many, ...helpers, general].map(role => enemy(role, level(id))).join(";"),
+        wave_list: waves(army),
+        pos: place(id),
+        bg: 1 + ((id - 1) % 3),
+    };
+});
+
+export const [union_farwar_reward, reward] = rewarded<FarwarRewardInforVORow>(BASE.farwar, [
+    { id: 1, need: 3, gift: goods("unionPay", 30, "gold", 30000) },
+    { id: 2, need: 6, gift: goods("unionPay", 40, "merit", 30) },
+    { id: 3, need: 10, gift: goods("unionPay", 60, "oldJar", 1) },
+    { id: 4, need: 15, gift: goods("unionPay", 80, "premium", 15) },
+    { id: 5, need: 20, gift: goods("unionPay", 120, "premium", 25, "skyWhet", 1) },
+]);

@@ -1,0 +1,65 @@
+import type { DropInforVORow } from "../../src/config/goods/DropInforVO";
+import { draws, goods } from "./cells";
+import { round } from "./curves";
+import { type GoodName, gearBox, gearMaterial } from "./goodIds";
+
+/** Experience in jars for heroes, as good and amount. */
+export function jars(exp: number): [GoodName, number] {
+    const sizes: [GoodName, number][] = [
+        ["greatJar", 500000],
+        ["oldJar", 50000],
+        ["bigJar", 5000],
+    ];
+    const [jar, holds] = sizes.find(([, size]) => exp >= size) ?? ["jar", 500];
+    return [jar, Math.max(1, Math.round(exp / holds))];
+}
+
+/** Lord and hero experience. */
+export const experience = (level: number, lord: number, hero: number): string => `${round(lord * level)}&${round(hero * level)}`;
+
+/** What a tree and a rock hold, by grade. */
+export const WOOD_TOTAL = [200, 240, 280, 320, 360];
+export const ORE_TOTAL = [250, 300, 340, 380, 420];
+
+/** Wood and ore for so many seconds of gathering, from richer points in later areas. */
+export function gatherList(seconds: number, area: number): string {
+    const grade = Math.min(4, Math.floor((area - 1) / 3));
+    const all = 1.2 * 16 * seconds;
+    const wood = Math.min(12, Math.ceil((0.55 * all) / WOOD_TOTAL[grade]));
+    const ore = Math.min(10, Math.ceil((0.45 * all) / ORE_TOTAL[grade]));
+    return `${1 + grade}&${wood}|${11 + grade}&${ore}`;
+}
+
+/** Kinds of mission_star that ask for another team or style. */
+const STYLES = ["11&3", "16", "18&6", "7", "9&2", "17", "6", "10&0", "12&1", "9&0", "11&2", "14", "10&1", "15", "9&1", "19&2", "10&2"];
+
+/** One easy condition, one of care, one that asks for another team; they change from stage to stage. */
+export function starList(order: number, seconds: number, large: boolean): string {
+    const easy = [`1&${seconds}`, "8&6", `2&${large ? 700 : 500}`, `3&${large ? 600 : 400}`];
+    const care = ["13", `20&${large ? 12 : 10}`];
+    return [easy[order % 4], care[Math.floor(order / 2) % 2], STYLES[order % STYLES.length]].join(";");
+}
+
+/** What a town gives for each win: gold, and two things of its own. The gear materials are shared among the towns of an area. */
+export function townLoot(level: number, tier: number, town: number, towns: number): Omit<DropInforVORow, "id"> {
+    const materials = Array.from({ length: 10 }, (_, part) => part).filter(part => part % towns === town);
+    const [jar, amount] = jars(100 * level);
+    return {
+        amount: 2,
+        reward: `1000&${round(40 * level)}&${round(50 * level)}`,
+        list: draws(
+            ...materials.map(part => [10, gearMaterial(tier, part), 1, 2] as [number, number, number, number]),
+            [16, "grain", 10, 20],
+            [16, jar, amount, 2 * amount],
+            [12, "woodBox", 1],
+            [8, gearBox(tier), 1],
+            [8, "mapEast", 1],
+        ),
+    };
+}
+
+/** The first win of a stage. */
+export function firstWin(level: number, large: boolean, tier: number): string {
+    const gold = round(200 * level);
+    return large ? goods("gold", gold, "premium", 20, "appointment", 1, gearBox(tier), 1) : goods("gold", gold, ...jars(200 * level));
+}

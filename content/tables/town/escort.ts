@@ -1,0 +1,33 @@
+import type { EscortInforVORow } from "../../../src/config/town/EscortInforVO";
+import { BASE, byLevel, draws, dropping, sure } from "../cells";
+
+/** From one cart to ten: the bigger the load, the longer the road and the more that happens on it. */
+const GRADES = [
+    { team: 1, time: 20, affair: 2, rate: 30, reduce_min: 3, reduce_max: 10 },
+    { team: 1, time: 60, affair: 3, rate: 35, reduce_min: 3, reduce_max: 10 },
+    { team: 2, time: 150, affair: 4, rate: 40, reduce_min: 4, reduce_max: 10 },
+    { team: 3, time: 300, affair: 5, rate: 45, reduce_min: 5, reduce_max: 10 },
+];
+
+const LOADS = [
+    draws([20, "ticket", 1], [30, "mapWest", 1], [50, "woodBox", 1, 2], [40, "bait", 2, 5]),
+    draws([35, "ticket", 1], [35, "mapWest", 1], [50, "woodBox", 2, 3], [20, "ironBox", 1]),
+    draws([50, "ticket", 1], [40, "mapWest", 1, 2], [40, "ironBox", 1, 2], [20, "purse", 2, 4]),
+    draws([50, "ticket", 1, 2], [40, "mapWest", 1, 2], [40, "ironBox", 2, 3], [15, "goldBox", 1]),
+];
+
+/** Sixteen kinds of cargo, four of each grade. */
+export const [escort, drop] = dropping<EscortInforVORow>(
+    BASE.escort,
+    byLevel(16, id => {
+        const level = Math.floor((id - 1) / 4);
+        const gold = 4000 * (level + 1) ** 2;
+        return {
+            id,
+            icon: id,
+            level,
+            ...GRADES[level],
+            loot: { amount: level < 2 ? 1 : 2, reward: sure("gold", gold, 2 * gold), list: LOADS[level] },
+        };
+    }),
+);

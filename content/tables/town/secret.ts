@@ -1,0 +1,98 @@
+import type { SecretInforVORow } from "../../../src/config/campaign/SecretInforVO";
+import { BASE, goods } from "../cells";
+import type { GoodName } from "../goodIds";
+import { spotOf } from "../guide";
+import { areaMap } from "../maps";
+
+/** What touching a star does. */
+const GIFT = 1;
+const RUNAWAY_BOXES = 2;
+const LOCK = 3;
+const COLOURS = 4;
+
+type Star = Omit<SecretInforVORow, "func_arg" | "scene" | "parent"> & { gift: string };
+
+/** Stars in the town hang on houses: a house, and how far from the middle of its roof. */
+const TOWN: [id: number, kind: number, after: number, house: string, dx: number, dy: number][] = [
+    [1, GIFT, 0, "btnTavern", -62, 84],
+    [2, GIFT, 0, "btnMarket", 34, 22],
+    [3, LOCK, 1, "btnFuben", -52, 70],
+    [4, GIFT, 0, "btnFuben", -110, 20],
+    [5, LOCK, 2, "btnMansion", 70, 28],
+    [6, GIFT, 4, "btnWanted", 24, 40],
+];
+
+const town: Star[] = TOWN.map(([id, func_type, open_id, house, dx, dy]) => {
+    const { x, y } = spotOf(house);
+    return { id, func_type, open_id, delay: 8, posx: x + dx, posy: y + dy, gift: goods(1080 + id, 1, "premium", 10) };
+});
+
+type Find = [id: number, kind: number, good: GoodName, amount: number];
+
+/** Two stars on the map of each area, at its hidden places. */
+const WORLD: Find[] = [
+    [191, GIFT, "jar", 10],
+    [192, GIFT, "trainOrder", 10],
+    [291, COLOURS, "manuscript", 5],
+    [292, GIFT, "mapNorth", 1],
+    [391, GIFT, "bigJar", 5],
+    [392, RUNAWAY_BOXES, "gemBag", 1],
+    [491, LOCK, "darkIron", 15],
+    [492, COLOURS, "qiPill", 15],
+    [591, GIFT, "forgeStone", 5],
+    [592, RUNAWAY_BOXES, "socketJade", 3],
+    [691, GIFT, "oldJar", 1],
+    [692, LOCK, "pearl", 10],
+    [791, GIFT, "heroSoul", 20],
+    [792, LOCK, "qualityStone", 5],
+    [891, GIFT, "mapMiddle", 1],
+    [892, COLOURS, "gemBag", 2],
+    [991, GIFT, "officeSeal", 10],
+    [992, RUNAWAY_BOXES, "levelStone", 2],
+    [1091, GIFT, "oldJar", 2],
+    [1092, LOCK, "insightStone", 2],
+    [1191, GIFT, "windCrystal", 15],
+    [1192, COLOURS, "inscription", 15],
+    [1291, GIFT, "gemCase", 1],
+    [1292, RUNAWAY_BOXES, "skyWhet", 3],
+    [1391, GIFT, "oldJar", 4],
+    [1392, LOCK, "greatJar", 1],
+];
+
+const world: Star[] = WORLD.map(([id, func_type, good, amount]) => {
+    const area = Math.floor(id / 100);
+    const [posx, posy] = areaMap(area).hidden[(id % 100) - 91];
+    return { id, func_type, scene_arg: area, delay: 10, posx, posy, gift: goods("premium", func_type === GIFT ? 10 : 20, good, amount) };
+});
+
+/** One behind the other on the way home, where no map of the realm has a town. */
+const REALM: [id: number, x: number, y: number, good: GoodName, amount: number][] = [
+    [1491, 60, 180, "oldJar", 5],
+    [1492, 480, 330, "gemCase", 1],
+    [1493, 900, 180, "tokens1", 2],
+    [1494, 480, 140, "greatJar", 1],
+    [1495, 900, 430, "tokens2", 3],
+];
+
+const realm: Star[] = REALM.map(([id, posx, posy, good, amount], index) => ({
+    id,
+    func_type: GIFT,
+    open_id: index && id - 1,
+    delay: 10,
+    posx,
+    posy,
+    gift: goods("premium", 30, good, amount),
+}));
+
+/** A star shown on a view; its note is the dialogue with the id of its reward. */
+const shown = (stars: Star[], scene: string, parent: string, more: Partial<SecretInforVORow>) =>
+    stars.map(star => ({ ...star, ...more, scene, parent, dialog: BASE.secret + star.id, func_arg: String(BASE.secret + star.id) }));
+
+const stars = [
+    ...shown(town, "home", "HomeUI", { child: "groupExtra" }),
+    ...shown(world, "world", "WorldUI", { scale: 1 }),
+    ...shown(realm, "realm", "RealmWorldUI", { scale: 1 }),
+];
+
+export const secret: SecretInforVORow[] = stars.map(({ gift: _, ...row }) => row);
+export const reward = stars.map(({ id, gift }) => ({ id: BASE.secret + id, list: gift }));

@@ -1,0 +1,77 @@
+import type { RoleInforVORow } from "../../src/config/hero/RoleInforVO";
+import type { SkinInforVORow } from "../../src/config/hero/SkinInforVO";
+import { skinFacts } from "../art/figures/facts";
+import { BULLETS, type BulletName, SHOT_SOUNDS } from "./bullets";
+import { DEBRIS, type Debris } from "./debris";
+import { CRIES, type Cry, type HitSound } from "./sounds";
+
+export const MAIN = { power: 0, agility: 1, wit: 2 } as const;
+export type Main = keyof typeof MAIN;
+
+/** What a unit is and how it fights; its role, skin and portrait share the id. */
+export interface Unit {
+    id: number;
+    name: string;
+    des: string;
+    main: Main;
+    /** reach in pixels */
+    range: number;
+    /** Nothing for those who fight in melee. */
+    bullet?: BulletName;
+    /** 0 soldier, 1 hero or boss, 2 building or what no trick removes */
+    type?: number;
+    skill?: number;
+    /** The role it beats. */
+    favour?: number;
+    cry?: Cry;
+    /** Strikes with something heavy and round. */
+    blunt?: boolean;
+    debris?: Debris;
+}
+
+const LAST_OF_OURS = 127;
+
+/** The role and skin rows of units. */
+export function units(list: Unit[]): { role: RoleInforVORow[]; role_skin: SkinInforVORow[] } {
+    return { role: list.map(roleOf), role_skin: list.map(unit => skinOf(unit.id, unit)) };
+}
+
+export function roleOf({ id, name, des, main, type = 0, skill = 0, favour = 0, cry = "man" }: Unit): RoleInforVORow {
+    const order = type === 1 ? id >= 400 : id <= LAST_OF_OURS;
+    return {
+        id,
+        main: MAIN[main],
+        skin_id: id,
+        type,
+        favour,
+        skill_id: skill,
+        icon_id: id,
+        sex: cry === "man" ? 1 : 0,
+        name,
+        des,
+        order: order ? 1 : 0,
+    };
+}
+
+export function skinOf(id: number, { range, bullet, cry = "man", blunt, debris }: Omit<Unit, "id">): SkinInforVORow {
+    const facts = skinFacts.get(id);
+    if (!facts) throw new Error(`nobody draws the skin ${id}`);
+    return {
+        id,
+        bullet_id: bullet ? BULLETS[bullet] : 0,
+        range,
+        frame: facts.frame,
+        scale: 1,
+        width: facts.width,
+        height: facts.height,
+        red: facts.red ? 1 : 0,
+        hit_sound: bullet ? SHOT_SOUNDS[bullet] : meleeSound(cry, blunt),
+        dead_sound: CRIES[cry],
+        boom: debris ? [0, ...DEBRIS[debris]].join("&") : "",
+    };
+}
+
+function meleeSound(cry: Cry, blunt = false): HitSound {
+    if (blunt) return "HIT_PUNCH";
+    return cry === "beast" ? "HIT_CLAW" : "HIT_SWORD";
+}

@@ -1,0 +1,38 @@
+import { units } from "../units";
+
+/** The people of the warlords, from the yellow scarves to the jungle. */
+// biome-ignore format: one unit a line
+export const { role, role_skin } = units([
+    { id: 240, name: "黄巾兵", main: "power", range: 45, des: "头上一块黄布，手里一把锄头。" },
+    { id: 241, name: "黄巾弓手", main: "agility", range: 210, bullet: "arrow", des: "两只眼睛都闭着瞄准。" },
+    { id: 242, name: "黄巾力士", main: "power", range: 50, skill: 209, blunt: true, des: "又高又响，说什么都信。" },
+    { id: 243, name: "黄巾符师", main: "wit", range: 200, bullet: "charm", skill: 215, des: "纸是黄的，雷是真的。" },
+    { id: 244, name: "黄巾狂徒", main: "agility", range: 40, des: "先跑，跑到了再想为什么。" },
+    { id: 250, name: "董家兵", main: "power", range: 45, des: "吃得饱，工钱欠着。" },
+    { id: 251, name: "飞熊骑", main: "power", range: 60, skill: 222, des: "眼睛一红，五秒内下手翻倍。" },
+    { id: 252, name: "董家弩手", main: "agility", range: 230, bullet: "bolt", skill: 212, des: "弩箭重，歇得也久，趁他上弦冲过去。" },
+    { id: 253, name: "府前护卫", main: "power", range: 45, skill: 219, des: "按时辰拿钱，所以走得很慢。" },
+    { id: 260, name: "袁家刀手", main: "power", range: 45, des: "四代人的家教，出刀前先拱手。" },
+    { id: 261, name: "大戟士", main: "power", range: 65, skill: 221, des: "胳膊长的墙，攒够火气更难惹。" },
+    { id: 262, name: "先登弩手", main: "agility", range: 240, bullet: "bolt", skill: 210, des: "一箭比一箭快，先把这一排打散。" },
+    { id: 263, name: "并州狼骑", main: "agility", range: 60, skill: 207, des: "谁放箭，他就出现在谁旁边。" },
+    { id: 270, name: "曹营步卒", main: "power", range: 45, des: "步子整齐，逃跑也整齐。" },
+    { id: 271, name: "虎豹骑", main: "power", range: 65, skill: 222, des: "北方最好的马，最红的眼。" },
+    { id: 272, name: "晕船水军", main: "agility", range: 50, skill: 226, des: "拿铁索连着，脸是绿的，站得还挺稳。" },
+    { id: 273, name: "曹营术士", main: "wit", range: 200, bullet: "wind", skill: 229, des: "画个圈，圈里的人胳膊抬不动。" },
+    { id: 280, name: "解烦兵", main: "power", range: 50, skill: 202, des: "枪尖穿甲，专解别人的烦。" },
+    { id: 281, name: "江东弓手", main: "agility", range: 225, bullet: "arrow", skill: 224, des: "箭头蘸过汤，汤放坏了。" },
+    { id: 282, name: "车下虎士", main: "power", range: 55, skill: 230, des: "刀上带火，脾气更带火。" },
+    { id: 290, name: "羌骑", main: "power", range: 60, skill: 222, des: "来得像变天，去得像没来过。" },
+    { id: 291, name: "羌弓骑", main: "agility", range: 200, bullet: "arrow", skill: 210, des: "射完就换地方，别追，等他回头。" },
+    { id: 292, name: "苍狼", main: "agility", range: 45, skill: 206, cry: "beast", des: "五只一群，先挑腿短的。" },
+    { id: 300, name: "米教兵", main: "power", range: 45, des: "为了一碗免费的米进来的。" },
+    { id: 301, name: "祭酒", main: "wit", range: 200, bullet: "charm", skill: 231, des: "符往地上一贴，你的脚就不听话了。" },
+    { id: 302, name: "东川盾手", main: "power", range: 45, skill: 233, des: "盾擦得锃亮，晃得人睁不开眼。" },
+    { id: 310, name: "南中勇士", main: "power", range: 50, des: "输了就笑，笑完再来一局。" },
+    { id: 311, name: "南中藤甲", main: "power", range: 45, skill: 208, des: "打他，你疼。拿火烧，他疼。" },
+    { id: 312, name: "猛虎", main: "agility", range: 50, skill: 206, cry: "beast", des: "不吃素，别喂青菜。" },
+    { id: 313, name: "南中战象", main: "power", range: 75, type: 2, skill: 213, cry: "beast", des: "一脚下去，周围的人都跳起来。" },
+    { id: 314, name: "南中吹箭手", main: "agility", range: 200, bullet: "dart", skill: 224, des: "绿色的针，扎了别挠。" },
+    { id: 315, name: "野猪", main: "power", range: 45, skill: 232, cry: "beast", des: "认准一条直线，撞到墙为止。" },
+]);

@@ -1,0 +1,36 @@
+import { units } from "../units";
+
+/** Warlords and demons who lead the enemy. */
+// biome-ignore format: one unit a line
+export const { role, role_skin } = units([
+    { id: 201, name: "华雄", main: "power", range: 65, type: 1, skill: 103, des: "画戟贴地飞一整条路，别排队。" },
+    { id: 202, name: "颜良", main: "power", range: 60, type: 1, skill: 164, des: "晕你前排，顺便打听穿绿袍的在哪。" },
+    { id: 203, name: "文丑", main: "agility", range: 60, type: 1, skill: 105, des: "长矛从你队伍后头的地里长出来。" },
+    { id: 204, name: "纪灵", main: "power", range: 60, type: 1, skill: 119, des: "谁离他近谁变石头，一两秒就好。" },
+    { id: 205, name: "张宝", main: "wit", range: 210, bullet: "charm", type: 1, skill: 161, des: "滚一个雷球过来，人别扎堆。" },
+    { id: 206, name: "张梁", main: "power", range: 55, type: 1, skill: 125, des: "嗓门比雷响，雷来得比他慢。" },
+    { id: 207, name: "李傕", main: "power", range: 55, type: 1, skill: 144, des: "见地缝就放火，自家营帐也没放过。" },
+    { id: 208, name: "庞德", main: "power", range: 60, type: 1, skill: 138, favour: 601, des: "打仗带着自己的棺材，里面还有口锅。" },
+    { id: 209, name: "沙摩柯", main: "agility", range: 210, bullet: "arrow", type: 1, skill: 113, favour: 504, des: "手边有什么扔什么，扔出来都会响。" },
+    { id: 210, name: "兀突骨", main: "power", range: 60, type: 1, skill: 148, des: "泡过油的藤甲穿一身，最怕火巫。" },
+    { id: 211, name: "孙坚", main: "power", range: 60, type: 1, skill: 133, des: "放一只老虎跑到底，往左边看。" },
+    { id: 212, name: "邢道荣", main: "power", range: 55, type: 1, skill: 149, blunt: true, des: "报名号的时间比打架长一倍。" },
+    { id: 326, name: "判官", main: "wit", range: 210, bullet: "fireBall", type: 1, skill: 227, des: "幽冥塔前台。先念你的不是，再放岩浆。" },
+    { id: 327, name: "阎罗", main: "power", range: 80, type: 1, skill: 701, des: "触角按住前排，只想早点打完下班。" },
+    { id: 328, name: "炎魔", main: "wit", range: 75, type: 1, skill: 111, cry: "ghost", des: "十四秒一堵火墙，脾气跟着走。" },
+    { id: 329, name: "月妖", main: "wit", range: 210, bullet: "petals", type: 1, skill: 703, cry: "ghost", des: "月亮咬人十口，咬到谁算谁。" },
+    { id: 330, name: "夜叉", main: "agility", range: 65, type: 1, skill: 702, cry: "ghost", des: "把人举起来，然后松手。" },
+    { id: 340, name: "程远志", main: "power", range: 55, type: 1, skill: 103, des: "就一招，抡之前还先瞄一眼。" },
+    { id: 341, name: "李儒", main: "wit", range: 210, bullet: "wind", type: 1, skill: 104, des: "躲在护卫后头，八面放火。" },
+    { id: 342, name: "董卓", main: "power", range: 60, type: 1, skill: 163, des: "什么都要一半，你的血也算。" },
+    { id: 343, name: "袁绍", main: "wit", range: 220, bullet: "arrow", type: 1, skill: 146, des: "箭一排一排地来，下令要想半个时辰。" },
+    { id: 344, name: "袁术", main: "wit", range: 50, type: 1, skill: 151, des: "想喝蜜水，没有，只好开打。" },
+    { id: 345, name: "张鲁", main: "wit", range: 205, bullet: "charm", type: 1, skill: 117, des: "一请就是三尊铜人，米管够。" },
+    { id: 346, name: "左慈", main: "wit", range: 205, bullet: "herbs", type: 1, skill: 140, des: "给你盖个章，章在谁身上他喝谁的血。" },
+    { id: 347, name: "于吉", main: "wit", range: 210, bullet: "spirit", type: 1, skill: 157, favour: 612, des: "死过？这话他听过好几遍了。" },
+    { id: 348, name: "祢衡", main: "wit", range: 55, type: 1, skill: 143, favour: 604, des: "一边敲鼓一边骂人，骂到没有自己人。" },
+    { id: 349, name: "司马徽", main: "wit", range: 200, bullet: "spirit", type: 1, skill: 156, des: "说什么都好好好，说完给大家治伤。" },
+    { id: 350, name: "木鹿大王", main: "wit", range: 75, type: 1, skill: 133, blunt: true, des: "骑着象，带着老虎，还有一群狼。" },
+    { id: 351, name: "娄圭", main: "wit", range: 205, bullet: "ice", type: 1, skill: 132, favour: 608, des: "一夜能用冰盖座城，就怕出太阳。" },
+    { id: 360, name: "主公", main: "wit", range: 50, type: 1, des: "穿着睡衣掉进三国，手里还有一格信号。" },
+]);

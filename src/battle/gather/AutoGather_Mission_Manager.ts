@@ -1,0 +1,35 @@
+import type { ArmyInforVO } from "../../config/hero/ArmyInforVO";
+import { single } from "../../engine/single";
+import { VipProxy } from "../../model/pay/VipProxy";
+import { GatherManager } from "./GatherManager";
+
+const WOOD = 1;
+const MINE = 2;
+
+/** For those who have the privilege: gathers what the troop in training lacks. */
+export class AutoGather_Mission_Manager {
+    static get instance(): AutoGather_Mission_Manager {
+        return single(AutoGather_Mission_Manager);
+    }
+
+    /** The troop in training. */
+    curArmy: ArmyInforVO | null = null;
+
+    initilize(): void {
+        if (VipProxy.instance.isGatherAuto) GatherManager.instance.autoChoose(WOOD);
+    }
+
+    update(): void {
+        if (!this.curArmy || !VipProxy.instance.isGatherAuto) return;
+        const manager = GatherManager.instance;
+        if (!manager.cur) manager.autoChoose(WOOD);
+        const type = manager.cur?.baseInfo.type;
+        if (manager.wood.v < this.curArmy.needWood) {
+            if (type !== WOOD) manager.autoChoose(WOOD);
+        } else if (manager.mine.v < this.curArmy.needMine && type !== MINE) manager.autoChoose(MINE);
+    }
+
+    clean(): void {
+        this.curArmy = null;
+    }
+}

@@ -1,0 +1,79 @@
+import { type PointData, Rectangle } from "pixi.js";
+import { DragCompt } from "../../core/comp/DragCompt";
+import { Layers } from "../../core/Layers";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { single } from "../../engine/single";
+import { BattleManager } from "../BattleManager";
+import { ConstRole } from "../ConstRole";
+import { CampManager } from "./CampManager";
+
+/** The share of the way to its target that the camera takes in a frame. */
+const GLIDE = 0.02;
+
+/** The battle's camera. */
+export class ScrollManager {
+    static get instance(): ScrollManager {
+        return single(ScrollManager);
+    }
+
+    /** The running battle's field is wider than the stage. */
+    isOpen = false;
+    drag: DragCompt | null = null;
+    /** How far the field can move to the left. */
+    private size = 0;
+    private target: PointData | null = null;
+
+    initilize(size: number): void {
+        const { layer } = BattleManager.instance;
+        this.size = size;
+        this.isOpen = true;
+        this.drag = new DragCompt(layer.obj, layer, new Rectangle(-size, 0, size, 0));
+        this.drag.open_lock_posy = true;
+        this.drag.open_off = false;
+        this.drag.addMoveFunc(this.handleDrag, this);
+    }
+
+    private handleDrag(): void {
+        this.position = BattleManager.instance.layer.obj.x;
+    }
+
+    get position(): number {
+        return BattleManager.instance.layer.obj.x;
+    }
+    set position(x: number) {
+        BattleManager.instance.layer.setPos(Math.min(Math.max(x, -this.size), 0));
+    }
+
+    update(): void {
+        if (this.target) this.position += GLIDE * (Layers.hw - this.target.x - this.position);
+    }
+
+    setTarget(target: PointData | null): void {
+        this.target = target;
+        if (target) this.stop();
+    }
+
+    /** Shows the middle of the field, or one of the heroes. */
+    handleWin(toCentre: boolean): void {
+        if (!this.drag) return;
+        const { rect } = BattleManager.instance;
+        if (toCentre) {
+            this.setTarget({ x: rect.x + rect.width / 2, y: rect.y });
+            return;
+        }
+        const heroes = CampManager.instance.getList(ConstRole.CAMP_FRIEND).filter(role => role.vo.unitType === 1);
+        this.setTarget(heroes.length ? ArrayUtils.randomOne(heroes) : null);
+    }
+
+    /** The player no longer moves the field. */
+    stop(): void {
+        this.drag?.setEnabled(false);
+    }
+
+    clean(): void {
+        this.isOpen = false;
+        this.drag?.destroy();
+        this.drag = null;
+        this.target = null;
+    }
+}

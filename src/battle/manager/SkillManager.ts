@@ -1,0 +1,75 @@
+import type { SkillInforVO } from "../../config/hero/SkillInforVO";
+import { once, single } from "../../engine/single";
+import type { ASkill } from "../../skill/ASkill";
+import type { ASkillObj } from "../../skill/ASkillObj";
+import { SkillFactory } from "../../skill/SkillFactory";
+import type { BaseRole } from "../role/BaseRole";
+
+/** Of these a camp has only one at a time. */
+const SINGLE: readonly number[] = [130];
+
+/** What released skills have put on the field. */
+export class SkillManager {
+    static get instance(): SkillManager {
+        return single(SkillManager);
+    }
+
+    private readonly list: ASkillObj[] = [];
+    private chooser: SkillHeroChoosePanel | null = null;
+
+    constructor() {
+        once(SkillManager);
+    }
+
+    initilize(): void {
+        this.list.length = 0;
+    }
+
+    /** The caller starts what it gets at the place of the release. */
+    create(camp: number, skill: ASkill): ASkillObj | null {
+        const { id } = skill.baseInfo;
+        if (SINGLE.includes(id) && this.isExist(camp, id)) return null;
+        const made = SkillFactory.newSkillObj(id);
+        if (!made) {
+            console.log(`技能不存在：${id}`);
+            return null;
+        }
+        made.initilize(camp, skill);
+        this.list.push(made);
+        return made;
+    }
+
+    /** A skill for the unit's target needs one. */
+    checkPut(info: SkillInforVO, role: BaseRole): boolean {
+        return info.rangeType > 0 || role.targetEnabled;
+    }
+
+    update(): void {
+        const { list } = this;
+        for (let i = 0, end = list.length; i < end; i++) {
+            const object = list[i];
+            if (object.kill) {
+                list.splice(i--, 1);
+                end--;
+                object.destroy();
+            } else object.update();
+        }
+    }
+
+    isExist(camp: number, id: number): boolean {
+        return this.list.some(object => !object.kill && object.camp === camp && object.baseInfo.id === id);
+    }
+
+    /** Where items ask which hero they are for. */
+    get heroChoose(): SkillHeroChoosePanel {
+        this.chooser ??= new SkillHeroChoosePanel();
+        return this.chooser;
+    }
+
+    clean(): void {
+        for (const object of this.list) object.destroy();
+        this.list.length = 0;
+        this.chooser?.destroy();
+        this.chooser = null;
+    }
+}

@@ -1,0 +1,125 @@
+import type { ArgData } from "../../config/ArgData";
+import { Lang } from "../../config/Lang";
+import { EventManager, type GameEvent } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { snum } from "../../core/snum";
+import type { BaseTimer } from "../../core/timer/BaseTimer";
+import { FixTimer } from "../../core/timer/FixTimer";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { ABattle } from "../ABattle";
+import { BattleManager } from "../BattleManager";
+import { CampManager } from "../manager/CampManager";
+
+/** Lets the enemies of one wave out, one after the other. */
+export interface WaveOut {
+    readonly timer: BaseTimer;
+    /** All are out. */
+    readonly kill: boolean;
+    destroy(): void;
+}
+
+/** Brings the enemies out in numbered waves; the battle is won when the last has fallen. */
+export class WaveHandler {
+    /** The last wave is out. */
+    isFinish = false;
+    protected _battle!: ABattle;
+    protected _args: readonly ArgData[] = [];
+    protected _max = 0;
+    protected readonly _cur = new snum(1);
+    protected readonly _timer = new FixTimer();
+    protected readonly _pause = new FixTimer();
+    protected readonly _list: WaveOut[] = [];
+
+    setup(battle: ABattle, args: readonly ArgData[], max: number): void {
+        this._battle = battle;
+        this._args = args;
+        this._max = max;
+        this._cur.setv(1);
+        this._list.length = 0;
+        this.isFinish = false;
+        EventManager.addListener(EventName.PACK_SNEER, this.onSneer, this);
+        EventManager.addListener(EventName.PACK_PAUSE_WAVE, this.onPause, this);
+    }
+
+    /** Starts the timer that ends in `confirmOut`. */
+    startCur(): void {}
+
+    confirmOut(): void {
+        const wave = this._cur.v;
+        this.overOut();
+        if (wave >= this._max) this.isFinish = true;
+        EventManager.dispatchEvent(EventName.WAVE_OUT, wave);
+        if (this.isFinish) return;
+        this._cur.setv(wave + 1);
+        this.startCur();
+    }
+
+    /** Adds to `_list` those who let the current wave out. */
+    protected overOut(): void {}
+
+    update(): void {
+        if (BattleManager.isEnd) return;
+        this._pause.update();
+        if (!this.isPause) this._timer.update();
+        const { _list: list } = this;
+        for (let i = 0; i < list.length; i++) {
+            const out = list[i];
+            if (out.kill) {
+                list.splice(i--, 1);
+                out.destroy();
+            } else out.timer.update();
+        }
+        if (!list.length && this.isFinish && CampManager.instance.allEnemyDead) this._battle.setResult(true);
+    }
+
+    protected onPause({ data: seconds }: GameEvent<number>): void {
+        if (BattleManager.isEnd || this.isFinish || this.isPause) return;
+        this._pause.start(seconds);
+        announce(476, "ffff00");
+    }
+
+    /** The next wave comes at once. */
+    protected onSneer(): void {
+        if (BattleManager.isEnd) return;
+        this._timer.stop();
+        if (this.isFinish) return;
+        this.confirmOut();
+        announce(475, "ff6600");
+    }
+
+    getAtt(id: number): ArgData | null {
+        return this._args.find(arg => arg.id === id) ?? null;
+    }
+
+    get bossArg(): ArgData | null {
+        return this._args.find(arg => arg.isBoss) ?? null;
+    }
+    get argList(): readonly ArgData[] {
+        return this._args;
+    }
+    get isPause(): boolean {
+        return this._pause.running;
+    }
+    /** How much of the wait for the next wave is over, in percent. */
+    get timePer(): number {
+        return Math.floor(100 * this._timer.curPer);
+    }
+    get waveStr(): string {
+        return `${this._cur.v}/${this._max}`;
+    }
+    get curWave(): number {
+        return this._cur.v;
+    }
+
+    destroy(): void {
+        for (const out of this._list) out.destroy();
+        this._list.length = 0;
+        EventManager.removeListener(EventName.PACK_SNEER, this.onSneer, this);
+        EventManager.removeListener(EventName.PACK_PAUSE_WAVE, this.onPause, this);
+    }
+}
+
+function announce(textID: number, colour: string): void {
+    EffectManager.addPopText(TxtUtils.setColor(Lang.load(textID), colour), null, 0.4);
+}

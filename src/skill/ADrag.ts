@@ -1,0 +1,45 @@
+import { type FederatedPointerEvent, Point, type PointData } from "pixi.js";
+import { BattleManager } from "../battle/BattleManager";
+import { Layers } from "../core/Layers";
+
+/** Follows a finger over the battlefield to where it lifts; nothing else can be touched meanwhile. */
+export abstract class ADrag {
+    protected readonly _point = new Point();
+    private dragging = false;
+
+    protected startDrag(_point: PointData): void {
+        this.stop();
+        this.dragging = true;
+        Layers.setLock(true);
+        const { stage } = Layers;
+        stage.eventMode = "static";
+        stage.on("globalpointermove", this.handleMove, this);
+        for (const end of ENDS) stage.on(end, this.handleUp, this);
+    }
+
+    protected handleMove(_event: FederatedPointerEvent): void {}
+
+    protected handleUp(event: FederatedPointerEvent): void {
+        this.stop();
+        const { layer, rect } = BattleManager.instance;
+        const { x, y } = layer.obj.toLocal(event.global, undefined, this._point);
+        if (rect.contains(x, y)) this.confirmUp(this._point);
+    }
+
+    protected confirmUp(_point: PointData): void {}
+
+    stop(): void {
+        if (!this.dragging) return;
+        this.dragging = false;
+        Layers.setLock(false);
+        const { stage } = Layers;
+        stage.off("globalpointermove", this.handleMove, this);
+        for (const end of ENDS) stage.off(end, this.handleUp, this);
+    }
+
+    destroy(): void {
+        this.stop();
+    }
+}
+
+const ENDS = ["pointerup", "pointerupoutside"] as const;

@@ -1,0 +1,14 @@
+import { ConstRole } from "../battle/ConstRole";
+import { EffectManager } from "../core/ui/effects/EffectManager";
+import { ASkill } from "./ASkill";
+
+/** What a grail gives its bearer. */
+export class AGrailSkill extends ASkill {
+    override showName(): void {
+        const { owner } = this;
+        if (!owner) return;
+        const colour = this.camp === ConstRole.CAMP_FRIEND ? 0x99ff00 : 0xff0000;
+        const x = owner.x - owner.view.scale * owner.width;
+        EffectManager.addWordText(this.baseInfo.name, x, owner.y - owner.height, this.layer.front, colour, 12, 1, true);
+    }
+}

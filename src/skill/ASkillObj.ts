@@ -1,0 +1,99 @@
+import { type Container, Point, type Rectangle } from "pixi.js";
+import { BattleManager } from "../battle/BattleManager";
+import { ConstRole } from "../battle/ConstRole";
+import type { BaseRole } from "../battle/role/BaseRole";
+import { TargetUtils } from "../battle/target/TargetUtils";
+import type { SkillInforVO } from "../config/hero/SkillInforVO";
+import type { BattleLayer } from "../core/BattleLayer";
+import type { MovieClipSeq } from "../core/clip/MovieClipSeq";
+import { AssetDict } from "../core/load/AssetDict";
+import { EffectManager } from "../core/ui/effects/EffectManager";
+import type { ClipData } from "../engine/ClipData";
+import type { ASkill } from "./ASkill";
+import type { BuffData } from "./buff/BuffData";
+
+/** What a released skill leaves on the field: seen, and at work until it ends itself. */
+export class ASkillObj {
+    camp = 0;
+    kill = false;
+    skill!: ASkill;
+    /** Who released it; battle items and the lord's talents have none. */
+    owner: BaseRole | null = null;
+    protected readonly _center = new Point();
+
+    initilize(camp: number, skill: ASkill): void {
+        this.camp = camp;
+        this.skill = skill;
+        this.owner = skill.owner;
+    }
+
+    start(x: number, y: number): void {
+        this._center.set(x, y);
+        if (this.owner) this.initCenter(this.owner);
+        this.overCreate();
+    }
+
+    /** Skills that are not aimed act at their owner or whom he fights, just in front. */
+    protected initCenter(owner: BaseRole): void {
+        const { rangeType } = this.baseInfo;
+        if (rangeType === 1 || rangeType === 4) return;
+        const { x, y } = rangeType === 2 ? owner : (owner.curTarget ?? owner);
+        this._center.set(x, y + 1);
+    }
+
+    protected overCreate(): void {}
+
+    update(): void {}
+
+    getParam(index: number): number {
+        return this.skill.getParam(index);
+    }
+
+    get targetCamp(): number {
+        return this.skill.targetCamp;
+    }
+    get baseInfo(): SkillInforVO {
+        return this.skill.baseInfo;
+    }
+    get layer(): BattleLayer {
+        return BattleManager.instance.layer;
+    }
+    get rect(): Rectangle {
+        return BattleManager.instance.rect;
+    }
+    /** Forward for its camp: 1 to the right, -1 to the left. */
+    get facing(): 1 | -1 {
+        return this.camp === ConstRole.CAMP_FRIEND ? 1 : -1;
+    }
+
+    /** A clip of the skill's own atlas; without a name its first. */
+    protected clip(name?: string): ClipData | null {
+        return AssetDict.getFac(`SKILL${this.baseInfo.id}`)?.clip(name) ?? null;
+    }
+
+    /** A clip that plays on until it is given back by `recyle`. */
+    protected addSeq(clip: ClipData | null, x: number, y: number, parent: Container, direction = 1, scale = 1): MovieClipSeq {
+        const seq = EffectManager.pool.pop<MovieClipSeq>("MovieClipSeq");
+        seq.setSquences(clip);
+        seq.position.set(x, y);
+        seq.scale.set(direction * scale, scale);
+        parent.addChild(seq);
+        return seq;
+    }
+
+    /** The living heroes of a camp, all or those of one main attribute: 0 power, 1 agility, 2 wit. */
+    protected heroes(camp: number, mainAtt: number | null = null): BaseRole[] {
+        const heroes = TargetUtils.getType(camp, 1);
+        return mainAtt === null ? heroes : heroes.filter(hero => hero.vo.mainAtt === mainAtt);
+    }
+
+    protected give(units: readonly BaseRole[], buff: BuffData): void {
+        for (const unit of units) unit.buff.add(buff);
+    }
+
+    setKill(): void {
+        this.kill = true;
+    }
+
+    destroy(): void {}
+}

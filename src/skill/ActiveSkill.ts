@@ -1,0 +1,44 @@
+import { BattleManager } from "../battle/BattleManager";
+import { ConstRole } from "../battle/ConstRole";
+import { SkillManager } from "../battle/manager/SkillManager";
+import { RoleEvent } from "../battle/role/RoleEvent";
+import { TargetUtils } from "../battle/target/TargetUtils";
+import { SkillInforVO } from "../config/hero/SkillInforVO";
+import { EventManager } from "../core/EventManager";
+import { EventName } from "../core/EventName";
+import { MathUtils } from "../core/utils/MathUtils";
+import { type Aim, ASkill } from "./ASkill";
+
+/** A skill that is released and leaves its effect on the field. */
+export class ActiveSkill extends ASkill {
+    protected override confirmExe(arg: Aim | null): void {
+        this.handleExeEnd();
+        this.releaseFree(arg);
+        if (this.baseInfo.label === SkillInforVO.HERO && this.camp === ConstRole.CAMP_FRIEND)
+            EventManager.dispatchEvent(EventName.RELEASE_HERO_SKILL);
+    }
+
+    /** Costs nothing. */
+    releaseFree(arg: Aim | null = null): void {
+        this.release(this.initArg(arg));
+        this.owner?.dispatchRoleEvent(RoleEvent.DISPATCH_ACTIVE, this);
+        this.showName();
+    }
+
+    protected release([x, y]: Aim): void {
+        SkillManager.instance.create(this.camp, this)?.start(x, y);
+    }
+
+    /** Who uses it by himself aims at whom he fights, or helps where he stands. */
+    protected initArg(arg: Aim | null): Aim {
+        if (arg) return arg;
+        if (this.baseInfo.rangeType !== 1) return [0, 0];
+        const { owner } = this;
+        if (!owner) {
+            const { rect } = BattleManager.instance;
+            return [MathUtils.randRectX(rect), MathUtils.randRectY(rect)];
+        }
+        const { x, y } = (this.hurtData && (owner.curTarget ?? TargetUtils.randomOne(owner))) || owner;
+        return [x, y];
+    }
+}

@@ -1,0 +1,19 @@
+import type { BaseRole } from "../battle/role/BaseRole";
+import { EffectManager } from "../core/ui/effects/EffectManager";
+import { ASkill } from "./ASkill";
+
+/** What a troop has learned; it pays, and shows its name, when its member says so. */
+export class ArmySkill extends ASkill {
+    override handleExeEnd(): void {
+        super.handleExeEnd();
+        this.showName();
+    }
+
+    override showName(): void {
+        if (this.owner) this.showNameOver(this.owner);
+    }
+
+    protected showNameOver({ x, y, height }: BaseRole): void {
+        EffectManager.addPopImage(`ARMY_SKILL_NAME${this.baseInfo.id}_png`, x, y - height, this.layer.tip);
+    }
+}

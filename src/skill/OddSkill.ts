@@ -1,0 +1,13 @@
+import { ConstRole } from "../battle/ConstRole";
+import { MathUtils } from "../core/utils/MathUtils";
+import { ASkill } from "./ASkill";
+
+/** Acts by chance, and costs nothing. */
+export class OddSkill extends ASkill {
+    override execute(arg: unknown = null): void {
+        if (!MathUtils.checkOdds(this.getParam(0))) return;
+        this.countCrit();
+        this.confirmExe(arg);
+        this.owner?.word.addPop(this.baseInfo.name, this.camp === ConstRole.CAMP_FRIEND ? 0x99ff00 : 0xff6600);
+    }
+}

@@ -1,0 +1,107 @@
+import { type FederatedPointerEvent, Point, type PointData } from "pixi.js";
+import { SkillPutManager } from "../battle/manager/SkillPutManager";
+import { LayoutEUI } from "../core/panel/LayoutEUI";
+import { FixTimer } from "../core/timer/FixTimer";
+import { TipID } from "../core/ui/tips/TipID";
+import { TipManager } from "../core/ui/tips/TipManager";
+import type { Image } from "../engine/Image";
+import { setTouch } from "../engine/Touch";
+import type { ASkill } from "./ASkill";
+
+/** A finger that holds still moves this far all the same. */
+const JITTER = 4;
+
+/** A button of the battle screen that releases a skill: by a tap, or by dragging out of it to aim. */
+export abstract class SkillPutItem extends LayoutEUI {
+    /** Says that the skill is aimed. */
+    declare readonly imgDrag: Image;
+    protected _skill: ASkill | null = null;
+    private readonly holdTimer = new FixTimer();
+    private readonly pressed = new Point();
+    /** This touch only asks what the skill does. */
+    private show_tip = false;
+
+    initSkill(skill: ASkill): void {
+        this.stopTouch();
+        this._skill = skill;
+        this.imgDrag.visible = skill.baseInfo.rangeType === 1;
+        setTouch(this, "self");
+        this.on("pointerdown", this.onBegin, this);
+        this.on("pointerup", this.onEnd, this);
+        this.on("pointerupoutside", this.removeTip, this);
+    }
+
+    protected stopTouch(): void {
+        setTouch(this, "none");
+        this.off("pointerdown", this.onBegin, this);
+        this.off("pointerup", this.onEnd, this);
+        this.off("pointerupoutside", this.removeTip, this);
+        this.off("globalpointermove", this.onMove, this);
+    }
+
+    update(): void {
+        this.holdTimer.update();
+        this.overUpdate();
+    }
+
+    protected overUpdate(): void {}
+
+    private onBegin(event: FederatedPointerEvent): void {
+        this.show_tip = false;
+        this.pressed.copyFrom(event.global);
+        this.holdTimer.start(0.3, this.showTip, this);
+        if (this.imgDrag.visible) this.on("globalpointermove", this.onMove, this);
+    }
+
+    private onMove({ global }: FederatedPointerEvent): void {
+        if (Math.hypot(global.x - this.pressed.x, global.y - this.pressed.y) < JITTER) return;
+        this.removeTip();
+        if (!this.show_tip && this._skill?.baseInfo.release !== 0) this.execute();
+    }
+
+    private onEnd(): void {
+        this.removeTip();
+        if (!this.show_tip && this._skill?.baseInfo.release === 0) this.execute();
+    }
+
+    private removeTip(): void {
+        this.off("globalpointermove", this.onMove, this);
+        this.holdTimer.stop();
+        if (this.show_tip) TipManager.instance.clean();
+    }
+
+    private showTip(): void {
+        this.show_tip = true;
+        TipManager.instance.show(TipID.STR, { str: this.tip, pos: this.toGlobal({ x: this.width / 2, y: 0 }) });
+    }
+
+    protected execute(): void {
+        this.holdTimer.stop();
+        this.confirmExe();
+    }
+
+    protected confirmExe(): void {
+        if (this._skill) SkillPutManager.instance.start(this.globalP, this._skill);
+    }
+
+    /** Its middle on the stage. */
+    get globalP(): PointData {
+        return this.toGlobal({ x: this.width / 2, y: this.height / 2 });
+    }
+
+    protected get tip(): string {
+        const { baseInfo, level } = this._skill!;
+        return `${baseInfo.name}\n${baseInfo.replaceDes(level, "99ff00")}`;
+    }
+
+    get isActive(): boolean {
+        return this._skill !== null && !this._skill.kill;
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.removeTip();
+        this.stopTouch();
+        this._skill = null;
+    }
+}

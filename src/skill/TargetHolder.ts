@@ -1,0 +1,22 @@
+import type { BaseRole } from "../battle/role/BaseRole";
+
+/** Who was hit already. */
+export class TargetHolder {
+    private readonly units = new Set<BaseRole>();
+
+    add(unit: BaseRole): void {
+        this.units.add(unit);
+    }
+
+    isExist(unit: BaseRole): boolean {
+        return this.units.has(unit);
+    }
+
+    clean(): void {
+        this.units.clear();
+    }
+
+    destroy(): void {
+        this.clean();
+    }
+}

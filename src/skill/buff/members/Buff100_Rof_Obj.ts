@@ -1,0 +1,8 @@
+import { BuffObj } from "../BuffObj";
+
+/** Strikes faster. */
+export class Buff100_Rof_Obj extends BuffObj {
+    protected override startBuff(): void {
+        this.change("ROF", this.getParam(0));
+    }
+}

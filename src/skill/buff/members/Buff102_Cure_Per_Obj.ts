@@ -1,0 +1,8 @@
+import { BuffObj } from "../BuffObj";
+
+/** Heals better. */
+export class Buff102_Cure_Per_Obj extends BuffObj {
+    protected override startBuff(): void {
+        this.change("curePer", this.getParam(0));
+    }
+}

@@ -1,0 +1,27 @@
+import { ConstRole } from "../../../battle/ConstRole";
+import type { HurtData } from "../../../battle/vo/HurtData";
+import type { BuffInforVO } from "../../../config/hero/BuffInforVO";
+import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { Buff_Execute_Obj } from "../Buff_Execute_Obj";
+
+/** With its back to the water: the more it takes, the harder it strikes. */
+export class Buff104_Jie_Li_Obj extends Buff_Execute_Obj {
+    protected override readonly skin = "SKILL123";
+    /** Damage that has not brought anything yet, as a part of its health. */
+    private share = 0;
+
+    constructor(info: BuffInforVO) {
+        super(ConstRole.DURING_HURT_LATER, info);
+    }
+
+    override execute(packet: HurtData): void {
+        const { vo, _target: target } = this;
+        this.share += packet.value.v / vo.maxHP.v;
+        const each = this.getParam(0);
+        const steps = Math.floor((100 * this.share) / each);
+        if (steps < 1) return;
+        this.share -= (steps * each) / 100;
+        this.change("ATK", Math.floor(this.percent(1, vo.baseATK.v) * steps));
+        EffectManager.addPopImage("IMG_WORD_ADD_ATK_png", target.x, target.y - target.view.viewHeight, this.layer.tip);
+    }
+}

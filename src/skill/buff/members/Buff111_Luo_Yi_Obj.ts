@@ -1,0 +1,11 @@
+import { BuffObj } from "../BuffObj";
+
+/** Bare to the waist, and harder for it. */
+export class Buff111_Luo_Yi_Obj extends BuffObj {
+    protected override readonly skin = "SKILL120";
+
+    protected override startBuff(): void {
+        this.change("DefPhy", Math.floor(this.percent(0, this.vo.baseDefPhy.v)));
+        this.change("DefMag", Math.floor(this.percent(0, this.vo.baseDefMag.v)));
+    }
+}

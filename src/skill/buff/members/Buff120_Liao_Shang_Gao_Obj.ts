@@ -1,0 +1,12 @@
+import { BuffObj } from "../BuffObj";
+
+/** A salve that heals bit by bit. */
+export class Buff120_Liao_Shang_Gao_Obj extends BuffObj {
+    protected override onProcess(): void {
+        const { _target: target, vo } = this;
+        if (target.isDead || vo.hpPer >= 1) return;
+        const value = Math.ceil(this.percent(0, vo.maxHP.v));
+        target.setCure(value, false);
+        target.word.addPop(`+${value}`, 0x99ff00, 12, target.height / 2);
+    }
+}

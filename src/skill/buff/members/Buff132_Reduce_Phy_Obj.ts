@@ -1,0 +1,8 @@
+import { BuffObj } from "../BuffObj";
+
+/** Takes less from blades. */
+export class Buff132_Reduce_Phy_Obj extends BuffObj {
+    protected override startBuff(): void {
+        this.change("RePhy", this.getParam(0));
+    }
+}

@@ -1,0 +1,8 @@
+import { BuffObj } from "../BuffObj";
+
+/** Strikes softly. */
+export class Debuff202_Attack_Obj extends BuffObj {
+    protected override startBuff(): void {
+        this.change("ATK", -Math.floor(this.percent(0, this.vo.baseATK.v)));
+    }
+}

@@ -1,0 +1,7 @@
+import { BuffEffect, type BuffFlag } from "../BuffEffect";
+import { BuffObj } from "../BuffObj";
+
+/** Releases no skills. */
+export class Debuff205_Mute_Obj extends BuffObj {
+    override readonly effects: BuffFlag[] = [BuffEffect.MUTE];
+}

@@ -1,0 +1,8 @@
+import { BuffObj } from "../BuffObj";
+
+/** Poison takes health bit by bit. */
+export class Debuff214_Posion_Obj extends BuffObj {
+    protected override onProcess(): void {
+        this._target.setDirectHurt(this.getParam(0));
+    }
+}

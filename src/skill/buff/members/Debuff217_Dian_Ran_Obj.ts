@@ -1,0 +1,12 @@
+import { BuffObj } from "../BuffObj";
+
+/** On fire, with other things in mind than fighting. */
+export class Debuff217_Dian_Ran_Obj extends BuffObj {
+    protected override startBuff(): void {
+        this.change("ATK", -Math.floor(this.percent(1, this.vo.baseATK.v)));
+    }
+
+    protected override onProcess(): void {
+        this._target.setDirectHurt(this.getParam(0));
+    }
+}

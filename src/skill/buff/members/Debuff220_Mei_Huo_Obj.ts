@@ -1,0 +1,11 @@
+import { BuffObj } from "../BuffObj";
+
+/** Its mind is elsewhere. */
+export class Debuff220_Mei_Huo_Obj extends BuffObj {
+    protected override readonly skin = "SKILL160";
+
+    protected override startBuff(): void {
+        this.change("CritPhy", -this.getParam(0));
+        this.change("CritMag", -this.getParam(0));
+    }
+}

@@ -1,0 +1,18 @@
+import { ConstRole } from "../../../battle/ConstRole";
+import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { BuffObj } from "../BuffObj";
+
+/** Turned into a scarecrow or a beast, which does nothing. */
+export class Debuff223_Animal_Obj extends BuffObj {
+    protected override startBuff(): void {
+        const { _target: target } = this;
+        target.buff.animal = this.param[0] as string;
+        target.changeStatus(ConstRole.AI_ANIMAL, true);
+        EffectManager.addMovieClip("SEQ_SMOKE", target.x, target.centerY, this.layer.front);
+    }
+
+    protected override stopBuff(): void {
+        super.stopBuff();
+        if (this._target.curStatus === ConstRole.AI_ANIMAL) this._target.changeStatus(ConstRole.AI_STAND, true, true);
+    }
+}

@@ -1,0 +1,9 @@
+import { BuffObj } from "../BuffObj";
+
+/** Without any defence. */
+export class Debuff224_Mi_Xiang_Obj extends BuffObj {
+    protected override startBuff(): void {
+        this.change("DefPhy", -this.vo.curDefPhy.v);
+        this.change("DefMag", -this.vo.curDefMag.v);
+    }
+}

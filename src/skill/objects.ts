@@ -1,0 +1,1 @@
+export default import.meta.glob<Record<string, unknown>>("./*/Skill*_Obj.ts", { eager: true });
