@@ -19,7 +19,7 @@ async function simulate(): Promise<number> {
 
 console.log(`battle.speed: ${Math.round(await simulate())} times real time`);
 
-const vite = await createServer({ logLevel: "error" });
+const vite = await createServer({ logLevel: "error", server: { hmr: false, watch: null } });
 const address = `http://localhost:${(await vite.listen()).config.server.port}/bench/field.html`;
 const browser = await openPage();
 

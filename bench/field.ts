@@ -1,6 +1,6 @@
 // A battlefield in the browser: ?units=200 fight without end, with &parade they only walk past. Its title becomes the frames' times.
 import { Application } from "pixi.js";
-import { theme } from "../content/gather";
+import { tables, theme } from "../content/gather";
 import { BattleManager } from "../src/battle/BattleManager";
 import { BulletManager } from "../src/battle/bullet/BulletManager";
 import { ConstRole } from "../src/battle/ConstRole";
@@ -25,7 +25,6 @@ import { installFx } from "../src/engine/installFx";
 import { Resources } from "../src/engine/Resources";
 import { Stage } from "../src/engine/Stage";
 import { Theme } from "../src/engine/Theme";
-import { tables } from "../server/tables";
 
 const SKINS = [101, 102, 103, 104, 106, 231, 232, 233];
 const WARM_UP = 200;

@@ -8,7 +8,7 @@ export abstract class ADrag {
     private dragging = false;
 
     protected startDrag(_point: PointData): void {
-        this.stop();
+        if (this.dragging) return;
         this.dragging = true;
         Layers.setLock(true);
         const { stage } = Layers;

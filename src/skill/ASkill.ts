@@ -126,6 +126,16 @@ export class ASkill {
         return this.hurtData ?? noHurt(this.baseInfo.id);
     }
 
+    /** For skills that only units have. */
+    get caster(): BaseRole {
+        if (!this.owner) throw new Error(`skill ${this.baseInfo.id}: nobody has it`);
+        return this.owner;
+    }
+    /** Whom its owner fights, as long as that one stands. */
+    protected get foe(): BaseRole | null {
+        return this.owner?.targetEnabled ? this.owner.curTarget : null;
+    }
+
     get level(): number {
         return this._level;
     }

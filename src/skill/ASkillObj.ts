@@ -12,6 +12,15 @@ import type { ClipData } from "../engine/ClipData";
 import type { ASkill } from "./ASkill";
 import type { BuffData } from "./buff/BuffData";
 
+/** A timer, a clip or a flight at work for an effect. */
+interface Piece {
+    readonly kill?: boolean;
+    readonly running?: boolean;
+    update(): void;
+    destroy(): void;
+    recyle?(): void;
+}
+
 /** What a released skill leaves on the field: seen, and at work until it ends itself. */
 export class ASkillObj {
     camp = 0;
@@ -20,6 +29,7 @@ export class ASkillObj {
     /** Who released it; battle items and the lord's talents have none. */
     owner: BaseRole | null = null;
     protected readonly _center = new Point();
+    private readonly pieces: Piece[] = [];
 
     initilize(camp: number, skill: ASkill): void {
         this.camp = camp;
@@ -43,10 +53,34 @@ export class ASkillObj {
 
     protected overCreate(): void {}
 
-    update(): void {}
+    /** Its pieces go when they have ended. */
+    update(): void {
+        const { pieces } = this;
+        for (let i = 0; i < pieces.length; i++) {
+            const piece = pieces[i];
+            piece.update();
+            if (piece.kill || piece.running === false) letGo(pieces.splice(i--, 1)[0]);
+        }
+    }
+
+    /** From now on it is stepped with this effect, and gone with it at the latest. */
+    protected keep<T extends Piece>(piece: T): T {
+        this.pieces.push(piece);
+        return piece;
+    }
+
+    protected get hasPieces(): boolean {
+        return this.pieces.length > 0;
+    }
 
     getParam(index: number): number {
         return this.skill.getParam(index);
+    }
+
+    /** For skills that only units have. */
+    get caster(): BaseRole {
+        if (!this.owner) throw new Error(`skill ${this.baseInfo.id}: nobody released it`);
+        return this.owner;
     }
 
     get targetCamp(): number {
@@ -67,7 +101,7 @@ export class ASkillObj {
     }
 
     /** A clip of the skill's own atlas; without a name its first. */
-    protected clip(name?: string): ClipData | null {
+    clip(name?: string): ClipData | null {
         return AssetDict.getFac(`SKILL${this.baseInfo.id}`)?.clip(name) ?? null;
     }
 
@@ -81,10 +115,15 @@ export class ASkillObj {
         return seq;
     }
 
-    /** The living heroes of a camp, all or those of one main attribute: 0 power, 1 agility, 2 wit. */
+    /** The living heroes of a camp, all or those of one main attribute. */
     protected heroes(camp: number, mainAtt: number | null = null): BaseRole[] {
         const heroes = TargetUtils.getType(camp, 1);
         return mainAtt === null ? heroes : heroes.filter(hero => hero.vo.mainAtt === mainAtt);
+    }
+
+    /** The living soldiers of its own camp. */
+    protected get soldiers(): BaseRole[] {
+        return TargetUtils.getType(this.camp, 0);
     }
 
     protected give(units: readonly BaseRole[], buff: BuffData): void {
@@ -95,5 +134,13 @@ export class ASkillObj {
         this.kill = true;
     }
 
-    destroy(): void {}
+    destroy(): void {
+        for (const piece of this.pieces) letGo(piece);
+        this.pieces.length = 0;
+    }
+}
+
+function letGo(piece: Piece): void {
+    if (piece.recyle) piece.recyle();
+    else piece.destroy();
 }

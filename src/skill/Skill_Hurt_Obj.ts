@@ -25,12 +25,15 @@ export class Skill_Hurt_Obj extends ASkillObj {
     }
 
     countHurt(): void {
-        for (const target of this.collectTargets()) {
-            if (this.hitback > 0) target.move.setTweenX(target.x - this.hitback * target.view.scale, 0.5);
-            target.setHurt(this.hurtData);
-        }
+        for (const target of this.collectTargets()) this.confirmHurt(target);
         if (this.sound) SoundManager.audio.play(this.sound);
         if (this.boom) ShakeEffect.create(true);
+    }
+
+    /** What happens to each who is hit. */
+    confirmHurt(target: BaseRole): void {
+        if (this.hitback > 0) target.move.setTweenX(target.x - this.hitback * target.view.scale, 0.5);
+        target.setHurt(this.hurtData);
     }
 
     protected collectTargets(): BaseRole[] {
@@ -55,6 +58,19 @@ export class Skill_Hurt_Obj extends ASkillObj {
     protected scaleHurt(factor: number): void {
         const { value } = this.hurtData;
         value.setv(value.v * factor);
+    }
+
+    /** The same in whole points. */
+    protected shareHurt(factor: number): void {
+        const { value } = this.hurtData;
+        value.setv(Math.ceil(value.v * factor));
+    }
+
+    /** A second hit beside its own, so many times as hard; with what that one has of sparks by now. */
+    protected newHit(factor: number): HurtData {
+        const hit = this.hurtData.clone();
+        hit.value.setv(this.hurtData.value.v * factor);
+        return hit;
     }
 
     override destroy(): void {

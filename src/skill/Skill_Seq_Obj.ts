@@ -47,6 +47,6 @@ export class Skill_Seq_Obj extends Skill_Hurt_Obj {
 }
 
 /** Rules do not wait for pictures: the hits come in their time all the same. */
-function unseen(frames: readonly number[]): ClipData {
+export function unseen(frames: readonly number[]): ClipData {
     return new ClipData(Array.from({ length: Math.max(10, ...frames) + 2 }, () => Texture.EMPTY));
 }

@@ -1,4 +1,6 @@
+import { GATHER_TIP_ITEM } from "../../content/skins/battle/gather";
 import { HEAD_BAR } from "../../content/skins/battle/role";
+import { TIP_KUANG_UI } from "../../content/skins/core/effects";
 import { BattleManager } from "../../src/battle/BattleManager";
 import { BulletManager } from "../../src/battle/bullet/BulletManager";
 import { ConstRole } from "../../src/battle/ConstRole";
@@ -59,6 +61,9 @@ const TABLES: Partial<Tables> = {
 
 /** An empty field with a chance that can be foretold. */
 export class Arena implements IRender {
+    /** Stepped after the units. */
+    readonly parts: IRender[] = [];
+
     constructor(readonly game: Game) {}
 
     /** A fighter; its record as numbers: health, attack, then defences and the rest. */
@@ -80,6 +85,7 @@ export class Arena implements IRender {
         BulletManager.instance.update();
         CampManager.instance.update();
         SortManager.instance.update();
+        for (const part of this.parts) part.update();
     }
 }
 
@@ -119,7 +125,7 @@ export function seed(value: number): void {
 }
 
 export async function openArena(tables: Partial<Tables> = {}): Promise<Arena> {
-    const game = bare({ HEAD_BAR }, { groups: {}, files: {} });
+    const game = bare({ HEAD_BAR, GATHER_TIP_ITEM, TIP_KUANG_UI }, { groups: {}, files: {} });
     seed(1);
     await ConfigGame.instance.initilize(
         new Proxy({ ...TABLES, ...tables }, { get: (all, name) => Reflect.get(all, name) ?? [] }) as Tables,

@@ -1,3 +1,4 @@
+import type { Text } from "pixi.js";
 import { expect, test } from "vitest";
 import { breakLines } from "../../src/engine/breakLines";
 import { Label } from "../../src/engine/Label";
@@ -48,4 +49,14 @@ test("a label breaks at its width and centres in its box", () => {
     label.resize(100, 100);
     const bounds = label.children[0].getBounds();
     expect(bounds.x + bounds.width / 2).toBeCloseTo(50, 0);
+});
+
+test.each([
+    { ground: "on paper", look: { colour: "#4a2112" }, fill: "#3f8a0a" },
+    { ground: "with an outline", look: { colour: "#4a2112", outline: "#ffffff" }, fill: "#99ff00" },
+    { ground: "on dark grounds", look: { colour: "#fff4dc" }, fill: "#99ff00" },
+])("bright green text $ground is drawn in $fill", ({ look, fill }) => {
+    const label = new Label("胜", look);
+    label.textColor = 0x99ff00;
+    expect((label.children[0] as Text).style.fill).toBe(fill);
 });

@@ -13,22 +13,22 @@ export interface HousePlace {
 export const TOWN = { key: "TOWN_BG_jpg", w: 1280, h: 540 };
 
 /** Steps and name board below the foot. */
-export const FOOT = 22;
+export const FOOT = 26;
 
 const house = (name: string, x: number, y: number, w: number, h: number): HousePlace => ({ key: `TOWN_${name}_png`, x, y, w, h });
 
 /** By the button that opens them. Townsfolk come and go at their doors, where the streets end. */
 export const HOUSES = {
-    btnMansion: house("MANSION", 640, 214, 190, 172),
-    btnPet: house("PET", 490, 172, 140, 118),
-    btnShop: house("SHOP", 802, 192, 142, 124),
-    btnFuben: house("FUBEN", 190, 250, 170, 160),
-    btnDoor: house("DOOR", 962, 268, 130, 158),
-    btnTavern: house("TAVERN", 426, 302, 152, 150),
-    btnMake: house("MAKE", 1128, 196, 150, 144),
-    btnDepot: house("DEPOT", 1086, 346, 150, 132),
-    btnBarrack: house("BARRACK", 198, 400, 190, 158),
-    btnMarket: house("MARKET", 860, 430, 172, 116),
-    btnUnion: house("UNION", 1190, 440, 168, 156),
-    btnWanted: house("WANTED", 606, 444, 116, 106),
+    btnMansion: house("MANSION", 640, 214, 154, 190),
+    btnPet: house("PET", 490, 172, 130, 92),
+    btnShop: house("SHOP", 802, 192, 140, 116),
+    btnFuben: house("FUBEN", 190, 250, 178, 124),
+    btnDoor: house("DOOR", 962, 268, 160, 166),
+    btnTavern: house("TAVERN", 426, 302, 192, 150),
+    btnMake: house("MAKE", 1128, 196, 152, 144),
+    btnDepot: house("DEPOT", 1086, 346, 154, 114),
+    btnBarrack: house("BARRACK", 198, 400, 182, 150),
+    btnMarket: house("MARKET", 860, 430, 180, 114),
+    btnUnion: house("UNION", 1190, 440, 154, 166),
+    btnWanted: house("WANTED", 606, 444, 116, 104),
 };

@@ -1,7 +1,7 @@
 import { GameCore } from "../../core/GameCore";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Digits } from "../../engine/Digits";
 import type { Image } from "../../engine/Image";
-import type { Label } from "../../engine/Label";
 
 /** How far it rises, and how far in a second. */
 const RISE = 80;
@@ -10,7 +10,7 @@ const SPEED = 120;
 /** What a gatherer took, as a number that rises over the place. */
 export class GatherTipItem extends LayoutEUI {
     declare readonly imgIcon: Image;
-    declare readonly txtNum: Label;
+    declare readonly txtNum: Digits;
     kill = false;
     private top = 0;
 
@@ -22,7 +22,7 @@ export class GatherTipItem extends LayoutEUI {
     initilize(isWood: boolean, value: number): void {
         this.imgIcon.source = isWood ? "ICON_WOOD_png" : "ICON_MINE_png";
         this.txtNum.text = value >= 0 ? `+${value}` : `${value}`;
-        this.txtNum.textColor = value >= 0 ? 0x99ff00 : 0xff6600;
+        this.txtNum.tint = value >= 0 ? 0x99ff00 : 0xff6600;
         this.top = this.y - RISE;
         this.visible = true;
         this.alpha = 1;

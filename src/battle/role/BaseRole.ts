@@ -322,6 +322,7 @@ export class BaseRole extends MortalRole {
     protected dispatchNearATK(): void {
         const packet = this._hurtData;
         packet.reset();
+        packet.type.setv(0);
         packet.value.setv(this.countAttackValue());
         packet.isCrit = this.bool.isCrit;
         this.execute(ConstRole.DURING_ATK_FRONT, packet);

@@ -1,3 +1,8 @@
+import type { IndentInforVO } from "../../config/pay/IndentInforVO";
+import { Check_Sensitive_Req } from "../../net/req/account/Check_Sensitive_Req";
+import type { OrderRecord } from "../../net/req/pay/Indent_Confirm_Req";
+import { StoreProxy } from "../../net/store/StoreProxy";
+
 /** What a host answers when it has logged somebody in. */
 export interface LoginAnswer {
     /** 1 and above: refused. */
@@ -60,7 +65,7 @@ export class BasePlatform {
     shake(_on: boolean): void {}
 
     navigate(address: string): void {
-        open(address, "_blank");
+        window.open(address, "_blank");
     }
 }
 

@@ -1,3 +1,11 @@
+import type { IndentInforVO } from "../../config/pay/IndentInforVO";
+import { Layers } from "../../core/Layers";
+import { later } from "../../engine/Tween";
+import { Notice } from "../../model/notify";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { BasePlatform, type LoginAnswer, type PayCallback, parsed } from "./BasePlatform";
+import { NativeMsgManager } from "./NativeMsgManager";
+
 /** Input comes back after so long, should the shell never answer. */
 const PATIENCE = 60_000;
 

@@ -1,3 +1,10 @@
+import type { IndentInforVO } from "../../config/pay/IndentInforVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { VipProxy } from "../../model/pay/VipProxy";
+import { UnionProxy } from "../../model/union/UnionProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { BasePlatform, type LoginAnswer, type PayCallback } from "./BasePlatform";
+
 /** What the page of a web channel offers its game. */
 export interface QuickSDK {
     readonly productCode: string;

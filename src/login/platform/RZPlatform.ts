@@ -1,3 +1,14 @@
+import type { IndentInforVO } from "../../config/pay/IndentInforVO";
+import { Layers } from "../../core/Layers";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { Notice } from "../../model/notify";
+import { IndentProxy } from "../../model/pay/IndentProxy";
+import { VipProxy } from "../../model/pay/VipProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import type { PayCallback } from "./BasePlatform";
+import { NativeMsgManager } from "./NativeMsgManager";
+import { NativePlatform } from "./NativePlatform";
+
 /** The native app of channel 200, whose own SDK logs in and takes payments. */
 export class RZPlatform extends NativePlatform {
     override skinTitle = "TITLE_QS_UI";

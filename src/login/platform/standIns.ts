@@ -1,3 +1,8 @@
+import { ConstData } from "../../core/ConstData";
+import { Random } from "../../engine/Random";
+import { NativeMsgManager } from "./NativeMsgManager";
+import type { QuickSDK } from "./QSWebPlatform";
+
 /** Answers of the native shell by message; messages without one are only heard. */
 const SHELL: Record<string, (data: string) => unknown> = {
     [NativeMsgManager.SETUP]: () => ({ channel: ConstData.WEB_CHANNEL }),
@@ -8,7 +13,7 @@ const SHELL: Record<string, (data: string) => unknown> = {
     },
     [NativeMsgManager.LOCAL_LOAD]: key => localStorage.getItem(key) ?? "",
     [NativeMsgManager.LOCAL_REMOVE]: key => localStorage.removeItem(key),
-    [NativeMsgManager.NAVIGATE]: address => void open(address, "_blank"),
+    [NativeMsgManager.NAVIGATE]: address => void window.open(address, "_blank"),
     [NativeMsgManager.VIBRATOR]: on => void (on === "1" && navigator.vibrate?.(40)),
     [NativeMsgManager.ALIPAY]: order => ({ status: 9000, result: order }),
     [NativeMsgManager.WXPAY]: () => "",

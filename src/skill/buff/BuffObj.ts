@@ -27,8 +27,9 @@ export class BuffObj {
     protected _data!: BuffData;
     protected readonly timer = new GapTimer();
     protected seq: MovieClipSeq | null = null;
-    /** The atlas that brings the buff's own clip, where it has one. */
+    /** The atlas that brings the buff's own clip, where it has one, and its name there; without a name the first. */
     protected readonly skin: string | null = null;
+    protected readonly skinClip: string | undefined = "buff";
     protected readonly skinScale: number = 1;
     /** What the end takes back. */
     private readonly changes = new Map<BuffStat, number>();
@@ -46,7 +47,8 @@ export class BuffObj {
     }
 
     protected createSkin(): void {
-        this.addSkin(this.skin ? ownClip(this.skin) : AssetDict.getBuffSeq(`skin${this.baseInfo.animateID}`));
+        const own = this.skin && AssetDict.getFac(this.skin);
+        this.addSkin(own ? own.clip(this.skinClip) : AssetDict.getBuffSeq(`skin${this.baseInfo.animateID}`));
         this.setSkinPos();
     }
 
@@ -137,8 +139,3 @@ export class BuffObj {
 }
 
 const isPlain = (stat: BuffStat): stat is Plain => PLAIN.includes(stat);
-
-function ownClip(atlas: string): ClipData | null {
-    const factory = AssetDict.getFac(atlas);
-    return factory && (factory.clip("buff") ?? factory.clip());
-}

@@ -3,7 +3,7 @@ import type { Stops } from "../../svg";
 /** Light, own colour and shadow of a crown of leaves. */
 export type Crown = [light: string, own: string, dark: string];
 
-export type TreeKind = "round" | "pine" | "willow" | "bamboo" | "palm" | "bare" | "poplar";
+export type TreeKind = "round" | "grand" | "pine" | "willow" | "bamboo" | "palm" | "bare" | "poplar";
 
 /** The colours of a season or a place; with them the same things make another scene. */
 export interface Mood {
@@ -24,6 +24,8 @@ export interface Mood {
     rock: Stops;
     water: Stops;
     trees: TreeKind[];
+    /** Clouds, lit and below; white unless given. */
+    cloud?: [top: string, low: string];
     snow?: boolean;
     night?: boolean;
 }
@@ -63,6 +65,7 @@ const summer: Mood = {
 
 const autumn: Mood = {
     ...spring,
+    cloud: ["#fffaf0", "#fbd8b0"],
     sky: ["#f09a50", "#fbd090@.55", "#fff0cf"],
     sun: "#fff0c0",
     far: ["#d8ad92", "#b58679", "#8e6367"],
@@ -109,6 +112,7 @@ const night: Mood = {
     flowers: ["#b4a0ff", "#8ad0ff"],
     rock: ["#b8b4d0", "#6e6a94@.5", "#3c3862"],
     water: ["#7a8ed4", "#3a4a94@.5", "#232c66"],
+    cloud: ["#a294cc", "#6a5c9e"],
     trees: ["pine", "willow", "pine"],
     night: true,
 };
@@ -122,6 +126,7 @@ export const MOODS = {
     /** A sky full of yellow charms. */
     yellow: {
         ...autumn,
+        cloud: ["#fff6c8", "#e8be58"],
         sky: ["#c98a12", "#f2c63c@.55", "#fff0a8"],
         sun: "#fffbd0",
         far: ["#d8b45c", "#b48c46", "#84663c"],
@@ -136,6 +141,7 @@ export const MOODS = {
     /** After the fire: ash on the ground, smoke above, embers between. */
     ashes: {
         ...night,
+        cloud: ["#7c5456", "#4a323c"],
         sky: ["#3c2430", "#94452f@.55", "#f2934a"],
         sun: "#ffcf8a",
         far: ["#93604f", "#6c4545", "#4a3038"],
@@ -161,6 +167,7 @@ export const MOODS = {
     },
     evening: {
         ...summer,
+        cloud: ["#fff0dc", "#f4b4a0"],
         sky: ["#5a5aa8", "#f08a74@.55", "#ffe0a0"],
         sun: "#fff0b8",
         far: ["#a888b4", "#866c9c", "#64567e"],
@@ -188,6 +195,7 @@ export const MOODS = {
     /** The land of the dead is not dark but pale. */
     shades: {
         ...night,
+        cloud: ["#7ab8b4", "#3c6c78"],
         sky: ["#0f2438", "#275a68@.55", "#7fc4ae"],
         sun: "#dcfff0",
         far: ["#4f8488", "#356470", "#234856"],

@@ -6,7 +6,7 @@ export { path as d } from "../../figures/draw/svg";
 /** The outline of things in the world. */
 export const INK = "#32170d";
 
-export const inked = (width = 2.4) => ({ stroke: INK, "stroke-width": width, "stroke-linejoin": "round", "stroke-linecap": "round" });
+export const edged = (width = 2.4) => ({ stroke: INK, "stroke-width": width, "stroke-linejoin": "round", "stroke-linecap": "round" });
 
 /** Something drawn round its foot point, put at a place. */
 export const put = (x: number, y: number, body: string, scale = 1, flip = false): string =>
@@ -14,7 +14,13 @@ export const put = (x: number, y: number, body: string, scale = 1, flip = false)
 
 /** The soft shadow under whatever stands on the ground; the light comes from above left. */
 export const shadow = (reach: number, depth = reach * 0.2, strength = 0.42): string =>
-    ellipse(reach * 0.1, depth * 0.12, reach, depth, gradient([`#0c1408/${strength}`, `#0c1408/${strength * 0.72}@.6`, "#0c1408/0"], "round"));
+    ellipse(
+        reach * 0.1,
+        depth * 0.12,
+        reach,
+        depth,
+        gradient([`#0c1408/${strength}`, `#0c1408/${strength * 0.72}@.6`, "#0c1408/0"], "round"),
+    );
 
 /** A glow around lamps, fires and windows. */
 export const glow = (x: number, y: number, radius: number, colour: string, strength = 0.6): string =>

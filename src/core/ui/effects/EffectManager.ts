@@ -166,7 +166,7 @@ export class EffectManager {
     }
 
     static shakePhone(on: boolean): void {
-        if (OptionProxy.instance.isOpen(0)) platform.shake(on);
+        if (OptionProxy.instance.isOpen(0)) platform?.shake(on);
     }
 
     private static showMessage(view: PopText | RewardText, height: number, sound: string | null): void {

@@ -7,6 +7,7 @@ import { BuffData } from "../BuffData";
 /** Muddled: each blow may leave it without skills for a while. */
 export class Debuff203_Gui_Cai_Obj extends Buff_Execute_Obj {
     protected override readonly skin = "SKILL116";
+    protected override readonly skinClip = undefined;
     protected override readonly skinScale = 0.5;
 
     constructor(info: BuffInforVO) {

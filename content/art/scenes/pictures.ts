@@ -1,0 +1,8 @@
+import type { Pictures } from "../interface/picture";
+import { FIELD_PICTURES } from "./fields";
+import { PIECES } from "./pieces";
+import { TITLE } from "./title";
+import { TOWN_PICTURES } from "./town";
+
+/** Every scene and building, by its resource key. */
+export const SCENES: Pictures = { TITLE_BG_jpg: TITLE, ...TOWN_PICTURES, ...FIELD_PICTURES, ...PIECES };

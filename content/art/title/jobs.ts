@@ -1,0 +1,13 @@
+import type { Job } from "../../jobs";
+import { FLYING } from "./beacons";
+import { LIVE } from "./live";
+import { NOTICES } from "./notices";
+import { PICTURES } from "./pictures";
+
+const groupOf = (key: string): string => (key.startsWith("LOGO") ? "preload" : key.includes("PROLOGUE") ? "prologue" : "title");
+
+/** The prologue's pictures only load for a new lord. */
+export const jobs = (): Job[] =>
+    Object.entries({ picture: PICTURES, live: LIVE, flying: FLYING, notice: NOTICES }).flatMap(([arg, all]) =>
+        Object.keys(all).map(key => ({ family: "art/title", key, groups: [groupOf(key)], arg })),
+    );

@@ -1,0 +1,42 @@
+import { Lang } from "../config/Lang";
+import { Layers } from "../core/Layers";
+import type { PanelEvent } from "../core/PanelEvent";
+import { BasePanel } from "../core/panel/BasePanel";
+import { SoundManager } from "../core/sound/SoundManager";
+import { EffectManager } from "../core/ui/effects/EffectManager";
+import { ArrayUtils } from "../core/utils/ArrayUtils";
+import { NameCreateUI } from "./NameCreateUI";
+import { platform } from "./platform/platform";
+
+/** Asks the new lord for a name; there is no way round it. */
+export class NameCreatePanel extends BasePanel {
+    private _ui!: NameCreateUI;
+    private readonly families = Lang.load(100).split("&");
+    private readonly givens = Lang.load(101).split("&");
+
+    constructor(
+        private readonly callback: (name: string) => void,
+        private readonly owner: unknown = null,
+    ) {
+        super();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new NameCreateUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnOK") return void this.submit();
+        this._ui.txtInput.text = ArrayUtils.randomOne(this.families) + ArrayUtils.randomOne(this.givens);
+        SoundManager.audio.play("AUDIO_ADD");
+    }
+
+    private async submit(): Promise<void> {
+        const name = this._ui.txtInput.text.trim();
+        if (!name) return EffectManager.addPopLang(295);
+        await platform.checkSensitive(1, name);
+        if (this._active) this.callback.call(this.owner, name);
+    }
+}

@@ -1,0 +1,16 @@
+import { LayoutEUI } from "../core/panel/LayoutEUI";
+import type { Button } from "../engine/Button";
+import type { Image } from "../engine/Image";
+import type { TextInput } from "../engine/TextInput";
+
+export class NameCreateUI extends LayoutEUI {
+    declare readonly txtInput: TextInput;
+    declare readonly btnOK: Button;
+    declare readonly btnRand: Image;
+
+    constructor() {
+        super("NAME_CREATE_UI");
+        this.initBtnTouch([this.btnOK]);
+        this.initDisplayTouch([this.btnRand]);
+    }
+}

@@ -1,0 +1,114 @@
+import type { EquipInforVO } from "../config/goods/EquipInforVO";
+import { Layers } from "../core/Layers";
+import { BasePanel } from "../core/panel/BasePanel";
+import { SceneID } from "../core/scene/SceneID";
+import { SceneManager } from "../core/scene/SceneManager";
+import { SceneParam } from "../core/scene/SceneParam";
+import { SoundManager } from "../core/sound/SoundManager";
+import { EffectManager } from "../core/ui/effects/EffectManager";
+import { DialogFrame } from "../core/ui/frames/DialogFrame";
+import { MethodUtils } from "../core/utils/MethodUtils";
+import { Tween } from "../engine/Tween";
+import { EquipProxy } from "../model/equip/EquipProxy";
+import { GoodProxy } from "../model/good/GoodProxy";
+import { GoodUtils } from "../model/good/GoodUtils";
+import { HeroProxy } from "../model/hero/HeroProxy";
+import { Store_Create_Req } from "../net/store/Store_Create_Req";
+import { NameCreatePanel } from "./NameCreatePanel";
+import { PrologueUI } from "./PrologueUI";
+import { platform } from "./platform/platform";
+
+const FIRST_HERO = 413;
+const FIRST_EQUIP = [7000, 7100, 7200, 7300, 7400, 7500, 7600];
+
+/** The first minutes of a lord: his name, his last evening at home, his landing. */
+export class ProloguePanel extends BasePanel {
+    private _ui!: PrologueUI;
+    private readonly naming = new NameCreatePanel(this.nameCallback, this);
+    private readonly request = new Store_Create_Req();
+    private gifted = false;
+
+    constructor() {
+        super(true, 1);
+        this.request.initCallback(this.createCallback, this);
+    }
+
+    override show(): void {
+        super.show();
+        this.naming.show();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new PrologueUI();
+        this.addCenter(this._ui, Layers.frameLayer);
+    }
+
+    private nameCallback(name: string): void {
+        this.giveFirst();
+        this.request.send(name);
+    }
+
+    /** Once, however many names the server refuses. */
+    private giveFirst(): void {
+        if (this.gifted) return;
+        this.gifted = true;
+        HeroProxy.instance.addEmploy(FIRST_HERO);
+        for (const id of FIRST_EQUIP) EquipProxy.instance.list.push(GoodUtils.createEquip(GoodProxy.instance.getInfo(id) as EquipInforVO));
+    }
+
+    private createCallback(): void {
+        platform.submitLogin(true);
+        this.naming.close();
+        SoundManager.audio.play("AUDIO_PROLOGUE");
+        this._ui.showTV();
+        this.after(4500, this.closeTV);
+    }
+
+    private closeTV(): void {
+        SoundManager.audio.stopAll();
+        SoundManager.audio.play("AUDIO_TV_CLOSE");
+        this._ui.closeTV();
+        this.after(1300, () => {
+            SoundManager.music.play("BGM_FUNNY");
+            this.talk(1, this.showSparks);
+        });
+    }
+
+    private showSparks(): void {
+        SoundManager.audio.play("AUDIO_SPARK");
+        MethodUtils.mcVisible(this._ui.mc, true);
+        this.after(300, () => this.talk(2, this.fall));
+    }
+
+    private fall(): void {
+        EffectManager.addScreenColor(0xffffff, 1500, "AUDIO_TRANS");
+        SoundManager.music.play("BGM_WARM");
+        MethodUtils.mcVisible(this._ui.mc, false);
+        this._ui.groupTV.visible = false;
+        this._ui.groupMain.visible = true;
+        this.after(1500, () => this.talk(3, this.enter));
+    }
+
+    private enter(): void {
+        void SceneManager.instance.create(SceneID.HOME, { type: SceneParam.GUIDE, data: new Guide_Put_Equip_Obj() });
+    }
+
+    private talk(dialog: number, next: () => void): void {
+        DialogFrame.instance.create(dialog, next, this, 0);
+    }
+
+    /** Steps end with the view. */
+    private after(ms: number, next: () => void): void {
+        Tween.get(this._ui)
+            .wait(ms)
+            .call(() => next.call(this));
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.naming.destroy();
+        this.request.destroy();
+        DialogFrame.instance.destroy();
+    }
+}

@@ -1,0 +1,86 @@
+import type { Container } from "pixi.js";
+import { ConstData } from "../core/ConstData";
+import { Layers } from "../core/Layers";
+import { AssetDict } from "../core/load/AssetDict";
+import { AssetLoader } from "../core/load/AssetLoader";
+import { BaseScene } from "../core/scene/BaseScene";
+import { SceneID } from "../core/scene/SceneID";
+import { SceneManager } from "../core/scene/SceneManager";
+import { ConfirmFrame } from "../core/ui/frames/ConfirmFrame";
+import { place } from "../engine/Place";
+import { Resources } from "../engine/Resources";
+import { Tween } from "../engine/Tween";
+import { BaseReq } from "../net/BaseReq";
+import { HttpProxy } from "../net/HttpProxy";
+import { HotUpdatePanel } from "./HotUpdatePanel";
+import { LogoUI } from "./LogoUI";
+import { ChannelProxy } from "./platform/ChannelProxy";
+import { NativeMsgManager } from "./platform/NativeMsgManager";
+import { platform } from "./platform/platform";
+
+type Version = { ver: number } & Record<`download${number}`, number | undefined>;
+
+/** The logo; meanwhile the native app asks whether it is still the current one. */
+export class SceneLogo extends BaseScene {
+    private readonly request = new BaseReq<[Version]>("getversion");
+    private readonly loader = new AssetLoader();
+    private readonly view = new LogoUI();
+    private update: HotUpdatePanel | null = null;
+
+    protected override overShow(): void {
+        Layers.frameLayer.addChild(this.view);
+        this.view.group.alpha = 0;
+        Tween.get(this.view.group as Container)
+            .to({ alpha: 1 }, 1000)
+            .call(() => this.checkVersion());
+    }
+
+    private checkVersion(): void {
+        if (ConstData.isWeb) return void this.loadTitle();
+        this.request.initCallback(this.onVersion, this, () => this.loadTitle());
+        HttpProxy.instance.send(this.request, true, 15);
+    }
+
+    private onVersion(reply: Version): void {
+        ConstData.VER_SERVER = reply.ver;
+        const { id, url_gamepage } = ChannelProxy.instance.curInfo;
+        if (reply.ver <= ConstData.VER_CLIENT) this.loadTitle();
+        else if (Number(reply[`download${id}`]) >= 1) {
+            const download = (): void => platform.navigate(url_gamepage);
+            ConfirmFrame.instance.create("客户端需升级，请前往平台重新下载。", download, null, false, "AUDIO_ERROR", false);
+        } else {
+            NativeMsgManager.addCallback(NativeMsgManager.UPDATE_CHECK, answer => this.onCheck(answer));
+            const check = { new_version: reply.ver, remote_url: `${ConstData.URL_RES}${reply.ver}/` };
+            NativeMsgManager.sendNative(NativeMsgManager.UPDATE_CHECK, JSON.stringify(check));
+        }
+    }
+
+    private onCheck(answer: string): void {
+        if (answer !== "1") return void this.loadTitle();
+        this.update ??= new HotUpdatePanel();
+        this.update.show();
+    }
+
+    /** The files come while the logo is looked at. */
+    private loadTitle(): void {
+        void Resources.loadGroup(ConstData.TITLE.name).catch(() => {});
+        Tween.get(this.view.group)
+            .wait(1500)
+            .call(() => {
+                if (AssetDict.isLoaded(ConstData.TITLE)) return void this.enter();
+                this.loader.load(ConstData.TITLE, this.enter, this, 0);
+                place(this.loader.panel!.UI!, { centerX: 0, centerY: 200 });
+            });
+    }
+
+    private enter(): void {
+        void SceneManager.instance.create(SceneID.TITLE, null, false, false);
+    }
+
+    override destroy(): void {
+        this.loader.destroy();
+        this.update?.destroy();
+        this.view.destroy();
+        this.request.destroy();
+    }
+}

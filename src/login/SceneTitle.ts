@@ -1,0 +1,24 @@
+import { BaseScene } from "../core/scene/BaseScene";
+import { SoundManager } from "../core/sound/SoundManager";
+import { ChannelProxy } from "./platform/ChannelProxy";
+import { RZTitlePanel } from "./RZTitlePanel";
+import { TapTitlePanel } from "./TapTitlePanel";
+import { TitlePanel } from "./TitlePanel";
+
+/** Where the player logs in and enters the game. */
+export class SceneTitle extends BaseScene {
+    private panel: TitlePanel | null = null;
+
+    protected override overShow(): void {
+        const { id } = ChannelProxy.instance.curInfo;
+        this.panel = id === 100 ? new TapTitlePanel() : id === 200 ? new RZTitlePanel() : new TitlePanel();
+        this.panel.show();
+        SoundManager.music.play("BGM_TITLE");
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.panel?.destroy();
+        this.panel = null;
+    }
+}

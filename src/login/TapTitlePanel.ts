@@ -1,0 +1,30 @@
+import { ChannelProxy } from "./platform/ChannelProxy";
+import { platform } from "./platform/platform";
+import { storedLogin } from "./storedLogin";
+import { TitlePanel } from "./TitlePanel";
+
+/** The way in by another platform's account: each Enter asks it anew. */
+export class TapTitlePanel extends TitlePanel {
+    protected override async handleShow(): Promise<void> {
+        const record = await storedLogin();
+        if (record) this.cache.loadLogin(record);
+        this.showInfor();
+    }
+
+    protected override async handleEnter(): Promise<void> {
+        if (!this.checkAgree()) return;
+        const answer = await platform.login("taptap");
+        if (answer && Number(answer.code) <= 0) this.loginThird(answer.msg);
+    }
+
+    /** The credential is name and password at once. */
+    protected loginThird(credential: string): void {
+        this.loginReq.send(true, ChannelProxy.instance.curInfo.id, credential, credential);
+    }
+
+    protected override loginCallback(): void {
+        this.greet();
+        void this.cache.saveLogin();
+        this.checkCert();
+    }
+}

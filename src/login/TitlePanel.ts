@@ -1,0 +1,197 @@
+import { Lang } from "../config/Lang";
+import { ConstData } from "../core/ConstData";
+import { Layers } from "../core/Layers";
+import type { PanelEvent } from "../core/PanelEvent";
+import { BasePanel } from "../core/panel/BasePanel";
+import { SceneID } from "../core/scene/SceneID";
+import { SceneManager } from "../core/scene/SceneManager";
+import { SoundManager } from "../core/sound/SoundManager";
+import { EffectManager } from "../core/ui/effects/EffectManager";
+import { TopTextEffect } from "../core/ui/effects/TopTextEffect";
+import { ConfirmFrame } from "../core/ui/frames/ConfirmFrame";
+import { PromptFrame } from "../core/ui/frames/PromptFrame";
+import { TimeProxy } from "../net/clock/TimeProxy";
+import { Login_Req } from "../net/req/account/Login_Req";
+import type { CacheData } from "../net/store/CacheData";
+import { Store_Login_Req } from "../net/store/Store_Login_Req";
+import { StoreProxy } from "../net/store/StoreProxy";
+import { AccountPanel } from "./AccountPanel";
+import { CertPanel } from "./CertPanel";
+import { NoticePanel } from "./NoticePanel";
+import { ChannelProxy } from "./platform/ChannelProxy";
+import { platform } from "./platform/platform";
+import { ServerProxy } from "./platform/ServerProxy";
+import { ServerPanel } from "./ServerPanel";
+import { storedLogin } from "./storedLogin";
+import { TitleUI } from "./TitleUI";
+
+/** The way in by an account of our own. */
+export class TitlePanel extends BasePanel {
+    protected _ui!: TitleUI;
+    protected readonly loginReq = new Login_Req();
+    private readonly storeReq = new Store_Login_Req();
+    private readonly account = new AccountPanel();
+    private readonly notice = new NoticePanel();
+    private server: ServerPanel | null = null;
+    private cert: CertPanel | null = null;
+
+    constructor() {
+        super(false);
+        this.loginReq.initCallback(this.loginCallback, this, () => this.showInfor());
+        this.storeReq.initCallback(this.confirmEnter, this);
+    }
+
+    protected get cache(): CacheData {
+        return StoreProxy.instance.cache;
+    }
+
+    override show(): void {
+        super.show();
+        this.setAccountVisible(false);
+        void this.open();
+    }
+
+    /** Each version brings its news once. */
+    private async open(): Promise<void> {
+        const seen = await platform.loadLocal("version", false);
+        if (!this._active) return;
+        if (Number.parseInt(seen ?? "", 10) !== ConstData.VER_CLIENT) {
+            this.notice.initilize(0);
+            platform.saveLocal("version", String(ConstData.VER_CLIENT));
+        }
+        await this.handleShow();
+    }
+
+    protected async handleShow(): Promise<void> {
+        const record = await storedLogin();
+        if (!this._active) return;
+        if (!record) return void this.showInfor();
+        this.cache.loadLogin(record);
+        this.loginReq.send(false, record.channel, record.username, record.password);
+    }
+
+    protected loginCallback(): void {
+        this.showInfor();
+        this.setAccountVisible(true);
+        this.greet();
+    }
+
+    protected greet(): void {
+        TopTextEffect.instance.create(Lang.load(6), 0x99ff00, "AUDIO_STAR");
+    }
+
+    showInfor(): void {
+        if (!this._active) return;
+        const { cache } = this;
+        const last = ServerProxy.instance.supportList.at(-1);
+        if (!cache.serverInfo && last) cache.initServerID(last.sid);
+        this._ui.refreshServer();
+        this._ui.refreshTip();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new TitleUI();
+        this.add(this._ui, Layers.frameLayer);
+        this.layoutTip();
+    }
+
+    protected layoutTip(): void {
+        this._ui.showPolicies(Lang.load(3));
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        switch (nameType) {
+            case "btnEnter":
+                return void this.handleEnter();
+            case "btnServer":
+                this.server ??= new ServerPanel(this);
+                this.server.show();
+                return void SoundManager.audio.play("AUDIO_CLICK");
+            case "btnNotice":
+            case "btnAge":
+                this.notice.initilize(nameType === "btnAge" ? 1 : 0);
+                return void SoundManager.audio.play("AUDIO_CLICK");
+            case "btnAccount":
+                return void this.handleAccount();
+            case "btnAgree":
+                return void this.handleAgree();
+            default:
+                if (nameType.startsWith("showPolicy")) this.showPolicy(Number(nameType.slice(-1)));
+        }
+    }
+
+    protected showPolicy(index: number): void {
+        const { url_agreement, url_privacy } = ChannelProxy.instance.curInfo;
+        const address = [url_agreement, url_privacy][index];
+        if (address) platform.navigate(address);
+    }
+
+    protected handleAccount(): void {
+        PromptFrame.instance.create("是否要清空账号信息，重新登录？", this.confirmAccount, this);
+    }
+
+    protected confirmAccount(): void {
+        StoreProxy.instance.restartGame();
+    }
+
+    protected handleAgree(): void {
+        this.cache.agree = this.cache.agree <= 0 ? 1 : 0;
+        this._ui.refreshTip();
+        SoundManager.audio.play("AUDIO_CLICK");
+    }
+
+    protected handleEnter(): void | Promise<void> {
+        if (!this.checkAgree()) return;
+        if (!this.cache.account) return this.account.show();
+        void this.cache.saveLogin();
+        this.checkCert();
+    }
+
+    protected checkAgree(): boolean {
+        if (this.cache.agree > 0) return true;
+        EffectManager.addPopText(Lang.load(4), "AUDIO_ERROR", 0.75);
+        return false;
+    }
+
+    /** Nobody plays who has not proved his age. */
+    protected checkCert(): void {
+        if (this.cache.account!.age > 0) return void this.loginStore();
+        this.cert?.destroy();
+        this.cert = new CertPanel(this.certCallback, this);
+        this.cert.show();
+    }
+
+    protected certCallback(): void {
+        ConfirmFrame.instance.create("实名认证通过，祝您游戏愉快！", this.loginStore, this, false, "AUDIO_STAR");
+    }
+
+    protected loginStore(): void {
+        this.storeReq.send();
+    }
+
+    /** The save, or none: then a new game begins. */
+    protected confirmEnter(save: string | null): void {
+        if (save) {
+            StoreProxy.instance.loadData = save;
+            TimeProxy.instance.checkOffline();
+            void SceneManager.instance.create(SceneID.HOME, null, true);
+            platform.submitLogin(false);
+        } else {
+            StoreProxy.instance.startNew();
+            void SceneManager.instance.create(SceneID.PROLOGUE);
+        }
+        TimeProxy.instance.start();
+    }
+
+    protected setAccountVisible(on: boolean): void {
+        this._ui.btnAccount.visible = on;
+    }
+
+    override destroy(): void {
+        super.destroy();
+        for (const panel of [this.account, this.notice, this.server, this.cert]) panel?.destroy();
+        this.loginReq.destroy();
+        this.storeReq.destroy();
+    }
+}

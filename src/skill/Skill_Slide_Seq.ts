@@ -1,0 +1,33 @@
+import type { TweenMove } from "../core/ui/effects/TweenMove";
+import { TweenMoveX } from "../core/ui/effects/TweenMoveX";
+import { TweenMoveY } from "../core/ui/effects/TweenMoveY";
+import { Skill_Move_Seq } from "./Skill_Move_Seq";
+
+/** A clip that gets to a place along or down the field in so many seconds, be it near or far. */
+export class Skill_Slide_Seq extends Skill_Move_Seq {
+    private slide: TweenMove | null = null;
+
+    slideX(x: number, seconds: number): void {
+        this.start(new TweenMoveX(), x, seconds);
+    }
+
+    slideY(y: number, seconds: number): void {
+        this.start(new TweenMoveY(), y, seconds);
+    }
+
+    private start(slide: TweenMove, end: number, seconds: number): void {
+        slide.to(this.view, end, seconds, this.handleArrive, this);
+        this.slide = slide;
+    }
+
+    override update(): void {
+        if (this.kill) return;
+        this.view.update();
+        this.slide?.update();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.slide?.destroy();
+    }
+}

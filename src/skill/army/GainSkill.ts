@@ -1,0 +1,16 @@
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { OddSkill } from "../OddSkill";
+
+/** Now and then its owner gains a strength, when it has not got it already. */
+export abstract class GainSkill extends OddSkill {
+    protected abstract readonly buffs: readonly number[];
+    protected readonly sound: string | null = "SKILL_BUFF";
+
+    protected override confirmExe(): void {
+        const { buff } = this.caster;
+        if (buff.isExist(this.buffs[0])) return;
+        for (const id of this.buffs) buff.add(new BuffData(id, this.getParam(2), [this.getParam(1)]));
+        if (this.sound) SoundManager.audio.play(this.sound);
+    }
+}

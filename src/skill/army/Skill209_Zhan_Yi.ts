@@ -1,0 +1,16 @@
+import type { HurtData } from "../../battle/vo/HurtData";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { ArmySkill } from "../ArmySkill";
+
+/** Each success strikes harder than the one before, up to the last step. */
+export class Skill209_Zhan_Yi extends ArmySkill {
+    private step = 0;
+
+    protected override confirmExe({ value }: HurtData): void {
+        if (!MathUtils.checkOdds(this.getParam(0))) return;
+        this.step++;
+        value.add(Math.ceil((value.v * this.getParam(1) * this.step) / 100));
+        if (this.step >= this.getParam(2)) this.step = 0;
+        this.handleExeEnd();
+    }
+}

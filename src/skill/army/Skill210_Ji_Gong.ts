@@ -1,0 +1,21 @@
+import { ArmySkill } from "../ArmySkill";
+import { BuffData } from "../buff/BuffData";
+
+const QUICK = 100;
+
+/** Warm after some blows, it strikes faster for a while. */
+export class Skill210_Ji_Gong extends ArmySkill {
+    private blows = 0;
+
+    protected override confirmExe(): void {
+        const { buff } = this.caster;
+        if (buff.isExist(QUICK)) return;
+        if (this.blows < this.getParam(0)) {
+            this.blows++;
+            return;
+        }
+        this.blows = 0;
+        buff.add(new BuffData(QUICK, 5, [this.getParam(1)]));
+        this.handleExeEnd();
+    }
+}

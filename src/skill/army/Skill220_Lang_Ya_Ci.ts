@@ -1,0 +1,14 @@
+import { ConstRole } from "../../battle/ConstRole";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { OddSkill } from "../OddSkill";
+
+/** Knocks its target out. */
+export class Skill220_Lang_Ya_Ci extends OddSkill {
+    protected override confirmExe(): void {
+        const { foe } = this;
+        if (!foe || foe.buff.isExist(204)) return;
+        foe.buff.add(new BuffData(204, this.getParam(1), [ConstRole.RIGOR_STUN]));
+        SoundManager.audio.play("HIT_PUNCH");
+    }
+}

@@ -1,0 +1,6 @@
+import { GainSkill } from "./GainSkill";
+
+/** Stronger blows. */
+export class Skill221_Qiang_Ji_Shu extends GainSkill {
+    protected override readonly buffs = [101];
+}

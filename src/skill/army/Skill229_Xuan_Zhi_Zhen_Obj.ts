@@ -1,0 +1,13 @@
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** A circle that makes all in it dizzy and weak. */
+export class Skill229_Xuan_Zhi_Zhen_Obj extends Skill_Seq_Obj {
+    protected override overCreate(): void {
+        this.setHit("SEQ_HIT_BREAK", "HIT_BREAK");
+        this.hurtData.buffs.push(new BuffData(202, this.getParam(3), [this.getParam(2)]));
+        this.createSeq(null, this.layer.back, [10]);
+        SoundManager.audio.play("SKILL_RELEASE");
+    }
+}

@@ -1,0 +1,21 @@
+import type { RigorKind } from "../../battle/ConstRole";
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { BuffData } from "../buff/BuffData";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** A blow that may hold whom it hits, even who dodges it. */
+export abstract class RigorBlow extends Skill_Seq_Obj {
+    protected abstract readonly kind: RigorKind;
+    private rigor!: BuffData;
+
+    override countHurt(): void {
+        this.rigor = new BuffData(204, this.getParam(3), [this.kind]);
+        super.countHurt();
+    }
+
+    override confirmHurt(target: BaseRole): void {
+        if (MathUtils.checkOdds(this.getParam(2))) target.buff.add(this.rigor);
+        super.confirmHurt(target);
+    }
+}

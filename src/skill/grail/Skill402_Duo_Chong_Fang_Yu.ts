@@ -1,0 +1,6 @@
+import { StackSkill } from "./StackSkill";
+
+/** Armour upon armour. */
+export class Skill402_Duo_Chong_Fang_Yu extends StackSkill {
+    protected override readonly buffID = 123;
+}

@@ -1,0 +1,6 @@
+import { StackSkill } from "./StackSkill";
+
+/** Defence against magic. */
+export class Skill403_Dao_Gu extends StackSkill {
+    protected override readonly buffID = 124;
+}

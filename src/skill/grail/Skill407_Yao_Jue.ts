@@ -1,0 +1,12 @@
+import { MathUtils } from "../../core/utils/MathUtils";
+import { AGrailSkill } from "../AGrailSkill";
+import { BuffData } from "../buff/BuffData";
+
+/** Its skills grow without end. */
+export class Skill407_Yao_Jue extends AGrailSkill {
+    override execute(): void {
+        if (!MathUtils.checkOdds(this.getParam(0))) return;
+        this.caster.buff.add(new BuffData(106, this.getParam(2), [this.getParam(1)]));
+        this.showName();
+    }
+}

@@ -1,0 +1,12 @@
+import { MathUtils } from "../../core/utils/MathUtils";
+import { AGrailSkill } from "../AGrailSkill";
+import { BuffData } from "../buff/BuffData";
+
+/** A curse: whoever releases skills under it hurts himself. */
+export class Skill411_Fan_Shi extends AGrailSkill {
+    override execute(): void {
+        if (!MathUtils.checkOdds(this.getParam(0))) return;
+        this.caster.curTarget?.buff.add(new BuffData(226, this.getParam(2), [this.getParam(1)]));
+        this.showName();
+    }
+}

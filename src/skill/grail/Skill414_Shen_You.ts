@@ -1,0 +1,6 @@
+import { StackSkill } from "./StackSkill";
+
+/** Blows lose their force. */
+export class Skill414_Shen_You extends StackSkill {
+    protected override readonly buffID = 128;
+}

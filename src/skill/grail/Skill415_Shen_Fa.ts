@@ -1,0 +1,6 @@
+import { StackSkill } from "./StackSkill";
+
+/** Magic loses its force. */
+export class Skill415_Shen_Fa extends StackSkill {
+    protected override readonly buffID = 129;
+}

@@ -1,0 +1,6 @@
+import { StackSkill } from "./StackSkill";
+
+/** Hard to see, hard to hit. */
+export class Skill421_Mo_Hu extends StackSkill {
+    protected override readonly buffID = 130;
+}

@@ -1,0 +1,20 @@
+import { LoopTimer } from "../../core/timer/LoopTimer";
+import { GrailActiveSkill } from "../GrailActiveSkill";
+
+/** A firework at fixed times instead of by chance. */
+export class Skill423_Yan_Huo extends GrailActiveSkill {
+    private readonly loop = new LoopTimer();
+
+    override execute(): void {
+        this.loop.start(this.getParam(0), this.release, this);
+    }
+
+    override update(): void {
+        this.loop.update();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.loop.destroy();
+    }
+}

@@ -1,0 +1,15 @@
+import { MathUtils } from "../../core/utils/MathUtils";
+import { AGrailSkill } from "../AGrailSkill";
+import { BuffData } from "../buff/BuffData";
+
+/** By chance one more of a strength, up to a number of them at once. */
+export abstract class StackSkill extends AGrailSkill {
+    protected abstract readonly buffID: number;
+
+    override execute(): void {
+        const { buff } = this.caster;
+        if (buff.getBuffNum(this.buffID) >= this.getParam(3) || !MathUtils.checkOdds(this.getParam(0))) return;
+        buff.add(new BuffData(this.buffID, this.getParam(2), [this.getParam(1)]));
+        this.showName();
+    }
+}

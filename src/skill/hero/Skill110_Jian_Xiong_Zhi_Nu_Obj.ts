@@ -1,0 +1,24 @@
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { BuffData } from "../buff/BuffData";
+import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
+
+/** Soldiers in the area may fall at once; the others are hurt and strike no critical blows for a while. */
+export class Skill110_Jian_Xiong_Zhi_Nu_Obj extends Skill_Hurt_Obj {
+    protected override overCreate(): void {
+        this.hurtData.buffs.push(new BuffData(200, this.getParam(2)));
+        this.sound = "SKILL_KILL";
+        this.countHurt();
+        this.setKill();
+    }
+
+    override confirmHurt(target: BaseRole): void {
+        const doomed = target.vo.unitType <= 0 && MathUtils.checkOdds(this.getParam(1));
+        if (doomed) {
+            target.setDirectHurt(10 * target.vo.maxHP.v);
+            this.boom = true;
+        } else super.confirmHurt(target);
+        EffectManager.addMovieClip(this.clip(doomed ? "kill" : "hit"), target.x, target.centerY, this.layer.front);
+    }
+}

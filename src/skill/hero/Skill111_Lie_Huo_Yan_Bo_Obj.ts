@@ -1,0 +1,21 @@
+import { SoundManager } from "../../core/sound/SoundManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { BuffData } from "../buff/BuffData";
+import { MainAtt } from "../MainAtt";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** A wave of fire around the hero; it may dismay the clever and quicken his friends. */
+export class Skill111_Lie_Huo_Yan_Bo_Obj extends Skill_Seq_Obj {
+    protected override overCreate(): void {
+        const { x, y } = this.caster;
+        this._center.set(x, y + 1);
+        this.setHit("SEQ_HIT_FIREBALL", "HIT_FIRE");
+        this.createSeq(this.clip("seq"), this.layer.obj, [10], 1, 1.2);
+        if (MathUtils.checkOdds(this.getParam(1))) {
+            const seconds = this.getParam(4);
+            this.give(this.heroes(this.targetCamp, MainAtt.WIT), new BuffData(201, seconds, [this.getParam(2)]));
+            this.give(this.heroes(this.camp), new BuffData(100, seconds, [this.getParam(3)]));
+        }
+        SoundManager.audio.play("SKILL_FIRE_OUT");
+    }
+}

@@ -1,0 +1,33 @@
+import { BattleManager } from "../../battle/BattleManager";
+import { ConstRole } from "../../battle/ConstRole";
+import { RoleFactory } from "../../battle/factory/RoleFactory";
+import { BattleHeroVO } from "../../battle/vo/BattleHeroVO";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { ActiveSkill } from "../ActiveSkill";
+import type { Aim } from "../ASkill";
+
+/** Soldiers of the hero's troop rise from an ambush. */
+export class Skill112_Fu_Bing_Si_Qi extends ActiveSkill {
+    protected override release([x, y]: Aim): void {
+        const hero = this.owner?.vo;
+        if (!(hero instanceof BattleHeroVO)) return;
+        const { range } = this.baseInfo;
+        for (let left = MathUtils.randomIntWithMax(this.getParam(0), this.getParam(1)); left > 0; left--)
+            this.summon(hero, x + MathUtils.randomNum(-0.2, 0.2) * range, y + MathUtils.randomNum(-0.1, 0.1) * range);
+        EffectManager.addPopImage("IMG_WORD_SHOWUP_png", x, y - 0.1 * range, this.layer.tip, 700, MathUtils.randomIntWithMax(-15, 15));
+        SoundManager.audio.play("SKILL_BING_FU");
+    }
+
+    private summon({ heroVO }: BattleHeroVO, x: number, y: number): void {
+        const soldier = RoleFactory.createArmy(this.camp, heroVO.armyVO);
+        const { rect, rect_back } = BattleManager.instance;
+        const home = MathUtils.randRectX(rect_back);
+        const homeX = this.camp === ConstRole.CAMP_FRIEND ? home : rect.left + rect.right - home;
+        soldier.move.backP.set(homeX, MathUtils.randRectY(rect_back));
+        soldier.changeStatus(ConstRole.AI_STAND);
+        soldier.setLocation(x, y);
+        EffectManager.addMovieClip("SKILL112", x, y, this.layer.back);
+    }
+}

@@ -1,0 +1,22 @@
+import { SkillUtils } from "../../battle/factory/SkillUtils";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { BuffData } from "../buff/BuffData";
+import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
+
+/** He has seen through them: one enemy hero fumbles, and all friends are healed better. */
+export class Skill116_Gui_Cai_Obj extends Skill_Hurt_Obj {
+    protected override overCreate(): void {
+        const clip = this.clip();
+        this.setHit(clip, "HIT_PUNCH");
+        this.countHurt();
+        const rivals = this.heroes(this.targetCamp);
+        if (rivals.length) ArrayUtils.randomOne(rivals).buff.add(new BuffData(203, this.getParam(3), [this.getParam(1), this.getParam(2)]));
+        const friends = SkillUtils.allFriends(this.skill);
+        this.give(friends, new BuffData(102, this.getParam(5), [this.getParam(4)]));
+        for (const { x, centerY } of friends) EffectManager.addMovieClip(clip, x, centerY, this.layer.front);
+        SoundManager.audio.play("SKILL_BUFF");
+        this.setKill();
+    }
+}

@@ -1,0 +1,28 @@
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** Off with the armour: soldiers around lose heart, the hero gains defence. */
+export class Skill120_Chi_Bo_Shang_Zhen_Obj extends Skill_Seq_Obj {
+    private struck = 0;
+
+    protected override overCreate(): void {
+        this.sound = "SKILL_BOOM0";
+        this.boom = true;
+        this.createSeq(this.clip("main"), this.caster.view.frontContainer, [10]);
+        this.seq.position.set(0, 0);
+        SoundManager.audio.play("SKILL_NU_HOU");
+    }
+
+    override countHurt(): void {
+        super.countHurt();
+        this.caster.buff.add(new BuffData(111, this.getParam(4), [5, this.getParam(3) + this.struck]));
+    }
+
+    override confirmHurt(target: BaseRole): void {
+        super.confirmHurt(target);
+        this.struck++;
+        if (target.vo.unitType === 0) target.buff.add(new BuffData(206, this.getParam(2), [this.getParam(1)]));
+    }
+}

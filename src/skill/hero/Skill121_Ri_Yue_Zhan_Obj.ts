@@ -1,0 +1,25 @@
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { BuffData } from "../buff/BuffData";
+import { Skill_Run_Obj } from "../Skill_Run_Obj";
+import { Ri_Yue_Obj } from "./parts/Ri_Yue_Obj";
+
+/** Sun and moon part from where he strikes; who is touched may forget how to dodge. */
+export class Skill121_Ri_Yue_Zhan_Obj extends Skill_Run_Obj {
+    private buffData!: BuffData;
+
+    protected override overCreate(): void {
+        const { _center, rect } = this;
+        this.setHit("SEQ_HIT_SWORD", "HIT_SWORD");
+        this.buffData = new BuffData(207, this.getParam(3), [this.getParam(2)]);
+        this.keep(new Ri_Yue_Obj(this)).initilize(_center.x, _center.y, rect.left, -1);
+        this.keep(new Ri_Yue_Obj(this)).initilize(_center.x, _center.y, rect.right, 1);
+        SoundManager.audio.play("SKILL_RI_YUE_ZHAN");
+    }
+
+    override confirmHurt(target: BaseRole): void {
+        super.confirmHurt(target);
+        if (MathUtils.checkOdds(this.getParam(1))) target.buff.add(this.buffData);
+    }
+}

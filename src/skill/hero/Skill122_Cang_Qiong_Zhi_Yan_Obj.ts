@@ -1,0 +1,38 @@
+import type { BaseRole } from "../../battle/role/BaseRole";
+import type { HurtData } from "../../battle/vo/HurtData";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { BuffData } from "../buff/BuffData";
+import { isHero, MainAtt } from "../MainAtt";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+import { hurtAgain } from "./parts/hurtAgain";
+
+/** Eyes open in the sky: whom they see cannot be healed, and the nimble may be hurt twice. */
+export class Skill122_Cang_Qiong_Zhi_Yan_Obj extends Skill_Seq_Obj {
+    private extra!: HurtData;
+
+    protected override overCreate(): void {
+        this.extra = this.newHit(this.getParam(2));
+        this.setHit("SEQ_HIT_RED");
+        this.hurtData.buffs.push(new BuffData(213, this.getParam(1)));
+        this.openEyes();
+        SoundManager.audio.play("SKILL_CQZY");
+    }
+
+    /** They hang over the field, wherever he aimed. */
+    private openEyes(): void {
+        const { _center, layer, rect } = this;
+        const aim = _center.clone();
+        const [x, y] = [rect.left + rect.width / 2, rect.bottom - 50];
+        _center.set(x, y);
+        this.createSeq(null, layer.obj, [19], 1, 0.9);
+        _center.copyFrom(aim);
+        for (const dx of [-300, 300]) EffectManager.addMovieClip(this.clip(), x + dx, y - 100, layer.obj, 1, 0.9);
+    }
+
+    override confirmHurt(target: BaseRole): void {
+        super.confirmHurt(target);
+        if (!target.isDead && MathUtils.checkOdds(this.getParam(2)) && isHero(target, MainAtt.AGILITY)) hurtAgain(target, this.extra);
+    }
+}

@@ -1,0 +1,22 @@
+import { SoundManager } from "../../core/sound/SoundManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { BuffData } from "../buff/BuffData";
+import { isHero, MainAtt } from "../MainAtt";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** A dragon of fire circles three times and leaves cracks in the armour of the clever. */
+export class Skill124_Yan_Long_Zhen_Obj extends Skill_Seq_Obj {
+    protected override overCreate(): void {
+        this.setHit("SEQ_HIT_FIRE", "HIT_FIRE");
+        this.shareHurt(0.333);
+        this.createSeq(null, this.layer.back, [10, 15, 20]);
+        SoundManager.audio.play("SKILL_FIRE_OUT");
+    }
+
+    protected override handleComplete(): void {
+        super.handleComplete();
+        const crack = new BuffData(206, this.getParam(3), [this.getParam(2)]);
+        for (const target of this.collectTargets())
+            if (isHero(target, MainAtt.WIT) && MathUtils.checkOdds(this.getParam(1))) target.buff.add(crack);
+    }
+}

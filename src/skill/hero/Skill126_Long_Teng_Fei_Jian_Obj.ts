@@ -1,0 +1,34 @@
+import { ConstRole } from "../../battle/ConstRole";
+import { CampManager } from "../../battle/manager/CampManager";
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { BuffData } from "../buff/BuffData";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** Twin swords strike, and some soldiers think better of it and change sides. */
+export class Skill126_Long_Teng_Fei_Jian_Obj extends Skill_Seq_Obj {
+    protected override overCreate(): void {
+        this.sound = "SKILL_BOOM1";
+        this.boom = true;
+        this.setHit("SEQ_HIT_RED");
+        this.createSeq(null, this.layer.obj, [15], this.facing);
+        this.give(this.heroes(this.camp), new BuffData(106, this.getParam(3), [this.getParam(2)]));
+        SoundManager.audio.play("SKILL_BUFF");
+    }
+
+    override countHurt(): void {
+        const soldiers = this.collectTargets().filter(({ vo }) => vo.unitType === 0);
+        for (let left = Math.min(this.getParam(1), soldiers.length); left > 0; left--) this.turn(ArrayUtils.randomOne(soldiers, true));
+        super.countHurt();
+    }
+
+    private turn(soldier: BaseRole): void {
+        soldier.camp = this.camp;
+        for (const skill of soldier.skill.list) skill.camp = this.camp;
+        soldier.curTarget = null;
+        soldier.changeStatus(ConstRole.AI_STAND, true);
+        soldier.view.headBar.initBarSkin(this.camp);
+        CampManager.instance.removeHatred(soldier);
+    }
+}

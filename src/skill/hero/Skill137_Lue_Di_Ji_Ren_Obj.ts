@@ -1,0 +1,22 @@
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { BuffData } from "../buff/BuffData";
+import { isHero, MainAtt } from "../MainAtt";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** Blades faster than the wind; the nimble may lose their edge. */
+export class Skill137_Lue_Di_Ji_Ren_Obj extends Skill_Seq_Obj {
+    protected override overCreate(): void {
+        this.setHit("SEQ_HIT_SWORD", "HIT_SWORD");
+        this.createSeq(null, this.layer.front, [10]);
+        SoundManager.audio.play("SKILL_LUE_DI_JI_REN");
+    }
+
+    override confirmHurt(target: BaseRole): void {
+        super.confirmHurt(target);
+        if (!MathUtils.checkOdds(this.getParam(1)) || !isHero(target, MainAtt.AGILITY)) return;
+        target.buff.add(new BuffData(201, this.getParam(4), [this.getParam(2)]));
+        target.buff.add(new BuffData(212, this.getParam(4), [this.getParam(3)]));
+    }
+}

@@ -1,0 +1,17 @@
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** Drums of war: the heroes' blows bring more mana. */
+export class Skill143_Zhan_Gu_Tao_Tian_Obj extends Skill_Seq_Obj {
+    protected override overCreate(): void {
+        this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");
+        this.createSeq(null, this.layer.obj, [15]);
+        SoundManager.audio.play("SKILL_ZHAN_GU_TAO_TIAN");
+    }
+
+    override countHurt(): void {
+        super.countHurt();
+        this.give(this.heroes(this.camp), new BuffData(113, this.getParam(2), [this.getParam(1)]));
+    }
+}

@@ -1,0 +1,22 @@
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { MainAtt } from "../MainAtt";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** A bell ties those who hear it together: what hurts one hurts all. */
+export class Skill147_Mi_Huan_Ling_Yin_Obj extends Skill_Seq_Obj {
+    protected override overCreate(): void {
+        this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");
+        this.createSeq(null, this.layer.obj, [15]);
+        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(101, this.getParam(4), [this.getParam(3)]));
+        SoundManager.audio.play("SKILL_BUFF");
+    }
+
+    override countHurt(): void {
+        const targets = this.collectTargets();
+        super.countHurt();
+        const tied = targets.filter(({ isDead }) => !isDead);
+        if (tied.length < 2) return;
+        for (const unit of tied) unit.buff.add(new BuffData(219, this.getParam(2), [this.getParam(1), [...tied]]));
+    }
+}

@@ -1,0 +1,15 @@
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { MainAtt } from "../MainAtt";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** Thorns hold whom they prick. */
+export class Skill148_Jing_Ji_Cong_Sheng_Obj extends Skill_Seq_Obj {
+    protected override overCreate(): void {
+        this.setHit("SEQ_HIT_GREEN", "HIT_PUNCH");
+        this.hurtData.buffs.push(new BuffData(209, this.getParam(1)));
+        this.createSeq(null, this.layer.obj, [10]);
+        this.give(this.heroes(this.camp, MainAtt.WIT), new BuffData(108, this.getParam(3), [this.getParam(2)]));
+        SoundManager.audio.play("SKILL_JING_JI");
+    }
+}

@@ -1,0 +1,28 @@
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { ShakeEffect } from "../../core/ui/effects/ShakeEffect";
+import { BuffData } from "../buff/BuffData";
+import { MainAtt } from "../MainAtt";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** Three blasts, of which the last one hurts: soldiers lose a share of their health as well. */
+export class Skill149_Bao_Yan_Dan_Obj extends Skill_Seq_Obj {
+    protected override overCreate(): void {
+        this.setHit("SEQ_HIT_FIRE");
+        this.createSeq(null, this.layer.obj, [15, 20, 25], this.facing);
+        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(108, this.getParam(3), [this.getParam(2)]));
+        SoundManager.audio.play("SKILL_BUFF");
+    }
+
+    protected override handleProcess(frame: number): void {
+        SoundManager.audio.play("SKILL_BOOM0");
+        ShakeEffect.create(true);
+        if (frame === 25) this.countHurt();
+    }
+
+    override confirmHurt(target: BaseRole): void {
+        super.confirmHurt(target);
+        const { maxHP, unitType } = target.vo;
+        if (!target.isDead && unitType === 0) target.setDirectHurt(maxHP.v * this.getParam(1) * 0.01);
+    }
+}

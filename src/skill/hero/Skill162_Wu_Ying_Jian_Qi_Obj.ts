@@ -1,0 +1,26 @@
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { isHero, MainAtt } from "../MainAtt";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** Three cuts by a sword nobody saw; the clever slow down. */
+export class Skill162_Wu_Ying_Jian_Qi_Obj extends Skill_Seq_Obj {
+    protected override overCreate(): void {
+        this.setHit("SEQ_HIT_SWORD");
+        this.shareHurt(0.3333);
+        this.sound = "SKILL_GE_LIE";
+        this.createSeq(null, this.layer.obj, [10, 15, 20]);
+    }
+
+    override countHurt(): void {
+        if (this.collectTargets().length) SoundManager.audio.play("HIT_SWORD");
+        super.countHurt();
+    }
+
+    override confirmHurt(target: BaseRole): void {
+        super.confirmHurt(target);
+        if (!target.isDead && !target.buff.isExist(202) && isHero(target, MainAtt.WIT))
+            target.buff.add(new BuffData(212, this.getParam(2), [this.getParam(1)]));
+    }
+}

@@ -1,0 +1,18 @@
+import { Lang } from "../../config/Lang";
+import { ActiveSkill } from "../ActiveSkill";
+import type { Aim } from "../ASkill";
+
+/** Every fourth raid feeds the hero. */
+export class Skill163_Bao_Lue extends ActiveSkill {
+    private count = 0;
+
+    protected override release(aim: Aim): void {
+        super.release(aim);
+        this.count++;
+        const { owner } = this;
+        owner?.word.addPop(Lang.load(237, null, this.count), 0x99ff00, 16);
+        if (this.count < 4) return;
+        this.count = 0;
+        owner?.setCure(owner.vo.curHP.v * this.getParam(3) * 0.01);
+    }
+}

@@ -1,0 +1,18 @@
+import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { Skill_Move_Seq } from "../../Skill_Move_Seq";
+import type { Skill_Run_Obj } from "../../Skill_Run_Obj";
+
+/** A shadow after its victim; it comes too late for who is gone by then. */
+export class An_Ying_Qiang_Xi_Obj extends Skill_Move_Seq {
+    constructor(private readonly raid: Skill_Run_Obj) {
+        super();
+    }
+
+    protected override handleArrive(): void {
+        super.handleArrive();
+        const { raid, target } = this;
+        if (!target) return;
+        if (target.searchable) raid.confirmHurt(target);
+        EffectManager.addMovieClip(raid.clip("hit"), target.x, target.centerY, raid.layer.front);
+    }
+}

@@ -1,0 +1,11 @@
+import { ConstRole } from "../../../battle/ConstRole";
+import { RoleFactory } from "../../../battle/factory/RoleFactory";
+import type { ASkillObj } from "../../ASkillObj";
+import { likeness } from "./likeness";
+
+/** A copy of the hero fights for a while; how strong and how long is in his skill's last three values. */
+export function createShadow({ camp, caster, skill }: ASkillObj, x: number, y: number): void {
+    const attack = caster.vo.curATK.v * skill.getParam(4) * 0.01;
+    const vo = likeness(caster, skill.getParam(5), attack, caster.vo.baseInfo, caster.vo.skinInfo.id);
+    RoleFactory.createMirror(camp, vo, x, y, ConstRole.AI_STAND, skill.getParam(6));
+}

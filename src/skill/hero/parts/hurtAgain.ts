@@ -1,0 +1,9 @@
+import type { BaseRole } from "../../../battle/role/BaseRole";
+import type { HurtData } from "../../../battle/vo/HurtData";
+import { EffectManager } from "../../../core/ui/effects/EffectManager";
+
+/** A second hit, announced over the unit. */
+export function hurtAgain(target: BaseRole, hit: HurtData): void {
+    target.setHurt(hit);
+    EffectManager.addPopImage("IMG_WORD_EXTRA_HURT_png", target.x, target.y - target.view.height, target.layer.tip);
+}

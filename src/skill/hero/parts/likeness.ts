@@ -1,0 +1,13 @@
+import type { BaseRole } from "../../../battle/role/BaseRole";
+import { BattleVO } from "../../../battle/vo/BattleVO";
+import type { RoleInforVO } from "../../../config/hero/RoleInforVO";
+
+/** The values of a helper who has so much of his maker's health and strikes so hard; as quick as he. */
+export function likeness(maker: BaseRole, healthPercent: number, attack: number, role: RoleInforVO | number, skinID = 0): BattleVO {
+    const vo = new BattleVO(role, skinID);
+    vo.setHP(maker.vo.maxHP.v * healthPercent * 0.01);
+    vo.baseATK.setv(attack);
+    vo.baseSPD.setv(maker.vo.curSPD.v);
+    vo.updateAll();
+    return vo;
+}

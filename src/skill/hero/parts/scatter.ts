@@ -1,0 +1,11 @@
+import type { Container } from "pixi.js";
+import { BattleManager } from "../../../battle/BattleManager";
+import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../../core/utils/MathUtils";
+import type { ClipData } from "../../../engine/ClipData";
+
+/** Plays a clip once, somewhere on the field. */
+export function scatter(clip: ClipData | null, layer: Container): void {
+    const { rect } = BattleManager.instance;
+    EffectManager.addMovieClip(clip, MathUtils.randRectX(rect), MathUtils.randRectY(rect), layer);
+}

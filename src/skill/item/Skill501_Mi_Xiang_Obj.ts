@@ -1,0 +1,18 @@
+import { ConstRole } from "../../battle/ConstRole";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** Smoke in which enemies fall asleep, and do not defend themselves. */
+export class Skill501_Mi_Xiang_Obj extends Skill_Seq_Obj {
+    protected override overCreate(): void {
+        this.createSeq(null, this.layer.front, [2]);
+        SoundManager.audio.play("SKILL_POSION_SMOKE");
+    }
+
+    override countHurt(): void {
+        const targets = this.collectTargets();
+        this.give(targets, new BuffData(204, this.getParam(0), [ConstRole.RIGOR_SLEEP]));
+        this.give(targets, new BuffData(224, this.getParam(1)));
+    }
+}

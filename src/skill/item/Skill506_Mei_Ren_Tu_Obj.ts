@@ -1,0 +1,18 @@
+import { ConstRole } from "../../battle/ConstRole";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+
+/** A portrait at which men stare. */
+export class Skill506_Mei_Ren_Tu_Obj extends Skill_Seq_Obj {
+    protected override overCreate(): void {
+        this.createSeq(null, this.layer.obj, [10]);
+        SoundManager.audio.play("SKILL_BUFF");
+        SoundManager.audio.play("SKILL_GIRL_SMILE");
+    }
+
+    override countHurt(): void {
+        const men = this.collectTargets().filter(({ vo }) => vo.baseInfo.sex !== 0);
+        this.give(men, new BuffData(204, this.getParam(0), [ConstRole.RIGOR_STUN]));
+    }
+}

@@ -1,0 +1,57 @@
+import { RoleFactory } from "../../battle/factory/RoleFactory";
+import { HeroManager } from "../../battle/manager/HeroManager";
+import type { BaseRole } from "../../battle/role/BaseRole";
+import type { SkillInforVO } from "../../config/hero/SkillInforVO";
+import { EventManager, type GameEvent } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Aim } from "../ASkill";
+import { PackSkill } from "../PackSkill";
+
+/** A hero who is not on the field drops in for a while. */
+export class Skill509_Yuan_Jun_Ling extends PackSkill {
+    private readonly list: BaseRole[] = [];
+
+    constructor(info: SkillInforVO) {
+        super(info);
+        EventManager.addListener(EventName.PACK_JIANG_JUN_LING, this.onProlong, this);
+    }
+
+    protected override confirmExe([x, y]: Aim): void {
+        const free = HeroManager.instance.list.find(({ status }) => status.v === 0);
+        if (!free) {
+            EffectManager.addPopLang(368);
+            return;
+        }
+        this.handleExeEnd();
+        const hero = RoleFactory.createHero(this.camp, free.vo, x, y);
+        hero.view.hurtEffect.defaultFilter = FilterUtils.newColorFilter(0, 50, 200, 0.75);
+        hero.setKillTime(this.getParam(0));
+        this.list.push(hero);
+        EffectManager.addMovieClip("SEQ_SMOKE", x, y, this.layer.front);
+        SoundManager.audio.play("SKILL_BING_FU");
+    }
+
+    private onProlong({ data: seconds }: GameEvent<number>): void {
+        for (const hero of this.list) {
+            if (hero.kill) continue;
+            hero.killTimer.total.add(seconds);
+            EffectManager.addMovieClip("SEQ_CAME_UP", 0, 0, hero.view.frontContainer);
+        }
+    }
+
+    /** The field takes care of the heroes themselves. */
+    override update(): void {
+        super.update();
+        const { list } = this;
+        for (let i = 0; i < list.length; i++) if (list[i].kill) list.splice(i--, 1);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        EventManager.removeListener(EventName.PACK_JIANG_JUN_LING, this.onProlong, this);
+        this.list.length = 0;
+    }
+}

@@ -1,0 +1,13 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { PackSkill } from "../PackSkill";
+
+/** Called heroes and toads stay longer. */
+export class Skill511_Jiang_Jun_Yin extends PackSkill {
+    protected override confirmExe(): void {
+        this.handleExeEnd();
+        EventManager.dispatchEvent(EventName.PACK_JIANG_JUN_LING, this.getParam(0));
+        SoundManager.audio.play("SKILL_BUFF");
+    }
+}

@@ -1,0 +1,17 @@
+import { TargetUtils } from "../../battle/target/TargetUtils";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { PackSkill } from "../PackSkill";
+
+/** Takes all that is bad from its side, and keeps it away for a while. */
+export class Skill512_Jin_Chan extends PackSkill {
+    protected override confirmExe(): void {
+        this.handleExeEnd();
+        const immune = new BuffData(121, this.getParam(0));
+        for (const { buff } of TargetUtils.getCamp(this.camp)) {
+            buff.removeAll(true);
+            buff.add(immune);
+        }
+        SoundManager.audio.play("SKILL_BUFF");
+    }
+}

@@ -1,0 +1,13 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { PackSkill } from "../PackSkill";
+
+/** No new wave for a while. */
+export class Skill516_Mian_Zhan_Pai extends PackSkill {
+    protected override confirmExe(): void {
+        this.handleExeEnd();
+        EventManager.dispatchEvent(EventName.PACK_PAUSE_WAVE, this.getParam(0));
+        SoundManager.audio.play("AUDIO_CLOCK");
+    }
+}

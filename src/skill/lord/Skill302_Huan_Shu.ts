@@ -1,0 +1,15 @@
+import { SkillUtils } from "../../battle/factory/SkillUtils";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { BuffData } from "../buff/BuffData";
+import { TalentSkill } from "../TalentSkill";
+
+/** Turns enemies into scarecrows. */
+export class Skill302_Huan_Shu extends TalentSkill {
+    protected override confirmExe(): void {
+        const straw = new BuffData(223, this.getParam(1), ["SEQ_SCARECROW_STAND"]);
+        for (const enemy of SkillUtils.allTargets(this)) if (MathUtils.checkOdds(this.getParam(0))) enemy.buff.add(straw);
+        this.handleExeEnd();
+        SoundManager.audio.play("SKILL_BUFF");
+    }
+}

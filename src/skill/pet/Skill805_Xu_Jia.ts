@@ -1,0 +1,14 @@
+import type { HurtData } from "../../battle/vo/HurtData";
+import { APetTalentSkill } from "../APetTalentSkill";
+import { BuffData } from "../buff/BuffData";
+
+/** A critical blow makes its skin thicker. */
+export class Skill805_Xu_Jia extends APetTalentSkill {
+    protected readonly type: number = 0;
+    protected readonly buffID: number = 105;
+
+    override execute(packet: HurtData): void {
+        if (packet.type.v === this.type && packet.isCrit && this.succeeds())
+            this.owner?.buff.add(new BuffData(this.buffID, 3, [this.getParam(1)]));
+    }
+}

@@ -1,0 +1,7 @@
+import { Skill805_Xu_Jia } from "./Skill805_Xu_Jia";
+
+/** A critical skill makes it wary of magic. */
+export class Skill806_Xu_Fa extends Skill805_Xu_Jia {
+    protected override readonly type = 1;
+    protected override readonly buffID = 108;
+}

@@ -1,0 +1,11 @@
+import { APetTalentSkill } from "../APetTalentSkill";
+import type { HurtArg } from "../ASkill";
+
+/** Feels blades less. */
+export class Skill807_Wu_Jian extends APetTalentSkill {
+    protected readonly type: number = 0;
+
+    override execute([value, type]: HurtArg): void {
+        if (type === this.type && this.succeeds()) value.setv(value.v * (1 - this.getParam(1) * 0.01));
+    }
+}

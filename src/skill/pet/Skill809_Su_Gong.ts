@@ -1,0 +1,10 @@
+import { APetTalentSkill } from "../APetTalentSkill";
+
+/** Quick claws. */
+export class Skill809_Su_Gong extends APetTalentSkill {
+    override execute(): void {
+        const { vo } = this.owner!;
+        vo.extraROF.add(this.getParam(0));
+        vo.updateROF();
+    }
+}

@@ -1,0 +1,10 @@
+import { APetTalentSkill } from "../APetTalentSkill";
+
+/** Blows its target's good buffs away. */
+export class Skill811_Qu_San extends APetTalentSkill {
+    override execute(): void {
+        if (!this.succeeds()) return;
+        const target = this.owner?.curTarget;
+        if (target && !target.isDead) target.buff.removeAll(false);
+    }
+}

@@ -1,0 +1,23 @@
+import { ConstRole } from "../../battle/ConstRole";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { APetTalentSkill } from "../APetTalentSkill";
+
+/** Gets up again, once a battle. */
+export class Skill814_Nie_Pan extends APetTalentSkill {
+    private risen = false;
+
+    override execute(): void {
+        const { owner } = this;
+        if (!owner || this.risen || !MathUtils.checkOdds(this.getParam(0))) return;
+        this.risen = true;
+        owner.vo.curHP.setv(0.5 * owner.vo.maxHP.v);
+        owner.isDead = false;
+        owner.view.body.alpha = 1;
+        owner.curStatus = "";
+        owner.changeStatus(ConstRole.AI_STAND, false, true);
+        EffectManager.addMovieClip("SEQ_CURE", owner.x, owner.y, this.layer.front);
+        SoundManager.audio.play("SKILL_CURE");
+    }
+}

@@ -1,0 +1,11 @@
+import { TargetUtils } from "../../battle/target/TargetUtils";
+import { APetTalentSkill } from "../APetTalentSkill";
+import { BuffData } from "../buff/BuffData";
+
+/** Cheers its whole side on. */
+export class Skill815_Fen_Ji extends APetTalentSkill {
+    override execute(): void {
+        const buff = new BuffData(100, this.getParam(1), [this.getParam(0)]);
+        for (const unit of TargetUtils.getCamp(this.camp)) unit.buff.add(buff);
+    }
+}

@@ -1,0 +1,21 @@
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { MainAtt } from "../MainAtt";
+import { PetBlow } from "./PetBlow";
+
+/** The black tortoise stamps; the clever feel it twice, its own heroes get nimble. */
+export class Skill904_Lei_Ting_Jian_Ta_Obj extends PetBlow {
+    protected override readonly weak = MainAtt.WIT;
+
+    protected override overCreate(): void {
+        this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");
+        this.boom = true;
+        this.createSeq(null, this.layer.obj, [4], 1, 2);
+        SoundManager.audio.play("SKILL_XUAN_WU");
+    }
+
+    override countHurt(): void {
+        super.countHurt();
+        this.give(this.heroes(this.camp), new BuffData(131, 3, [3]));
+    }
+}

@@ -1,0 +1,22 @@
+import { SoundManager } from "../../core/sound/SoundManager";
+import { BuffData } from "../buff/BuffData";
+import { MainAtt } from "../MainAtt";
+import { PetBlow } from "./PetBlow";
+
+/** The qilin's seal; the nimble feel it twice, the pets of its side get tougher. */
+export class Skill905_Tian_Qi_Feng_Yin_Obj extends PetBlow {
+    protected override readonly weak = MainAtt.AGILITY;
+
+    protected override overCreate(): void {
+        this.setHit("SEQ_HIT_FIRE", "HIT_FIREBALL");
+        this.boom = true;
+        this.createSeq(null, this.layer.obj, [15]);
+        SoundManager.audio.play("SKILL_QI_LIN");
+    }
+
+    override countHurt(): void {
+        super.countHurt();
+        const pets = this.heroes(this.camp).filter(({ bool }) => bool.isPet);
+        this.give(pets, new BuffData(132, 3, [3]));
+    }
+}

@@ -1,0 +1,20 @@
+import { SkillUtils } from "../../battle/factory/SkillUtils";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { MainAtt } from "../MainAtt";
+import { PetBlow } from "./PetBlow";
+
+/** Baize's wind: a balm for heroes around, three gusts for the enemy, worst for the strong. */
+export class Skill906_Xu_Feng_Liu_Yun_Obj extends PetBlow {
+    protected override readonly weak = MainAtt.POWER;
+
+    protected override overCreate(): void {
+        this.setHit("SEQ_HIT_FIREBALL", "HIT_PUNCH");
+        this.scaleHurt(0.3333);
+        this.createSeq(null, this.layer.obj, [15, 25, 35], 1, 2);
+        SoundManager.audio.play("SKILL_BAI_ZE");
+        for (const friend of SkillUtils.ellipseFriends(this.skill, this._center, this.baseInfo.range))
+            if (friend.vo.unitType === 1 && MathUtils.checkOdds(this.getParam(3)))
+                friend.setCure(friend.vo.maxHP.v * this.getParam(4) * 0.01);
+    }
+}

@@ -1,0 +1,13 @@
+import { MathUtils } from "../../core/utils/MathUtils";
+import { ASkill } from "../ASkill";
+import { strikeDead } from "./strikeDead";
+
+/** In close combat one stroke may be enough. */
+export class Skill606_Feng_Ren extends ASkill {
+    protected override confirmExe(): void {
+        const { owner } = this;
+        const target = owner?.curTarget;
+        if (!target || target.isDead || owner?.vo.skinInfo.isFar) return;
+        if (MathUtils.checkOdds(this.getParam(0))) strikeDead(target);
+    }
+}

@@ -1,0 +1,15 @@
+import { AttUtils } from "../../model/hero/AttUtils";
+import { ASkill } from "../ASkill";
+import { showGain } from "./showGain";
+
+/** Gets faster and faster. */
+export class Skill611_Zhen_Fen extends ASkill {
+    protected override confirmExe(): void {
+        const { owner } = this;
+        if (!owner) return;
+        const gain = this.getParam(0);
+        owner.vo.extraROF.add(gain);
+        owner.vo.updateROF();
+        showGain(owner, AttUtils.format(15, gain, "+"));
+    }
+}

@@ -1,0 +1,18 @@
+import { AttUtils } from "../../model/hero/AttUtils";
+import { ASkill } from "../ASkill";
+import { showGain } from "./showGain";
+
+/** Every third time its critical blows get worse. */
+export class Skill612_Bao_Nu extends ASkill {
+    private runs = 0;
+
+    protected override confirmExe(): void {
+        const { owner } = this;
+        if (!owner || ++this.runs < 3) return;
+        this.runs = 0;
+        const gain = this.getParam(0);
+        owner.vo.extraBeiPhy.add(gain);
+        owner.vo.updateBeiPhy();
+        showGain(owner, AttUtils.format(8, gain, "+"));
+    }
+}

@@ -1,0 +1,14 @@
+import type { HurtData } from "../../battle/vo/HurtData";
+import { ASkill } from "../ASkill";
+
+/** After so many blows to warm up, one that counts double. */
+export class Skill620_Wu_Shu extends ASkill {
+    private blows = 0;
+
+    protected override confirmExe(packet: HurtData): void {
+        if (this.blows++ < this.getParam(0)) return;
+        this.blows = 0;
+        packet.value.setv(2 * packet.value.v);
+        this.owner?.word.addPop(this.baseInfo.name, 0x99ff00);
+    }
+}

@@ -1,0 +1,175 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { basename, join } from "node:path";
+import { beforeAll, expect, test, vi } from "vitest";
+import { tables } from "../../content/gather";
+import { ConstRole } from "../../src/battle/ConstRole";
+import { CampManager } from "../../src/battle/manager/CampManager";
+import { PracticeBattle } from "../../src/battle/practice/PracticeBattle";
+import { PracticeSetup } from "../../src/battle/practice/PracticeSetup";
+import type { BaseRole } from "../../src/battle/role/BaseRole";
+import { ConfigGame } from "../../src/config/ConfigGame";
+import type { BuffInforVORow } from "../../src/config/hero/BuffInforVO";
+import { SkillInforVO, type SkillInforVORow } from "../../src/config/hero/SkillInforVO";
+import { MovieClipSeq } from "../../src/core/clip/MovieClipSeq";
+import { Layers } from "../../src/core/Layers";
+import { AssetDict } from "../../src/core/load/AssetDict";
+import { MathUtils } from "../../src/core/utils/MathUtils";
+import { ClipFactory } from "../../src/engine/ClipFactory";
+import { GoodProxy } from "../../src/model/good/GoodProxy";
+import { GoodVO } from "../../src/model/good/GoodVO";
+import type { ASkill } from "../../src/skill/ASkill";
+import { BuffData } from "../../src/skill/buff/BuffData";
+import { BuffEffect } from "../../src/skill/buff/BuffEffect";
+import { PackSkill } from "../../src/skill/PackSkill";
+import { SkillFactory } from "../../src/skill/SkillFactory";
+import { seed } from "../battle/arena";
+import { openField } from "../battle/field";
+import type { Game } from "../play";
+
+const read = (folder: string): Map<string, string> =>
+    new Map(
+        readdirSync(folder, { recursive: true, encoding: "utf8" })
+            .filter(file => file.endsWith(".ts"))
+            .map(file => [basename(file, ".ts"), readFileSync(join(folder, file), "utf8")]),
+    );
+
+const sources = read("src/skill");
+
+/** A class's text with what it stands on, up to the common bases. */
+function lineage(name: string): string {
+    const text = sources.get(name) ?? "";
+    const [, base] = /class \w+ extends (\w+)/.exec(text) ?? [];
+    return base ? text + lineage(base) : "";
+}
+
+const classesOf = (id: number): string[] => [...sources.keys()].filter(name => name.startsWith(`Skill${id}_`));
+const numbersRead = (text: string): number =>
+    Math.max(-1, ...[...text.matchAll(/getParam\((\d)\)/g)].map(([, index]) => Number(index))) + 1;
+
+/** What the moment brings, as the class that acts then writes it into its signature. */
+const ARGUMENTS: [argument: RegExp, moments: number[]][] = [
+    [/(?:execute|confirmExe)\(\w+: HurtData\)/, [2, 3, 5]],
+    [/(?:execute|confirmExe)\([^)]*: HurtArg\)/, [4]],
+];
+
+test("each skill row gives its class the numbers it reads, at a moment that brings what it needs", async () => {
+    const skill = (await tables()).skill as SkillInforVORow[];
+    const faults = skill.flatMap(({ id, during = 0, param_list }) => {
+        const text = classesOf(id).map(lineage).join("\n");
+        const wanted = numbersRead(text);
+        const short = param_list.split(";").some(level => level.split("&").length < wanted)
+            ? [`${id} reads ${wanted} numbers a level`]
+            : [];
+        const wrong = ARGUMENTS.filter(([argument, moments]) => argument.test(text) && !moments.includes(during));
+        return [...short, ...wrong.map(([, moments]) => `${id} acts at ${during}, not at ${moments.join(", ")}`)];
+    });
+    expect(faults).toEqual([]);
+});
+
+test("each buff that acts by itself has an interval, and each class has its row", async () => {
+    const buff = new Map(((await tables()).buff as BuffInforVORow[]).map(row => [row.id, row]));
+    const faults = [...sources].flatMap(([name, text]) => {
+        const id = Number(/^(?:Buff|Debuff)(\d+)_/.exec(name)?.[1]);
+        if (!id) return [];
+        if (!buff.has(id)) return [`${id} has no row`];
+        return /\bonProcess\(/.test(text) && !buff.get(id)?.interval ? [`${id} has no interval`] : [];
+    });
+    expect(faults).toEqual([]);
+});
+
+/** A battle item or a trick of the lord, whose slots the practice field lacks. */
+function useLoose(info: SkillInforVO, hero: BaseRole): ASkill {
+    const skill = info.label === SkillInforVO.LORD ? SkillFactory.newTalentSkill(info) : SkillFactory.newPackSkill(info);
+    skill.initilize(1, ConstRole.CAMP_FRIEND, null);
+    if (skill instanceof PackSkill) skill.initGood(new GoodVO(GoodProxy.instance.getInfo(1001)!));
+    skill.cur.setv(1);
+    if ("chooseCallback" in skill) (skill.chooseCallback as (hero: BaseRole) => void)(hero);
+    else skill.execute([1000, 250]);
+    return skill;
+}
+
+/** A short fight in which a hero goes through all that skills answer to; what has no owner is used once. */
+function useSkill(game: Game, id: number): boolean {
+    seed(id);
+    const info = ConfigGame.instance.getSkillInfo(id)!;
+    const battle = new PracticeBattle(new PracticeSetup("hero:601,602&army:101*2&enemy:603,604,605,101*4&level=30"));
+    battle.initilize();
+    for (const { location, camp } of CampManager.instance.list) location.x = 900 + 60 * camp + (location.x % 50);
+    const [hero] = CampManager.instance.friendHero;
+    hero.buff.effects.push(BuffEffect.IMM_DEBUFF);
+    hero.vo.setHP(1e5);
+    let acts = false;
+    if (info.label === SkillInforVO.LORD || info.label === SkillInforVO.PACK) {
+        battle.screen.push(useLoose(info, hero));
+        acts = true;
+    } else {
+        const skill = SkillFactory.newSkill(info);
+        const { execute } = skill;
+        skill.execute = arg => {
+            acts = true;
+            execute.call(skill, arg);
+        };
+        skill.initilize(info.maxLevel, hero.camp, hero);
+        hero.skill.list.push(skill);
+        if (info.during === ConstRole.DURING_INIT) skill.execute();
+    }
+    hero.vo.curMISS.v = 100;
+    game.run(2000);
+    hero.vo.curMISS.v = 0;
+    game.run(3000);
+    hero.buff.add(new BuffData(208, 1, [10]));
+    hero.setDirectHurt(1e6);
+    game.run(2500);
+    battle.destroy();
+    Layers.setLock(false);
+    return acts;
+}
+
+/** What went wrong with each skill, and which pictures were missing. */
+const work = new Set<string>();
+const pictures = new Set<string>();
+
+beforeAll(async () => {
+    const game = await openField();
+    let id = 0;
+    const { checkOdds } = MathUtils;
+    vi.spyOn(MathUtils, "checkOdds").mockImplementation(percent => percent >= 10 || checkOdds(percent));
+    const { newSkillObj } = SkillFactory;
+    vi.spyOn(SkillFactory, "newSkillObj").mockImplementation(made => {
+        const object = newSkillObj(made);
+        if (!object) work.add(`skill ${made}: no effect object`);
+        return object;
+    });
+    const { getFac } = AssetDict;
+    vi.spyOn(AssetDict, "getFac").mockImplementation(name => {
+        const factory = getFac(name);
+        if (!factory) pictures.add(`no clips ${name}`);
+        return factory;
+    });
+    const { clip } = ClipFactory.prototype;
+    vi.spyOn(ClipFactory.prototype, "clip").mockImplementation(function (this: ClipFactory, name) {
+        const found = clip.call(this, name);
+        if (!found) pictures.add(`skill ${id}: no clip "${name}" among ${this.names.join(", ")}`);
+        return found;
+    });
+    const { setSquences } = MovieClipSeq.prototype;
+    vi.spyOn(MovieClipSeq.prototype, "setSquences").mockImplementation(function (this: MovieClipSeq, data, loop, frames, speed) {
+        for (const frame of frames ?? [])
+            if (data && frame >= data.totalFrames) pictures.add(`skill ${id}: strikes on frame ${frame} of ${data.totalFrames}`);
+        setSquences.call(this, data, loop, frames, speed);
+    });
+    for (const row of (await tables()).skill as SkillInforVORow[]) {
+        id = row.id;
+        try {
+            if (!useSkill(game, id)) work.add(`skill ${id} never acts`);
+        } catch (error) {
+            work.add(`skill ${id}: ${(error as Error).stack?.split("\n").slice(0, 3).join(" ")}`);
+        }
+    }
+    vi.restoreAllMocks();
+    game.close();
+}, 60_000);
+
+test("every skill does its work on the field", () => expect([...work]).toEqual([]));
+
+test("every skill finds its clips, and strikes on frames that they have", () => expect([...pictures]).toEqual([]));
