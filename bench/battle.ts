@@ -1,4 +1,4 @@
-// Measures a battle: the script time of its frames in a browser, and how fast it runs without any display.
+// The figures of a battle that must not grow worse: its frames in a browser, and how fast it runs without any display.
 import "../test/setup";
 import { createServer } from "vite";
 
@@ -17,27 +17,41 @@ async function simulate(): Promise<number> {
     return 60_000 / (performance.now() - start);
 }
 
-console.log(`battle.speed: ${Math.round(await simulate())} times real time`);
-
+const speed = await simulate();
 const vite = await createServer({ logLevel: "error", server: { hmr: false, watch: null } });
 const address = `http://localhost:${(await vite.listen()).config.server.port}/bench/field.html`;
-const browser = await openPage();
+const browser = await openPage("--enable-precise-memory-info");
 
-async function field(query: string): Promise<{ median: number; p99: number; mean: number }> {
+interface Figures {
+    /** Milliseconds of script in a frame. */
+    median: number;
+    p99: number;
+    fps: number;
+    /** Kilobytes a second of the game. */
+    garbage: number;
+}
+
+async function field(query: string): Promise<Figures> {
     const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
     page.on("pageerror", error => console.error(error));
     await page.goto(`${address}?${query}`);
     await page.waitForFunction(() => document.title.startsWith("{"), null, { timeout: 120_000 });
-    const times = JSON.parse(await page.title());
+    const figures = JSON.parse(await page.title());
     await page.close();
-    return times;
+    return figures;
 }
 
 const [bare, half, whole] = [await field("units=200&parade"), await field("units=200"), await field("units=400")];
-console.log(`battle.200.median: ${half.median.toFixed(2)} ms`);
-console.log(`battle.200.p99: ${half.p99.toFixed(2)} ms`);
-console.log(`battle.200.over.bare: ${(half.mean / bare.mean).toFixed(1)}`);
-console.log(`battle.400.over.200: ${(whole.mean / half.mean).toFixed(2)}`);
+const figures: [name: string, value: number, unit?: string][] = [
+    ["battle.frame.ms", half.median, "ms"],
+    ["battle.p99.ms", half.p99, "ms"],
+    ["battle.growth", whole.median / half.median],
+    ["battle.over_bare", half.median / bare.median],
+    ["battle.alloc.kb", half.garbage, "KB/s"],
+    ["battle.fps", half.fps, "fps"],
+    ["battle.speed", speed, "times"],
+];
+for (const [name, value, unit = "times"] of figures) console.log(`${name}: ${value.toFixed(value < 100 ? 2 : 0)} ${unit}`);
 await browser.close();
 await vite.close();
 process.exit();

@@ -1,4 +1,4 @@
-// A battlefield in the browser: ?units=200 fight without end, with &parade they only walk past. Its title becomes the frames' times.
+// A battlefield in the browser: ?units=200 fight without end, with &parade they only walk past. Its title becomes the figures.
 import { Application } from "pixi.js";
 import { tables, theme } from "../content/gather";
 import { BattleManager } from "../src/battle/BattleManager";
@@ -93,16 +93,31 @@ function parade(): IRender {
     };
 }
 
+/** Bytes in use, as exactly as a browser that is started for it tells. */
+const heap = (): number => (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
+
 const app = await open();
 GameCore.render.add(query.has("parade") ? parade() : fight(), false);
 const times: number[] = [];
+let garbage = 0;
+let began = 0;
 for (let i = 0; i < WARM_UP + FRAMES; i++) {
+    if (i === WARM_UP) began = performance.now();
+    const used = heap();
     const start = performance.now();
     Stage.frame();
     app.render();
-    if (i >= WARM_UP) times.push(performance.now() - start);
+    if (i >= WARM_UP) {
+        times.push(performance.now() - start);
+        garbage += Math.max(0, heap() - used);
+    }
     await new Promise(requestAnimationFrame);
 }
-const mean = times.reduce((sum, one) => sum + one) / FRAMES;
+const seconds = (performance.now() - began) / 1000;
 times.sort((a, b) => a - b);
-document.title = JSON.stringify({ median: times[FRAMES / 2], p99: times[Math.floor(FRAMES * 0.99)], mean });
+document.title = JSON.stringify({
+    median: times[FRAMES / 2],
+    p99: times[Math.floor(FRAMES * 0.99)],
+    fps: FRAMES / seconds,
+    garbage: garbage / 1024 / (FRAMES / 60),
+});

@@ -21,22 +21,27 @@ interface Frame {
 }
 
 const GAP = 2;
-const WEBP = { quality: 74, alphaQuality: 50, effort: 4 };
 
-/** Draws every picture once and packs them; a clip lists its picture for each thirtieth of a second, `density` is the number of pixels for a stage pixel. */
+/**
+ * Draws every picture once and packs them; a clip lists its picture for each thirtieth of a second,
+ * `density` is the number of pixels for a stage pixel. What is seen only in passing needs less quality.
+ */
 export async function clipAtlas(
     clips: Record<string, Still[]>,
     density: number,
+    quality = 74,
 ): Promise<{ atlas: ClipAtlas; image: Buffer; w: number; h: number }> {
     const frames: Frame[] = [];
     const drawn = new Map<string, number>();
     const atlas: ClipAtlas = { scale: density, frames: [], clips: {} };
-    for (const [name, stills] of Object.entries(clips))
+    for (const [name, stills] of Object.entries(clips)) {
         atlas.clips[name] = stills.map(still => {
             const shown = drawn.get(still.svg) ?? frames.push(render(still)) - 1;
             drawn.set(still.svg, shown);
             return shown;
         });
+        if (atlas.clips[name].every(shown => frames[shown].w === 1)) throw new Error(`nothing to be seen in "${name}"`);
+    }
     const { w, h } = pack(frames);
     atlas.frames = frames.map(({ x, y, w, h, left, top }) => [x, y, w, h, left / density, top / density]);
     const sheet = Buffer.alloc(w * h * 4);
@@ -44,7 +49,7 @@ export async function clipAtlas(
         for (let row = 0; row < frame.h; row++)
             frame.pixels.copy(sheet, ((frame.y + row) * w + frame.x) * 4, row * frame.w * 4, (row + 1) * frame.w * 4);
     const image = await sharp(sheet, { raw: { width: w, height: h, channels: 4 } })
-        .webp(WEBP)
+        .webp({ quality, alphaQuality: quality - 24, effort: 4 })
         .toBuffer();
     return { atlas, image, w, h };
 }
@@ -65,7 +70,7 @@ export function clipOutline(folder: string, key: string, lengths: Record<string,
     return clipFiles(folder, key, { scale: 1, frames: [[0, 0, 1, 1, 0, 0]], clips }, new Uint8Array(), 1, 1);
 }
 
-/** A picture cut to what it shows, its colours no longer multiplied by their alpha. */
+/** A picture cut to what it shows (one clear point if that is nothing), its colours no longer multiplied by their alpha. */
 function render(still: Still): Frame {
     const { width, height, pixels } = new Resvg(still.svg, { font: { loadSystemFonts: false } }).render();
     const [left, top, right, bottom] = bounds(pixels, width, height);
@@ -93,8 +98,7 @@ function bounds(pixels: Buffer, width: number, height: number): [left: number, t
                 if (y < top) top = y;
                 if (y > bottom) bottom = y;
             }
-    if (right < left) throw new Error("an empty picture");
-    return [left, top, right, bottom];
+    return right < left ? [0, 0, 0, 0] : [left, top, right, bottom];
 }
 
 /** Rows of falling height, in the width that wastes least. */

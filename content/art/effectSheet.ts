@@ -1,9 +1,8 @@
 import { mkdirSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import sharp, { type OverlayOptions } from "sharp";
-import type { Still } from "./atlas";
 import { EFFECTS } from "./effects/all";
-import { stills } from "./effects/make";
+import { moments, still } from "./effects/make";
 import { letters } from "./letters";
 
 /*
@@ -16,16 +15,12 @@ const keys = Object.keys(EFFECTS).filter(key =>
     wanted.split(",").some(start => (start.endsWith("!") ? key === start.slice(0, -1) : key.startsWith(start))),
 );
 
-interface Row {
-    title: string;
-    stills: Still[];
-    density: number;
-}
 const started = Date.now();
 const rows = keys.flatMap(key =>
-    Object.entries(EFFECTS[key].clips).map(
-        ([clip, { ...data }]): Row => ({ title: `${key} ${clip}`, stills: [...new Set(stills(data, size))], density: size }),
-    ),
+    Object.entries(EFFECTS[key].clips).map(([clip, data]) => ({
+        title: `${key} ${clip}`,
+        stills: [...new Set(moments(data))].map(moment => still(moment, size)),
+    })),
 );
 const parts: OverlayOptions[] = [];
 let bottom = 0;

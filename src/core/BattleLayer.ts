@@ -12,23 +12,29 @@ export class BattleLayer extends Box {
     readonly obj = new Box();
     /** Effects, bullets and bars above the units. */
     readonly front = new Container();
+    /** The health over the units' heads, behind all other effects. */
+    readonly bars = new Container({ isRenderGroup: true });
     readonly hurt = new Container();
     readonly tip = new Container();
+    private readonly field = [this.bg, this.back, this.obj, this.front, this.hurt, this.tip];
 
     constructor() {
         super();
-        this.isRenderGroup = true;
+        // Units and bars move all the time but seldom come and go: apart from the effects they are not gathered anew each frame.
+        this.isRenderGroup = this.obj.isRenderGroup = true;
+        this.front.addChild(this.bars);
         const [width, height] = [2 * ConstData.DESIGN_WIDTH, ConstData.DESIGN_HEIGHT];
         this.obj.resize(width, height);
         this.obj.sortableChildren = true;
         this.obj.eventMode = "static";
         this.obj.hitArea = new Rectangle(0, 0, width, height);
         for (const layer of [this.bg, this.back, this.front, this.hurt, this.tip]) layer.eventMode = "none";
-        this.addChild(this.bg, this.back, this.obj, this.front, this.hurt, this.tip);
+        this.addChild(...this.field);
     }
 
+    /** What lies over the whole stack stays before the screen. */
     setPos(x: number): void {
-        for (const layer of this.children) layer.x = x;
+        for (const layer of this.field) layer.x = x;
     }
 
     override destroy(): void {

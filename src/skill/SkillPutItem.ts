@@ -10,6 +10,7 @@ import type { ASkill } from "./ASkill";
 
 /** A finger that holds still moves this far all the same. */
 const JITTER = 4;
+const PRESSED = 0.93;
 
 /** A button of the battle screen that releases a skill: by a tap, or by dragging out of it to aim. */
 export abstract class SkillPutItem extends LayoutEUI {
@@ -32,6 +33,7 @@ export abstract class SkillPutItem extends LayoutEUI {
     }
 
     protected stopTouch(): void {
+        this.removeTip();
         setTouch(this, "none");
         this.off("pointerdown", this.onBegin, this);
         this.off("pointerup", this.onEnd, this);
@@ -48,6 +50,7 @@ export abstract class SkillPutItem extends LayoutEUI {
 
     private onBegin(event: FederatedPointerEvent): void {
         this.show_tip = false;
+        this.scale.set(PRESSED);
         this.pressed.copyFrom(event.global);
         this.holdTimer.start(0.3, this.showTip, this);
         if (this.imgDrag.visible) this.on("globalpointermove", this.onMove, this);
@@ -65,6 +68,7 @@ export abstract class SkillPutItem extends LayoutEUI {
     }
 
     private removeTip(): void {
+        this.scale.set(1);
         this.off("globalpointermove", this.onMove, this);
         this.holdTimer.stop();
         if (this.show_tip) TipManager.instance.clean();
@@ -100,7 +104,6 @@ export abstract class SkillPutItem extends LayoutEUI {
 
     override destroy(): void {
         super.destroy();
-        this.removeTip();
         this.stopTouch();
         this._skill = null;
     }

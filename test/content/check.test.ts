@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { Book } from "../../content/check/Book";
 import { blank, cost, range, text, waves } from "../../content/check/cells";
+import { checkClips } from "../../content/check/checkClips";
 import { checkTables } from "../../content/check/checkTables";
 import { areas, happenings, records } from "../../content/check/rules/campaign";
 import { mainTasks } from "../../content/check/rules/progress";
@@ -87,4 +88,17 @@ test.each([
     const book = bookOf(tables);
     rule(book);
     expect(book.faults).toEqual(says);
+});
+
+test("a clip that ends before its blow is named", () => {
+    const atlas = { scale: 1, frames: [], clips: { attack0: Array(12).fill(0), fly: [0] } };
+    const faults = checkClips(
+        { role_skin: [{ id: 601, frame: 12 }], bullet: [{ id: 1, type: 1 }] } as Partial<Tables>,
+        () => atlas,
+        "test/content",
+    );
+    expect(faults).toEqual([
+        'role_skin 601: clip "attack0" of ROLE_SKIN601 has 12 frames, so frame 12 never strikes',
+        'bullet 1: BULLET_SKIN1 has no clip "hit"',
+    ]);
 });

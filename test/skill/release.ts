@@ -72,8 +72,6 @@ export interface Release {
     row?: Partial<SkillInforVORow>;
     /** Who has it; else our hero. */
     owner?: Name;
-    /** Who strikes him, when that is its moment; else the enemy's hero. */
-    by?: Name;
     /** Where the player aims; else at the enemy's hero. */
     aim?: Aim;
     /** Chances that are not certain fail; else all succeed. */
@@ -186,13 +184,13 @@ export class Field {
     }
 
     /** Its moment comes. */
-    trigger(skill: ASkill, { aim, by = "target" }: Release = {}): void {
+    trigger(skill: ASkill, { aim }: Release = {}): void {
         const { owner, during } = skill;
         const { target } = this.units;
         if (during === 0) skill.execute(aim ?? (owner ? null : [target.x, target.y]));
         else if (during === 2 || during === 3) this.strike(owner!, owner!.curTarget!);
         else if (during === 8) owner!.buff.add(new BuffData(202, 1, [10]));
-        else if (during > 3) this.strike(this.units[by], owner!);
+        else if (during > 3) this.strike(target, owner!);
     }
 
     /** One blow from the swing to the hit. */

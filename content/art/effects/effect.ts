@@ -21,8 +21,6 @@ export interface EffectClip {
 
 export interface Effect {
     groups: string[];
-    /** Pixels for a stage pixel. */
-    density: number;
     clips: Record<string, EffectClip>;
 }
 
@@ -123,8 +121,7 @@ export const polygon = (points: Point[]): string => `M${points.map(([x, y]) => p
 export type Effects = Record<string, Effect>;
 
 /** An atlas of named clips, or of one. */
-export const effect = (groups: string, clips: Record<string, EffectClip> | EffectClip, density = 1.25): Effect => ({
+export const effect = (groups: string, clips: Record<string, EffectClip> | EffectClip): Effect => ({
     groups: groups.split(" "),
-    density,
     clips: "parts" in clips ? { seq: clips as EffectClip } : (clips as Record<string, EffectClip>),
 });

@@ -1,7 +1,7 @@
 import { Resvg } from "@resvg/resvg-js";
 import type { Job, Made } from "../../jobs";
 import { clipAtlas, clipFiles, clipOutline, type Still } from "../atlas";
-import { picture } from "../figures/draw/svg";
+import { picture, type View } from "../figures/draw/svg";
 import { paint } from "../paint";
 import { definitionsOf } from "../svg";
 import { EFFECTS } from "./all";
@@ -13,9 +13,10 @@ const SHARPNESS = 2;
 
 export async function make({ key }: Job): Promise<Made[]> {
     if (EFFECTS[key]) {
-        const { clips, density } = EFFECTS[key];
-        const drawn = Object.entries(clips).map(([name, clip]) => [name, stills(clip, density)]);
-        const { atlas, image, w, h } = await clipAtlas(Object.fromEntries(drawn), density);
+        const clips = Object.entries(EFFECTS[key].clips).map(([name, clip]): [string, Moment[]] => [name, moments(clip)]);
+        const density = sharpness(clips.flatMap(([, moments]) => moments));
+        const drawn = clips.map(([name, moments]) => [name, moments.map(moment => still(moment, density))]);
+        const { atlas, image, w, h } = await clipAtlas(Object.fromEntries(drawn), density, 50);
         return clipFiles("effects", key, atlas, image, w, h);
     }
     const one = PICTURES[key] ?? PARTICLES[key];
@@ -37,29 +38,46 @@ function files(key: string, data: Uint8Array): Made[] {
     return [image, { file: `effects/${key}.json`, data: settings, entry: { key: `${key}_json`, type: "json" } }];
 }
 
-/** The pictures of a clip, each on a canvas that just holds it. */
-export function stills({ length, hold, parts }: EffectClip, density: number): Still[] {
-    const shown: Still[] = [];
-    for (let tick = 0; tick < length; tick += hold) {
-        const content = parts
-            .filter(({ from, to }) => tick >= from && tick < to)
-            .map(({ from, to, art }) => art(Math.min(1, (tick - from + hold / 3) / (to - from))))
-            .join("");
-        const still = fitted(content, density);
-        for (let i = 0; i < hold && shown.length < length; i++) shown.push(still);
+/** What a clip shows, and the space that it fills. */
+export interface Moment {
+    content: string;
+    view: View;
+}
+
+/** One for each thirtieth of a second. While something has just begun, pictures change quickly; what lingers moves more slowly. */
+export function moments({ length, hold, parts }: EffectClip): Moment[] {
+    const shown: Moment[] = [];
+    const steady = parts.every(({ from, to }) => to - from === length);
+    while (shown.length < length) {
+        const tick = shown.length;
+        const now = parts.filter(({ from, to }) => tick >= from && tick < to);
+        const moment = fitted(now.map(({ from, to, art }) => art(Math.min(1, (tick - from + hold / 3) / (to - from)))).join(""));
+        const lasts = !steady && now.every(({ from }) => tick - from > YOUNG) ? hold + 1 : hold;
+        const next = Math.min(length, tick + lasts, ...parts.map(({ from }) => (from > tick ? from : length)));
+        while (shown.length < next) shown.push(moment);
     }
     return shown;
 }
 
+const YOUNG = 8;
 const EDGE = 8;
-const ALL = { x: -1200, y: -1200, w: 2400, h: 2400 };
-/** For moments in which nothing is to be seen. */
-const NOTHING = '<path d="M0 0h1v1h-1Z" fill="#fff" opacity=".02"/>';
+const ALL: View = { x: -1200, y: -1200, w: 2400, h: 2400 };
 
-function fitted(content: string, density: number): Still {
-    const definitions = definitionsOf(content);
-    const box = new Resvg(picture(content || NOTHING, ALL, 1, definitions), { font: { loadSystemFonts: false } }).getBBox();
-    const [left, top] = box ? [Math.floor(ALL.x + box.x + 1200) - EDGE, Math.floor(ALL.y + box.y + 1200) - EDGE] : [0, 0];
-    const view = { x: left, y: top, w: Math.ceil(box?.width ?? 0) + 2 * EDGE, h: Math.ceil(box?.height ?? 0) + 2 * EDGE };
-    return { svg: picture(box ? content || NOTHING : NOTHING, view, density, definitions), left: left * density, top: top * density };
+function fitted(content: string): Moment {
+    const box = content && new Resvg(picture(content, ALL, 1, definitionsOf(content)), { font: { loadSystemFonts: false } }).getBBox();
+    if (!box) return { content: "", view: { x: 0, y: 0, w: 1, h: 1 } };
+    const [x, y] = [Math.floor(box.x) - EDGE, Math.floor(box.y) - EDGE];
+    return { content, view: { x, y, w: Math.ceil(box.width) + 2 * EDGE, h: Math.ceil(box.height) + 2 * EDGE } };
+}
+
+export const still = ({ content, view }: Moment, density: number): Still => ({
+    svg: picture(content, view, density, definitionsOf(content)),
+    left: view.x * density,
+    top: view.y * density,
+});
+
+/** Pixels for a stage pixel: large flashes need fewer. */
+export function sharpness(all: Moment[]): number {
+    const side = Math.sqrt(Math.max(...all.map(({ view }) => view.w * view.h)));
+    return side < 120 ? 1.5 : side < 210 ? 1.25 : 1;
 }

@@ -1,3 +1,4 @@
+import { BATTLE } from "./battle";
 import { BUTTONS } from "./buttons";
 import { CELLS } from "./cells";
 import { FLAGS } from "./flags";
@@ -8,4 +9,4 @@ import { SCREENS } from "./screens";
 import { WORDS } from "./words";
 
 /** Every picture of the interface, by its resource key. */
-export const PICTURES: Pictures = { ...FRAMES, ...BUTTONS, ...CELLS, ...MARKS, ...FLAGS, ...WORDS, ...SCREENS };
+export const PICTURES: Pictures = { ...FRAMES, ...BUTTONS, ...CELLS, ...BATTLE, ...MARKS, ...FLAGS, ...WORDS, ...SCREENS };

@@ -1,9 +1,8 @@
 import type { Picture } from "../interface/picture";
-import { INK } from "../palette";
 import { ellipse, gradient, group, line, numbers, path, rect } from "../svg";
 import { earth, hills, meadow, sky } from "./kit/land";
 import { MOODS, type Mood, type MoodName } from "./kit/moods";
-import { d, edged, inDepth, put, stand, type Thing, times } from "./kit/pen";
+import { CONTOUR, d, edged, inDepth, put, stand, type Thing, times } from "./kit/pen";
 import { bush, tree } from "./kit/plants";
 import { rock } from "./kit/things";
 
@@ -62,7 +61,7 @@ function islands(seed: number, w: number): Island[] {
 /** What earlier battles left in the earth. */
 const arrow = (): string =>
     ellipse(3, 1, 9, 2.4, "#20140a", { opacity: 0.28 }) +
-    line("M0 0L-11 -26", INK, 4) +
+    line("M0 0L-11 -26", CONTOUR, 4) +
     line("M0 0L-11 -26", "#c89458", 1.8) +
     path("M-9 -21L-16 -27L-13 -33L-10 -28L-6 -31L-6 -24Z", "#fff3dc", edged(1.4));
 

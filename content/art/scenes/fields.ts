@@ -3,10 +3,10 @@ import type { Pictures } from "../interface/picture";
 import { circle, ellipse, gradient, line, path, rect } from "../svg";
 import { drifting, type Field, field, openGround, row, WIDE, wood } from "./field";
 import { granary, house, hut, lantern, pagoda, roof } from "./kit/houses";
-import { cloud, hills, light, meadow, mountains, paving, planks, sky, wash, water } from "./kit/land";
+import { cliff, cloud, hall, hills, light, meadow, mountains, paving, planks, sky, wash, water } from "./kit/land";
 import type { Mood } from "./kit/moods";
 import { aerial, cracks, crystal, curtain, flats, pillar, streetLamp, television } from "./kit/odd";
-import { d, edged, glow, INK, put, stand, type Thing, times } from "./kit/pen";
+import { CONTOUR, d, edged, glow, pick, put, stand, type Thing, times } from "./kit/pen";
 import { bush, crops, reeds, tree } from "./kit/plants";
 import {
     banner,
@@ -23,6 +23,7 @@ import {
     rack,
     rock,
     sack,
+    shelf,
     smoke,
     stoneLamp,
     tent,
@@ -30,33 +31,6 @@ import {
     torch,
 } from "./kit/things";
 import { bastion, cityWall, gate, palisade, STONE } from "./kit/walls";
-
-const pick = <T>(list: readonly T[], i: number): T => list[i % list.length];
-
-/** A steep face of rock along the far edge. */
-const cliff = (colours: string[], seed: number, top = 8, w = WIDE): string => {
-    const points = times(
-        w / 60 + 1,
-        i => d`L${i * 60} ${top + ((i * 37 + seed * 13) % 26)}L${i * 60 + 34} ${top + 6 + ((i * 53 + seed * 7) % 30)}`,
-    );
-    const edges = times(w / 30, i => {
-        const [x, y] = [i * 30 + ((i * 17) % 20), top + 14 + ((i * 29) % 30)];
-        return d`M${x} ${y}l${6 - (i % 3) * 6} 16l${(i % 2) * 12 - 6} 14l4 22`;
-    });
-    return (
-        path(`M-10 110V${top}${points.join("")}L${w + 10} ${top}V110Z`, gradient(colours), edged(3)) +
-        line(edges.join(""), INK, 2, { opacity: 0.32 }) +
-        line(edges.join(""), "#fff", 1.6, { opacity: 0.26, transform: "translate(2.4 1)" }) +
-        wash({ y: top, w, h: 100 - top }, "#ffffff", [120, 40], seed, 0.16)
-    );
-};
-
-/** A wall inside a building, with what hangs and stands at it. */
-const hall = (wall: string[], band: string, w = WIDE): string =>
-    rect(0, 0, w, 96, 0, gradient(wall)) +
-    rect(0, 0, w, 12, 0, band, edged(2)) +
-    rect(0, 78, w, 14, 0, band, edged(2)) +
-    line(times(w / 60, i => `M${i * 60 + 30} 14V77`).join(""), INK, 1.6, { opacity: 0.16 });
 
 const river = (mood: Mood, top: number, foot: number, seed: number): string =>
     water(d`M-20 ${top}H1940V${foot}H-20Z`, mood, { w: WIDE, y: top, h: foot - top, seed });
@@ -144,16 +118,16 @@ const DRAWN: Record<FieldName, Field> = {
                     put(
                         0,
                         0,
-                        line("M0 0V-110", INK, 17) +
+                        line("M0 0V-110", CONTOUR, 17) +
                             line("M0 0V-110", "#b8783e", 11) +
-                            line("M-60 -84L0 -108L60 -84M-30 0L0 -104L30 0", INK, 2.4),
+                            line("M-60 -84L0 -108L60 -84M-30 0L0 -104L30 0", CONTOUR, 2.4),
                     ),
                 ],
                 [
                     1240,
-                    line("M0 0V-110", INK, 17) +
+                    line("M0 0V-110", CONTOUR, 17) +
                         line("M0 0V-110", "#b8783e", 11) +
-                        line("M-60 -84L0 -108L60 -84M-30 0L0 -104L30 0", INK, 2.4),
+                        line("M-60 -84L0 -108L60 -84M-30 0L0 -104L30 0", CONTOUR, 2.4),
                 ],
             ]),
             ...row(8, 112, 6, i => pick([crate(), jar(), drum(), crate()], i), 0.72),
@@ -278,7 +252,7 @@ const DRAWN: Record<FieldName, Field> = {
             times(11, i => put(90 + i * 172, 88, junk(pick(["black", "red"], i)) + (i % 2 ? put(-8, -40, torch(0), 1.5) : ""), 0.52)).join(
                 "",
             ) +
-            line("M60 84Q146 92 232 84T404 84T576 84T748 84T920 84T1092 84T1264 84T1436 84T1608 84T1780 84", INK, 3, {
+            line("M60 84Q146 92 232 84T404 84T576 84T748 84T920 84T1092 84T1264 84T1436 84T1608 84T1780 84", CONTOUR, 3, {
                 "stroke-dasharray": "5 3",
             }),
         far: mood => [
@@ -329,7 +303,7 @@ const DRAWN: Record<FieldName, Field> = {
                 0,
                 108,
                 rect(0, -7, WIDE, 8, 2, gradient(["#d8a468", "#8a5a2c"]), edged(2)) +
-                    times(48, i => line(`M${i * 40 + 12} 0V-28`, INK, 6) + line(`M${i * 40 + 12} 0V-27`, "#c08a4e", 3)).join("") +
+                    times(48, i => line(`M${i * 40 + 12} 0V-28`, CONTOUR, 6) + line(`M${i * 40 + 12} 0V-27`, "#c08a4e", 3)).join("") +
                     line(times(48, i => `${i ? "T" : "M"}${i * 40 + 12} -25${i === 0 ? "Q32 -16 52 -25" : ""}`).join(""), "#8a5a2c", 2.6),
             ),
         ],
@@ -602,17 +576,6 @@ const hatch = (x: number): string =>
         4.4,
         { "stroke-linecap": "butt" },
     );
-
-/** Papers, jars and forms on their boards. */
-function shelf(seed: number): string {
-    const boards = [0, 1, 2].map(i => rect(-44, -64 + i * 22, 88, 5, 1, gradient(["#c8844a", "#7a4420"]), edged(1.8)));
-    const load = times(18, i => {
-        const [x, y] = [-38 + (i % 6) * 13.4, -42 + Math.floor(i / 6) * 22];
-        const colour = pick(["#fff0c8", "#d8482c", "#5aa0c8", "#f0c04a", "#8ac06a"], i * 3 + seed);
-        return (i + seed) % 4 === 0 ? circle(x + 4, y - 6, 5, colour, edged(1.4)) : rect(x, y - 15, 9, 15, 1, colour, edged(1.4));
-    });
-    return rect(-48, -70, 96, 70, 3, "#4a2a1c", edged(2.4)) + load.join("") + boards.join("");
-}
 
 /** Roof tiles from the ridge down to the eaves. */
 function tiles([lit, own, dark]: [string, string, string]): string {

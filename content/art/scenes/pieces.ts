@@ -5,7 +5,7 @@ import { circle, ellipse, gradient, line, path, rect, type Stops } from "../svg"
 import { roof } from "./kit/houses";
 import { MOODS, type Mood } from "./kit/moods";
 import { aerial, crystal } from "./kit/odd";
-import { d, edged, glow, INK, inDepth, put, round, shadow, stand, times } from "./kit/pen";
+import { CONTOUR, d, edged, glow, inDepth, put, round, shadow, stand, times } from "./kit/pen";
 import { tree } from "./kit/plants";
 import { banner, type Cloth, crate, pennon, rack, rock, sack, tent, torch } from "./kit/things";
 import { bastion, gate } from "./kit/walls";
@@ -32,10 +32,10 @@ const stockade = (way: [x: number, y: number][]) =>
 
 const lookout = (): string =>
     shadow(26, 6) +
-    line("M-16 2L-12 -66M16 2L12 -66M-15 -10L13 -40M15 -10L-13 -40", INK, 7) +
+    line("M-16 2L-12 -66M16 2L12 -66M-15 -10L13 -40M15 -10L-13 -40", CONTOUR, 7) +
     line("M-16 1L-12 -66M16 1L12 -66M-15 -10L13 -40M15 -10L-13 -40", "#b07a3e", 3.4) +
     rect(-20, -80, 40, 17, 2, gradient(["#dca05e", "#8a5226"]), edged()) +
-    line("M-14 -79V-100M14 -79V-100", INK, 5) +
+    line("M-14 -79V-100M14 -79V-100", CONTOUR, 5) +
     put(0, -97, roof(27, 8, 20, "blue"));
 
 /** The camp's fences: one behind the barracks, one before them; between their ends the soldiers march out. */
@@ -56,7 +56,7 @@ const CAMP: Pictures = {
     ),
     IMG_BARRACK_BTM_png: standing(410, 226, 220, 216, () =>
         inDepth([
-            stand(176, -112, lookout(), 0.92),
+            stand(174, -108, lookout(), 0.84),
             ...stockade([
                 [176, -104],
                 [172, -60],
@@ -79,8 +79,8 @@ const DARK_STONE: Stops = ["#b8a4a8", "#7c6a78@.6", "#52445a"];
 const STRONGHOLDS: Pictures = {
     BATTLE_ENEMY_TOWN1_png: standing(214, 262, 108, 226, () =>
         inDepth([
-            stand(-92, -22, bastion(52, 104, DARK_STONE)),
-            stand(94, -22, bastion(52, 104, DARK_STONE)),
+            stand(-77, -20, bastion(48, 100, DARK_STONE)),
+            stand(77, -20, bastion(48, 100, DARK_STONE)),
             stand(0, 0, gate({ w: 150, roof: "dark", stone: DARK_STONE })),
             stand(-62, 14, pennon(80, "red"), 0.9),
             stand(50, 14, pennon(80, "red"), 0.9),
@@ -148,7 +148,7 @@ const GATHER: Pictures = {
     IMG_GATHER2_png: wood("pine", MOODS.summer, 0.8),
     IMG_GATHER3_png: wood("poplar", MOODS.summer, 0.7),
     IMG_GATHER4_png: wood("round", MOODS.autumn, 0.82),
-    IMG_GATHER5_png: wood("grand", { ...MOODS.spring, bloom: ["#f0d0ff", "#b080e0", "#64409c"] }, 0.58),
+    IMG_GATHER5_png: wood("grand", { ...MOODS.spring, bloom: ["#f0d0ff", "#b080e0", "#64409c"] }, 0.5),
     IMG_GATHER11_png: ore(["#ffd0a0", "#d8803c", "#8a4420"], 3),
     IMG_GATHER12_png: ore(["#e8f4ff", "#8ab4d8", "#45688e"], 3),
     IMG_GATHER13_png: ore(["#ffffff", "#c8d4e4", "#7a88a4"], 4),
@@ -166,18 +166,18 @@ const small = (colour: "grey" | "red" | "blue", cloth?: Cloth): Picture =>
         40,
         65,
         () =>
-            put(0, 0, gate({ w: 74, roof: colour, stone: colour === "grey" ? GREY : undefined, lamps: colour !== "grey" }), 0.8) +
-            (cloth ? put(-29, 3, banner(58, cloth), 0.56, true) : ""),
+            put(0, 0, gate({ w: 74, roof: colour, stone: colour === "grey" ? GREY : undefined, lamps: colour !== "grey" }), 0.68) +
+            (cloth ? put(-39, 3, pennon(66, cloth), 0.6) + put(39, 3, pennon(66, cloth), 0.6, true) : ""),
     );
 
 const large = (colour: "grey" | "red" | "gold", cloth?: Cloth): Picture =>
     standing(100, 102, 47, 90, () => {
         const stone = colour === "grey" ? GREY : undefined;
         return (
-            put(-30, -5, bastion(26, 40, stone), 0.8) +
-            put(30, -5, bastion(26, 40, stone), 0.8) +
-            put(0, 0, gate({ w: 84, roof: colour, storeys: 2, stone, lamps: colour !== "grey" }), 0.76) +
-            (cloth ? put(-36, 4, banner(70, cloth), 0.6, true) + put(36, 4, banner(70, cloth), 0.6) : "")
+            put(-32, -4, bastion(26, 34, stone), 0.8) +
+            put(32, -4, bastion(26, 34, stone), 0.8) +
+            put(0, 0, gate({ w: 84, roof: colour, storeys: 2, stone, lamps: colour !== "grey" }), 0.7) +
+            (cloth ? put(-45, 4, pennon(74, cloth), 0.66) + put(45, 4, pennon(74, cloth), 0.66, true) : "")
         );
     });
 
@@ -201,14 +201,20 @@ const MARKERS: Pictures = {
             glow(0, -84, 12, "#7ad8ff", 0.8),
     ),
     AREA_SEAL_png: standing(96, 96, 48, 48, () => {
-        const marks = times(12, i =>
-            path("M-3 -43H3M0 -46V-38M-3 -38H3", "none", { stroke: "#fff0a8", "stroke-width": 2, transform: `rotate(${i * 30})` }),
-        );
+        const trigrams = times(8, i => {
+            const bars = [0, 1, 2].map(row =>
+                (i >> row) & 1 ? d`M-7 ${-40 + row * 4.4}H7` : d`M-7 ${-40 + row * 4.4}H-2M2 ${-40 + row * 4.4}H7`,
+            );
+            return path(bars.join(""), "none", { stroke: "#fff0a8", "stroke-width": 2.4, transform: `rotate(${i * 45})` });
+        });
         return (
-            circle(0, 0, 45, "none", { stroke: "#d83a2a", "stroke-width": 2.4, opacity: 0.9 }) +
-            circle(0, 0, 36, "none", { stroke: "#ff8a5a", "stroke-width": 2, opacity: 0.9 }) +
-            marks.join("") +
-            line("M-31 18L0 -36L31 18ZM-31 -18L0 36L31 -18Z", "#ff7a4a", 1.8, { opacity: 0.75 })
+            ["#5a0c0a", "#ff6a3a"]
+                .map((colour, i) => [46, 26].map(r => circle(0, 0, r, "none", { stroke: colour, "stroke-width": 5 - i * 2.4 })).join(""))
+                .join("") +
+            trigrams.join("") +
+            path("M0 -22A22 22 0 0 1 0 22A11 11 0 0 1 0 0A11 11 0 0 0 0 -22Z", "#ff6a3a", { opacity: 0.85 }) +
+            circle(0, -11, 3.4, "#ff6a3a") +
+            circle(0, 11, 3.4, "#5a0c0a")
         );
     }),
     /** A stone of the path in the path defence; its middle is (30, 20). */

@@ -6,7 +6,7 @@ import { circle, ellipse, gradient, line, path, rect } from "../svg";
 import { granary, house, hut, lantern, pagoda, plate, roof } from "./kit/houses";
 import { cloud, hills, meadow, sky, streets, water } from "./kit/land";
 import { MOODS } from "./kit/moods";
-import { d, edged, glow, INK, inDepth, put, shadow, stand, times } from "./kit/pen";
+import { away, CONTOUR, d, edged, glow, inDepth, put, shadow, stand, times } from "./kit/pen";
 import { bush, lotus, reeds, tree } from "./kit/plants";
 import { banner, bridge, cave, crate, drum, haystack, jar, junk, noticeBoard, rack, rock, sack, stall, stoneLamp } from "./kit/things";
 import { palisade } from "./kit/walls";
@@ -34,10 +34,7 @@ const STREETS = [
 ];
 
 const crossing = (way: string): string => {
-    const points = way
-        .slice(1)
-        .split("L")
-        .map(point => point.split(" ").map(Number));
+    const points = corners(way);
     return points
         .map(([x, y], i) => {
             if (!i || i === points.length - 1) return `${i ? "L" : "M"}${x} ${y}`;
@@ -76,10 +73,10 @@ const GROUND: Picture = {
     scale: 1.5,
     draw: () => {
         const { w, h } = TOWN;
-        const street = (x: number, y: number, wide: number) => STREETS.some(way => near(way, x, y) < wide);
+        const street = (x: number, y: number, wide: number) => STREETS.some(way => away(corners(way), x, y) < wide);
         const free = (x: number, y: number, room: number) =>
             !street(x, y, room) &&
-            !Object.values(HOUSES).some(({ x: hx, y: hy, w: hw }) => Math.abs(x - hx) < hw * 0.5 + 8 && y > hy - 34 && y < hy + 22);
+            !Object.values(HOUSES).some(({ x: hx, y: hy, w: hw }) => Math.abs(x - hx) < hw * 0.5 + 8 && y > hy - 34 && y < hy + 44);
         const far = times(19, i =>
             stand(
                 20 + i * 70 + ((i * 23) % 30),
@@ -111,7 +108,7 @@ const GROUND: Picture = {
             hills(w, 106, 14, mood.hill, 3, h) +
             inDepth([...far, ...groves]) +
             meadow(mood, { w, y: 128, h: h - 128, seed: 21, lush: 5, bare: (x, y) => street(x, y, 30) }) +
-            water(river, mood, { w, y: 120, h: 60, seed: 3 }) +
+            water(river, mood, { w, y: 134, h: 24, seed: 8 }) +
             put(330, 150, bridge(76, 14)) +
             put(905, 148, bridge(70, 13)) +
             streets(
@@ -125,7 +122,6 @@ const GROUND: Picture = {
                 stand(470, 150, put(0, 0, junk("white")), 0.3),
                 stand(1010, 146, put(0, 0, junk("red")), 0.34),
                 ...[
-                    [90, 196],
                     [210, 148],
                     [620, 148],
                     [1190, 146],
@@ -150,6 +146,7 @@ const GROUND: Picture = {
                 ].map(([x, y]) => stand(x, y, stoneLamp(), 0.7)),
                 stand(120, 520, tree("round", mood, 4), 1.1),
                 stand(20, 470, tree("willow", mood, 5), 1),
+                stand(80, 218, tree("willow", mood, 7), 0.95),
                 stand(1262, 520, tree("round", mood, 6), 1.2),
                 stand(700, 520, bush(mood.bloom), 1),
                 stand(760, 506, bush(mood.leaf, "#ff7a5a"), 0.9),
@@ -165,19 +162,11 @@ const GROUND: Picture = {
 /** The near bank of the river, which bends down at the left. */
 const riverAt = (x: number): number => 152 + Math.sin(x / 140) * 3 + (x < 130 ? ((130 - x) / 130) ** 2 * 70 : 0);
 
-function near(way: string, x: number, y: number): number {
-    const points = way
+const corners = (way: string): number[][] =>
+    way
         .slice(1)
         .split("L")
         .map(point => point.split(" ").map(Number));
-    return Math.min(
-        ...points.slice(1).map(([bx, by], i) => {
-            const [ax, ay] = points[i];
-            const t = Math.max(0, Math.min(1, ((x - ax) * (bx - ax) + (y - ay) * (by - ay)) / ((bx - ax) ** 2 + (by - ay) ** 2)));
-            return Math.hypot(x - ax - t * (bx - ax), y - ay - t * (by - ay));
-        }),
-    );
-}
 
 const nameBoard = (name: string, y = 12): string =>
     put(0, y, plate(letters(name, 0, 5, { font: "print", size: 14, gap: 1 }), name.length * 15 + 20));
@@ -187,9 +176,9 @@ const portal = (): string =>
     shadow(52, 10) +
     path("M-46 2L-40 -10H40L46 2Z", gradient(["#f3ebd8", "#a99d88"]), edged()) +
     glow(0, -62, 66, "#7ad8ff", 0.6) +
-    circle(0, -62, 45, INK) +
+    circle(0, -62, 45, CONTOUR) +
     circle(0, -62, 43, gradient(BRONZE)) +
-    circle(0, -62, 36, INK) +
+    circle(0, -62, 36, CONTOUR) +
     circle(0, -62, 34.4, gradient(["#ffffff", "#9af0ff@.3", "#4a8af0@.65", "#3a2a9a"], "round")) +
     line("M-22 -62A22 22 0 0 1 14 -80M22 -62A22 22 0 0 1 -14 -44M-11 -62A11 11 0 0 1 6 -72M11 -62A11 11 0 0 1 -6 -52", "#fff", 3, {
         opacity: 0.75,

@@ -1,7 +1,7 @@
 import type { Job } from "../../jobs";
-import { FLYING } from "./beacons";
 import { LIVE } from "./live";
 import { NOTICES } from "./notices";
+import { FLYING } from "./particles";
 import { PICTURES } from "./pictures";
 
 const groupOf = (key: string): string => (key.startsWith("LOGO") ? "preload" : key.includes("PROLOGUE") ? "prologue" : "title");

@@ -1,9 +1,9 @@
 import type { Job, Made } from "../../jobs";
 import { clipAtlas, clipFiles, clipOutline } from "../atlas";
 import { drawn, outlined } from "../interface/drawn";
-import { FLYING } from "./beacons";
 import { LIVE } from "./live";
 import { NOTICES } from "./notices";
+import { FLYING } from "./particles";
 import { PICTURES } from "./pictures";
 
 const notice = (key: string): Made => ({

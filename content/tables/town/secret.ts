@@ -14,11 +14,11 @@ type Star = Omit<SecretInforVORow, "func_arg" | "scene" | "parent"> & { gift: st
 
 /** Stars in the town hang on houses: a house, and how far from the middle of its roof. */
 const TOWN: [id: number, kind: number, after: number, house: string, dx: number, dy: number][] = [
-    [1, GIFT, 0, "btnTavern", -62, 84],
-    [2, GIFT, 0, "btnMarket", 34, 22],
-    [3, LOCK, 1, "btnFuben", -52, 70],
+    [1, GIFT, 0, "btnTavern", -46, 100],
+    [2, GIFT, 0, "btnMarket", -30, 38],
+    [3, LOCK, 1, "btnFuben", -43, 66],
     [4, GIFT, 0, "btnFuben", -110, 20],
-    [5, LOCK, 2, "btnMansion", 70, 28],
+    [5, LOCK, 2, "btnMansion", 64, 86],
     [6, GIFT, 4, "btnWanted", 24, 40],
 ];
 

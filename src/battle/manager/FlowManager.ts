@@ -5,6 +5,7 @@ import { once, single } from "../../engine/single";
 import { later } from "../../engine/Tween";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { BattleManager } from "../BattleManager";
+import { BattleDropObj } from "../screen/BattleDropObj";
 
 /** Wider fields get their drops in the middle. */
 const WIDE = 1600;

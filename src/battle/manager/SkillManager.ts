@@ -4,6 +4,7 @@ import type { ASkill } from "../../skill/ASkill";
 import type { ASkillObj } from "../../skill/ASkillObj";
 import { SkillFactory } from "../../skill/SkillFactory";
 import type { BaseRole } from "../role/BaseRole";
+import { SkillHeroChoosePanel } from "../screen/SkillHeroChoosePanel";
 
 /** Of these a camp has only one at a time. */
 const SINGLE: readonly number[] = [130];

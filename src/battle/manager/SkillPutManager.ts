@@ -9,6 +9,8 @@ import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { single } from "../../engine/single";
 import type { ASkill } from "../../skill/ASkill";
 import { BuffEffect } from "../../skill/buff/BuffEffect";
+import { SkillCircleDrag } from "../screen/SkillCircleDrag";
+import { SkillRectDrag } from "../screen/SkillRectDrag";
 import { SkillManager } from "./SkillManager";
 
 const ORANGE = 0xff6600;

@@ -46,7 +46,10 @@ export class PracticeBattle extends ABattle<PracticeSetup> {
         SortManager.instance.initilize();
         for (const camp of [ConstRole.CAMP_FRIEND, ConstRole.CAMP_ENEMY]) ManaManager.instance.setFull(camp);
         this.place();
-        for (const { camp, vo } of CampManager.instance.list) this.health[camp] += vo.maxHP.v;
+        for (const { camp, vo } of CampManager.instance.list) {
+            vo.setHP(this.setup.health * vo.maxHP.v);
+            this.health[camp] += vo.maxHP.v;
+        }
         this._active = true;
     }
 

@@ -21,6 +21,8 @@ export class PracticeSetup implements Record<Side, PracticeEntry[]> {
     skill: PracticeEntry[] = [];
     level = 20;
     speed = 1;
+    /** So many times as much as they have. */
+    health = 1;
     mission = 0;
 
     constructor(text: string) {

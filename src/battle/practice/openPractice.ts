@@ -5,7 +5,10 @@ import { Resources } from "../../engine/Resources";
 import { SkillFactory } from "../../skill/SkillFactory";
 import { BattleManager } from "../BattleManager";
 import { BuffFactory } from "../factory/BuffFactory";
+import { CampManager } from "../manager/CampManager";
 import { ScrollManager } from "../manager/ScrollManager";
+import { SkillPutManager } from "../manager/SkillPutManager";
+import { BattleFivePanel } from "../screen/BattleFivePanel";
 import { PracticeBattle } from "./PracticeBattle";
 import { PracticeSetup } from "./PracticeSetup";
 
@@ -22,4 +25,9 @@ export async function openPractice(text: string): Promise<void> {
     layer.bg.addChild(new Image("BATTLE_BG1_jpg"));
     ScrollManager.instance.initilize(2 * ConstData.DESIGN_WIDTH - Layers.sw);
     ScrollManager.instance.position = Layers.hw - rect.x - rect.width / 2;
+    SkillPutManager.instance.initilize();
+    const bar = new BattleFivePanel();
+    bar.show();
+    for (const hero of CampManager.instance.friendHero) bar.heroGroup.addHero(hero);
+    battle.screen.push(bar);
 }

@@ -159,7 +159,7 @@ export class BaseRoleView {
             this.bar = new HeadBar();
             this.bar.initWidth(this.width);
             this.bar.initBarSkin(this._owner.camp);
-            BattleManager.instance.layer.front.addChild(this.bar);
+            BattleManager.instance.layer.bars.addChild(this.bar);
             this.updateBarPosY();
             this.bar.x = this.x;
         }

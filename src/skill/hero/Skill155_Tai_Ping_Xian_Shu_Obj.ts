@@ -1,5 +1,4 @@
 import { ManaManager } from "../../battle/manager/ManaManager";
-import type { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
@@ -9,19 +8,11 @@ import { Skill_Run_Obj } from "../Skill_Run_Obj";
 
 /** Water and wind fill the screen; the enemy's mana may run dry. */
 export class Skill155_Tai_Ping_Xian_Shu_Obj extends Skill_Run_Obj {
-    private water!: MovieClipSeq;
-
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_BLUE", "HIT_BREAK");
-        this.water = this.keep(this.addSeq(this.clip(), Layers.hw, Layers.hh, this.layer, this.facing, 2));
+        this.keep(this.addSeq(this.clip(), Layers.hw, Layers.hh, this.layer, this.facing, 2));
         this.keep(new FixTimer()).start(1, this.pour, this);
         SoundManager.audio.play("SKILL_WATER_WIND");
-    }
-
-    /** It stays before the screen while the field is scrolled. */
-    override update(): void {
-        super.update();
-        this.water.x = Layers.hw;
     }
 
     private pour(): void {

@@ -1,35 +1,23 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { CampManager } from "../../../src/battle/manager/CampManager";
 import { ManaManager } from "../../../src/battle/manager/ManaManager";
 import { SkillManager } from "../../../src/battle/manager/SkillManager";
 import type { BaseRole } from "../../../src/battle/role/BaseRole";
 import { HurtData } from "../../../src/battle/vo/HurtData";
-import type { ASkill } from "../../../src/skill/ASkill";
 import { BuffData } from "../../../src/skill/buff/BuffData";
 import { MainAtt } from "../../../src/skill/MainAtt";
-import { openField } from "../../battle/field";
-import type { Game } from "../../play";
-import { type Field, type Name, type Release, release, type Told } from "../release";
+import { type Case, checkRelease, type Field, fieldForAll, type Name, type Release, release } from "../release";
 
-let game: Game;
-beforeAll(async () => {
-    game = await openField();
-});
-afterAll(() => game.close());
+const game = fieldForAll();
 
 const { POWER, AGILITY, WIT } = MainAtt;
 
-interface Case extends Release {
-    id: number;
+interface HeroCase extends Case {
+    /** What the owner and whom he fights are best at; our second hero is best at something else. */
     main?: number;
-    told: Told;
-    /** More that can be seen at the end. */
-    see?(field: Field, skill: ASkill): unknown;
-    seen?: unknown;
 }
 
 const others = ({ units }: Field): BaseRole[] => CampManager.instance.list.filter(unit => !Object.values(units).includes(unit));
-/** The owner and whom he fights are best at this, our second hero at something else. */
 function setMain({ units: { owner, hero, target } }: Field, main: number): void {
     for (const unit of [owner, target]) Object.defineProperty(unit.vo, "mainAtt", { value: main });
     Object.defineProperty(hero.vo, "mainAtt", { value: (main + 1) % 3 });
@@ -51,7 +39,7 @@ const weak =
 const PARAM = [10, 20, 2, 3, 4, 5, 6];
 
 // biome-ignore format: one skill a line
-const CASES: Case[] = [
+const CASES: HeroCase[] = [
     { id: 101, told: { target: "-25, -25, -25, -25", near: "-25, -25, -25, -25" } },
     { id: 102, told: { target: "-100", near: "-100" } },
     { id: 103, told: { target: "-100", near: "-100" }, see: ({ units }) => Math.round(units.target.x), seen: 800 },
@@ -117,22 +105,23 @@ const CASES: Case[] = [
     { id: 702, told: { target: "-100", near: "-100" } },
 ];
 
-test.each(CASES)("skill $id ends: $told", ({ id, main = POWER, told, see, seen, ...how }) => {
-    let found: unknown;
-    const result = release(game, id, {
+/** At the end the effect is gone too. */
+function check({ main = POWER, ...one }: HeroCase): void {
+    checkRelease(game(), {
         param: PARAM,
-        ...how,
+        ...one,
         prepare(field) {
             setMain(field, main);
-            how.prepare?.(field);
+            one.prepare?.(field);
         },
         check(field, skill) {
-            found = see?.(field, skill);
-            expect(SkillManager.instance.isExist(skill.camp, id)).toBe(false);
+            one.check?.(field, skill);
+            expect(SkillManager.instance.isExist(skill.camp, one.id)).toBe(false);
         },
     });
-    expect([result, found]).toEqual([told, seen]);
-});
+}
+
+test.each(CASES)("skill $id: $told", check);
 
 /** Whoever joins the fight would go on with it: these are looked at early, and once more when they should be gone. */
 // biome-ignore format: one skill a line
@@ -143,7 +132,7 @@ test.each<{ id: number; how?: Release; seconds: number; came: unknown[][]; gone?
     { id: 129, seconds: 0.3, came: [[0, 601, 5000, 40]], gone: 8 },
     { id: 159, how: { param: [10, 2, 0, 3, 4, 5, 1] }, seconds: 0.3, came: [[0, 601, 5000, 40], [0, 601, 5000, 40]], gone: 2 },
 ])("skill $id calls $came", ({ id, how, seconds, came, gone }) => {
-    release(game, id, {
+    release(game(), id, {
         param: PARAM,
         ...how,
         seconds,
@@ -169,37 +158,30 @@ const kill =
         for (const name of names) field.units[name].setDirectHurt(1e6);
     };
 
-/** What follows later: something happens after so many seconds, and then this is what came of it all. */
+/** Something happens then, and what comes of it is told too. */
+const later =
+    (act: (field: Field) => void) =>
+    (field: Field): void => {
+        act(field);
+        field.run(4);
+    };
+
 // biome-ignore format: one skill a line
-test.each<{ what: string; id: number; how?: Release; act?(field: Field): void; after?: number; told: Told }>([
-    { what: "a shadow comes too late for the dead", id: 139, how: { seconds: 0.5 }, act: kill("near"), told: { target: "-100, 215 2s", near: "-1000000" } },
-    { what: "poison passes on when it kills", id: 136, how: { seconds: 1, prepare: meet }, act: kill("near", "target"), told: { target: "-100, 214 2s 1, -1000000", near: "-100, 214 2s 1, -1000000", far: "214 1s 1, -1" } },
-    { what: "who dies marked heals the hero", id: 140, how: { prepare: weak("owner"), seconds: 1 }, act: kill("target"), told: { owner: "+2000", target: "-100, -1000000", near: "-100" } },
-    { what: "the mark wears off", id: 140, how: { param: [10, 1, 2], prepare: weak("owner"), seconds: 2 }, act: kill("target"), told: { target: "-100, -1000000", near: "-100" } },
-    { what: "a volley that kills stuns those beside", id: 146, how: { prepare: ({ units }) => units.near.vo.curHP.setv(15) }, told: { soldier: "108 2s 20", target: "-20, 204 1s RIGOR_STUN, -21, -21, -20, -20", near: "-20" } },
-    { what: "what hurts one hurts all", id: 147, how: { seconds: 1 }, act: ({ units }) => units.near.setHurt(blow(units.owner)), told: { hero: "101 4s 3", target: expect.stringMatching(/^-100, 219 2s 20 .*, -200$/), near: expect.stringMatching(/^-100, 219 2s 20 .*, -1000$/) } },
-    { what: "a ghost strikes with the hero and washes his friends", id: 157, how: { seconds: 1, prepare: ({ units }) => units.soldier.buff.add(new BuffData(202, 9, [10])) }, act: field => field.strike(field.units.owner, field.units.target), told: { target: "-100, 201 2s 20, -1000, -50", near: "-100, 201 2s 20", far: "-100, 201 2s 20" } },
-    { what: "the fourth raid feeds the hero", id: 163, how: { row: { cooldown: 0, mana: 0 }, times: 4, prepare: ({ units }) => units.owner.vo.curHP.setv(1000) }, told: { owner: "105 2s 20, 105 2s 20, 105 2s 20, 105 2s 20, +30", target: "-100, -100, -100, -100", near: "-100, -100, -100, -100" } },
-    { what: "a camp charges once at a time", id: 130, how: { row: { cooldown: 0, mana: 0 }, times: 2 }, told: { owner: "105 2s 20", target: "-50, -50", near: "-50, -50" } },
-    { what: "a mark lets go of the dead", id: 702, how: { seconds: 0.1 }, act: kill("near"), told: { target: "-100", near: "-1000000" } },
-])("skill $id: $what", ({ id, how, act, told }) => {
-    const result = release(game, id, {
-        param: PARAM,
-        ...how,
-        prepare(field) {
-            setMain(field, POWER);
-            how?.prepare?.(field);
-        },
-        check(field) {
-            act?.(field);
-            field.run(4);
-        },
-    });
-    expect(result).toEqual(told);
-});
+test.each<HeroCase & { what: string }>([
+    { what: "a shadow comes too late for the dead", id: 139, seconds: 0.5, check: later(kill("near")), told: { target: "-100, 215 2s", near: "-1000000" } },
+    { what: "poison passes on when it kills", id: 136, seconds: 1, prepare: meet, check: later(kill("near", "target")), told: { target: "-100, 214 2s 1, -1000000", near: "-100, 214 2s 1, -1000000", far: "214 1s 1, -1" } },
+    { what: "who dies marked heals the hero", id: 140, prepare: weak("owner"), seconds: 1, check: later(kill("target")), told: { owner: "+2000", target: "-100, -1000000", near: "-100" } },
+    { what: "the mark wears off", id: 140, param: [10, 1, 2], prepare: weak("owner"), seconds: 2, check: later(kill("target")), told: { target: "-100, -1000000", near: "-100" } },
+    { what: "a volley that kills stuns those beside", id: 146, prepare: ({ units }) => units.near.vo.curHP.setv(15), told: { soldier: "108 2s 20", target: "-20, 204 1s RIGOR_STUN, -21, -21, -20, -20", near: "-20" } },
+    { what: "what hurts one hurts all", id: 147, seconds: 1, check: later(({ units }) => units.near.setHurt(blow(units.owner))), told: { hero: "101 4s 3", target: expect.stringMatching(/^-100, 219 2s 20 .*, -200$/), near: expect.stringMatching(/^-100, 219 2s 20 .*, -1000$/) } },
+    { what: "a ghost strikes with the hero and washes his friends", id: 157, seconds: 1, prepare: ({ units }) => units.soldier.buff.add(new BuffData(202, 9, [10])), check: later(field => field.strike(field.units.owner, field.units.target)), told: { target: "-100, 201 2s 20, -1000, -50", near: "-100, 201 2s 20", far: "-100, 201 2s 20" } },
+    { what: "the fourth raid feeds the hero", id: 163, row: { cooldown: 0, mana: 0 }, times: 4, prepare: ({ units }) => units.owner.vo.curHP.setv(1000), told: { owner: "105 2s 20, 105 2s 20, 105 2s 20, 105 2s 20, +30", target: "-100, -100, -100, -100", near: "-100, -100, -100, -100" } },
+    { what: "a camp charges once at a time", id: 130, row: { cooldown: 0, mana: 0 }, times: 2, told: { owner: "105 2s 20", target: "-50, -50", near: "-50, -50" } },
+    { what: "a mark lets go of the dead", id: 702, seconds: 0.1, check: later(kill("near")), told: { target: "-100", near: "-1000000" } },
+])("skill $id: $what", check);
 
 test("the moon bites ten times, whoever is there", () => {
-    release(game, 703, {
+    release(game(), 703, {
         param: PARAM,
         seconds: 0.9,
         prepare: kill("near", "far"),
@@ -218,10 +200,9 @@ test("the moon bites ten times, whoever is there", () => {
 });
 
 test("whenever its hero falls, a skill comes to its end", () => {
-    const ids = new Set(CASES.map(({ id }) => id));
-    for (const id of ids)
+    for (const id of new Set([129, 139, 140, 146, 147, 157, ...CASES.map(({ id }) => id)]))
         for (const seconds of [0, 0.5, 1.5])
-            release(game, id, {
+            release(game(), id, {
                 param: PARAM,
                 seconds,
                 prepare({ units }) {

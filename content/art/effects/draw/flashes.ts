@@ -1,6 +1,6 @@
 import { group, path, place } from "../../figures/draw/svg";
 import { gradient, numbers } from "../../svg";
-import { type Art, into, out, type Point, polygon, swell, veil } from "../effect";
+import { type Art, out, type Point, polygon, swell, veil } from "../effect";
 import type { Tone } from "./tones";
 
 /** A shape with its contour outside. */
@@ -149,8 +149,31 @@ export const beam = (width: number, height: number, { deep, body, light, core }:
     };
 };
 
-/** All is drawn into one point. */
-export const drawnIn =
-    (count: number, size: number, tone: Tone, seed = 7): Art =>
-    time =>
-        sparks(count, size, tone, { seed, from: 0.05 })(1 - into(time) * 0.9 - 0.1);
+/** Light is drawn into one point, faster and faster. */
+export const drawnIn = (count: number, size: number, { ink, body, core }: Tone, seed = 7): Art => {
+    const random = numbers(seed);
+    const all = Array.from({ length: count }, (_, i) => ({
+        turn: Math.round(((i + random() * 0.8) / count) * 360),
+        start: random() * 0.4,
+        far: 0.7 + random() * 0.3,
+    }));
+    return time =>
+        all
+            .map(({ turn, start, far }, i) => {
+                const part = (time - start) / 0.6;
+                if (part <= 0 || part >= 1) return "";
+                const head = (size / 2) * far * (1 - part ** 2);
+                const long = size * 0.2 * Math.sin(Math.PI * part) + 4;
+                const w = 2 + size * 0.012;
+                return group(
+                    `rotate(${turn})`,
+                    cel(
+                        path`M${head} 0L${head + long * 0.3} ${w}L${head + long} 0L${head + long * 0.3} ${-w}Z`,
+                        i % 2 ? core : body,
+                        ink,
+                        1.6,
+                    ),
+                );
+            })
+            .join("");
+};

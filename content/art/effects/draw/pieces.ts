@@ -1,7 +1,7 @@
 import { ribbon } from "../../figures/draw/ribbon";
 import { group, path, place } from "../../figures/draw/svg";
 import { gradient } from "../../svg";
-import { type Art, out, over, type Point, swell, veil } from "../effect";
+import { type Art, mix, over, type Point, swell, veil } from "../effect";
 import { snaking } from "./elements";
 import { cel, fill, oval } from "./flashes";
 import { lightBlade, petal } from "./things";
@@ -15,16 +15,16 @@ export const veiled =
     time =>
         veil(swell(time, come, go), art(time));
 
-/** Twin swords that rise and cross. */
+/** Twin swords that cross. */
 export const crossing: Art = time =>
-    [-1, 1]
-        .map(side =>
-            group(
-                place(side * 70 * (1 - out(time)), -20 * out(time), side > 0 ? 180 + 55 - 55 : 0),
-                group(`rotate(${-90 + side * 34 * out(time)})`, lightBlade(120, HEALTH, 0.2)(0)),
-            ),
-        )
-        .join("");
+    veil(
+        Math.min(1, time * 5),
+        [-1, 1]
+            .map(side =>
+                group(place(side * mix(90, 42, over(time)), mix(30, -44, over(time)), -90 + side * 45), lightBlade(130, HEALTH, 0.2)(0)),
+            )
+            .join(""),
+    );
 
 export const wall = (i: number): string =>
     cel("M-30 6V-52H-20V-60H-8V-52H8V-60H20V-52H30V6Z", i % 2 ? BRASS.body : "#c87e32", BRASS.ink, 3) +
@@ -119,7 +119,7 @@ export const waterSky: Art = time => {
 };
 
 export const rainDrop: Art = () =>
-    `<path d="M0 -16Q3 8 0 13Q-3 8 0 -16Z" fill="${HEALTH.light}" stroke="${HEALTH.deep}" stroke-width="1"/>`;
+    `<path d="M0 -19Q6 9 0 15Q-6 9 0 -19Z" fill="${HEALTH.light}" stroke="${HEALTH.deep}" stroke-width="1"/>`;
 
 /** A bud that opens. */
 export const blossom =

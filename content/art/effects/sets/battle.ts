@@ -119,7 +119,7 @@ export const BATTLE: Effects = {
         ),
         shadow: loop(2, () => fill(oval(19, 6), "#1c1410").replace("<path", '<path opacity=".35"')),
     }),
-    SEQ_WAVE_COUNT: effect("battle", held(2, { length: 101, hold: 2, parts: [during(0, 101, dial)] }), 1.5),
+    SEQ_WAVE_COUNT: effect("battle", held(2, { length: 101, hold: 2, parts: [during(0, 101, dial)] })),
     SEQ_MATH_COUNT: effect(
         "battle",
         held(1, { length: 10, hold: 1, parts: Array.from({ length: 10 }, (_, i) => during(i, i + 1, digit(`${i + 1}`))) }),
@@ -147,7 +147,7 @@ export const BATTLE: Effects = {
             during(8, 60, drifting(8, 70, 70, 2, fire(9), { rise: 60, share: 0.3 })),
         ),
     ),
-    SEQ_MISSION_EVENT_SHABAO: effect("battle", once(60, during(0, 60, whirl(110, 92, DUST, { turns: 6, come: 0.12, go: 0.85 }))), 0.8),
+    SEQ_MISSION_EVENT_SHABAO: effect("battle", once(60, during(0, 60, whirl(110, 92, DUST, { turns: 6, come: 0.12, go: 0.85 })))),
     SEQ_THROW_STONE: effect("battle", loop(8, at(-34, 0, gusts(3, 60, 22, DUST)), changed(rock(32, STONE), { turn: time => time * 360 }))),
     SEQ_THROW_STONE_BOOM: effect(
         "battle",

@@ -91,7 +91,6 @@ const skins: Record<number, EffectClip> = {
             `<g transform="rotate(${time * 90})">${[0, 90, 180, 270].map(turn => `<g transform="rotate(${turn}) translate(34 0) rotate(90)">${cel(`${oval(15, 8)}${oval(9, 3.4)}`, ROSE.body, ROSE.ink, 2.4)}</g>`).join("")}</g>`,
         ),
     ),
-    222: small(constant(glow(64, SHADOW, { flat: 0.4 })), sinking(SHADOW)),
     226: small(time =>
         [0, 1, 2]
             .map(i =>
@@ -102,5 +101,5 @@ const skins: Record<number, EffectClip> = {
 };
 
 export const BUFFS: Effects = {
-    SEQ_BUFF: effect("battle", Object.fromEntries(Object.entries(skins).map(([id, clip]) => [`skin${id}`, clip])), 1.5),
+    SEQ_BUFF: effect("battle", Object.fromEntries(Object.entries(skins).map(([id, clip]) => [`skin${id}`, clip]))),
 };

@@ -24,10 +24,9 @@ import {
     together,
 } from "../effect";
 
-const SMALL = 1.5;
 const struck = (tone: Tone): EffectClip => once(10, during(0, 8, burst(44, tone, { spikes: 8 })), during(1, 10, sparks(5, 64, tone)));
 const spinning = (art: Art, turns = 1): Art => changed(art, { turn: time => time * 360 * turns });
-const bulletOf = (fly: EffectClip, hit: EffectClip): Effect => effect("bullet", { fly, hit }, SMALL);
+const bulletOf = (fly: EffectClip, hit: EffectClip): Effect => effect("bullet", { fly, hit });
 const puffed = (tone: Tone, size = 60): EffectClip => once(14, during(0, 7, burst(size * 0.8, tone)), during(1, 14, smoke(6, size, tone)));
 
 const shotClips: Record<BulletName, Effect> = {

@@ -180,7 +180,6 @@ export const HEROES_1: Effects = {
                 thrown(8, 300, 120, 4, i => rock(12 + (i % 3) * 5, EARTH)),
             ),
         ),
-        1,
     ),
     SKILL114: effect("skill", once(20, during(0, 20, riders(WIND)))),
     // a bull with a burning tail

@@ -77,7 +77,6 @@ export const HEROES_2: Effects = {
             during(18, 27, burst(120, BLOOD, { flat: 0.6 })),
             during(18, 34, sparks(9, 230, BLOOD, { flat: 0.5, width: 0.03 })),
         ),
-        1,
     ),
     SKILL123: effect("skill", {
         main: once(
@@ -138,7 +137,6 @@ export const HEROES_2: Effects = {
             during(13, 23, at(0, -16, burst(160, HEALTH))),
             during(14, 36, drifting(8, 240, 60, 4, heart(20, ROSE), { rise: 50, turn: 0 })),
         ),
-        1,
     ),
     // the green blade falls, a dragon coils out of the cut
     SKILL127: effect(
@@ -148,31 +146,30 @@ export const HEROES_2: Effects = {
             during(
                 0,
                 22,
-                changed(at(0, 0, weapon("glaive", { size: 2 }), { turn: 0 }), {
-                    turn: time => -110 + 118 * into(Math.min(1, time * 1.55)),
-                    alpha: time => Math.min(1, (1 - time) * 4),
-                }),
+                at(
+                    -150,
+                    0,
+                    changed(weapon("glaive", { size: 2 }), {
+                        turn: time => -110 + 118 * into(Math.min(1, time * 1.55)),
+                        alpha: time => Math.min(1, (1 - time) * 4),
+                    }),
+                ),
             ),
-            during(11, 24, slash(400, -100, 14, HEALTH, { width: 0.16, quick: 0.35 })),
-            during(14, 30, at(150, 0, ring(240, HEALTH))),
-            during(14, 24, at(150, -10, burst(150, HEALTH))),
-            during(14, 36, at(150, 0, cracks(200, HEALTH))),
+            during(11, 24, at(-150, 0, slash(400, -100, 14, HEALTH, { width: 0.16, quick: 0.35 }))),
+            during(14, 30, ring(240, HEALTH)),
+            during(14, 24, at(0, -10, burst(150, HEALTH))),
+            during(14, 36, cracks(200, HEALTH)),
             during(
                 15,
                 36,
-                at(
-                    150,
-                    0,
-                    veiled(
-                        dragon((part, time) => [Math.cos(part * 7 - time * 7) * (22 + part * 40), -130 * out(time) + part * 150 - 10], {
-                            ...GREEN_DRAGON,
-                            thick: 14,
-                        }),
-                    ),
+                veiled(
+                    dragon((part, time) => [Math.cos(part * 7 - time * 7) * (22 + part * 40), -130 * out(time) + part * 150 - 10], {
+                        ...GREEN_DRAGON,
+                        thick: 14,
+                    }),
                 ),
             ),
         ),
-        1,
     ),
     // a shout that shakes the field
     SKILL128: effect(
@@ -183,7 +180,6 @@ export const HEROES_2: Effects = {
             during(2, 28, at(0, -76, changed(brushed("吼", 110, BLOOD), { turn: time => 5 * Math.sin(time * 70) }))),
             during(3, 20, sparks(14, 340, GOLD, { flat: 0.5, width: 0.025 })),
         ),
-        1,
     ),
     SKILL129: effect("skill", loop(8, spearOfLight(130, STEEL))),
     SKILL130: effect(
@@ -232,7 +228,6 @@ export const HEROES_2: Effects = {
             spirit({ kind: "tiger", main: "#ffa52e", iris: "#ff5a2c" }, "move", { size: 1.05, times: 2, contour: 5 }),
             at(0, 0, constant(glow(240, GOLD, { flat: 0.25, alpha: 0.5 }))),
         ),
-        1,
     ),
     SKILL134: effect("skill", {
         main: once(

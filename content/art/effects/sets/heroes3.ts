@@ -4,8 +4,8 @@ import { beam, burst, cel, drawnIn, fill, glow, rays, ring, twinkle } from "../d
 import { bomb, constant, fiveStar } from "../draw/marks";
 import { bellShape, ribbons, thorns } from "../draw/pieces";
 import { aura, blast, shot } from "../draw/scenes";
-import { spirit } from "../draw/spirits";
-import { arrow, bubble, drum, fire, grown, landing, leaf, lightBlade, note, petal, plus, skull } from "../draw/things";
+import { dyedWeapon, spirit } from "../draw/spirits";
+import { arrow, bubble, drum, fire, grown, landing, leaf, note, petal, plus, skull } from "../draw/things";
 import { DUST, EARTH, FIRE, GOLD, HEALTH, LAVA, LEAF, POISON, ROSE, SHADOW, STEEL, WIND } from "../draw/tones";
 import {
     type Art,
@@ -229,9 +229,8 @@ export const HEROES_3: Effects = {
         loop(
             10,
             at(-30, 0, gusts(7, 300, 72, GOLD, { thick: 7 })),
-            at(150, 0, lightBlade(290, GOLD, 0.15)),
+            at(-70, 0, dyedWeapon("spear", 2.2, GOLD)),
             at(120, 0, constant(slash(76, -70, 70, GOLD, { width: 0.3 }), 0.35)),
         ),
-        1,
     ),
 };

@@ -59,7 +59,6 @@ export const HEROES_4: Effects = {
             at(0, -8, time => rising(8, 190, 170, 4, leaf(20, LEAF), { sway: 46, turn: 600 })(time)),
             at(0, 0, constant(ring(210, DUST), 0.5)),
         ),
-        1,
     ),
     // an old sword of light falls from the sky
     SKILL153: effect(
@@ -74,7 +73,6 @@ export const HEROES_4: Effects = {
             during(19, 42, cracks(220, ICE)),
             during(20, 36, sparks(12, 290, ICE, { flat: 0.5, width: 0.03 })),
         ),
-        1,
     ),
     // huge crescents cut across the screen
     SKILL154: effect(
@@ -87,14 +85,9 @@ export const HEROES_4: Effects = {
             during(18, 32, ring(340, BLOOD)),
             during(0, 34, at(0, -20, brushed("杀", 130, BLOOD, { come: 0.2 }))),
         ),
-        1,
     ),
     // the sky is one whirl of water
-    SKILL155: effect(
-        "skill",
-        held(3, loop(30, at(0, 20, waterSky), at(0, 10, constant(brushed("太平", 84, GOLD, { come: 0, go: 1 }))))),
-        0.8,
-    ),
+    SKILL155: effect("skill", held(3, loop(30, at(0, 20, waterSky), at(0, 10, constant(brushed("太平", 84, GOLD, { come: 0, go: 1 })))))),
     SKILL156: effect("skill", {
         main: once(
             24,
@@ -112,10 +105,10 @@ export const HEROES_4: Effects = {
             during(2, 28, at(0, 4, changed(ghostHand, { size: time => swell(time, 0.3, 0.7), turn: time => 10 * Math.sin(time * 14) }))),
             during(4, 24, smoke(5, 76, SHADOW, { rise: 0.1, flat: 0.3, ball: 0.14 })),
         ),
-        stand: held(3, loop(30, spirit(GHOST, "stand", { size: 0.4 }))),
+        stand: held(3, loop(30, spirit(GHOST, "stand", { size: 0.42, tone: SHADOW }))),
         attack: once(
             22,
-            during(0, 22, spirit(GHOST, "attack", { size: 0.4 })),
+            during(0, 22, spirit(GHOST, "attack", { size: 0.42, tone: SHADOW })),
             during(8, 20, at(26, -30, slash(80, -80, 60, SHADOW, { width: 0.3 }))),
         ),
         hit: once(16, during(0, 12, at(0, -30, burst(80, SHADOW, { spikes: 9 }))), during(2, 16, at(0, -30, smoke(5, 80, SHADOW)))),

@@ -282,7 +282,6 @@ export const GRAILS: Effects = {
                 ),
             ),
         ),
-        0.9,
     ),
     SKILL423: effect(
         "skill",
@@ -331,7 +330,6 @@ export const GRAILS: Effects = {
                 strewn(7, 210, 90, 3, 0.95, i => spikes(80 + (i % 3) * 20, 110 + (i % 2) * 30, ICE)),
             ),
         ),
-        0.8,
     ),
     SKILL428: effect(
         "skill",
@@ -362,7 +360,6 @@ export const GRAILS: Effects = {
             during(0, 18, smoke(9, 300, DUST, { rise: 0.1 })),
             during(2, 16, ring(320, DUST)),
         ),
-        0.8,
     ),
     SKILL430: effect(
         "skill",
@@ -517,7 +514,6 @@ export const PETS_RELEASED: Effects = {
                 strewn(7, 210, 96, 3, 0.8, i => spikes(30, 40 + (i % 3) * 10, ICE)),
             ),
         ),
-        1,
     ),
     SKILL902: effect(
         "skill",
@@ -538,39 +534,34 @@ export const PETS_RELEASED: Effects = {
             ...[3, 8, 13].map(start => during(start, start + 14, at(0, -10, ring(270, GOLD, { width: 0.09 })))),
             during(3, 20, sparks(12, 270, GOLD, { flat: 0.5, width: 0.03 })),
         ),
-        1,
     ),
-    SKILL903: effect(
-        "skill",
-        {
-            boom: once(
+    SKILL903: effect("skill", {
+        boom: once(
+            30,
+            during(
+                0,
                 30,
-                during(
-                    0,
-                    30,
-                    at(0, -50, time =>
-                        veil(
-                            swell(time, 0.12, 0.75),
-                            spirit({ kind: "phoenix", main: "#ee5a34", second: "#ffd45a", trim: "#ffb52e" }, "stand", {
-                                size: 1.35,
-                                contour: 4,
-                            })(time),
-                        ),
+                at(0, -50, time =>
+                    veil(
+                        swell(time, 0.12, 0.75),
+                        spirit({ kind: "phoenix", main: "#ee5a34", second: "#ffd45a", trim: "#ffb52e" }, "stand", {
+                            size: 1.35,
+                            contour: 4,
+                        })(time),
                     ),
                 ),
-                during(3, 22, blast(270, FIRE)),
             ),
-            loop: held(
-                3,
-                loop(
-                    30,
-                    constant(seal(250, FIRE, { come: 0, turn: 0 })),
-                    circling(9, 236, 112, i => flame(26, 34, FIRE, { come: 0, flickers: 1 + (i % 2), seed: i })),
-                ),
+            during(3, 22, blast(270, FIRE)),
+        ),
+        loop: held(
+            3,
+            loop(
+                30,
+                constant(seal(250, FIRE, { come: 0, turn: 0 })),
+                circling(9, 236, 112, i => flame(26, 34, FIRE, { come: 0, flickers: 1 + (i % 2), seed: i })),
             ),
-        },
-        1,
-    ),
+        ),
+    }),
     SKILL904: effect(
         "skill",
         once(
@@ -594,7 +585,6 @@ export const PETS_RELEASED: Effects = {
             during(4, 24, thrown(7, 130, 46, 3, thunderRock)),
             ...[-44, 46].map((x, i) => during(4 + i * 3, 15 + i * 3, at(x, 0, bolt(110, THUNDER, { seed: i + 3, width: 0.5 })))),
         ),
-        1.5,
     ),
     SKILL905: effect(
         "skill",
@@ -610,7 +600,6 @@ export const PETS_RELEASED: Effects = {
             during(14, 30, ring(270, GOLD)),
             during(15, 34, fires(8, 220, 100, 50, FIRE, { share: 0.8 })),
         ),
-        1,
     ),
     SKILL906: effect(
         "skill",
@@ -622,11 +611,9 @@ export const PETS_RELEASED: Effects = {
             ...[14, 24, 34].map(start => during(start, start + 9, ring(150, WIND, { width: 0.07 }))),
             during(2, 44, drifting(9, 140, 50, 3, leaf(11, LEAF), { rise: 30, turn: 500 })),
         ),
-        1.5,
     ),
     SKILL907: effect(
         "skill",
         once(28, during(0, 28, at(0, -26, snapping)), during(14, 26, at(0, -20, sparks(10, 120, BLOOD))), during(14, 26, ring(116, BLOOD))),
-        1.5,
     ),
 };

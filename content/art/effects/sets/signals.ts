@@ -196,9 +196,8 @@ export const SIGNALS: Effects = {
                 ),
             ),
         ),
-        2,
     ),
-    SEQ_GUIDE_ARROW: effect("animation", loop(20, pointer(0, FIRE)), 1.5),
+    SEQ_GUIDE_ARROW: effect("animation", loop(20, pointer(0, FIRE))),
     SEQ_ROLE_LOADING: effect(
         "animation",
         loop(
@@ -214,22 +213,19 @@ export const SIGNALS: Effects = {
             30,
             during(0, 30, time => twinkle(54, GOLD)(time) + group("rotate(45)", twinkle(30, GOLD)(time))),
         ),
-        1.5,
     ),
     SEQ_BATTLE_TIP: effect(
         "world realm union",
         held(3, loop(30, nodding(at(0, -26, () => group("scale(1.15)", badge(crossed("sword"))))))),
-        1.5,
     ),
-    SEQ_WIN_FLAG: effect("world realm union fuben", held(3, loop(24, flag)), 1.5),
-    SEQ_KUANG_SELECT: effect("animation", held(3, loop(24, at(42, 42, chosen))), 1.5),
+    SEQ_WIN_FLAG: effect("world realm union fuben", held(3, loop(24, flag))),
+    SEQ_KUANG_SELECT: effect("animation", held(3, loop(24, at(42, 42, chosen)))),
     SEQ_UPGRADE_ARROW: effect(
         "animation",
         held(
             3,
             loop(24, time => group(place(0, 3 * Math.sin(time * Math.PI * 2), 0, 1.25), plusArrow(LEAF)(0))),
         ),
-        2,
     ),
     SEQ_UPGRADE_KUANG: effect("animation npc", upgraded(230, 150)),
     SEQ_UPGRADE_KUANG_MINI: effect("animation", upgraded(74, 74)),

@@ -1,6 +1,6 @@
 import { BRONZE } from "../../palette";
 import { circle, ellipse, gradient, group, line, path, rect, type Stops } from "../../svg";
-import { d, down, edged, glow, INK, put, round, shadow, times } from "./pen";
+import { CONTOUR, d, down, edged, glow, put, round, shadow, times } from "./pen";
 
 export const ROOFS = {
     blue: ["#2b5c8a", "#56a0d0@.5", "#2f6a99"],
@@ -33,7 +33,7 @@ export const lantern = (x: number, y: number, scale = 1): string =>
         x,
         y,
         glow(0, 9, 17, "#ffc45a", 0.6) +
-            line("M0 -3V3", INK, 1.6) +
+            line("M0 -3V3", CONTOUR, 1.6) +
             ellipse(0, 9, 7.2, 6.8, gradient(["#ffb070", "#ea3a22@.5", "#a8180e"]), edged(1.6)) +
             line("M-3 3.4Q-5 9 -3 14.6M3 3.4Q5 9 3 14.6", "#ffc04a", 1) +
             rect(-3.6, 1.4, 7.2, 2.4, 1, "#ffc84a") +
@@ -74,9 +74,9 @@ export function roof(reach: number, ridge: number, high: number, colour: RoofCol
         );
     return (
         path(outline, gradient(ROOFS[colour]), edged(3)) +
-        line(ribs.map(t => rib(t, 0)).join(""), INK, straw ? 1.3 : 2, { opacity: 0.36 }) +
+        line(ribs.map(t => rib(t, 0)).join(""), CONTOUR, straw ? 1.3 : 2, { opacity: 0.36 }) +
         line(ribs.map(t => rib(t, 2)).join(""), "#fff", 1.3, { opacity: 0.24 }) +
-        line(course(0.45) + course(0.72), INK, 1.4, { opacity: 0.22 }) +
+        line(course(0.45) + course(0.72), CONTOUR, 1.4, { opacity: 0.22 }) +
         line(d`M${-ridge * 0.9} ${-high + 5}Q${-reach * 0.56} ${-high * 0.4} ${-reach * 0.9} ${-high * 0.2 - 4}`, "#fff", 3, {
             opacity: 0.34,
         }) +
@@ -104,7 +104,7 @@ function floor(w: number, high: number, door: boolean, { wall = ["#ecd09a", "#ff
         if (door && i === (columns - 1) / 2) {
             const leaf = (left: number, knob: number) =>
                 rect(x + wide * left, -high * 0.78, wide * 0.34, high * 0.78, 1, gradient(["#dc5034", "#8f2014"]), {
-                    stroke: INK,
+                    stroke: CONTOUR,
                     "stroke-width": 0.8,
                 }) + circle(x + wide * knob, -high * 0.36, 1.7, "#ffd45a");
             return (
@@ -173,7 +173,7 @@ export function house(look: House): string {
 export const hut = (w: number, stilts = 0): string =>
     shadow(w * 0.7, w * 0.13) +
     (stilts
-        ? line(d`M${-w * 0.42} 2V${-stilts}M${-w * 0.14} 4V${-stilts}M${w * 0.14} 4V${-stilts}M${w * 0.42} 2V${-stilts}`, INK, 8) +
+        ? line(d`M${-w * 0.42} 2V${-stilts}M${-w * 0.14} 4V${-stilts}M${w * 0.14} 4V${-stilts}M${w * 0.42} 2V${-stilts}`, CONTOUR, 8) +
           line(d`M${-w * 0.42} 2V${-stilts}M${-w * 0.14} 4V${-stilts}M${w * 0.14} 4V${-stilts}M${w * 0.42} 2V${-stilts}`, "#a4703c", 4) +
           line(
               d`M${w * 0.08} 4L${w * 0.02} ${-stilts}M${w * 0.24} 4L${w * 0.18} ${-stilts}M${w * 0.07} ${-stilts * 0.3}h${w * 0.16}M${w * 0.05} ${-stilts * 0.65}h${w * 0.16}`,
@@ -214,7 +214,7 @@ export const granary = (w: number, colour: RoofColour = "straw"): string =>
         [-0.4, -0.2, 0, 0.2, 0.4]
             .map(t => d`M${t * 4} ${-w * 0.92}Q${w * t * 0.5} ${-w * 0.6} ${w * t} ${-w * 0.39 + Math.abs(t) * -4}`)
             .join(""),
-        INK,
+        CONTOUR,
         1.6,
         { opacity: 0.35 },
     ) +
@@ -244,7 +244,7 @@ export const pagoda = (w: number, storeys: number, colour: RoofColour = "red"): 
     }
     return (
         out +
-        line(d`M0 ${y - 2}v-16`, INK, 5) +
+        line(d`M0 ${y - 2}v-16`, CONTOUR, 5) +
         line(d`M0 ${y - 2}v-16`, "#ffcf5a", 2.4) +
         circle(0, y - 17, 4, gradient(BRONZE), edged(1.6))
     );
@@ -253,11 +253,11 @@ export const pagoda = (w: number, storeys: number, colour: RoofColour = "red"): 
 /** The board with the name of a house. */
 export const plate = (letters: string, w: number): string => {
     return (
-        rect(-w / 2, -11, w, 23, 6, INK) +
+        rect(-w / 2, -11, w, 23, 6, CONTOUR) +
         rect(-w / 2 + 1.7, -9.3, w - 3.4, 19.6, 4.8, gradient(BRONZE)) +
         rect(-w / 2 + 3.6, -7.4, w - 7.2, 15.8, 3.4, gradient(["#a83422", "#6a1610"])) +
         rect(-w / 2 + 5, -6.6, w - 10, 3, 1.5, "#fff", { opacity: 0.2 }) +
-        path(letters, INK, { stroke: INK, "stroke-width": 2.6, "stroke-linejoin": "round" }) +
+        path(letters, CONTOUR, { stroke: CONTOUR, "stroke-width": 2.6, "stroke-linejoin": "round" }) +
         path(letters, "#fff3cc")
     );
 };

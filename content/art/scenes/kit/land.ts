@@ -1,6 +1,6 @@
 import { circle, define, ellipse, gradient, group, line, numbers, path, rect } from "../../svg";
 import type { Mood } from "./moods";
-import { d, down, INK, put, times } from "./pen";
+import { CONTOUR, d, down, edged, put, times } from "./pen";
 import { tuft } from "./plants";
 
 type Point = [x: number, y: number];
@@ -401,10 +401,51 @@ export function planks(
                 line(d`M${left + 12} ${top + high * 0.4}h${long * 0.4}m${long * 0.1} ${high * 0.24}h${long * 0.3}`, dark, 1.3, {
                     opacity: 0.3,
                 }) +
-                circle(Math.round(left + 6), Math.round(top + high / 2), 1.7, INK, { opacity: 0.55 }) +
-                circle(Math.round(left + long - 6), Math.round(top + high / 2), 1.7, INK, { opacity: 0.55 });
+                circle(Math.round(left + 6), Math.round(top + high / 2), 1.7, CONTOUR, { opacity: 0.55 }) +
+                circle(Math.round(left + long - 6), Math.round(top + high / 2), 1.7, CONTOUR, { opacity: 0.55 });
             left += long;
         }
     }
     return out + wash(area, dark, [340, 50], seed, 0.34) + wash(area, lit, [300, 60], seed + 1, 0.3);
 }
+
+/** A steep face of rock along the far edge. */
+export const cliff = (colours: string[], seed: number, top = 8, w = 1920): string => {
+    const points = times(
+        w / 60 + 1,
+        i => d`L${i * 60} ${top + ((i * 37 + seed * 13) % 26)}L${i * 60 + 34} ${top + 6 + ((i * 53 + seed * 7) % 30)}`,
+    );
+    const edges = times(w / 30, i => {
+        const [x, y] = [i * 30 + ((i * 17) % 20), top + 14 + ((i * 29) % 30)];
+        return d`M${x} ${y}l${6 - (i % 3) * 6} 16l${(i % 2) * 12 - 6} 14l4 22`;
+    });
+    return (
+        path(`M-10 110V${top}${points.join("")}L${w + 10} ${top}V110Z`, gradient(colours), edged(3)) +
+        line(edges.join(""), CONTOUR, 2, { opacity: 0.32 }) +
+        line(edges.join(""), "#fff", 1.6, { opacity: 0.26, transform: "translate(2.4 1)" }) +
+        wash({ y: top, w, h: 100 - top }, "#ffffff", [120, 40], seed, 0.16)
+    );
+};
+
+/** A wall inside a building, with what hangs and stands at it. */
+export const hall = (wall: string[], band: string, w = 1920): string =>
+    rect(0, 0, w, 96, 0, gradient(wall)) +
+    rect(0, 0, w, 12, 0, band, edged(2)) +
+    rect(0, 78, w, 14, 0, band, edged(2)) +
+    line(times(w / 60, i => `M${i * 60 + 30} 14V77`).join(""), CONTOUR, 1.6, { opacity: 0.16 });
+
+/** A river along its middle line, on a map. */
+export const stream = (way: string, { water: [lit, own, deep], road }: Pick<Mood, "water" | "road">, w: number): string => {
+    const ripple = (dash: string, x: number, y: number) =>
+        line(way, "#fff", 1.7, { "stroke-dasharray": dash, opacity: 0.65, transform: `translate(${x} ${y})` });
+    return (
+        line(way, road[2], w * 1.45, { opacity: 0.35, transform: "translate(0 3)" }) +
+        line(way, road[0], w * 1.28) +
+        line(way, deep, w) +
+        line(way, own.slice(0, 7), w * 0.76) +
+        line(way, lit, w * 0.34, { opacity: 0.45 }) +
+        ripple("7 25", -w * 0.24, -2) +
+        ripple("5 33", w * 0.22, 5) +
+        ripple("4 41", 0, 11)
+    );
+};

@@ -1,6 +1,6 @@
 import { BRONZE } from "../../palette";
 import { circle, ellipse, gradient, line, numbers, path, rect, type Stops } from "../../svg";
-import { d, edged, glow, INK, put, round, shadow, times } from "./pen";
+import { CONTOUR, d, edged, glow, put, round, shadow, times } from "./pen";
 
 /** A cluster of glowing crystals. */
 export const crystal = (colours: Stops = ["#ffffff", "#d88aff@.4", "#6a2ab8"], light = "#c878ff"): string =>
@@ -25,21 +25,21 @@ export const crystal = (colours: Stops = ["#ffffff", "#d88aff@.4", "#6a2ab8"], l
 /** The box with the round glass that swallowed its viewer. */
 export const television = (screen: Stops = ["#e8f4ff", "#7a9ab8"]): string =>
     shadow(30, 7) +
-    line("M-14 0L-10 -6M14 0L10 -6M-6 -44L-20 -66M4 -44L20 -64", INK, 5) +
+    line("M-14 0L-10 -6M14 0L10 -6M-6 -44L-20 -66M4 -44L20 -64", CONTOUR, 5) +
     line("M-6 -44L-20 -66M4 -44L20 -64", "#c8d0d8", 2) +
     rect(-27, -45, 54, 41, 6, gradient(["#d8824a", "#7a3a1c"]), edged(2.6)) +
-    rect(-21, -39, 33, 28, 7, INK) +
+    rect(-21, -39, 33, 28, 7, CONTOUR) +
     rect(-19, -37, 29, 24, 6, gradient(screen)) +
     line("M-16 -32Q-14 -35 -8 -35", "#fff", 2.4, { opacity: 0.9 }) +
     circle(19, -32, 3.4, gradient(BRONZE), edged(1.3)) +
     circle(19, -23, 3.4, gradient(BRONZE), edged(1.3)) +
-    line("M15 -15H23M15 -11H23", INK, 1.6);
+    line("M15 -15H23M15 -11H23", CONTOUR, 1.6);
 
 export const aerial = (high = 90): string =>
     shadow(16, 4) +
     line(
         d`M0 0V${-high}M-24 ${-high}H24M-18 ${-high + 12}H18M-12 ${-high + 24}H12M0 ${-high * 0.5}L-16 0M0 ${-high * 0.5}L16 0`,
-        INK,
+        CONTOUR,
         5.4,
     ) +
     line(
@@ -50,7 +50,7 @@ export const aerial = (high = 90): string =>
 
 export const streetLamp = (): string =>
     shadow(12, 3) +
-    line("M0 0V-88Q0 -98 12 -98H20", INK, 7) +
+    line("M0 0V-88Q0 -98 12 -98H20", CONTOUR, 7) +
     line("M0 0V-88Q0 -98 12 -98H20", "#6a8a80", 3.4) +
     glow(24, -88, 46, "#ffe08a", 0.7) +
     path("M12 -98H34L30 -90H16Z", gradient(["#8aa89c", "#4a665c"]), edged(2)) +
@@ -120,3 +120,15 @@ export function cracks(
     }).join("");
     return line(ways, own, 22, { opacity: 0.13 }) + line(ways, edge, 7) + line(ways, own, 4) + line(ways, bright, 1.6);
 }
+
+/** A broken column of an old temple. */
+export const ruin = (i: number): string =>
+    shadow(22, 5) +
+    rect(-16, -8, 32, 10, 2, gradient(["#f0ead8", "#a8a08c"]), edged(2.2)) +
+    path(
+        d`M-11 -8V${-44 - (i % 3) * 16}L-3 ${-50 - (i % 3) * 16}L3 ${-42 - (i % 3) * 16}L11 ${-48 - (i % 3) * 16}V-8Z`,
+        gradient(["#fbf4e0", "#c4baa2@.5", "#8a8070"], "right"),
+        edged(2.4),
+    ) +
+    line("M-4 -10V-38M4 -10V-38", "#8a8070", 1.6, { opacity: 0.6 }) +
+    path("M-12 -22Q-4 -16 0 -24T12 -24L11 -16Q0 -8 -11 -14Z", "#6fae3c", { opacity: 0.8 });

@@ -4,9 +4,9 @@ import { ellipse, gradient, group, type Stops } from "../../svg";
 export { path as d } from "../../figures/draw/svg";
 
 /** The outline of things in the world. */
-export const INK = "#32170d";
+export const CONTOUR = "#32170d";
 
-export const edged = (width = 2.4) => ({ stroke: INK, "stroke-width": width, "stroke-linejoin": "round", "stroke-linecap": "round" });
+export const edged = (width = 2.4) => ({ stroke: CONTOUR, "stroke-width": width, "stroke-linejoin": "round", "stroke-linecap": "round" });
 
 /** Something drawn round its foot point, put at a place. */
 export const put = (x: number, y: number, body: string, scale = 1, flip = false): string =>
@@ -46,3 +46,16 @@ export const times = <T>(count: number, each: (index: number) => T): T[] => Arra
 export const round = (light: string, own: string, dark: string): string => gradient([light, `${own}@.45`, dark], "right");
 
 export const down = (...stops: Stops): string => gradient(stops);
+
+/** The list again and again. */
+export const pick = <T>(list: readonly T[], i: number): T => list[i % list.length];
+
+/** How far a point lies from a broken line. */
+export const away = (points: readonly (readonly number[])[], x: number, y: number): number =>
+    Math.min(
+        ...points.slice(1).map(([bx, by], i) => {
+            const [ax, ay] = points[i];
+            const t = Math.max(0, Math.min(1, ((x - ax) * (bx - ax) + (y - ay) * (by - ay)) / ((bx - ax) ** 2 + (by - ay) ** 2)));
+            return Math.hypot(x - ax - t * (bx - ax), y - ay - t * (by - ay));
+        }),
+    );

@@ -1,6 +1,6 @@
 import { circle, ellipse, gradient, line, numbers, path } from "../../svg";
 import type { Crown, Mood, TreeKind } from "./moods";
-import { d, edged, INK, round, shadow, times } from "./pen";
+import { CONTOUR, d, edged, round, shadow, times } from "./pen";
 
 type Puff = [x: number, y: number, radius: number];
 
@@ -14,7 +14,7 @@ export function clump(puffs: Puff[], [light, own, dark]: Crown, edge = 2.6): str
     );
     const lights = puffs.map(([x, y, r]) => ellipse(round1(x - r * 0.26), round1(y - r * 0.42), round1(r * 0.5), round1(r * 0.36), light));
     return (
-        discs(r => r + edge, INK) +
+        discs(r => r + edge, CONTOUR) +
         discs(r => r, dark) +
         discs(r => r * 0.88, own, 0.15) +
         line(leaves.join(""), dark, 1.7, { opacity: 0.55 }) +
@@ -51,7 +51,7 @@ function canopy([light, own, dark]: Crown, random: () => number): string {
             { opacity },
         );
     return (
-        all(2, INK) +
+        all(2, CONTOUR) +
         all(0, dark) +
         boughs
             .map(([x, y, r]) =>
@@ -193,7 +193,7 @@ const KINDS: Record<TreeKind, (mood: Mood, random: () => number) => string> = {
         });
         return (
             path("M-6 1Q-6 -30 1 -62L7 -62Q4 -30 7 1Z", BARK, edged(2)) +
-            line("M-5 -10H6M-5 -20H5M-4 -30H5M-3 -40H5M-1 -50H6", INK, 1.4, { opacity: 0.45 }) +
+            line("M-5 -10H6M-5 -20H5M-4 -30H5M-3 -40H5M-1 -50H6", CONTOUR, 1.4, { opacity: 0.45 }) +
             fronds.join("") +
             [
                 [-1, -57],
@@ -209,7 +209,7 @@ const KINDS: Record<TreeKind, (mood: Mood, random: () => number) => string> = {
             "M-1 -2Q-4 -24 2 -40M1 -28Q-14 -38 -22 -56M-11 -42Q-22 -46 -32 -46M2 -36Q14 -44 18 -64M11 -46Q22 -48 30 -58M2 -40Q-4 -54 0 -72";
         return (
             path("M-7 1Q-3 -14 -4 -30L4 -30Q3 -14 9 1Z", BARK, edged(2)) +
-            line(boughs, INK, 7) +
+            line(boughs, CONTOUR, 7) +
             line(boughs, snow ? rock[0] : "#8a6248", 3.4) +
             (snow
                 ? ""

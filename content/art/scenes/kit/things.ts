@@ -1,7 +1,7 @@
 import { BRONZE } from "../../palette";
 import { sign } from "../../signs";
 import { circle, ellipse, gradient, group, line, numbers, path, rect, type Stops } from "../../svg";
-import { d, down, edged, glow, INK, put, round, shadow, times } from "./pen";
+import { CONTOUR, d, down, edged, glow, pick, put, round, shadow, times } from "./pen";
 
 export const CLOTH = {
     red: ["#ff9a6a", "#dc3c24@.6", "#9c2014"],
@@ -31,7 +31,7 @@ export const rock = (stone: Stops, kind = 0): string => {
 
 /** A banner on a pole. */
 export const banner = (high: number, cloth: Cloth, letter = ""): string =>
-    line(d`M0 2V${-high}`, INK, 6) +
+    line(d`M0 2V${-high}`, CONTOUR, 6) +
     line(d`M0 1V${-high}`, "#b07a3e", 3) +
     circle(0, -high - 2, 4, gradient(["#fff0a0", "#d8901e"]), edged(1.6)) +
     path(
@@ -44,7 +44,7 @@ export const banner = (high: number, cloth: Cloth, letter = ""): string =>
 
 /** A long flag that hangs from a crossbar. */
 export const pennon = (high: number, cloth: Cloth): string =>
-    line(d`M0 2V${-high}M-3 ${-high + 4}H19`, INK, 5.4) +
+    line(d`M0 2V${-high}M-3 ${-high + 4}H19`, CONTOUR, 5.4) +
     line(d`M0 1V${-high}M-2 ${-high + 4}H18`, "#b07a3e", 2.6) +
     path(d`M4 ${-high + 6}H18V${-high * 0.42}L11 ${-high * 0.36}L4 ${-high * 0.42}Z`, gradient(CLOTH[cloth]), edged(2)) +
     circle(11, -high * 0.72, 3.6, "#fff3cc", { opacity: 0.9 });
@@ -56,7 +56,7 @@ export function tent(cloth: Cloth, emblem?: string, flag = true): string {
     return (
         shadow(56, 12) +
         path("M-46 -2L-38 -9H38L46 -2L44 6H-44Z", gradient(["#dca05e", "#8a5226"]), edged()) +
-        line("M-42 2H42", INK, 1.3, { opacity: 0.6 }) +
+        line("M-42 2H42", CONTOUR, 1.3, { opacity: 0.6 }) +
         path("M-38 -6Q-37 -30 -31 -38H31Q37 -30 38 -6Z", gradient(["#fff6de", "#e2c08c"]), edged()) +
         stripes.join("") +
         path("M14 -6L20 -38H31Q37 -30 38 -6Z", "#2a1430", { opacity: 0.16 }) +
@@ -67,11 +67,11 @@ export function tent(cloth: Cloth, emblem?: string, flag = true): string {
             stuff,
             edged(),
         ) +
-        line("M-2 -70Q-14 -46 -30 -35M2 -70Q14 -46 30 -35M0 -70V-33", INK, 1.5, { opacity: 0.45 }) +
+        line("M-2 -70Q-14 -46 -30 -35M2 -70Q14 -46 30 -35M0 -70V-33", CONTOUR, 1.5, { opacity: 0.45 }) +
         line("M-6 -62Q-18 -45 -32 -37", "#fff", 3.4, { opacity: 0.45 }) +
         circle(0, -74, 4.4, gradient(["#fff0a0", "#d8901e"]), edged(2)) +
         (emblem
-            ? circle(0, -46, 11.5, INK) +
+            ? circle(0, -46, 11.5, CONTOUR) +
               circle(0, -46, 10, gradient(BRONZE)) +
               circle(0, -46, 7.8, gradient(["#fff6dc", "#ecc98c"])) +
               sign(emblem, -7, -53.5, 14)
@@ -97,14 +97,14 @@ export const fire = (scale = 1): string =>
 /** A fire basket on a post. */
 export const torch = (high = 44): string =>
     shadow(13, 4) +
-    line(d`M0 0V${-high}`, INK, 7) +
+    line(d`M0 0V${-high}`, CONTOUR, 7) +
     line(d`M0 -1V${-high}`, "#8a5228", 3.6) +
     path(d`M-9 ${-high - 2}H9L6 ${-high + 8}H-6Z`, gradient(BRONZE), edged(2)) +
     put(0, -high - 2, fire(0.62));
 
 export const campfire = (): string =>
     shadow(26, 7) +
-    line("M-17 0L14 -7M17 0L-14 -7M-18 -3H18", INK, 8) +
+    line("M-17 0L14 -7M17 0L-14 -7M-18 -3H18", CONTOUR, 8) +
     line("M-17 0L14 -7M17 0L-14 -7M-18 -3H18", "#9a6034", 4.4) +
     put(0, -4, fire(0.95));
 
@@ -141,7 +141,7 @@ export function stall(goods: string[], cloth: Cloth = "red"): string {
         rect(41, -52, 5, 54, 1, "#8a5228", edged()) +
         rect(-44, -40, 88, 22, 0, gradient(["#4a2210", "#8a4a24"])) +
         rect(-48, -20, 96, 22, 3, gradient(PLANK), edged()) +
-        line("M-44 -9H44M-20 -19V1M14 -19V1", INK, 1.3, { opacity: 0.45 }) +
+        line("M-44 -9H44M-20 -19V1M14 -19V1", CONTOUR, 1.3, { opacity: 0.45 }) +
         rect(-48, -20, 96, 4, 2, "#fff", { opacity: 0.3 }) +
         goods
             .slice(0, 4)
@@ -173,10 +173,10 @@ export const noticeBoard = (): string => {
         rect(-38, -58, 7, 60, 2, round("#d89a5e", "#a8683a", "#5e3416"), edged()) +
         rect(31, -58, 7, 60, 2, round("#d89a5e", "#a8683a", "#5e3416"), edged()) +
         rect(-44, -56, 88, 42, 3, gradient(["#c8844a", "#8a5226"]), edged()) +
-        line("M-42 -42H42M-42 -28H42", INK, 1.2, { opacity: 0.5 }) +
+        line("M-42 -42H42M-42 -28H42", CONTOUR, 1.2, { opacity: 0.5 }) +
         notes.join("") +
         path("M-54 -54Q-30 -60 -22 -74H22Q30 -60 54 -54L50 -49H-50Z", gradient(["#2c6a5a", "#54b89a@.5", "#2a7a66"]), edged()) +
-        line("M-14 -72L-24 -52M0 -73V-51M14 -72L24 -52", INK, 1.4, { opacity: 0.5 }) +
+        line("M-14 -72L-24 -52M0 -73V-51M14 -72L24 -52", CONTOUR, 1.4, { opacity: 0.5 }) +
         rect(-26, -77, 52, 6, 3, gradient(BRONZE), edged(1.8))
     );
 };
@@ -211,14 +211,14 @@ export const cart = (load: "hay" | "grain" | "none" = "grain"): string =>
           ? [-18, 0, 18].map(x => put(x, -20, sack())).join("") + put(-9, -32, sack(), 0.9) + put(9, -32, sack(), 0.9)
           : "") +
     path("M-38 -24H38L34 -8H-34Z", gradient(PLANK), edged(2.4)) +
-    line("M-36 -16H36M38 -20L62 -4", INK, 5) +
+    line("M-36 -16H36M38 -20L62 -4", CONTOUR, 5) +
     line("M38 -20L62 -4", "#b07a3e", 2.4) +
     [-20, 20]
         .map(
             x =>
                 circle(x, -8, 12, gradient(["#c8824a", "#6a3a18"], "round"), edged(2.6)) +
                 circle(x, -8, 7, "#e8c490", { opacity: 0.5 }) +
-                line(`M${x - 11} -8h22M${x} -19v22M${x - 8} -16l16 16M${x + 8} -16l-16 16`, INK, 1.8) +
+                line(`M${x - 11} -8h22M${x} -19v22M${x - 8} -16l16 16M${x + 8} -16l-16 16`, CONTOUR, 1.8) +
                 circle(x, -8, 3, "#ffd45a", edged(1.4)),
         )
         .join("");
@@ -226,12 +226,12 @@ export const cart = (load: "hay" | "grain" | "none" = "grain"): string =>
 /** Weapons leaning on a rack. */
 export const rack = (): string =>
     shadow(30, 6) +
-    line("M-24 0V-30M24 0V-30M-28 -26H28M-26 -10H26", INK, 6.4) +
+    line("M-24 0V-30M24 0V-30M-28 -26H28M-26 -10H26", CONTOUR, 6.4) +
     line("M-24 0V-30M24 0V-30M-28 -26H28M-26 -10H26", "#b07a3e", 3.2) +
     [-15, -5, 5, 15]
         .map(
             x =>
-                line(`M${x} 0L${x + 3} -48`, INK, 4.6) +
+                line(`M${x} 0L${x + 3} -48`, CONTOUR, 4.6) +
                 line(`M${x} 0L${x + 3} -46`, "#d8b07a", 2) +
                 path(`M${x} -46L${x + 4} -62L${x + 7} -46Z`, gradient(["#ffffff", "#93a7ba"]), edged(1.6)),
         )
@@ -240,7 +240,7 @@ export const rack = (): string =>
 /** A painted drum on its stand. */
 export const drum = (): string =>
     shadow(24, 6) +
-    line("M-16 0L12 -22M16 0L-12 -22", INK, 6) +
+    line("M-16 0L12 -22M16 0L-12 -22", CONTOUR, 6) +
     line("M-16 0L12 -22M16 0L-12 -22", "#a8683a", 3) +
     ellipse(0, -30, 21, 20, gradient(["#ff8a5a", "#b8241a"]), edged(2.6)) +
     ellipse(0, -30, 15, 14.5, gradient(["#fff8e4", "#ecd0a0"]), edged(1.6)) +
@@ -255,10 +255,10 @@ export const tombstone = (): string =>
 export const junk = (cloth: Cloth = "red"): string =>
     path("M-58 -14Q-44 2 0 2Q46 2 62 -20L50 -17Q20 -10 -40 -12L-52 -24Z", gradient(["#b8743c", "#5e3014"]), edged(2.8)) +
     line("M-46 -7Q0 0 50 -11", "#ffcf7a", 2.2, { opacity: 0.7 }) +
-    line("M2 -12V-92", INK, 6.4) +
+    line("M2 -12V-92", CONTOUR, 6.4) +
     line("M2 -12V-90", "#b07a3e", 3) +
     path("M-34 -22Q-40 -54 -26 -84L30 -76Q40 -48 32 -20Z", gradient(CLOTH[cloth]), edged(2.6)) +
-    line("M-36 -38L35 -35M-36 -54L36 -50M-31 -70L34 -64", INK, 2.2, { opacity: 0.6 }) +
+    line("M-36 -38L35 -35M-36 -54L36 -50M-31 -70L34 -64", CONTOUR, 2.2, { opacity: 0.6 }) +
     line("M-28 -30Q-33 -56 -22 -78", "#fff", 3.4, { opacity: 0.4 }) +
     rect(-50, -30, 22, 14, 1, gradient(["#f0d8a8", "#b0803e"]), edged(2)) +
     path("M-56 -28Q-40 -44 -24 -29Z", gradient(["#8a2a1c", "#d4563a"]), edged(2));
@@ -288,7 +288,7 @@ export const stoneLamp = (light = "#ffd06a"): string =>
 export const charms = (w: number, seed = 1): string => {
     const random = numbers(seed);
     return (
-        line(d`M0 2V-66M${w} 2V-66`, INK, 6) +
+        line(d`M0 2V-66M${w} 2V-66`, CONTOUR, 6) +
         line(d`M0 1V-65M${w} 1V-65`, "#b07a3e", 3) +
         line(d`M0 -62Q${w / 2} -44 ${w} -62`, "#7a2a14", 2) +
         times(w / 15 - 1, i => {
@@ -315,7 +315,7 @@ export const bridge = (w: number, high: number, colour = "#d8452c"): string =>
             const t = i / 8;
             return d`M${-w / 2 + w * t} ${6 - high * 4.1 * t * (1 - t)}v-14`;
         }).join(""),
-        INK,
+        CONTOUR,
         5,
     ) +
     line(
@@ -326,5 +326,16 @@ export const bridge = (w: number, high: number, colour = "#d8452c"): string =>
         colour,
         2.6,
     ) +
-    line(d`M${-w / 2} -6Q0 ${-high * 2 - 12} ${w / 2} -6`, INK, 5.4) +
+    line(d`M${-w / 2} -6Q0 ${-high * 2 - 12} ${w / 2} -6`, CONTOUR, 5.4) +
     line(d`M${-w / 2} -6Q0 ${-high * 2 - 12} ${w / 2} -6`, colour, 3);
+
+/** Papers, jars and forms on their boards. */
+export function shelf(seed: number): string {
+    const boards = [0, 1, 2].map(i => rect(-44, -64 + i * 22, 88, 5, 1, gradient(["#c8844a", "#7a4420"]), edged(1.8)));
+    const load = times(18, i => {
+        const [x, y] = [-38 + (i % 6) * 13.4, -42 + Math.floor(i / 6) * 22];
+        const colour = pick(["#fff0c8", "#d8482c", "#5aa0c8", "#f0c04a", "#8ac06a"], i * 3 + seed);
+        return (i + seed) % 4 === 0 ? circle(x + 4, y - 6, 5, colour, edged(1.4)) : rect(x, y - 15, 9, 15, 1, colour, edged(1.4));
+    });
+    return rect(-48, -70, 96, 70, 3, "#4a2a1c", edged(2.4)) + load.join("") + boards.join("");
+}

@@ -1,6 +1,6 @@
 import { circle, gradient, line, numbers, path, rect, type Stops } from "../../svg";
 import { type House, house } from "./houses";
-import { d, edged, glow, INK, put, shadow, times } from "./pen";
+import { CONTOUR, d, edged, glow, put, shadow, times } from "./pen";
 
 export const STONE: Stops = ["#ecdfc6", "#b3a084@.6", "#85705a"];
 
@@ -89,7 +89,7 @@ export function gate({ w, stone = STONE, portal, name, hall = true, roof = "red"
         path(arch(w * 0.11, 0.4, 0.66), gradient(portal ?? ["#3a1208", "#8a3418"]), edged(2)) +
         (portal ? glow(0, -high * 0.3, w * 0.24, portal[portal.length - 1].slice(0, 7), 0.5) : leaf(-1) + leaf(1)) +
         (name
-            ? rect(-w * 0.14, -high * 0.99, w * 0.28, w * 0.105, 2.4, INK) +
+            ? rect(-w * 0.14, -high * 0.99, w * 0.28, w * 0.105, 2.4, CONTOUR) +
               rect(-w * 0.128, -high * 0.99 + 1.8, w * 0.256, w * 0.105 - 3.6, 1.6, gradient(["#2f6496", "#173a60"])) +
               path(name, "#ffe08a")
             : "")
@@ -133,7 +133,7 @@ export const palisade = (w: number, high: number, seed = 1): string => {
                 edged(2.2),
             );
         }).join("") +
-        line(d`M0 ${-high * 0.62}H${w}M0 ${-high * 0.24}H${w}`, INK, 6.4) +
+        line(d`M0 ${-high * 0.62}H${w}M0 ${-high * 0.24}H${w}`, CONTOUR, 6.4) +
         line(d`M0 ${-high * 0.62}H${w}M0 ${-high * 0.24}H${w}`, "#e0c08a", 3.4, { "stroke-dasharray": "9 4", "stroke-linecap": "butt" })
     );
 };

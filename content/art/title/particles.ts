@@ -1,5 +1,5 @@
 import type { ParticleSettings } from "../../../src/engine/Particles";
-import { circle, gradient, group } from "../svg";
+import { circle, gradient, group, line, path } from "../svg";
 
 interface Flying {
     settings: ParticleSettings;
@@ -8,8 +8,38 @@ interface Flying {
     draw(): string;
 }
 
+const leaf = (): string =>
+    path("M2 14Q4 3 17 2Q28 1 30 9Q25 20 12 19Q6 19 2 14Z", gradient(["#ffffff", "#e8d8c8"], "fall"), {
+        stroke: "#5a2208",
+        "stroke-width": 1.6,
+        "stroke-linejoin": "round",
+    }) + line("M2 14Q14 12 27 8M10 13L14 17M16 11L21 15M12 12L13 7M18 10L19 5", "#5a2208", 1.1, { opacity: 0.55 });
+
+/** From the upper edge of the usual stage and of what wide screens show beside it. */
+const falling = (size: [number, number], speed: [number, number], rate: number): Flying => ({
+    w: 32,
+    h: 22,
+    draw: leaf,
+    settings: {
+        rate,
+        most: 60,
+        life: [11, 15],
+        area: { x: -260, y: -40, w: 1300, h: 20 },
+        direction: [52, 74],
+        speed,
+        sway: { far: 26, time: 3.4 },
+        turn: [-110, 110],
+        size,
+        alpha: [0, 1, 1, 1, 1, 0.9, 0],
+        colours: ["#ffb648", "#ee7424", "#ffd25a", "#e8542a", "#f79a3a"],
+        ahead: 12,
+    },
+});
+
 /** Particle systems by name: `NAME_png` and `NAME_json`. */
 export const FLYING: Record<string, Flying> = {
+    PARTICLE_LEAVE_BACK: falling([0.3, 0.5], [44, 62], 1.6),
+    PARTICLE_LEAVE_FRONT: falling([0.6, 1], [62, 88], 1.3),
     /** Over a beacon. */
     PARTICLE_TITLE_SMOKE: {
         w: 80,

@@ -1,0 +1,20 @@
+import type { Job } from "../../jobs";
+import { SCENES } from "./pictures";
+
+/** Grounds of which a scene shows one at a time come by themselves. */
+const GROUPS: [RegExp, string][] = [
+    [/^TITLE_BG/, "title"],
+    [/^TOWN_/, "home"],
+    [/^(IMG_BARRACK|BATTLE_ENEMY_TOWN|IMG_GATHER|FJZ_(GROUND|STAND))/, "battle"],
+    [/^(BTN_TOWN|AREA_)/, "world"],
+    [/^FUBEN_(PREVIEW|MAP)/, "fuben"],
+    [/^REALM_ENTRY/, "land"],
+];
+
+export const jobs = (): Job[] =>
+    Object.keys(SCENES).map(key => ({
+        family: "art/scenes",
+        key,
+        groups: GROUPS.filter(([keys]) => keys.test(key)).map(([, group]) => group),
+        arg: null,
+    }));

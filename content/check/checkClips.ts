@@ -1,0 +1,65 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import type { Tables } from "../../src/config/Tables";
+import type { ClipAtlas } from "../../src/engine/ResourceList";
+import { Book } from "./Book";
+
+type Read = (key: string) => ClipAtlas | null;
+
+/** Buffs whose class shows a clip of the skill that gives them. */
+const DRAWN_BY_SKILL = new Set([103, 104, 109, 110, 111, 112, 116, 203, 204, 220, 222]);
+/** The blow of a fighting bird. */
+const PECK = 7;
+
+/** Clips that end before their blow falls, or that are not in their atlas: such a unit or skill would never hit. */
+export function checkClips(tables: Partial<Tables>, read: Read, folder = "src/skill"): string[] {
+    const book = new Book(tables);
+    const faultOf = (key: string, clip: string | null, blows: number[]): string | null => {
+        const atlas = read(`${key}_json`);
+        if (!atlas) return null;
+        const name = clip ?? Object.keys(atlas.clips)[0];
+        const length = atlas.clips[name]?.length;
+        if (!length) return `${key} has no clip "${name}"`;
+        const last = Math.max(...blows);
+        return last < length ? null : `clip "${name}" of ${key} has ${length} frames, so frame ${last} never strikes`;
+    };
+    const note = (table: "role_skin" | "bird" | "buff" | "bullet", row: { id: number }, key: string, clip: string, blows = [0]): void => {
+        const fault = faultOf(key, clip, blows);
+        if (fault) book.fault(table, row, "", fault);
+    };
+    for (const row of book.tables.role_skin) note("role_skin", row, `ROLE_SKIN${row.id}`, "attack0", [row.frame ?? 0]);
+    for (const row of book.tables.bird) note("bird", row, `BIRD_SKIN${row.id}`, "attack", [PECK]);
+    for (const row of book.tables.buff)
+        if (row.skin && !DRAWN_BY_SKILL.has(row.id)) note("buff", row, "SEQ_BUFF", `skin${row.animate || row.id}`);
+    for (const row of book.tables.bullet) for (const clip of ["fly", "hit"]) note("bullet", row, `BULLET_SKIN${row.id}`, clip);
+    for (const { file, key, clip, blows } of plays(folder)) {
+        const fault = faultOf(key, clip, blows);
+        if (fault) book.faults.push(`${file}: ${fault}`);
+    }
+    return book.faults;
+}
+
+interface Play {
+    file: string;
+    key: string;
+    /** The first of the atlas when it has no name. */
+    clip: string | null;
+    blows: number[];
+}
+
+/** What the classes of skills play from the atlas of their number, and on which frames they strike. */
+function plays(folder: string): Play[] {
+    return readdirSync(folder, { recursive: true, encoding: "utf8" }).flatMap(file => {
+        const id = /Skill(\d+)_\w+\.ts$/.exec(file)?.[1];
+        if (!id) return [];
+        const source = readFileSync(join(folder, file), "utf8");
+        const play = (clip: string | null, blows = "0"): Play => ({ file, key: `SKILL${id}`, clip, blows: blows.split(",").map(Number) });
+        return [
+            ...Array.from(source.matchAll(/createSeq\((?:null|this\.clip\("(\w+)"\)),[^[;]*\[([\d, ]*)\]/g), ([, clip, blows]) =>
+                play(clip ?? null, blows),
+            ),
+            ...Array.from(source.matchAll(/announce\((\d+)\)/g), ([, blow]) => play(null, blow)),
+            ...Array.from(source.matchAll(/(?:this|clips\?)\.clip\("(\w+)"\)/g), ([, clip]) => play(clip)),
+        ];
+    });
+}

@@ -1,0 +1,72 @@
+import type { Container } from "pixi.js";
+import { GameCore } from "../../core/GameCore";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { Ease } from "../../engine/Ease";
+import { Tween } from "../../engine/Tween";
+import type { BattleHeroStatus } from "../role/BattleHeroStatus";
+import { BattleChooseUI } from "./BattleChooseUI";
+
+/** Lets the player choose who fights; the battle stands still meanwhile. */
+export class BattleChoosePanel extends TweenPanel {
+    private _ui!: BattleChooseUI;
+
+    /** With `force` there is no way past a choice. */
+    constructor(
+        private readonly callback: (heroes: BattleHeroStatus[]) => void,
+        private readonly owner: unknown = null,
+        private readonly force = false,
+    ) {
+        super(true);
+        this.open_mask_touch = false;
+        this.sound_show = "AUDIO_OPEN_CHOOSE";
+        this.sound_close = null;
+    }
+
+    /** Up to `amount` of them; the text says what for. */
+    initilize(list: BattleHeroStatus[], amount: number, textID: number): void {
+        for (const hero of list) hero.isChoose = false;
+        list.sort((a, b) => b.sortIndex - a.sortIndex);
+        this.show();
+        this._ui.initilize(list, amount, this.force, textID);
+        GameCore.instance.pauseInside();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BattleChooseUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnOK") this.handleOK();
+        else if (nameType === "btnCancel") {
+            this.close();
+            SoundManager.audio.play("AUDIO_CANCEL");
+        }
+    }
+
+    private handleOK(): void {
+        const { selectArr } = this._ui;
+        for (const { status } of selectArr) status.setv(1);
+        this.callback.call(this.owner, selectArr);
+        this.close();
+    }
+
+    override close(): void {
+        super.close();
+        GameCore.instance.resumeInside();
+    }
+
+    override showTween(): void {
+        Layers.setLock(true);
+        const { group } = this._ui;
+        Tween.removeTweens(group);
+        group.x = 960;
+        Tween.get(group as Container)
+            .to({ x: 5 }, 500, Ease.backOut)
+            .call(() => this.showTweenEnd());
+    }
+}

@@ -1,0 +1,51 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { place } from "../../engine/Place";
+import type { ABattle } from "../ABattle";
+import { BattlePausePanel } from "./BattlePausePanel";
+import { BattleTitleUI } from "./BattleTitleUI";
+
+/** The title of a battle, or what its mode counts, with the button that pauses it. */
+export class BattleTitlePanel extends BasePanel {
+    private _ui!: BattleTitleUI;
+    private readonly pause: BattlePausePanel;
+
+    /** `func` takes the place of the pause dialog. */
+    constructor(
+        battle: ABattle,
+        private func: (() => void) | null = null,
+        private readonly owner: unknown = null,
+    ) {
+        super(false);
+        this.pause = new BattlePausePanel(battle);
+    }
+
+    initilize(title: string): void {
+        this.show();
+        this.changeTitle(title);
+    }
+
+    changeTitle(text: string): void {
+        this._ui.txtTitle.text = text;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BattleTitleUI();
+        this.add(this._ui, Layers.frameLayer);
+        place(this._ui, { right: 0, top: 0 });
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType !== "btnOption") return;
+        if (this.func) this.func.call(this.owner);
+        else this.pause.show();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.pause.destroy();
+        this.func = null;
+    }
+}

@@ -1,0 +1,49 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { place } from "../../engine/Place";
+import type { ABattle } from "../ABattle";
+import type { WaveHandler } from "../wave/WaveHandler";
+import { BattlePausePanel } from "./BattlePausePanel";
+import { BattleWaveUI } from "./BattleWaveUI";
+
+/** Shows which wave comes when, and brings it: the battle steps only this panel. */
+export class BattleWavePanel extends BasePanel {
+    private _ui!: BattleWaveUI;
+    private readonly pause: BattlePausePanel;
+
+    constructor(
+        readonly handler: WaveHandler,
+        battle: ABattle,
+    ) {
+        super(false);
+        this.pause = new BattlePausePanel(battle);
+    }
+
+    initilize(title: string): void {
+        this.show();
+        this._ui.txtTitle.text = title;
+    }
+
+    update(): void {
+        this.handler.update();
+        this._ui.waveSeq.showWave(this.handler);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BattleWaveUI();
+        this.add(this._ui, Layers.frameLayer);
+        place(this._ui, { right: 0, top: 0 });
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnOption") this.pause.show();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.handler.destroy();
+        this.pause.destroy();
+    }
+}

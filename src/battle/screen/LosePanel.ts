@@ -1,0 +1,50 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { SceneParam } from "../../core/scene/SceneParam";
+import type { ABattle } from "../ABattle";
+import { LoseUI } from "./LoseUI";
+
+/** The battle is lost: the way out, and advice for the next time. */
+export class LosePanel extends BasePanel {
+    private _ui!: LoseUI;
+    /** The advice leads to the place in the town where it can be followed. */
+    private open_jumphome = false;
+
+    constructor(private battle: ABattle | null) {
+        super(true, 0.75);
+    }
+
+    initilize(kind: number, jumpHome = false): void {
+        this.open_jumphome = jumpHome;
+        this.show();
+        this._ui.initilize(kind);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new LoseUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<number>): void {
+        if (nameType === "btnClose") this.battle?.handleQuit();
+        else if (nameType === "changeModule") this.changeModule(data);
+    }
+
+    changeModule(advice: number): void {
+        if (!this.open_jumphome) {
+            this.battle?.handleQuit();
+            return;
+        }
+        const module = advice < 3 ? "btnBarrack" : "btnPack";
+        void SceneManager.instance.create(SceneID.HOME, { type: SceneParam.SHOW_MODULE, data: module }, true);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.battle = null;
+    }
+}

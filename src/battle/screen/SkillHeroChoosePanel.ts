@@ -1,0 +1,49 @@
+import { GameCore } from "../../core/GameCore";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { CampManager } from "../manager/CampManager";
+import type { BaseRole } from "../role/BaseRole";
+import { SkillHeroChooseUI } from "./SkillHeroChooseUI";
+
+/** Asks which hero on the field an item is for; the battle stands still meanwhile. */
+export class SkillHeroChoosePanel extends TweenPanel {
+    private _ui!: SkillHeroChooseUI;
+    private callback: ((hero: BaseRole) => void) | null = null;
+    private owner: unknown = null;
+
+    constructor() {
+        super(true);
+        this.sound_show = this.sound_close = null;
+    }
+
+    initilize(callback: (hero: BaseRole) => void, owner: unknown = null): void {
+        this.callback = callback;
+        this.owner = owner;
+        this.show();
+        this._ui.initilize(CampManager.instance.friendHero);
+        GameCore.instance.pauseInside();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new SkillHeroChooseUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ data }: PanelEvent<BaseRole>): void {
+        this.callback?.call(this.owner, data);
+        this.callback = null;
+        this.close();
+    }
+
+    override close(): void {
+        super.close();
+        GameCore.instance.resumeInside();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.callback = null;
+    }
+}

@@ -1,0 +1,26 @@
+import { RewardVO } from "../../model/good/RewardVO";
+import { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { LordVO } from "../../model/lord/LordVO";
+import { BattleHeroStatus } from "../role/BattleHeroStatus";
+import { BattleChoosePanel } from "./BattleChoosePanel";
+import { BattlePausePanel } from "./BattlePausePanel";
+import { LosePanel } from "./LosePanel";
+import { WinNonePanel } from "./WinNonePanel";
+import { WinRewardPanel } from "./WinRewardPanel";
+
+const rewards = (count: number): RewardVO[] =>
+    [1001, 1000, 1016, 1028, 1032, 1103].slice(0, count).map((id, i) => new RewardVO(id, 9 ** i));
+
+/** Heroes in every state. */
+function heroes(): BattleHeroStatus[] {
+    const lord = new LordVO();
+    return [601, 602, 603, 604, 605, 606].map((id, i) => new BattleHeroStatus(new HeroGameVO(id, lord), Math.max(0, i - 2)));
+}
+
+export default {
+    BATTLE_CHOOSE_UI: () => new BattleChoosePanel(() => {}, null, true).initilize(heroes(), 3, 259),
+    BATTLE_PAUSE_UI: () => new BattlePausePanel(null).show(),
+    LOSE_UI: () => new LosePanel(null).initilize(1),
+    WIN_NONE_UI: () => new WinNonePanel(null).show(),
+    WIN_REWARD_UI: () => new WinRewardPanel(null).initilize(rewards(5)),
+};
