@@ -11,6 +11,7 @@ import type { BattleParam } from "./BattleParam";
 import { ConstRole } from "./ConstRole";
 import { CampManager } from "./manager/CampManager";
 import { FlowManager } from "./manager/FlowManager";
+import { HurtText } from "./role/HurtText";
 
 /** What all battles share: their place in the frame loop and the way to a victory or a defeat. */
 export class ABattle<Data = unknown> implements IRender {
@@ -31,6 +32,7 @@ export class ABattle<Data = unknown> implements IRender {
         GameCore.render.add(this, false);
         BattleManager.instance.initilize();
         BoomManager.instance.initilize(BattleManager.instance.layer.front);
+        HurtText.prepare();
     }
 
     update(): void {

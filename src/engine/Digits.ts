@@ -6,6 +6,14 @@ import { type TextLook, textStyle } from "./TextLook";
 
 const fonts = new Map<TextStyle, DynamicBitmapFont>();
 
+/** The digits are drawn at once: each later sign costs a whole sheet on its way to the graphics chip. */
+function newFont(style: TextStyle): DynamicBitmapFont {
+    const font = new DynamicBitmapFont({ style, overrideFill: false, skipKerning: true, resolution: 2 });
+    font.ensureCharacters("0123456789");
+    fonts.set(style, font);
+    return font;
+}
+
 /** Short text that changes often, such as damage and timers: each sign is drawn once and then only moved. */
 export class Digits extends Box {
     private readonly font: DynamicBitmapFont;
@@ -20,8 +28,7 @@ export class Digits extends Box {
     ) {
         super();
         const style = textStyle(look, "left");
-        this.font = fonts.get(style) ?? new DynamicBitmapFont({ style, overrideFill: false, skipKerning: true, resolution: 2 });
-        fonts.set(style, this.font);
+        this.font = fonts.get(style) ?? newFont(style);
         this.line.scale.set(style.fontSize / this.font.baseMeasurementFontSize);
         this.addChild(this.line);
         this.text = text;

@@ -1,3 +1,8 @@
+// The renderer only draws the kinds of nodes that it knows when it is made; built apart, these would come too late.
+import "pixi.js/filters";
+import "pixi.js/graphics";
+import "pixi.js/sprite-tiling";
+import "pixi.js/text-bitmap";
 import { Application, type Container } from "pixi.js";
 import { installFx } from "./installFx";
 import { PageKeyboard } from "./PageKeyboard";

@@ -42,6 +42,7 @@ export class TitleUI extends LayoutEUI {
             leaves.start();
         }
         this.groupScene.addChild(new TitleScenery());
+        TitleScenery.addGlints(this.groupMain);
         this.txtVersion.text = `Ver.${(ConstData.VER_CLIENT / 100).toFixed(2)}`;
         this.btnServer.visible = ServerProxy.instance.supportList.length >= 2;
         Tween.get(this.imgRole as Container, { loop: true })

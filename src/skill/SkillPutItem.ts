@@ -1,11 +1,14 @@
 import { type FederatedPointerEvent, Point, type PointData } from "pixi.js";
 import { SkillPutManager } from "../battle/manager/SkillPutManager";
 import { LayoutEUI } from "../core/panel/LayoutEUI";
+import { SoundManager } from "../core/sound/SoundManager";
 import { FixTimer } from "../core/timer/FixTimer";
 import { TipID } from "../core/ui/tips/TipID";
 import { TipManager } from "../core/ui/tips/TipManager";
+import { Ease } from "../engine/Ease";
 import type { Image } from "../engine/Image";
 import { setTouch } from "../engine/Touch";
+import { Tween } from "../engine/Tween";
 import type { ASkill } from "./ASkill";
 
 /** A finger that holds still moves this far all the same. */
@@ -51,6 +54,7 @@ export abstract class SkillPutItem extends LayoutEUI {
     private onBegin(event: FederatedPointerEvent): void {
         this.show_tip = false;
         this.scale.set(PRESSED);
+        SoundManager.audio.play("AUDIO_CLICK");
         this.pressed.copyFrom(event.global);
         this.holdTimer.start(0.3, this.showTip, this);
         if (this.imgDrag.visible) this.on("globalpointermove", this.onMove, this);
@@ -64,7 +68,15 @@ export abstract class SkillPutItem extends LayoutEUI {
 
     private onEnd(): void {
         this.removeTip();
-        if (!this.show_tip && this._skill?.baseInfo.release === 0) this.execute();
+        if (this.show_tip) return;
+        if (this._skill?.baseInfo.release === 0) this.execute();
+        else this.showDrag();
+    }
+
+    /** A tap is not enough for this skill. */
+    private showDrag(): void {
+        Tween.removeTweens(this.imgDrag);
+        Tween.get(this.imgDrag).to({ scale: 1.7 }, 120, Ease.quadOut).to({ scale: 1 }, 220);
     }
 
     private removeTip(): void {

@@ -21,7 +21,7 @@ const BONES = [
 ];
 
 const plank = (d: string): string =>
-    cel(d, TIMBER.body, TIMBER.ink, 2) + `<path d="M-8 -1L7 -2M-5 3L6 3" stroke="${TIMBER.deep}" stroke-width="1.6"/>`;
+    `${cel(d, TIMBER.body, TIMBER.ink, 2)}<path d="M-8 -1L7 -2M-5 3L6 3" stroke="${TIMBER.deep}" stroke-width="1.6"/>`;
 const bone = (d: string, i: number): string =>
     cel(d, "#f2ead2", "#5a4a44", 2) + (i === 1 ? fill(oval(2.4, 2.6, -3.4, -3) + oval(2.4, 2.6, 3.4, -3), "#5a4a44") : "");
 const wool = (): string => cel(oval(7, 6, -4, 1) + oval(6, 6, 4, -2) + oval(6, 5, 3, 4), "#fbf6ec", "#7a6a60", 2);

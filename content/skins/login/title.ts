@@ -1,6 +1,7 @@
 import type { SkinNode } from "../../../src/engine/Theme";
 import { screen } from "../kit";
 import { image, round } from "../kitButtons";
+import { band } from "../kitCells";
 import { hidden, hole, named, type Part, put, stack } from "../kitLayout";
 import { label, words } from "../kitText";
 
@@ -64,8 +65,12 @@ const title = (asked: boolean): SkinNode =>
         put(label("txtVersion", "light", { w: 80, size: 11.5, align: "left" }), { left: 10, bottom: 3 }),
         middle(
             "groupMain",
-            put(image("TITLE_ROLE_png", 150, 168, "imgRole"), { left: 318, top: 196 }),
-            put(image("LOGO_png", 560, 170), { left: 212, top: 16 }),
+            put(image("TITLE_ROLE_png", 108, 121, "imgRole"), { left: 571, top: 206 }),
+            put(image("LOGO_png", 560, 170), { left: 212, top: 8 }),
+            put(
+                { ...band(words("群英塔防 · 养成 · 攻城略地", "light", { size: 16, colour: "#ffe9b0", spacing: 3 })), w: 420, h: 28 },
+                { centerX: 0, top: 160 },
+            ),
             put(server, { centerX: 0, top: 386 }),
             put(enter, { centerX: 0, top: 426 }),
             ...agreement(asked),

@@ -22,6 +22,11 @@ export class HurtText extends Digits implements IRender {
         GamePool.shared.pop<HurtText>(camp === ConstRole.CAMP_ENEMY ? "EnemyHurtText" : "FriendHurtText").initilize(text, x, y, parent);
     }
 
+    /** One of each waits, so that the first blow does not have to draw the digits. */
+    static prepare(): void {
+        for (const name of ["EnemyHurtText", "FriendHurtText"]) GamePool.shared.push(GamePool.shared.pop(name));
+    }
+
     private initilize(text: string, x: number, y: number, parent: Container): void {
         this.text = text;
         this.time = 0;

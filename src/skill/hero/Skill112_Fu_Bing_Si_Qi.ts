@@ -8,7 +8,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { ActiveSkill } from "../ActiveSkill";
 import type { Aim } from "../ASkill";
 
-/** Soldiers of the hero's troop rise from an ambush. */
+/** Soldiers of the hero's troop rise from an ambush, on the player's side whoever calls them. */
 export class Skill112_Fu_Bing_Si_Qi extends ActiveSkill {
     protected override release([x, y]: Aim): void {
         const hero = this.owner?.vo;
@@ -21,11 +21,9 @@ export class Skill112_Fu_Bing_Si_Qi extends ActiveSkill {
     }
 
     private summon({ heroVO }: BattleHeroVO, x: number, y: number): void {
-        const soldier = RoleFactory.createArmy(this.camp, heroVO.armyVO);
-        const { rect, rect_back } = BattleManager.instance;
-        const home = MathUtils.randRectX(rect_back);
-        const homeX = this.camp === ConstRole.CAMP_FRIEND ? home : rect.left + rect.right - home;
-        soldier.move.backP.set(homeX, MathUtils.randRectY(rect_back));
+        const soldier = RoleFactory.createArmy(ConstRole.CAMP_FRIEND, heroVO.armyVO);
+        const { rect_back } = BattleManager.instance;
+        soldier.move.backP.set(MathUtils.randRectX(rect_back), MathUtils.randRectY(rect_back));
         soldier.changeStatus(ConstRole.AI_STAND);
         soldier.setLocation(x, y);
         EffectManager.addMovieClip("SKILL112", x, y, this.layer.back);

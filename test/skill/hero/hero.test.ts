@@ -127,7 +127,7 @@ test.each(CASES)("skill $id: $told", check);
 // biome-ignore format: one skill a line
 test.each<{ id: number; how?: Release; seconds: number; came: unknown[][]; gone?: number }>([
     { id: 112, how: { param: [2, 2] }, seconds: 0.1, came: [[0, 127], [0, 127]] },
-    { id: 112, how: { param: [1, 1], owner: "target" }, seconds: 0.1, came: [[1, 106]] },
+    { id: 112, how: { param: [1, 1], owner: "target" }, seconds: 0.1, came: [[0, 106]] },
     { id: 117, seconds: 1.3, came: [[0, 130, 2000, 200], [0, 130, 2000, 200], [0, 130, 2000, 200]], gone: 4 },
     { id: 129, seconds: 0.3, came: [[0, 601, 5000, 40]], gone: 8 },
     { id: 159, how: { param: [10, 2, 0, 3, 4, 5, 1] }, seconds: 0.3, came: [[0, 601, 5000, 40], [0, 601, 5000, 40]], gone: 2 },

@@ -60,7 +60,7 @@ export const jar: Art = () =>
             cel("M-9 -36L-6 -42H6L9 -36Z", "#c8402a", "#4a1a14", 2),
     );
 
-export const swordFall2 = (i: number): Art => falling(lightBlade(74 + (i % 2) * 14, HEALTH, 0.2), 170, 0.62);
+export const dagger = (i: number): Art => falling(lightBlade(74 + (i % 2) * 14, HEALTH, 0.2), 170, 0.62);
 
 /** A ring of chain links that closes. */
 export const chains: Art = time => {

@@ -33,14 +33,14 @@ export const smoke = (
         });
         const layer = (colour: string, dx: number, dy: number, part: number, more = 0): string =>
             now.length
-                ? fill2(now.map(([x, y, r]) => oval(r * part + more, r * part + more, x + r * dx, y + r * dy)).join(""), colour)
+                ? flood(now.map(([x, y, r]) => oval(r * part + more, r * part + more, x + r * dx, y + r * dy)).join(""), colour)
                 : "";
         return layer(ink, 0, 0, 1, 2.4) + layer(deep, 0, 0, 1) + layer(body, -0.08, -0.14, 0.88) + layer(light, -0.22, -0.34, 0.48);
     };
 };
 
 /** Overlapping shapes of one colour. */
-const fill2 = (d: string, colour: string): string => `<path d="${d}" fill="${colour}"/>`;
+const flood = (d: string, colour: string): string => `<path d="${d}" fill="${colour}"/>`;
 
 const tongue = (w: number, h: number, sway: number, x = 0): string =>
     path`M${x - w / 2} 0C${x - w * 0.74} ${-h * 0.34} ${x - w * 0.14 + sway * 0.3} ${-h * 0.5} ${x + sway} ${-h}C${x + w * 0.16 + sway * 0.5} ${-h * 0.66} ${x + w * 0.74} ${-h * 0.4} ${x + w / 2} 0Q${x} ${w * 0.22} ${x - w / 2} 0Z`;
@@ -66,9 +66,9 @@ export const flame =
             tongue(w * 0.42 * part, h * size * (0.58 + 0.12 * beat(0.75)) * part, w * (0.16 + 0.1 * beat(0.85)), w * 0.27);
         return (
             `<path d="${tongues(1)}" fill="${deep}" stroke="${ink}" stroke-width="4.6" stroke-linejoin="round" paint-order="stroke"/>` +
-            fill2(tongues(0.84), body) +
-            fill2(tongue(w * 0.44, h * size * 0.62, w * 0.08 * beat(0.2)), light) +
-            fill2(tongue(w * 0.24, h * size * 0.34, 0), core)
+            flood(tongues(0.84), body) +
+            flood(tongue(w * 0.44, h * size * 0.62, w * 0.08 * beat(0.2)), light) +
+            flood(tongue(w * 0.24, h * size * 0.34, 0), core)
         );
     };
 
@@ -319,9 +319,9 @@ export const splash = (w: number, h: number, tone: Tone): Art => {
         return veil(
             Math.min(1, (1 - time) * 4),
             `<path d="${leaves(1)}${foam}" fill="${deep}" stroke="${ink}" stroke-width="4.4" stroke-linejoin="round" paint-order="stroke"/>` +
-                fill2(leaves(0.66), body) +
-                fill2(leaves(0.26), light) +
-                fill2(oval(w * 0.22 * (1 - time * 0.5), w * 0.06 * (1 - time)), core),
+                flood(leaves(0.66), body) +
+                flood(leaves(0.26), light) +
+                flood(oval(w * 0.22 * (1 - time * 0.5), w * 0.06 * (1 - time)), core),
         );
     };
 };
@@ -342,7 +342,7 @@ export const whirl = (
             const r = (w / 2) * (0.2 + 0.8 * part ** 1.3) * size;
             return { x: Math.sin(phase) * w * 0.05, y: -h * size * part, r, ry: r * 0.3 + 3, phase };
         });
-        const body1 = all.map(({ x, y, r, ry }) => oval(r, ry, x, y)).join("");
+        const whole = all.map(({ x, y, r, ry }) => oval(r, ry, x, y)).join("");
         const arcs = (thick: number, shift: number): string =>
             all
                 .map(({ x, y, r, ry, phase }) => {
@@ -355,7 +355,7 @@ export const whirl = (
                 .join("");
         return veil(
             0.94,
-            `<path d="${body1}" fill="${deep}" stroke="${ink}" stroke-width="4" paint-order="stroke"/>${fill2(all.map(({ x, y, r, ry }) => oval(r * 0.9, ry * 0.72, x, y + ry * 0.12)).join(""), body)}${fill2(arcs(h * 0.035, 0), light)}${fill2(arcs(h * 0.016, 0.3), core)}`,
+            `<path d="${whole}" fill="${deep}" stroke="${ink}" stroke-width="4" paint-order="stroke"/>${flood(all.map(({ x, y, r, ry }) => oval(r * 0.9, ry * 0.72, x, y + ry * 0.12)).join(""), body)}${flood(arcs(h * 0.035, 0), light)}${flood(arcs(h * 0.016, 0.3), core)}`,
         );
     };
 };
@@ -363,7 +363,7 @@ export const whirl = (
 const TRIGRAMS = [7, 3, 5, 1, 0, 4, 2, 6];
 
 /** A magic circle on the ground with the eight signs; what stands in its middle is given. */
-export const seal = (size: number, { ink, deep, body, light }: Tone, { turn = 30, come = 0.25, go = 0.75, middle = "" } = {}): Art => {
+export const seal = (size: number, { ink, body, light }: Tone, { turn = 30, come = 0.25, go = 0.75, middle = "" } = {}): Art => {
     const r = size / 2;
     const bars = TRIGRAMS.map((bits, i) => {
         const lines = [0, 1, 2].map(row => {
@@ -378,7 +378,7 @@ export const seal = (size: number, { ink, deep, body, light }: Tone, { turn = 30
     const square = (turned: number): string =>
         `<path d="${path`M${-r * 0.38} ${-r * 0.38}H${r * 0.38}V${r * 0.38}H${-r * 0.38}Z`}" transform="rotate(${turned})" fill="none" stroke="${body}" stroke-width="2.6"/>`;
     const drawn =
-        `<circle r="${r}" fill="${gradient([`${body}/.5`, `${body}/.12@.6`, `${deep}/.5`], "round")}"/>` +
+        `<circle r="${r}" fill="${gradient([`${light}/.55`, `${body}/.16@.6`, `${body}/.6`], "round")}"/>` +
         circle(r - 2, ink, 8) +
         circle(r - 2, body, 4.4) +
         circle(r * 0.6, ink, 5) +
@@ -418,7 +418,7 @@ export const cracks = (size: number, { ink, body, core }: Tone, { seed = 4, arms
                 .join("");
         return width < 0.4
             ? ""
-            : `<path d="${shapes(1)}" fill="${ink}" stroke="${ink}" stroke-width="3" stroke-linejoin="round"/>${fill2(shapes(0.8), body)}${fill2(shapes(0.35), core)}`;
+            : `<path d="${shapes(1)}" fill="${ink}" stroke="${ink}" stroke-width="3" stroke-linejoin="round"/>${flood(shapes(0.8), body)}${flood(shapes(0.35), core)}`;
     };
 };
 
@@ -441,7 +441,7 @@ export const gusts = (count: number, w: number, h: number, { ink, body, core }: 
                     return ribbon(spine, p => 0.2 + thick * 0.5 * part * Math.sin(Math.PI * run) * Math.sin(Math.PI * p ** 1.6));
                 })
                 .join("");
-        return `<path d="${shape(1)}" fill="${body}" stroke="${ink}" stroke-width="2.4" paint-order="stroke"/>${fill2(shape(0.4), core)}`;
+        return `<path d="${shape(1)}" fill="${body}" stroke="${ink}" stroke-width="2.4" paint-order="stroke"/>${flood(shape(0.4), core)}`;
     };
 };
 

@@ -4,8 +4,8 @@ import { gradient } from "../../svg";
 import { type Art, mix, over, type Point, swell, veil } from "../effect";
 import { snaking } from "./elements";
 import { cel, fill, oval } from "./flashes";
-import { lightBlade, petal } from "./things";
-import { BRASS, GOLD, HEALTH, ICE, LEAF, ROSE, THUNDER, type Tone, WATER } from "./tones";
+import { charm, landing, lightBlade, petal } from "./things";
+import { BRASS, GOLD, HEALTH, ICE, LEAF, ROSE, SHADOW, THUNDER, type Tone, WATER } from "./tones";
 
 /** Single things that one skill or another is made of. */
 
@@ -180,4 +180,16 @@ export const fist: Art = () =>
         cel("M-24 -50C-28 -64 -14 -72 -4 -68C8 -74 24 -68 24 -54L25 -24C24 -8 12 0 -2 0C-18 0 -26 -10 -25 -24Z", "#f2b884", "#3a1a14", 3) +
             `<path d="M-24 -30H-12V-2M-11 -30H1V0M2 -30H13V-2M14 -30H25" fill="none" stroke="#8a4a2c" stroke-width="2.6"/>` +
             fill("M-23 -54Q-4 -66 22 -54V-47Q0 -58 -23 -46Z", GOLD.body),
+    );
+
+/** A paper charm that falls and sticks. */
+export const paperSeal = (height: number): Art => landing(height, charm(66), 0.3);
+
+/** A hand that reaches out of the ground. */
+export const ghostHand: Art = () =>
+    cel(
+        "M-9 0C-11 -20 -12 -26 -19 -36C-22 -42 -15 -45 -12 -39L-8 -33L-10 -54C-10 -60 -3 -60 -3 -54L-1 -38L2 -58C3 -63 10 -62 9 -56L7 -38L13 -50C16 -55 22 -51 19 -46L10 -24L9 0Z",
+        SHADOW.light,
+        SHADOW.ink,
+        2.4,
     );

@@ -59,7 +59,7 @@ export const brushed = (text: string, size: number, { ink, deep, body, light, co
             const d = letters(text, 0, size * 0.36, { size });
             const edge = (colour: string, width: number): string =>
                 `<path d="${d}" fill="${colour}" stroke="${colour}" stroke-width="${Math.round(size * width * 10) / 10}" stroke-linejoin="round"/>`;
-            drawn = edge(ink, 0.17) + edge(core, 0.08) + `<path d="${d}" fill="${gradient([light, body, deep])}"/>`;
+            drawn = `${edge(ink, 0.17) + edge(core, 0.08)}<path d="${d}" fill="${gradient([light, body, deep])}"/>`;
         }
         const scale = time < come ? 2 - over(time / come) : 1 + Math.max(0, time - go) * 0.6;
         return veil(

@@ -29,32 +29,21 @@ const spinning = (art: Art, turns = 1): Art => changed(art, { turn: time => time
 const bulletOf = (fly: EffectClip, hit: EffectClip): Effect => effect("bullet", { fly, hit });
 const puffed = (tone: Tone, size = 60): EffectClip => once(14, during(0, 7, burst(size * 0.8, tone)), during(1, 14, smoke(6, size, tone)));
 
+// biome-ignore format: one part a line
 const shotClips: Record<BulletName, Effect> = {
     arrow: bulletOf(loop(2, at(16, 0, arrow(34, STEEL))), struck(DUST)),
     bolt: bulletOf(loop(2, at(15, 0, arrow(28, BLOOD, 1.25))), struck(STEEL)),
     stone: bulletOf(
         loop(12, spinning(rock(17, STONE))),
-        once(
-            16,
+        once(16,
             during(0, 8, burst(66, DUST, { flat: 0.7 })),
-            during(
-                0,
-                16,
-                thrown(6, 90, 34, 3, i => rock(6 + (i % 3) * 2, STONE)),
-            ),
+            during(0, 16, thrown(6, 90, 34, 3, i => rock(6 + (i % 3) * 2, STONE))),
             during(2, 16, smoke(6, 90, DUST, { rise: 0.1 })),
         ),
     ),
-    dart: bulletOf(
-        loop(
-            8,
-            spinning(() => cel(fiveStar(12), STEEL.light, STEEL.ink, 2) + fill(oval(3), STEEL.ink), 0.4),
-        ),
-        struck(STEEL),
-    ),
+    dart: bulletOf(loop(8, spinning(() => cel(fiveStar(12), STEEL.light, STEEL.ink, 2) + fill(oval(3), STEEL.ink), 0.4)), struck(STEEL)),
     spirit: bulletOf(
-        loop(
-            12,
+        loop(12,
             at(-6, 0, turned(90, flame(20, 44, SHADOW, { come: 0, flickers: 1 }), -1)),
             () => cel(oval(8.5), SHADOW.light, SHADOW.ink, 2) + fill(oval(4.5, 4.5, 1, -1), SHADOW.core),
         ),
@@ -62,16 +51,7 @@ const shotClips: Record<BulletName, Effect> = {
     ),
     fireBall: bulletOf(loop(12, fireBall(18)), puffed(FIRE)),
     petals: bulletOf(
-        loop(12, time =>
-            [0, 1, 2, 3]
-                .map(i =>
-                    group(
-                        place(Math.cos((time + i / 4) * 6.28) * 10, Math.sin((time + i / 4) * 6.28) * 8, time * 360 + i * 90),
-                        petal(13, ROSE)(0),
-                    ),
-                )
-                .join(""),
-        ),
+        loop(12, time => [0, 1, 2, 3].map(i => group(place(Math.cos((time + i / 4) * 6.28) * 10, Math.sin((time + i / 4) * 6.28) * 8, time * 360 + i * 90), petal(13, ROSE)(0))).join("")),
         once(14, during(0, 14, drifting(6, 60, 30, 3, petal(12, ROSE), { rise: -20, share: 0.8 })), during(0, 8, burst(44, ROSE))),
     ),
     herbs: bulletOf(
@@ -79,7 +59,10 @@ const shotClips: Record<BulletName, Effect> = {
         once(14, during(0, 14, smoke(5, 56, LEAF)), during(1, 14, drifting(5, 50, 24, 2, leaf(13, LEAF), { rise: 30, share: 0.8 }))),
     ),
     charm: bulletOf(
-        loop(8, at(-16, 0, gusts(2, 36, 16, GOLD)), time => group(place(0, 0, 90, 1, 0.92 + 0.08 * Math.sin(time * 6.28)), charm(32)(0))),
+        loop(8,
+            at(-16, 0, gusts(2, 36, 16, GOLD)),
+            time => group(place(0, 0, 90, 1, 0.92 + 0.08 * Math.sin(time * 6.28)), charm(32)(0)),
+        ),
         struck(GOLD),
     ),
     wind: bulletOf(
@@ -88,16 +71,11 @@ const shotClips: Record<BulletName, Effect> = {
     ),
     boulder: bulletOf(
         loop(12, spinning(rock(34, STONE))),
-        once(
-            20,
+        once(20,
             during(0, 9, burst(120, DUST, { flat: 0.7 })),
             during(0, 14, ring(170, DUST)),
             during(2, 20, smoke(9, 150, DUST, { rise: 0.15 })),
-            during(
-                0,
-                20,
-                thrown(9, 170, 60, 3, i => rock(9 + (i % 3) * 5, STONE)),
-            ),
+            during(0, 20, thrown(9, 170, 60, 3, i => rock(9 + (i % 3) * 5, STONE))),
         ),
     ),
     towerArrow: bulletOf(loop(2, at(20, 0, arrow(44, FIRE, 1.3))), struck(GOLD)),
@@ -111,20 +89,11 @@ const shotClips: Record<BulletName, Effect> = {
     ),
     breath: bulletOf(once(16, during(0, 16, breath)), struck(THUNDER)),
     ice: bulletOf(
-        loop(
-            8,
+        loop(8,
             at(-16, 0, gusts(2, 30, 14, ICE)),
             () => cel("M20 0L4 -7L-16 -4L-10 0L-16 4L4 7Z", ICE.body, ICE.ink, 2) + fill("M18 -1L4 -5L-12 -3L4 -1Z", ICE.core),
         ),
-        once(
-            14,
-            during(0, 8, burst(48, ICE)),
-            during(
-                0,
-                14,
-                thrown(6, 60, 30, 3, i => spike(7, 12 + (i % 3) * 3, ICE, { come: 0 })),
-            ),
-        ),
+        once(14, during(0, 8, burst(48, ICE)), during(0, 14, thrown(6, 60, 30, 3, i => spike(7, 12 + (i % 3) * 3, ICE, { come: 0 })))),
     ),
 };
 

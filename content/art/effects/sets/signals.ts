@@ -179,138 +179,84 @@ const scratch = once(
 );
 
 /** Signs and titles outside battles, and in between. */
+// biome-ignore format: one part a line
 export const SIGNALS: Effects = {
     SEQ_REWARD_TITLE: effect("animation battle", title("获得奖励")),
     SEQ_TITLE_FIRST_REWARD: effect("battle fuben", title("首通奖励")),
     SEQ_TITLE_NEW_FUNC: effect("animation", title("新功能")),
     SEQ_CATCH_TITLE: effect("npc", title("新鸟入队")),
     SEQ_TITLE_COOK: effect("npc", title("出锅啦")),
-    SEQ_DIALOG_NEXT: effect(
-        "animation",
-        held(
-            3,
-            loop(24, time =>
-                group(
-                    place(0, 4 * Math.sin(time * Math.PI * 2)),
-                    cel("M-13 -8H13L0 10Z", GOLD.body, GOLD.ink, 2.6) + fill("M-9 -6H6L0 1Z", GOLD.core),
-                ),
-            ),
-        ),
-    ),
+    SEQ_DIALOG_NEXT: effect("animation", held(3, loop(24, time => group(
+        place(0, 4 * Math.sin(time * Math.PI * 2)),
+        cel("M-13 -8H13L0 10Z", GOLD.body, GOLD.ink, 2.6) + fill("M-9 -6H6L0 1Z", GOLD.core),
+    )))),
     SEQ_GUIDE_ARROW: effect("animation", loop(20, pointer(0, FIRE))),
-    SEQ_ROLE_LOADING: effect(
-        "animation",
-        loop(
-            30,
-            time =>
-                fill(oval(30, 8), "#1c1410").replace("<path", '<path opacity=".3"') +
-                group(`translate(0 -44) rotate(${time * 360})`, taiji(24)),
-        ),
-    ),
-    SEQ_SECRET_STAR: effect(
-        "animation world realm",
-        once(
-            30,
-            during(0, 30, time => twinkle(54, GOLD)(time) + group("rotate(45)", twinkle(30, GOLD)(time))),
-        ),
-    ),
-    SEQ_BATTLE_TIP: effect(
-        "world realm union",
-        held(3, loop(30, nodding(at(0, -26, () => group("scale(1.15)", badge(crossed("sword"))))))),
-    ),
+    SEQ_ROLE_LOADING: effect("animation", loop(30, time => fill(oval(30, 8), "#1c1410").replace("<path", '<path opacity=".3"') + group(
+        `translate(0 -44) rotate(${time * 360})`,
+        taiji(24),
+    ))),
+    SEQ_SECRET_STAR: effect("animation world realm", once(30, during(0, 30, time => twinkle(54, GOLD)(time) + group(
+        "rotate(45)",
+        twinkle(30, GOLD)(time),
+    )))),
+    SEQ_BATTLE_TIP: effect("world realm union", held(3, loop(30, nodding(at(0, -26, () => group("scale(1.15)", badge(crossed("sword")))))))),
     SEQ_WIN_FLAG: effect("world realm union fuben", held(3, loop(24, flag))),
     SEQ_KUANG_SELECT: effect("animation", held(3, loop(24, at(42, 42, chosen)))),
-    SEQ_UPGRADE_ARROW: effect(
-        "animation",
-        held(
-            3,
-            loop(24, time => group(place(0, 3 * Math.sin(time * Math.PI * 2), 0, 1.25), plusArrow(LEAF)(0))),
-        ),
-    ),
+    SEQ_UPGRADE_ARROW: effect("animation", held(3, loop(24, time => group(
+        place(0, 3 * Math.sin(time * Math.PI * 2), 0, 1.25),
+        plusArrow(LEAF)(0),
+    )))),
     SEQ_UPGRADE_KUANG: effect("animation npc", upgraded(230, 150)),
     SEQ_UPGRADE_KUANG_MINI: effect("animation", upgraded(74, 74)),
-    SEQ_UPGRADE_BLUE: effect(
-        "animation",
-        once(
-            26,
-            during(0, 14, burst(150, ICE)),
-            during(0, 20, ring(210, ICE, { flat: 1, width: 0.08 })),
-            during(2, 26, sparks(12, 220, ICE)),
-            during(4, 26, drifting(8, 150, 60, 3, twinkle(32, ICE), { rise: 50 })),
-        ),
-    ),
+    SEQ_UPGRADE_BLUE: effect("animation", once(26,
+        during(0, 14, burst(150, ICE)),
+        during(0, 20, ring(210, ICE, { flat: 1, width: 0.08 })),
+        during(2, 26, sparks(12, 220, ICE)),
+        during(4, 26, drifting(8, 150, 60, 3, twinkle(32, ICE), { rise: 50 })),
+    )),
     SEQ_YUAN_HANG: effect("fuben", {
         water: held(4, loop(32, ripples)),
         tile: held(4, loop(32, sea)),
         ship: held(3, loop(30, at(0, 14, ship))),
-        icon1: held(
-            3,
-            loop(
-                30,
-                nodding(() => group("scale(.5)", chest(0))),
-            ),
-        ),
+        icon1: held(3, loop(30, nodding(() => group("scale(.5)", chest(0))))),
         icon2: held(3, loop(30, nodding(icon("noto:wrapped-gift", 42)))),
-        icon3: held(
-            3,
-            loop(
-                30,
-                nodding(() => group("scale(.75)", skull(50, STONE)(0) + group("translate(0 4)", crossed("sabre")))),
-            ),
-        ),
+        icon3: held(3, loop(30, nodding(() => group("scale(.75)", skull(50, STONE)(0) + group("translate(0 4)", crossed("sabre")))))),
         icon4: held(3, loop(30, nodding(together(constant(glow(80, GOLD)), icon("game-icons:open-treasure-chest:gold", 46))))),
         icon5: held(3, loop(30, at(0, 0, gusts(4, 70, 34, WIND, { thick: 8 })))),
-        icon6: held(
-            3,
-            loop(
-                30,
-                time =>
-                    constant(spiral(84, WATER))(0).replace(
-                        "<path",
-                        `<g transform="scale(1 .55) rotate(${Math.round(time * 120)}) scale(1 1.8)"><path`,
-                    ) + "</g>",
-            ),
-        ),
+        icon6: held(3, loop(30, time => `${constant(spiral(84, WATER))(0).replace("<path", `<g transform="scale(1 .55) rotate(${Math.round(time * 120)}) scale(1 1.8)"><path`)}</g>`)),
     }),
-    SEQ_TOWN_TRANS: effect(
-        "fuben",
-        once(26, during(0, 26, spiral(150, WATER)), during(4, 24, splash(110, 80, WATER)), during(6, 26, ring(160, WATER))),
-    ),
+    SEQ_TOWN_TRANS: effect("fuben", once(26,
+        during(0, 26, spiral(150, WATER)),
+        during(4, 24, splash(110, 80, WATER)),
+        during(6, 26, ring(160, WATER)),
+    )),
     SEQ_EVIL_ENTRY_LOCK: effect("land", held(3, loop(30, at(0, 40, bigLock)))),
     SEQ_RUNE_STONE: effect("land battle", held(3, loop(30, runeStone))),
-    SEQ_DIVINE_LUCKY: effect(
-        "npc",
-        held(3, loop(30, at(0, 0, constant(rays(10, 110, GOLD, { turn: 0 }))), nodding(brushed("吉", 52, BLOOD, { come: 0, go: 1 })))),
-    ),
-    SEQ_DIVINE_RESULT_EFFECT: effect(
-        "npc",
-        once(
-            36,
-            during(0, 36, rays(14, 330, GOLD, { turn: 60 })),
-            during(0, 30, at(0, 0, seal(190, GOLD, { turn: 180 }), { flat: 2 })),
-            during(10, 30, burst(250, GOLD, { spikes: 16 })),
-            during(10, 36, sparks(14, 300, GOLD)),
-        ),
-    ),
-    SEQ_BIRD_HURT: effect(
-        "bird",
-        once(
-            14,
-            during(0, 9, burst(84, GOLD)),
-            during(2, 14, drifting(5, 80, 40, 3, feather(26, DUST), { rise: -34, turn: 200, share: 0.8 })),
-        ),
-    ),
+    SEQ_DIVINE_LUCKY: effect("npc", held(3, loop(30,
+        at(0, 0, constant(rays(10, 110, GOLD, { turn: 0 }))),
+        nodding(brushed("吉", 52, BLOOD, { come: 0, go: 1 })),
+    ))),
+    SEQ_DIVINE_RESULT_EFFECT: effect("npc", once(36,
+        during(0, 36, rays(14, 330, GOLD, { turn: 60 })),
+        during(0, 30, at(0, 0, seal(190, GOLD, { turn: 180 }), { flat: 2 })),
+        during(10, 30, burst(250, GOLD, { spikes: 16 })),
+        during(10, 36, sparks(14, 300, GOLD)),
+    )),
+    SEQ_BIRD_HURT: effect("bird", once(14,
+        during(0, 9, burst(84, GOLD)),
+        during(2, 14, drifting(5, 80, 40, 3, feather(26, DUST), { rise: -34, turn: 200, share: 0.8 })),
+    )),
     SEQ_BIRD_CRIT: effect("bird", {
         SEQ_BIRD_CRIT1: scratch,
-        SEQ_BIRD_CRIT2: once(
-            18,
-            ...[0, 4, 8].map((start, i) =>
-                during(start, start + 9, at([-26, 22, 0][i], [-18, -4, 18][i], burst(78 + i * 18, GOLD, { seed: i + 2 }))),
-            ),
+        SEQ_BIRD_CRIT2: once(18,
+            ...[0, 4, 8].map((start, i) => during(start, start + 9, at(
+                [-26, 22, 0][i],
+                [-18, -4, 18][i],
+                burst(78 + i * 18, GOLD, { seed: i + 2 }),
+            ))),
             during(8, 18, sparks(9, 150, GOLD)),
         ),
-        SEQ_BIRD_CRIT3: once(
-            24,
+        SEQ_BIRD_CRIT3: once(24,
             during(0, 14, at(0, 0, sparks(12, 170, FIRE))),
             during(0, 10, burst(100, FIRE)),
             during(2, 24, drifting(12, 140, 70, 5, feather(32, FIRE), { rise: -60, turn: 260, share: 0.7 })),
@@ -319,20 +265,11 @@ export const SIGNALS: Effects = {
     SEQ_DIGGING_TIP: effect("npc", loop(24, digger)),
     SEQ_DIG_BOX: effect("npc", {
         empty: loop(2, () => chest(0)),
-        reward: once(
-            42,
+        reward: once(42,
             during(0, 14, time => group(`rotate(${Math.round(7 * Math.sin(time * 34))})`, chest(0))),
             during(14, 42, time => chest(over(Math.min(1, time * 4)))),
             during(14, 30, sparks(12, 220, GOLD)),
-            during(
-                15,
-                42,
-                at(
-                    0,
-                    -10,
-                    thrown(9, 200, 110, 3, i => coin(20 + (i % 3) * 4, GOLD)),
-                ),
-            ),
+            during(15, 42, at(0, -10, thrown(9, 200, 110, 3, i => coin(20 + (i % 3) * 4, GOLD)))),
         ),
     }),
 };

@@ -1,0 +1,113 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { CampManager } from "../../../src/battle/manager/CampManager";
+import { RoleEvent } from "../../../src/battle/role/RoleEvent";
+import { BattleBossPanel } from "../../../src/battle/screen/BattleBossPanel";
+import type { BattleBossUI } from "../../../src/battle/screen/BattleBossUI";
+import { BattleTitlePanel } from "../../../src/battle/screen/BattleTitlePanel";
+import { LosePanel } from "../../../src/battle/screen/LosePanel";
+import { WinRewardPanel } from "../../../src/battle/screen/WinRewardPanel";
+import { EventManager } from "../../../src/core/EventManager";
+import { EventName } from "../../../src/core/EventName";
+import { GameCore } from "../../../src/core/GameCore";
+import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { RewardGroup } from "../../../src/core/ui/items/RewardGroup";
+import { RewardVO } from "../../../src/model/good/RewardVO";
+import { fieldForAll } from "../../skill/release";
+import { closeBar, openBar } from "./practice";
+
+const game = fieldForAll();
+let opened: ReturnType<typeof openBar>;
+beforeEach(() => {
+    opened = openBar("hero:601&enemy:231*3&level=1");
+});
+afterEach(() => closeBar(opened));
+
+/** The game's way to other scenes, which this stage does not have. */
+const watchScenes = () => vi.spyOn(SceneManager.instance, "create").mockResolvedValue();
+
+test("the pause holds the battle until the player goes on or really leaves", () => {
+    const { battle } = opened;
+    const quit = vi.spyOn(battle, "handleQuit");
+    const title = new BattleTitlePanel(battle);
+    title.initilize("黄巾渡口");
+    game().tap("btnOption");
+    game().run(600);
+    const { seconds } = battle;
+    game().tap("btnQuit");
+    game().run(600);
+    game().tap("btnCancel");
+    game().run(600);
+    expect([battle.seconds, quit.mock.calls.length]).toEqual([seconds, 0]);
+    game().tap("btnBack");
+    game().run(100);
+    expect([battle.seconds > seconds, game().shows("BATTLE_PAUSE_UI")]).toEqual([true, false]);
+    game().tap("btnOption");
+    game().run(600);
+    game().tap("btnQuit");
+    game().run(600);
+    game().tap("btnOK");
+    expect([quit.mock.calls.length, GameCore.render.pause, game().shows("BATTLE_PAUSE_UI")]).toEqual([1, true, false]);
+    title.destroy();
+});
+
+test("a mode may put its own dialog behind the button", () => {
+    const own = vi.fn();
+    const title = new BattleTitlePanel(opened.battle, own);
+    title.initilize("");
+    game().tap("btnOption");
+    expect([own.mock.calls.length, GameCore.render.pause]).toEqual([1, false]);
+    title.destroy();
+});
+
+test.each([
+    { part: "btnFunc0", module: "btnBarrack" },
+    { part: "btnFunc2", module: "btnBarrack" },
+    { part: "btnFunc3", module: "btnPack" },
+])("the advice $part after a defeat leads to $module, or only out of the battle", ({ part, module }) => {
+    const scenes = watchScenes();
+    const quit = vi.spyOn(opened.battle, "handleQuit");
+    const panel = new LosePanel(opened.battle);
+    panel.initilize(1, true);
+    game().run(1100);
+    game().tap(part);
+    expect([scenes.mock.calls, quit.mock.calls.length]).toEqual([[["home", { type: "SHOW_MODULE", data: module }, true]], 0]);
+    game().tap("btnClose");
+    expect(quit).toHaveBeenCalledTimes(1);
+    panel.initilize(2);
+    game().tap(part);
+    expect([scenes.mock.calls.length, quit.mock.calls.length]).toEqual([1, 2]);
+    panel.destroy();
+    scenes.mockRestore();
+});
+
+test("a victory shows its first eight spoils, and its button works again when the way out failed", () => {
+    const leave = vi.fn();
+    const panel = new WinRewardPanel(leave);
+    panel.initilize(Array.from({ length: 10 }, () => new RewardVO(1001, 5)));
+    game().run(600);
+    const row = panel.UI!.children.find(part => part instanceof RewardGroup)!;
+    expect(row.children.filter(({ visible }) => visible)).toHaveLength(8);
+    game().tap("btnClose");
+    game().tap("btnClose");
+    expect(leave).toHaveBeenCalledTimes(2);
+    panel.destroy();
+});
+
+test("the boss's bar goes over to the next boss; only the death of its own ends it", () => {
+    const panel = new BattleBossPanel();
+    const [first, second] = CampManager.instance.getList(1);
+    EventManager.dispatchEvent(EventName.CREATE_BOSS, first);
+    const view = panel.UI as BattleBossUI;
+    expect(view.y).toBe(-50);
+    game().run(320);
+    expect(view.y).toBe(20);
+    EventManager.dispatchEvent(EventName.CREATE_BOSS, second);
+    first.dispatchRoleEvent(RoleEvent.DEAD);
+    second.vo.changeHP(-second.vo.maxHP.v / 2, false);
+    game().run(32);
+    expect([view.y, view.imgHP.scale.x, panel.isOpen]).toEqual([20, second.vo.hpPer, true]);
+    second.dispatchRoleEvent(RoleEvent.DEAD);
+    game().run(400);
+    expect(panel.isOpen).toBe(false);
+    panel.destroy();
+});
