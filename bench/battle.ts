@@ -18,7 +18,9 @@ async function simulate(): Promise<number> {
 }
 
 const speed = await simulate();
-const vite = await createServer({ logLevel: "error", server: { hmr: false, watch: null } });
+// Only isolated pages get an exact clock.
+const headers = { "Cross-Origin-Opener-Policy": "same-origin", "Cross-Origin-Embedder-Policy": "require-corp" };
+const vite = await createServer({ logLevel: "error", server: { hmr: false, watch: null, headers } });
 const address = `http://localhost:${(await vite.listen()).config.server.port}/bench/field.html`;
 const browser = await openPage("--enable-precise-memory-info");
 
@@ -29,6 +31,8 @@ interface Figures {
     fps: number;
     /** Kilobytes a second of the game. */
     garbage: number;
+    /** Pictures on the screen at the end. */
+    sprites: number;
 }
 
 async function field(query: string): Promise<Figures> {
@@ -41,7 +45,8 @@ async function field(query: string): Promise<Figures> {
     return figures;
 }
 
-const [bare, half, whole] = [await field("units=200&parade"), await field("units=200"), await field("units=400")];
+const [half, whole] = [await field("units=200"), await field("units=400")];
+const bare = await field(`units=${half.sprites}&parade`);
 const figures: [name: string, value: number, unit?: string][] = [
     ["battle.frame.ms", half.median, "ms"],
     ["battle.p99.ms", half.p99, "ms"],

@@ -1,5 +1,5 @@
 // A battlefield in the browser: ?units=200 fight without end, with &parade they only walk past. Its title becomes the figures.
-import { Application } from "pixi.js";
+import { Application, type Container, ViewContainer } from "pixi.js";
 import { tables, theme } from "../content/gather";
 import { BattleManager } from "../src/battle/BattleManager";
 import { BulletManager } from "../src/battle/bullet/BulletManager";
@@ -93,6 +93,10 @@ function parade(): IRender {
     };
 }
 
+/** How many pictures are to be seen. */
+const countSprites = (node: Container): number =>
+    node.visible ? node.children.reduce((sum, child) => sum + countSprites(child), node instanceof ViewContainer ? 1 : 0) : 0;
+
 /** Bytes in use, as exactly as a browser that is started for it tells. */
 const heap = (): number => (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
 
@@ -120,4 +124,5 @@ document.title = JSON.stringify({
     p99: times[Math.floor(FRAMES * 0.99)],
     fps: FRAMES / seconds,
     garbage: garbage / 1024 / (FRAMES / 60),
+    sprites: countSprites(app.stage),
 });

@@ -6,10 +6,14 @@ export interface Job {
     family: string;
     /** Unique within the family, such as "ROLE_SKIN101". */
     key: string;
-    /** Resource groups that load it; none for what is loaded by itself, such as sounds. */
+    /** Resource groups that load it; none for what is loaded by itself, such as sounds. Small pictures and data of the same groups come in one file. */
     groups: string[];
+    /** Its pictures come when they are first shown; the groups bring only the data. */
+    later?: boolean;
     /** Plain data: all that `make` needs to know. */
     arg: unknown;
+    /** Made only when its family is asked for, such as by the server while it already runs. */
+    background?: boolean;
 }
 
 /** A file for the resource root, with its entry of the resource list. */

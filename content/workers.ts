@@ -1,4 +1,4 @@
-import { type ChildProcess, fork } from "node:child_process";
+import { fork } from "node:child_process";
 import { availableParallelism } from "node:os";
 import type { Job } from "./jobs";
 
@@ -7,21 +7,28 @@ export async function makeAll(jobs: Job[]): Promise<void> {
     const queue = [...jobs];
     const faults: string[] = [];
     const count = Math.min(availableParallelism(), Math.ceil(jobs.length / 4));
-    const workers = Array.from({ length: count }, () => fork("run.mjs", ["content/worker.ts"], { execArgv: [] }));
-    await Promise.all(workers.map(worker => work(worker, queue, faults)));
+    await Promise.all(Array.from({ length: count }, () => work(queue, faults)));
     if (faults.length) throw new Error(`${faults.length} of ${jobs.length} could not be made:\n${faults.join("\n")}`);
 }
 
-function work(worker: ChildProcess, queue: Job[], faults: string[]): Promise<void> {
+function work(queue: Job[], faults: string[]): Promise<void> {
+    const worker = fork("run.mjs", ["content/worker.ts"], { execArgv: [] });
+    let job: Job | undefined;
     return new Promise((done, fail) => {
         // It speaks when it is ready and after each job.
         worker.on("message", (fault: string | null) => {
             if (fault) faults.push(fault);
-            const job = queue.shift();
+            job = queue.shift();
             if (job) worker.send(job);
             else worker.disconnect();
         });
         worker.on("error", fail);
-        worker.on("exit", code => (code ? fail(new Error(`a worker of the content build ended with ${code}`)) : done()));
+        worker.on("exit", (code, signal) => {
+            if (!code && !signal) return done();
+            if (!job) return fail(new Error(`a worker of the content build ended with ${code ?? signal}`));
+            // A drawing can bring down the whole process; the others are still made.
+            faults.push(`${job.family} ${job.key}: its worker ended with ${code ?? signal}`);
+            work(queue, faults).then(done, fail);
+        });
     });
 }

@@ -20,8 +20,10 @@ const TYPES: Record<string, string> = {
     ".woff2": "font/woff2",
 };
 const PACKED = /^(text|application\/json|image\/svg)/;
+/** Addresses that change with their file's content. */
+const LASTING = /^\/assets\/|\?[\da-f]{6}$/;
 
-/** The client's files. Texts travel packed; what the browser already has is not sent again. */
+/** The client's files. Texts travel packed, by the build (".br") or here; what the browser already has is not sent again. */
 export class StaticFiles {
     private readonly packed = new Map<string, { tag: string; data: Buffer }>();
 
@@ -32,8 +34,7 @@ export class StaticFiles {
         if (!found) return void response.writeHead(404).end();
         const { file, tag } = found;
         const type = TYPES[extname(file)] ?? "application/octet-stream";
-        // the build names scripts by their content
-        const cache = path.startsWith("/assets/") ? "public, max-age=31536000, immutable" : "no-cache";
+        const cache = LASTING.test(request.url ?? "") ? "public, max-age=31536000, immutable" : "no-cache";
         const headers: Record<string, string> = {
             "Content-Type": type,
             ETag: tag,
@@ -41,9 +42,15 @@ export class StaticFiles {
             "X-Content-Type-Options": "nosniff",
         };
         if (request.headers["if-none-match"] === tag) return void response.writeHead(304, headers).end();
-        const pack = PACKED.test(type) && /\bgzip\b/.test(String(request.headers["accept-encoding"]));
-        if (pack) headers["Content-Encoding"] = "gzip";
-        const data = pack ? await this.pack(file, tag) : await readFile(file);
+        if (PACKED.test(type)) headers.Vary = "Accept-Encoding";
+        const accepts = (way: string): boolean => PACKED.test(type) && String(request.headers["accept-encoding"]).includes(way);
+        let data = accepts("br") ? await readFile(`${file}.br`).catch(() => null) : null;
+        if (data) headers["Content-Encoding"] = "br";
+        else if (accepts("gzip")) {
+            headers["Content-Encoding"] = "gzip";
+            data = await this.pack(file, tag);
+        }
+        data ??= await readFile(file);
         response.writeHead(200, { ...headers, "Content-Length": data.length }).end(request.method === "HEAD" ? undefined : data);
     }
 

@@ -23,6 +23,8 @@ import { NativePlatform } from "./login/platform/NativePlatform";
 import { platform, setPlatform } from "./login/platform/platform";
 import { QSWebPlatform } from "./login/platform/QSWebPlatform";
 import { RZPlatform } from "./login/platform/RZPlatform";
+import { GuideManager } from "./mission/guide/GuideManager";
+import { SecretManager } from "./mission/secret/SecretManager";
 import { SecretProxy } from "./model/campaign/SecretProxy";
 import { DropUtils } from "./model/good/DropUtils";
 import { Notice } from "./model/notify";

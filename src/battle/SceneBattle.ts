@@ -7,9 +7,10 @@ import { BattleManager } from "./BattleManager";
 import type { BattleParam } from "./BattleParam";
 import { BuffFactory } from "./factory/BuffFactory";
 
-type Mode = new (param: BattleParam) => ABattle;
+/** A mode may load what it shows before it is made. */
+type Mode = (new (param: BattleParam) => ABattle) & { load?(param: BattleParam): Promise<void> };
 
-const files = import.meta.glob<Record<string, Mode>>(["../mission/**/*Mission*.ts", "../mode/**/Battle_*.ts"]);
+const files = import.meta.glob<Record<string, Mode>>(["../mission/**/{BaseMission,Mission_*}.ts", "../mode/**/Battle_*.ts"]);
 
 /** The battles by the codes of their locations; some have other classes for their first times. */
 const MODES: Record<number, string> = {
@@ -50,6 +51,7 @@ export class SceneBattle extends BaseScene<BattleParam> {
     /** Everything that the battle will build must be there before it starts. */
     static async load(param: BattleParam): Promise<void> {
         await Promise.all([SkillFactory.load(), BuffFactory.load(), SceneBattle.loadMode(SceneBattle.modeOf(param))]);
+        await SceneBattle.modes.get(SceneBattle.modeOf(param))!.load?.(param);
     }
 
     private static async loadMode(name: string): Promise<void> {

@@ -45,7 +45,8 @@ export class Channel {
         source.stop(gain.context.currentTime + fade);
     }
 
-    begin(context: AudioContext, buffer: AudioBuffer): void {
+    /** Plays a loop, or an effect: what the buffer holds for some seconds from a place on. */
+    begin(context: AudioContext, buffer: AudioBuffer, place = 0, seconds?: number): void {
         if (this.stopped) return;
         this.gain = context.createGain();
         this.gain.gain.value = this._volume;
@@ -57,7 +58,8 @@ export class Channel {
         this.source.loop = this.loop > 0;
         this.source.loopStart = OVERLAP;
         this.source.loopEnd = OVERLAP + this.loop;
-        this.source.start(0, this.loop ? OVERLAP + (this.from % this.loop) : LEAD + this.from);
+        if (this.loop) this.source.start(0, OVERLAP + (this.from % this.loop));
+        else this.source.start(0, LEAD + place + this.from, seconds);
         this.started = this.clock();
     }
 

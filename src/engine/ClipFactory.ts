@@ -2,33 +2,39 @@ import { Rectangle, Texture } from "pixi.js";
 import { ClipData } from "./ClipData";
 import type { ClipAtlas } from "./ResourceList";
 import { Resources } from "./Resources";
+import { later } from "./Tween";
 
-/** The animations of one atlas, by name. */
+/** The animations of one atlas, by name. Without a picture they run their time unseen until it comes. */
 export class ClipFactory {
     private readonly clips = new Map<string, ClipData>();
     private readonly frames: Texture[];
 
     constructor(
         private readonly atlas: ClipAtlas,
-        picture: Texture,
+        picture: Texture | null,
     ) {
+        const { source } = picture ?? Texture.EMPTY;
         const { scale } = atlas;
         this.frames = atlas.frames.map(([x, y, w, h, left, top]) => {
             const [width, height] = [w / scale, h / scale];
             return new Texture({
-                source: picture.source,
+                source,
                 frame: new Rectangle(x / scale, y / scale, width, height),
                 orig: new Rectangle(0, 0, width, height),
                 trim: new Rectangle(left, top, width, height),
+                dynamic: !picture,
             });
         });
     }
 
-    /** Null while the atlas is not loaded. */
+    /** Null while the clips' data is not loaded; the picture is fetched by itself. */
     static of(name: string): ClipFactory | null {
         const atlas = Resources.getRes<ClipAtlas>(`${name}_json`);
+        if (!atlas) return null;
         const picture = Resources.getRes<Texture>(`${name}_png`);
-        return atlas && picture && new ClipFactory(atlas, picture);
+        const factory = new ClipFactory(atlas, picture);
+        if (!picture) void factory.fetch(`${name}_png`);
+        return factory;
     }
 
     get names(): string[] {
@@ -42,5 +48,24 @@ export class ClipFactory {
         const clip = this.clips.get(name) ?? new ClipData(frames.map(frame => this.frames[frame]));
         this.clips.set(name, clip);
         return clip;
+    }
+
+    private async fetch(key: string, tries = 5): Promise<void> {
+        try {
+            this.paint(await Resources.getResAsync<Texture>(key));
+        } catch (error) {
+            console.warn(`clips without "${key}":`, error instanceof Error ? error.message : error);
+            if (tries > 1 && Resources.hasRes(key)) later(5000, () => this.fetch(key, tries - 1));
+        }
+    }
+
+    /** Whoever shows a frame now shows it with the picture; nobody need listen any more. */
+    private paint({ source }: Texture): void {
+        for (const frame of this.frames) {
+            frame.source = source;
+            frame.update();
+            frame.dynamic = false;
+            frame.removeAllListeners("update");
+        }
     }
 }

@@ -5,11 +5,22 @@ export interface ResourceList {
     files: Record<string, ResourceFile>;
 }
 
-/** `url` is relative to the resource root; sizes are stage units; `scale` is the number of pixels for one of them. */
-export type ResourceFile =
-    | ({ type: "image"; url: string; scale: number } & PictureInfo)
-    | { type: "sheet"; url: string; scale: number; pictures: Record<string, SheetPicture> }
-    | { type: "json" | "text"; url: string };
+/** Sizes are stage units; `scale` is the number of pixels for one of them. */
+export type ResourceFile = Address &
+    (
+        | ({ type: "image"; scale: number } & PictureInfo)
+        | { type: "sheet"; scale: number; pictures: Record<string, SheetPicture> }
+        /** JSON data by resource key. */
+        | { type: "pack"; keys: string[] }
+        | { type: "json" | "text" }
+    );
+
+interface Address {
+    /** Relative to the resource root. */
+    url: string;
+    /** Changes with the content, so that browsers may keep the file for good. */
+    mark?: string;
+}
 
 export interface PictureInfo {
     w: number;
@@ -25,7 +36,7 @@ export interface SheetPicture extends PictureInfo {
     y: number;
 }
 
-/** The "_json" half of a movie clip atlas; the "_png" half is an image file. */
+/** The "_json" half of a movie clip atlas; the "_png" half is an image file, which may come later. */
 export interface ClipAtlas {
     /** Pixels for one stage unit. */
     scale: number;

@@ -16,8 +16,8 @@ class Store extends EventEmitter<Events> {
     root = "";
     files: ResourceList["files"] = {};
     groups = new Map<string, string[]>();
-    /** The sheet of each picture that lies on one. */
-    sheets = new Map<string, string>();
+    /** The file of each picture that lies on a sheet and of all data that comes in a pack. */
+    homes = new Map<string, string>();
     loaded = new Map<string, unknown>();
     loading = new Map<string, Promise<void>>();
     missing = new Set<string>();
@@ -31,8 +31,9 @@ class Queue {
 
     constructor(private readonly most: number) {}
 
-    async run<T>(task: () => Promise<T>): Promise<T> {
-        if (this.running >= this.most) await new Promise<void>(go => this.waiting.push(go));
+    /** What is urgent goes before all that waits. */
+    async run<T>(task: () => Promise<T>, urgent: boolean): Promise<T> {
+        if (this.running >= this.most) await new Promise<void>(go => (urgent ? this.waiting.unshift(go) : this.waiting.push(go)));
         else this.running++;
         try {
             return await task();
@@ -58,15 +59,14 @@ export class Resources {
         store.root = root;
         store.files = list.files;
         store.groups = new Map(Object.entries(list.groups));
-        store.sheets.clear();
-        for (const [key, file] of Object.entries(list.files))
-            if (file.type === "sheet") for (const name of Object.keys(file.pictures)) store.sheets.set(name, key);
+        store.homes.clear();
+        for (const [key, file] of Object.entries(list.files)) for (const name of membersOf(file)) store.homes.set(name, key);
     }
 
     /** Whether the resource list knows the key. */
     static hasRes(key: string): boolean {
         const store = single(Store);
-        return key in store.files || store.sheets.has(key);
+        return key in store.files || store.homes.has(key);
     }
 
     /** A texture, JSON data or text; null while it is not loaded. */
@@ -74,11 +74,11 @@ export class Resources {
         return (single(Store).loaded.get(key) as T | undefined) ?? null;
     }
 
-    /** The same, loaded first where needed; fails when that fails. */
+    /** The same, loaded first where needed, before any group; fails when that fails. */
     static async getResAsync<T = unknown>(key: string): Promise<T> {
-        const store = single(Store);
-        if (!store.loaded.has(key)) await Resources.fetchFile(store.sheets.get(key) ?? key);
-        return store.loaded.get(key) as T;
+        const { loaded } = single(Store);
+        if (!loaded.has(key)) await Resources.fetchFile(key, true);
+        return loaded.get(key) as T;
     }
 
     /** A picture by key or address; one that is missing shows as a chequered square and is named in the console. */
@@ -97,7 +97,7 @@ export class Resources {
     /** The size of a picture, known before it is loaded. */
     static sizeOf(key: string): PictureInfo | null {
         const store = single(Store);
-        const sheet = store.files[store.sheets.get(key) ?? ""];
+        const sheet = store.files[store.homes.get(key) ?? ""];
         if (sheet?.type === "sheet") return sheet.pictures[key];
         const file = store.files[key];
         return file?.type === "image" ? file : null;
@@ -147,7 +147,7 @@ export class Resources {
         const picture = store.loaded.get(key);
         if (picture instanceof TextureSource || picture instanceof Texture)
             (picture instanceof Texture ? picture.source : picture).unload();
-        if (file?.type === "sheet") for (const name of Object.keys(file.pictures)) store.loaded.delete(name);
+        if (file) for (const name of membersOf(file)) store.loaded.delete(name);
         store.loaded.delete(key);
     }
 
@@ -159,14 +159,15 @@ export class Resources {
         single(Store).off(event, run, owner);
     }
 
-    private static fetchFile(key: string): Promise<void> {
+    private static fetchFile(name: string, urgent = false): Promise<void> {
         const store = single(Store);
+        const key = store.homes.get(name) ?? name;
         if (store.loaded.has(key)) return Promise.resolve();
         let loading = store.loading.get(key);
         if (!loading) {
             const file = store.files[key];
             if (!file) return Promise.reject(new Error(`no resource "${key}"`));
-            loading = store.queue.run(() => read(file, store.root)).then(data => keep(store, key, file, data));
+            loading = store.queue.run(() => read(file, store.root), urgent).then(data => keep(store, key, file, data));
             store.loading.set(key, loading);
             loading.catch(() => {}).finally(() => store.loading.delete(key));
         }
@@ -174,8 +175,14 @@ export class Resources {
     }
 }
 
+/** What the file holds under keys of its own. */
+function membersOf(file: ResourceFile): string[] {
+    return file.type === "sheet" ? Object.keys(file.pictures) : file.type === "pack" ? file.keys : [];
+}
+
 function keep(store: Store, key: string, file: ResourceFile, data: unknown): void {
     store.loaded.set(key, data);
+    if (file.type === "pack") for (const name of file.keys) store.loaded.set(name, (data as Record<string, unknown>)[name]);
     if (file.type === "image") store.loaded.set(key, texture(data as TextureSource, file));
     if (file.type === "sheet")
         for (const [name, picture] of Object.entries(file.pictures))
@@ -191,9 +198,9 @@ function texture(source: TextureSource, { w, h, slice }: PictureInfo, at = { x: 
 async function read(file: ResourceFile, root: string): Promise<unknown> {
     const picture = file.type === "image" || file.type === "sheet";
     if (picture && typeof createImageBitmap === "undefined") return blankPicture(file);
-    const url = /^(https?:|data:|\/)/.test(file.url) ? file.url : root + file.url;
+    const url = (/^(https?:|data:|\/)/.test(file.url) ? file.url : root + file.url) + (file.mark ? `?${file.mark}` : "");
     const response = await fetchTwice(url);
-    if (!picture) return file.type === "json" ? response.json() : response.text();
+    if (!picture) return file.type === "text" ? response.text() : response.json();
     const resource = await createImageBitmap(await response.blob(), { premultiplyAlpha: "premultiply", colorSpaceConversion: "none" });
     return new ImageSource({ resource, resolution: file.scale, alphaMode: "premultiplied-alpha" });
 }

@@ -8,15 +8,18 @@ import { later } from "./Tween";
 const MOST = 4;
 const APART = 50;
 
-/** A loaded file; tracks that loop do so without end. */
+/** A loaded file. Tracks loop without end; effects that are heard often have several takes, which follow one another. */
 export class Sound {
     buffer: AudioBuffer | null = null;
     private readonly channels = new Set<Channel>();
     private last = Number.NEGATIVE_INFINITY;
+    private number = 0;
 
+    /** Seconds of the loop, or of each take; 0 for an effect that is the whole file. */
     constructor(
         private readonly data: ArrayBuffer | null,
-        private readonly loop: number,
+        private readonly loop = 0,
+        private readonly take = 0,
     ) {}
 
     /** From a position in seconds, at a volume from 0 to 1. */
@@ -26,7 +29,7 @@ export class Sound {
         if (!context) {
             if (!this.loop) later(1000, () => channel.end());
         } else if (this.loop || (context.state === "running" && this.free(channel)))
-            void this.decode(context).then(buffer => channel.begin(context, buffer));
+            void this.decode(context).then(buffer => channel.begin(context, buffer, this.nextTake(buffer), this.take || undefined));
         else queueMicrotask(() => channel.end());
         return channel;
     }
@@ -43,10 +46,14 @@ export class Sound {
         return this.buffer;
     }
 
+    private nextTake({ duration }: AudioBuffer): number {
+        return this.take ? this.take * (this.number++ % Math.floor(duration / this.take)) : 0;
+    }
+
     /** The ear hears no more than a few copies of one effect, and none that come at the same moment. */
     private free(channel: Channel): boolean {
         const now = Time.now();
-        for (const one of this.channels) if (one.position > (this.buffer?.duration ?? 1)) this.channels.delete(one);
+        for (const one of this.channels) if (one.position > (this.take || (this.buffer?.duration ?? 1))) this.channels.delete(one);
         if (this.channels.size >= MOST || now - this.last < APART) return false;
         this.last = now;
         this.channels.add(channel);

@@ -5,18 +5,12 @@ import { single } from "./single";
 /** Loads sounds; silent where there is nothing to hear them with. */
 export class Sounds {
     static async load(url: string): Promise<Sound> {
-        const { context, loops } = single(Mixer);
+        const { context } = single(Mixer);
         const [, folder, name] = /^(.*\/)?([^/]*)\.\w+$/.exec(url) ?? [];
         const music = name?.includes("BGM");
         if (!context) return new Sound(null, music ? 60 : 0);
-        if (music && !loops.has(folder))
-            loops.set(
-                folder,
-                fetch(`${folder}loops.json`).then(reply => (reply.ok ? reply.json() : {})),
-            );
-        const reply = await fetch(url);
-        if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
-        const sound = new Sound(await reply.arrayBuffer(), music ? ((await loops.get(folder))?.[name] ?? 0) : 0);
+        const [file, lengths] = await Promise.all([fetchFile(url, music), lengthsOf(`${folder}${music ? "loops" : "takes"}.json`)]);
+        const sound = new Sound(file, music ? lengths[name] : 0, music ? 0 : lengths[name]);
         await sound.decode(context);
         return sound;
     }
@@ -37,4 +31,27 @@ export class Sounds {
         single(Mixer).paused = false;
         Sounds.unlock();
     }
+}
+
+/** A server that has just been set up may still be making its music. */
+const PATIENCE = 20;
+const PAUSE = 5000;
+
+async function fetchFile(url: string, patient: boolean): Promise<ArrayBuffer> {
+    for (let tries = patient ? PATIENCE : 1; ; tries--) {
+        const reply = await fetch(url);
+        if (reply.ok) return reply.arrayBuffer();
+        if (reply.status !== 404 || tries <= 1) throw new Error(`${url}: ${reply.status}`);
+        await new Promise(resolve => setTimeout(resolve, PAUSE));
+    }
+}
+
+function lengthsOf(url: string): Promise<Record<string, number>> {
+    const { lengths } = single(Mixer);
+    let list = lengths.get(url);
+    if (!list) {
+        list = fetch(url).then(reply => (reply.ok ? reply.json() : {}));
+        lengths.set(url, list);
+    }
+    return list;
 }

@@ -26,7 +26,7 @@ export class AccountUI extends LayoutEUI {
         // The other platform's login belongs to the native app.
         if (ConstData.isWeb) {
             this.btnTap.visible = false;
-            place(this.btnAccount, { centerX: 0, centerY: 0 });
+            place(this.btnAccount, { centerX: 0, centerY: -14 });
         }
     }
 

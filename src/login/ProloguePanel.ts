@@ -9,6 +9,7 @@ import { EffectManager } from "../core/ui/effects/EffectManager";
 import { DialogFrame } from "../core/ui/frames/DialogFrame";
 import { MethodUtils } from "../core/utils/MethodUtils";
 import { Tween } from "../engine/Tween";
+import { Guide_Put_Equip_Obj } from "../mission/guide/Guide_Put_Equip_Obj";
 import { EquipProxy } from "../model/equip/EquipProxy";
 import { GoodProxy } from "../model/good/GoodProxy";
 import { GoodUtils } from "../model/good/GoodUtils";

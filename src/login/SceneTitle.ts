@@ -1,5 +1,8 @@
+import { ConstData } from "../core/ConstData";
+import { AssetDict } from "../core/load/AssetDict";
 import { BaseScene } from "../core/scene/BaseScene";
 import { SoundManager } from "../core/sound/SoundManager";
+import { Resources } from "../engine/Resources";
 import { ChannelProxy } from "./platform/ChannelProxy";
 import { RZTitlePanel } from "./RZTitlePanel";
 import { TapTitlePanel } from "./TapTitlePanel";
@@ -14,6 +17,12 @@ export class SceneTitle extends BaseScene {
         this.panel = id === 100 ? new TapTitlePanel() : id === 200 ? new RZTitlePanel() : new TitlePanel();
         this.panel.show();
         SoundManager.music.play("BGM_TITLE");
+        this.fetchTown();
+    }
+
+    /** The town is large; it comes while the player reads and types. */
+    private fetchTown(): void {
+        if (!AssetDict.isLoaded(ConstData.GROUP_HOME)) Resources.loadGroup(ConstData.GROUP_HOME.name).catch(() => {});
     }
 
     override destroy(): void {

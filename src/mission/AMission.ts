@@ -14,7 +14,6 @@ import { ScrollManager } from "../battle/manager/ScrollManager";
 import { SkillManager } from "../battle/manager/SkillManager";
 import { SkillPutManager } from "../battle/manager/SkillPutManager";
 import { SortManager } from "../battle/manager/SortManager";
-import type { BaseRole } from "../battle/role/BaseRole";
 import { BattleBossPanel } from "../battle/screen/BattleBossPanel";
 import { BattleFivePanel } from "../battle/screen/BattleFivePanel";
 import { BattleGatherPanel } from "../battle/screen/BattleGatherPanel";
@@ -31,6 +30,12 @@ import { Image } from "../engine/Image";
 import { LordProxy } from "../model/lord/LordProxy";
 import { OptionProxy } from "../model/option/OptionProxy";
 import { HonorProxy } from "../model/task/HonorProxy";
+import { BarrackHandler } from "./barrack/BarrackHandler";
+import type { PlacedHero } from "./barrack/PlacedHero";
+import { BattleCountPanel } from "./screen/BattleCountPanel";
+import { BattleMissionPanel } from "./screen/BattleMissionPanel";
+import { MissionPausePanel } from "./screen/MissionPausePanel";
+import type { StarHandler } from "./star/StarHandler";
 
 /** A battle of barracks and waves: heroes and soldiers come from the left, enemies from the right. */
 export abstract class AMission<Data = unknown> extends ABattle<Data> {
@@ -38,6 +43,8 @@ export abstract class AMission<Data = unknown> extends ABattle<Data> {
     /** `overInit` makes it. */
     wave!: WaveHandler;
     main!: BattleMissionPanel;
+    /** What the stars ask for; none where there are none to win. */
+    star: StarHandler | null = null;
     gather!: BattleGatherPanel;
     five!: BattleFivePanel;
     protected _boss!: BattleBossPanel;
@@ -117,7 +124,7 @@ export abstract class AMission<Data = unknown> extends ABattle<Data> {
         else this.setResult(false);
     }
 
-    protected onHeroAdd({ data: heroes }: GameEvent<readonly { hero: BaseRole; index: number }[]>): void {
+    protected onHeroAdd({ data: heroes }: GameEvent<readonly PlacedHero[]>): void {
         if (this._count.isOpen) this._count.close();
         for (const { hero, index } of heroes) {
             this.five.heroGroup.getItem(index).data = hero;

@@ -10,7 +10,7 @@ interface Notices {
     /** `create` of TopTextEffect. */
     topText(text: string, colour?: number, sound?: string): void;
     /** `create` of ConfirmFrame. */
-    confirm(text: string, callback?: (() => void) | null, owner?: unknown, pause?: boolean, sound?: string): void;
+    confirm(text: string, callback?: (() => void) | null, owner?: unknown, pause?: boolean, sound?: string | null): void;
     /** `initilize` and `create` of ServerTipFrame: locks all touches, and says why after the delay in seconds. */
     wait(delay: number, text: string | null): void;
     /** `close` of ServerTipFrame. */

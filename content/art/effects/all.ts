@@ -15,6 +15,7 @@ import { PETS_RELEASED } from "./sets/pets";
 import { SIGNALS } from "./sets/signals";
 import { TRAITS } from "./sets/traits";
 import { TROOPS } from "./sets/troops";
+import { TOWN_CLIPS } from "./town";
 
 /** Every atlas of effects by its resource key. */
 export const EFFECTS: Effects = {
@@ -34,4 +35,5 @@ export const EFFECTS: Effects = {
     ...DEMONS,
     ...PETS_RELEASED,
     ...SIGNALS,
+    ...TOWN_CLIPS,
 };

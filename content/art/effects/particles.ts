@@ -1,6 +1,7 @@
 import type { ParticleSettings } from "../../../src/engine/Particles";
 import { leaf } from "./draw/things";
 import { LEAF } from "./draw/tones";
+import { TOWN_PARTICLES } from "./town";
 
 interface Particles {
     groups: string[];
@@ -60,4 +61,5 @@ export const PARTICLES: Record<string, Particles> = {
     },
     PARTICLE_DUEL_LEAVE_BACK: leaves("duel", 0.75, 2),
     PARTICLE_DUEL_LEAVE_FRONT: leaves("duel", 1, 1.4, { speed: [80, 130], life: [5, 8], colours: ["#ffffff", "#ffd98a", "#ffb46a"] }),
+    ...TOWN_PARTICLES,
 };

@@ -5,6 +5,7 @@ import { rock } from "./draw/elements";
 import { cel, fill, oval } from "./draw/flashes";
 import { coin } from "./draw/things";
 import { GOLD, STONE, TIMBER } from "./draw/tones";
+import { TOWN_BITS } from "./town";
 
 interface Picture {
     groups: string[];
@@ -73,4 +74,5 @@ export const PICTURES: Record<string, Picture> = {
     ),
     IMG_TRANS_CLOUD: { groups: ["title"], w: 1000, h: 450, draw: cloudBank },
     IMG_MISSION_EVENT_WIND: { groups: ["battle"], w: 360, h: 190, draw: wind },
+    ...TOWN_BITS,
 };

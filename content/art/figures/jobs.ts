@@ -26,23 +26,23 @@ const WATCHTOWER = 141;
 export function jobs(): Job[] {
     return [
         ...ALL_SKINS.flatMap(skin =>
-            skin.id === SERVER_BOSS ? bossJobs(skin) : [clipJob(`ROLE_SKIN${skin.id}`, unitClips(skin), groupOf(skin))],
+            skin.id === SERVER_BOSS ? bossJobs(skin) : [later(clipJob(`ROLE_SKIN${skin.id}`, unitClips(skin), groupOf(skin)))],
         ),
-        ...ALL_SKINS.filter(({ id }) => id < 1000).map(skin =>
-            job(`ROLE_ICON${skin.id}`, { draw: "portrait", look: skin.look }, HEROES.includes(skin) ? ["role"] : []),
-        ),
+        ...ALL_SKINS.filter(({ id }) => id < 1000).map(skin => job(`ROLE_ICON${skin.id}`, { draw: "portrait", look: skin.look }, [])),
         job("SECRET", { draw: "stranger" }, []),
         ...BIRDS.flatMap(({ id, look }) => [
-            clipJob(`BIRD_SKIN${id}`, { stand: { look, action: "stand", size: 1.1 }, attack: { look, action: "attack", size: 1.1 } }, [
-                "bird",
-            ]),
-            job(`BIRD_ICON${id}`, { draw: "figure", look, w: 80, h: 80 }, ["bird"]),
+            later(
+                clipJob(`BIRD_SKIN${id}`, { stand: { look, action: "stand", size: 1.1 }, attack: { look, action: "attack", size: 1.1 } }, [
+                    "bird",
+                ]),
+            ),
+            job(`BIRD_ICON${id}`, { draw: "figure", look, w: 80, h: 80 }, []),
         ]),
         ...KEEPERS.flatMap(({ id, look }) => [
-            job(`AVATAR${id}`, { draw: "figure", look, w: 150, h: 210 }, ["npc"]),
-            job(`NPC${id}`, { draw: "portrait", look }, ["npc"]),
+            job(`AVATAR${id}`, { draw: "figure", look, w: 150, h: 210 }, []),
+            job(`NPC${id}`, { draw: "portrait", look }, []),
         ]),
-        clipJob("SEQ_NPC", Object.fromEntries(WALKERS.map(skin => [`npc${skin.id}`, clip(skin, "move")])), ["home"]),
+        clipJob("SEQ_NPC", Object.fromEntries(WALKERS.map(skin => [`npc${skin.id}`, strolling(skin)])), ["home"]),
         clipJob("SEQ_PLAYER_ANIMATE", { stand: clip(LORD[0], "stand"), move: clip(LORD[0], "move") }, ["fuben"]),
         clipJob("SEQ_SCARECROW_STAND", { stand: { look: SCARECROW, action: "stand", size: 0.4 } }, ["battle"]),
         clipJob("SEQ_SHEEP_SHAKE", Object.fromEntries(SHEEP_PLAY.map((action, i) => [`shake${i}`, { look: SHEEP, action, size: 0.5 }])), [
@@ -53,6 +53,12 @@ export function jobs(): Job[] {
 }
 
 const job = (key: string, arg: FigureJob, groups: string[]): Job => ({ family: "art/figures", key, groups, arg });
+
+/** Houses are small in the town, so people are too. */
+const strolling = (skin: Skin): Clip => ({ ...clip(skin, "move"), size: 0.68 * stageSize(skin) });
+
+/** Only few of them are seen at a time. */
+const later = (job: Job): Job => ({ ...job, later: true });
 
 const clipJob = (key: string, clips: Record<string, Clip>, groups: string[]): Job =>
     job(key, { draw: "clips", clips, density: 1.5 }, groups);
@@ -74,11 +80,11 @@ const bossJobs = (skin: Skin): Job[] => [
     clipJob(`ROLE_SKIN${skin.id}_2`, unitClips(skin, ["attack", "dead", "win"]), ["boss"]),
 ];
 
-/** Skins without a group load when they are first seen. */
+/** Clips keep time without pictures, so their data must be there before any battle. */
 function groupOf(skin: Skin): string[] {
     if (HEROES.includes(skin)) return ["role"];
     if (SOLDIERS.includes(skin)) return ["army"];
     if (PETS.includes(skin)) return ["pet"];
     if (DEAD.includes(skin)) return ["hell"];
-    return skin.id === WATCHTOWER ? ["realm"] : [];
+    return [skin.id === WATCHTOWER ? "realm" : "role"];
 }

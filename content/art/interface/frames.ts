@@ -187,19 +187,19 @@ export const FRAMES: Pictures = {
             rect(1.5, 1.5, 37, 25, 5, gradient(BRONZE)) +
             rect(3.5, 3.5, 33, 21, 3.4, gradient(["#a83220", "#6a1712"])),
     },
+    /** Of speech; the tail covers the lower edge where it begins. */
     BUBBLE_png: {
-        w: 60,
-        h: 56,
-        slice: [12, 12, 34, 22],
+        w: 44,
+        h: 40,
+        slice: edges(12),
+        draw: () => rect(1.2, 1.2, 41.6, 37.6, 9, gradient(["#fffdf0", "#fbe7ba"]), { stroke: INK, "stroke-width": 2.2 }),
+    },
+    BUBBLE_TAIL_png: {
+        w: 18,
+        h: 15,
         draw: () =>
-            path(
-                "M9 1.5H51Q58.5 1.5 58.5 9V34Q58.5 42 51 42H40L33 53L26 42H9Q1.5 42 1.5 34V9Q1.5 1.5 9 1.5Z",
-                gradient(["#fffdf0", "#fbe7ba"]),
-                {
-                    stroke: INK,
-                    "stroke-width": 2.2,
-                },
-            ),
+            path("M2 0L9 13L16 0Z", "#fbe7ba") +
+            path("M1.4 2.8L9 13.4L16.6 2.8", "none", { stroke: INK, "stroke-width": 2.2, "stroke-linejoin": "round" }),
     },
     /** The plinth under a figure. */
     PLINTH_png: {

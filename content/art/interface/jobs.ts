@@ -1,14 +1,18 @@
+import { keysOf, skins } from "../../gather";
 import type { Job } from "../../jobs";
 import { PICTURES } from "./pictures";
 
-/** What the loading panel shows is there before everything else; the screens and words come with the town. */
+/** What the loading panel shows is there before everything else. */
 const FIRST = ["UI_LOCK_BG_jpg", "BAR_png", "BATTLE_BAR_GOLD_png", "LOGO_png", "BTN_GOLD_M_png", "BTN_GOLD_M_DOWN_png"];
-const LATER = /^(UI_SCREEN_BG|IMG_|WORD_|LABEL_WORD|ARMY_SKILL|TARGET|RAYS|ALARM|STAR_BIG)/;
+const BATTLE = /^(IMG_WORD|IMG_FLAG|WORD_WIN|LABEL_WORD|ARMY_SKILL|TARGET|IMG_BATTLE|BATTLE_(?!BAR))/;
 
-export const jobs = (): Job[] =>
-    Object.keys(PICTURES).map(key => ({
-        family: "art/interface",
-        key,
-        groups: [FIRST.includes(key) ? "preload" : LATER.test(key) && !PICTURES[key].slice ? "home" : "title"],
-        arg: null,
-    }));
+/** What the windows before the game show comes with the title, the rest with the town or the first battle. */
+export async function jobs(): Promise<Job[]> {
+    const early = new Set((await skins()).filter(({ file }) => /skins\/(core|login)\//.test(file)).flatMap(({ value }) => keysOf(value)));
+    const groupOf = (key: string): string => {
+        if (FIRST.includes(key)) return "preload";
+        if (early.has(key.replace("_DOWN_", "_"))) return "title";
+        return BATTLE.test(key) ? "battle" : "home";
+    };
+    return Object.keys(PICTURES).map(key => ({ family: "art/interface", key, groups: [groupOf(key)], arg: null }));
+}

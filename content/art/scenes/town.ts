@@ -8,7 +8,7 @@ import { cloud, hills, meadow, sky, streets, water } from "./kit/land";
 import { MOODS } from "./kit/moods";
 import { away, CONTOUR, d, edged, glow, inDepth, put, shadow, stand, times } from "./kit/pen";
 import { bush, lotus, reeds, tree } from "./kit/plants";
-import { banner, bridge, cave, crate, drum, haystack, jar, junk, noticeBoard, rack, rock, sack, stall, stoneLamp } from "./kit/things";
+import { bridge, cave, crate, drum, haystack, jar, junk, noticeBoard, rack, rock, sack, stall, stoneLamp } from "./kit/things";
 import { palisade } from "./kit/walls";
 import { FOOT, HOUSES, TOWN } from "./townPlan";
 
@@ -252,7 +252,6 @@ export const DRAWN: Record<keyof typeof HOUSES, () => string> = {
         put(0, 0, house({ w: 92, roof: "red", storeys: 2, open: true })) +
         put(-56, 4, jar(), 0.9) +
         put(-66, 8, jar("#a85a34"), 0.74) +
-        put(54, 2, banner(64, "gold", letters("酒", 0, 0, { size: 22 })), 0.84) +
         nameBoard("酒馆"),
     btnMake: () => smithy() + nameBoard("打造", 8),
     btnDepot: () =>
@@ -264,7 +263,6 @@ export const DRAWN: Record<keyof typeof HOUSES, () => string> = {
         nameBoard("仓库"),
     btnBarrack: () =>
         put(0, 0, house({ w: 118, roof: "blue" })) +
-        put(-76, 4, banner(92, "red", letters("军", 0, 0, { size: 22 })), 0.9) +
         put(64, 8, rack(), 0.8) +
         put(-50, 10, drum(), 0.62) +
         put(0, -106, sign("noto:crossed-swords", -15, -14, 30)) +
@@ -275,11 +273,7 @@ export const DRAWN: Record<keyof typeof HOUSES, () => string> = {
         put(44, 4, crate(), 0.8) +
         put(64, 6, sack(), 0.8) +
         nameBoard("集市"),
-    btnUnion: () =>
-        put(0, 0, house({ w: 108, roof: "green", storeys: 2 })) +
-        put(-66, 4, banner(88, "blue", letters("盟", 0, 0, { size: 21 })), 0.86) +
-        put(50, 6, stoneLamp(), 0.7) +
-        nameBoard("军团"),
+    btnUnion: () => put(0, 0, house({ w: 108, roof: "green", storeys: 2 })) + put(50, 6, stoneLamp(), 0.7) + nameBoard("军团"),
     btnWanted: () => put(0, 0, noticeBoard(), 0.94) + put(46, 4, lantern(0, -30), 0.8) + nameBoard("悬赏"),
 };
 

@@ -4,17 +4,32 @@ import type { Job } from "../../jobs";
 
 /** Pixels for one stage unit, side of a sheet in stage units, and the room round each picture for its repeated edge. */
 export const SCALE = 2;
-const SIDE = 1024;
+const SIDE = 512;
 const GAP = 2;
 
 export interface Sheet {
     w: number;
     h: number;
+    /** Without any loss. */
+    clean: boolean;
     pictures: Record<string, SheetPicture & { path: string }>;
 }
 
-/** Puts the small pictures of the same groups on common sheets, row by row, tall ones first. */
+/** Puts the small pictures of the same groups on common sheets. What is stretched must be clean, as a fault of one pixel would become a stripe. */
 export function layOut(groups: string[], pictures: Kept[]): Job[] {
+    const stretched = pictures.filter(({ entry }) => entry?.type === "image" && entry.slice);
+    const plain = pictures.filter(picture => !stretched.includes(picture));
+    const name = groups.join("_");
+    return [...fill(`SHEET_${name}`, false, plain), ...fill(`SHEET_${name}_CLEAN`, true, stretched)].map(([key, arg]) => ({
+        family: "art/sheets",
+        key,
+        groups,
+        arg,
+    }));
+}
+
+/** Row by row, tall ones first. */
+function fill(name: string, clean: boolean, pictures: Kept[]): [key: string, sheet: Sheet][] {
     const sizes = pictures.map(({ entry, path }) => ({ key: entry!.key, path, info: entry as unknown as PictureInfo }));
     sizes.sort((a, b) => b.info.h - a.info.h || b.info.w - a.info.w || (a.key < b.key ? -1 : 1));
     const sheets: Sheet[] = [];
@@ -30,7 +45,7 @@ export function layOut(groups: string[], pictures: Kept[]): Job[] {
             row = h;
         }
         if (y + h > SIDE) {
-            sheets.push({ w: 0, h: 0, pictures: {} });
+            sheets.push({ w: 0, h: 0, clean, pictures: {} });
             x = y = 0;
             row = h;
         }
@@ -40,5 +55,5 @@ export function layOut(groups: string[], pictures: Kept[]): Job[] {
         sheet.w = Math.max(sheet.w, x);
         sheet.h = Math.max(sheet.h, y + h);
     }
-    return sheets.map((arg, i) => ({ family: "art/sheets", key: `SHEET_${groups.join("_")}${i}`, groups, arg }));
+    return sheets.map((sheet, i) => [`${name}${i}`, sheet]);
 }

@@ -4,7 +4,7 @@ import type { Job, Made } from "../../jobs";
 import { SCALE, type Sheet } from "./layOut";
 
 export async function make(job: Job): Promise<Made[]> {
-    const { w, h, pictures } = job.arg as Sheet;
+    const { w, h, clean, pictures } = job.arg as Sheet;
     const canvas = createCanvas(w * SCALE, h * SCALE);
     const context = canvas.getContext("2d");
     for (const { x, y, path } of Object.values(pictures)) {
@@ -26,9 +26,7 @@ export async function make(job: Job): Promise<Made[]> {
     const pixels = sharp(Buffer.from(context.getImageData(0, 0, canvas.width, canvas.height).data), {
         raw: { width: canvas.width, height: canvas.height, channels: 4 },
     });
-    // What is stretched must be clean: a fault of one pixel would become a spot.
-    const stretched = Object.values(pictures).some(picture => picture.slice);
-    const format = stretched ? { lossless: true } : { quality: 86, alphaQuality: 95, smartSubsample: true };
+    const format = clean ? { lossless: true } : { quality: 86, alphaQuality: 95, smartSubsample: true };
     return [{ ...describe(job), data: await pixels.webp({ ...format, effort: 4 }).toBuffer() }];
 }
 

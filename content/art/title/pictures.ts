@@ -169,7 +169,9 @@ const cellar: Picture = {
     ...WIDE,
     draw: () => {
         const random = numbers(5);
-        const bricks = Array.from({ length: 9 }, (_, row) =>
+        // People speak over the lower third.
+        const floor = 322;
+        const bricks = Array.from({ length: 7 }, (_, row) =>
             Array.from({ length: 16 }, (_, i) => {
                 const tone = ["#8a7a80", "#7c6c74", "#94848a", "#74646e"][Math.floor(random() * 4)];
                 return (
@@ -178,21 +180,24 @@ const cellar: Picture = {
                 );
             }).join(""),
         );
-        const boards = Array.from({ length: 19 }, (_, i) => `M${600 + (i - 9) * 66} 420L${600 + (i - 9) * 128} 540`);
+        const boards = Array.from({ length: 19 }, (_, i) => `M${600 + (i - 9) * 66} ${floor}L${600 + (i - 9) * 170} 540`);
         const post = (x: number): string =>
-            rect(x - 19, 40, 38, 392, 3, gradient(["#c8843e", "#8a4e24@.5", "#5a2c12"], "right"), { stroke: INK, "stroke-width": 3 });
+            rect(x - 19, 40, 38, floor - 28, 3, gradient(["#c8843e", "#8a4e24@.5", "#5a2c12"], "right"), {
+                stroke: INK,
+                "stroke-width": 3,
+            });
         const straw = Array.from({ length: 70 }, () => {
             const [x, y] = [300 + random() * 270, 466 + random() * 34];
             return `M${x} ${y}l${14 + random() * 18} ${-7 + random() * 14}`;
         });
         const at = (x: number, y: number, body: string, scale: number): string => group(body, `translate(${x} ${y}) scale(${scale})`);
         return (
-            rect(0, 0, 1200, 430, 0, "#4e4048") +
+            rect(0, 0, 1200, floor, 0, "#4e4048") +
             bricks.join("") +
-            rect(0, 0, 1200, 430, 0, gradient(["#1a0c1e/.72", "#1a0c1e/.3@.5", "#1a0c1e/.5"])) +
-            rect(0, 418, 1200, 122, 0, gradient(["#9a6a42", "#5a3420"])) +
+            rect(0, 0, 1200, floor, 0, gradient(["#1a0c1e/.72", "#1a0c1e/.3@.5", "#1a0c1e/.5"])) +
+            rect(0, floor, 1200, 540 - floor, 0, gradient(["#9a6a42", "#4a2a1a"])) +
             line(boards.join(""), INK, 2.4, { opacity: 0.35 }) +
-            line("M0 420H1200", INK, 4) +
+            line(`M0 ${floor}H1200`, INK, 4) +
             [60, 820, 1140].map(post).join("") +
             rect(0, 0, 1200, 52, 0, gradient(["#b06a34", "#6a3818"]), { stroke: INK, "stroke-width": 3 }) +
             path("M372 0L352 20L378 34L362 56L410 50L430 62L462 48L510 60L530 42L572 54L560 30L586 14L570 0Z", "#dff4ff", {
@@ -200,21 +205,24 @@ const cellar: Picture = {
                 "stroke-width": 3,
                 "stroke-linejoin": "round",
             }) +
-            path("M384 0H560L680 500H290Z", gradient(["#e8f8ff/.75", "#fff0c0/.3@.6", "#fff0c0/0"])) +
-            line("M905 130V424M965 130V424M905 170H965M905 220H965M905 270H965M905 320H965M905 370H965", INK, 9) +
-            line("M905 130V424M965 130V424M905 170H965M905 220H965M905 270H965M905 320H965M905 370H965", "#b4743a", 5) +
-            at(188, 440, jar("#c8683a"), 1.5) +
-            at(252, 452, jar("#5a7a8a"), 1.2) +
-            at(1050, 446, crate(), 1.7) +
-            at(1060, 396, sack(), 1.3) +
-            at(574, 486, haystack(), 2.3) +
-            ellipse(452, 482, 172, 26, gradient(["#ffe08a", "#d89a3a"]), { stroke: INK, "stroke-width": 3 }) +
-            line(straw.join(""), "#8a5a1e", 2.4, { opacity: 0.8 }) +
-            person(LORD, 452, 486, 1.25, { action: "dead", time: 1 }) +
-            ellipse(700, 500, 52, 11, "#1a0c10", { opacity: 0.35 }) +
-            person(413, 700, 500, 1.25, { flip: true }) +
-            group(sign("noto:candle", 798, 330, 54)) +
-            circle(826, 342, 120, gradient(["#ffd27a/.6", "#ffb04a/.16@.5", "#ffb04a/0"], "round")) +
+            path("M384 0H560L650 412H296Z", gradient(["#e8f8ff/.75", "#fff0c0/.3@.6", "#fff0c0/0"])) +
+            group(
+                line("M905 130V424M965 130V424M905 170H965M905 220H965M905 270H965M905 320H965M905 370H965", INK, 9) +
+                    line("M905 130V424M965 130V424M905 170H965M905 220H965M905 270H965M905 320H965M905 370H965", "#b4743a", 5) +
+                    at(188, 440, jar("#c8683a"), 1.5) +
+                    at(252, 452, jar("#5a7a8a"), 1.2) +
+                    at(1050, 446, crate(), 1.7) +
+                    at(1060, 396, sack(), 1.3) +
+                    at(574, 486, haystack(), 2.3) +
+                    ellipse(452, 482, 172, 26, gradient(["#ffe08a", "#d89a3a"]), { stroke: INK, "stroke-width": 3 }) +
+                    line(straw.join(""), "#8a5a1e", 2.4, { opacity: 0.8 }) +
+                    person(LORD, 452, 486, 1.25, { action: "dead", time: 1 }) +
+                    ellipse(700, 500, 52, 11, "#1a0c10", { opacity: 0.35 }) +
+                    person(413, 700, 500, 1.25, { flip: true }) +
+                    group(sign("noto:candle", 798, 330, 54)) +
+                    circle(826, 342, 120, gradient(["#ffd27a/.6", "#ffb04a/.16@.5", "#ffb04a/0"], "round")),
+                `translate(0 ${floor - 420})`,
+            ) +
             rect(0, 0, 1200, 540, 0, gradient(["#10060c/0", "#10060c/.1@.55", "#10060c/.7"], "round"), {
                 transform: "translate(-240 -108) scale(1.4)",
             })

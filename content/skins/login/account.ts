@@ -28,8 +28,9 @@ export const ACCOUNT_UI = popup("登录", "S", [
             named(
                 "groupMenu",
                 stack(
-                    put(choice("btnTap", "BTN_JADE_png", "TapTap登录", "#fbfff0", "#245409"), { centerX: 0, centerY: -34 }),
-                    put(choice("btnAccount", "BTN_GOLD_png", "账号登录", "#fffdf0", "#7a3206"), { centerX: 0, centerY: 34 }),
+                    put(choice("btnTap", "BTN_JADE_png", "TapTap登录", "#fbfff0", "#245409"), { centerX: 0, centerY: -44 }),
+                    put(choice("btnAccount", "BTN_GOLD_png", "账号登录", "#fffdf0", "#7a3206"), { centerX: 0, centerY: 18 }),
+                    put(words("头一回来？进去点“注册账号”。", "note", { size: 14 }), { centerX: 0, bottom: 2 }),
                 ),
             ),
             fill,

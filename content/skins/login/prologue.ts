@@ -8,7 +8,9 @@ const stage = { w: 960, h: 540 };
 const wide = (key: string): Part => put(image(key, 1200, 540), { left: -120, top: 0 });
 const onScreen = { left: 66, top: 74 };
 
+/** The room is there while the player still looks for a name. */
 export const SCENE_PROLOGUE_UI = screen(
+    wide("PROLOGUE_ROOM_jpg"),
     put(
         hidden({
             ...named(

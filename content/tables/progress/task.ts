@@ -17,7 +17,7 @@ const first = (kind: number, des: string, button: string, tip?: string): Step =>
 
 /** The way through the first weeks: fights, and each new house once. */
 const START: Step[] = [
-    floor(1, "点出征塔，箭雨对着人堆放。"),
+    floor(1, "点幽冥塔，箭雨对着人堆放。"),
     win(101, "桃园后墙", "世界地图开了，从涿县打起。"),
     floor(2),
     win(102, "张家粮仓"),

@@ -3,6 +3,7 @@ import { Lang } from "../../config/Lang";
 import { GameCore } from "../../core/GameCore";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
+import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { Ease } from "../../engine/Ease";
@@ -26,7 +27,11 @@ export class BattlePausePanel extends TweenPanel {
 
     override layout(): void {
         super.layout();
-        this.addCenter(new BattlePauseUI(), Layers.popLayer);
+        this.addCenter(this.createUI(), Layers.popLayer);
+    }
+
+    protected createUI(): LayoutEUI {
+        return new BattlePauseUI();
     }
 
     override onPanel({ nameType }: PanelEvent): void {

@@ -1,18 +1,18 @@
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
-import { Layers } from "../../core/Layers";
-import { later } from "../../engine/Tween";
 import { Notice } from "../../model/notify";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { ask, askLocked } from "./askShell";
 import { BasePlatform, type LoginAnswer, type PayCallback, parsed } from "./BasePlatform";
+import { ChoosePayFrame } from "./ChoosePayFrame";
 import { NativeMsgManager } from "./NativeMsgManager";
-
-/** Input comes back after so long, should the shell never answer. */
-const PATIENCE = 60_000;
 
 /** The native app: the shell around the page does what a page cannot. */
 export class NativePlatform extends BasePlatform {
+    /** One after the other, as the shell does not say which key it answers. */
+    private loading: Promise<unknown> = Promise.resolve();
+
     override async login(kind: string): Promise<LoginAnswer | null> {
-        return parsed<LoginAnswer>(await this.askLocked(NativeMsgManager.LOGIN, kind));
+        return parsed<LoginAnswer>(await askLocked(NativeMsgManager.LOGIN, kind));
     }
 
     override submitLogin(_isNew = true): void {
@@ -42,12 +42,14 @@ export class NativePlatform extends BasePlatform {
     }
 
     override async loadLocal<T = string>(key: string, json = true): Promise<T | null> {
-        const text = await ask(NativeMsgManager.LOCAL_LOAD, key);
+        const answer = this.loading.then(() => ask(NativeMsgManager.LOCAL_LOAD, key));
+        this.loading = answer;
+        const text = await answer;
         return json ? parsed<T>(text) : (text as T);
     }
 
     override async startCert(data: string): Promise<0 | 1> {
-        const { code, msg } = JSON.parse(await this.askLocked(NativeMsgManager.START_CERT, data));
+        const { code, msg } = JSON.parse(await askLocked(NativeMsgManager.START_CERT, data));
         if (Number(code) === 0) return 0;
         Notice.confirm(msg);
         return 1;
@@ -60,20 +62,4 @@ export class NativePlatform extends BasePlatform {
     override navigate(address: string): void {
         NativeMsgManager.sendNative(NativeMsgManager.NAVIGATE, address);
     }
-
-    /** The shell's own screens lie over the game meanwhile. */
-    private async askLocked(type: string, data: string): Promise<string> {
-        Layers.setLock(true);
-        const limit = later(PATIENCE, () => Layers.setLock(false));
-        const answer = await ask(type, data);
-        limit.stop();
-        Layers.setLock(false);
-        return answer;
-    }
 }
-
-const ask = (type: string, data: string): Promise<string> =>
-    new Promise(done => {
-        NativeMsgManager.addCallback(type, done);
-        NativeMsgManager.sendNative(type, data);
-    });

@@ -4,6 +4,7 @@ import { VipProxy } from "../../model/pay/VipProxy";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { BasePlatform, type LoginAnswer, type PayCallback } from "./BasePlatform";
+import { QSWebPayProxy } from "./QSWebPayProxy";
 
 /** What the page of a web channel offers its game. */
 export interface QuickSDK {

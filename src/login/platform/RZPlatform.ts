@@ -8,6 +8,7 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import type { PayCallback } from "./BasePlatform";
 import { NativeMsgManager } from "./NativeMsgManager";
 import { NativePlatform } from "./NativePlatform";
+import { RZPayProxy } from "./RZPayProxy";
 
 /** The native app of channel 200, whose own SDK logs in and takes payments. */
 export class RZPlatform extends NativePlatform {

@@ -49,6 +49,8 @@ export class HeroGameVO implements HeroAtts {
     readonly curExp = new snum();
     readonly curLoyal = new snum();
     readonly br = new snum();
+    /** Ticked in a list of heroes to choose from. */
+    isChoose = false;
 
     readonly pow = new snum();
     readonly agi = new snum();

@@ -24,6 +24,8 @@ export class IndentProxy implements Holder {
     cheap = new Cheap_Data_Handler();
     fresh = new Fresh_Data_Handler();
     readonly timebox = new TimeboxHandler();
+    /** Orders whose grant is in the state as it is now. */
+    readonly granted = new Set<string>();
     private _configs: IndentInforVO[] = [];
     private confirmReq: Indent_Confirm_Req | null = null;
 
@@ -40,6 +42,7 @@ export class IndentProxy implements Holder {
     }
 
     startNew(): void {
+        this.granted.clear();
         for (const offers of [this.cheap, this.fresh, this.timebox]) offers.startNew();
     }
 

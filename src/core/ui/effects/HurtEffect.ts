@@ -47,7 +47,7 @@ export class HurtEffect {
     update(): void {
         if (!this.enabled || this.isComplete) return;
         this.step++;
-        if (this.target) setFx(this.target, 1 - this.step / this.total);
+        if (this.target) setFx(this.target, 1 - this.step / this.total, this._grey);
     }
 
     destroy(): void {

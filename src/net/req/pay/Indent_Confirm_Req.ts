@@ -37,7 +37,19 @@ export class Indent_Confirm_Req extends TokenReq<[order: OrderRecord]> {
         this.post(orderId, retry);
     }
 
+    /** Until a save has arrived, the server answers the same order again: that grants nothing more. */
     override async decodeData({ content: order }: Reply<OrderRecord>): Promise<void> {
+        const { granted } = IndentProxy.instance;
+        const orderId = this.source_data as string;
+        const rewards = granted.has(orderId) ? [] : this.grant(order);
+        granted.add(orderId);
+        await StoreProxy.instance.saveAwait();
+        if (rewards.length) Notice.rewards(rewards);
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+        this.finish(order);
+    }
+
+    private grant(order: OrderRecord): RewardVO[] {
         StoreProxy.instance.store.curPay.add(order.price);
         MarkProxy.instance.addValue(PAID, order.price);
         DailyProxy.instance.addProcss(PAY_TASK);
@@ -45,10 +57,7 @@ export class Indent_Confirm_Req extends TokenReq<[order: OrderRecord]> {
         if (order.reward) RewardUtils.concatList(ParseUtils.newGroupReward(order.reward), rewards);
         this.apply(order, rewards);
         RewardUtils.addMulti(rewards, false);
-        await StoreProxy.instance.saveAwait();
-        Notice.rewards(rewards);
-        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
-        this.finish(order);
+        return rewards;
     }
 
     private apply({ type, id, extra }: OrderRecord, rewards: RewardVO[]): void {

@@ -1,0 +1,25 @@
+import type { Job, Made } from "../../jobs";
+import { encode } from "../mp3";
+import { samples } from "../signal";
+import { record } from "./record";
+import type { Track } from "./Track";
+
+/** The file repeats this much of the track's other end on both sides, since players add and lose some samples there. */
+const OVERLAP = 0.25;
+
+export async function make({ key, arg }: Job): Promise<Made[]> {
+    if (key === "loops") return [{ file: "music/loops.json", data: Buffer.from(JSON.stringify(arg)) }];
+    const loop = await record(arg as Track);
+    const over = samples(OVERLAP);
+    const wave = loop.map(channel => {
+        const longer = new Float32Array(channel.length + 2 * over);
+        longer.set(channel.subarray(-over));
+        longer.set(channel, over);
+        longer.set(channel.subarray(0, over), over + channel.length);
+        return longer;
+    });
+    return [{ file: `music/${key}.mp3`, data: await encode(wave, 112) }];
+}
+
+/** Tests hear nothing. */
+export const outline = (): Made[] => [];

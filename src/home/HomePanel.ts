@@ -1,0 +1,78 @@
+import { EventManager } from "../core/EventManager";
+import { EventName } from "../core/EventName";
+import { GameCore } from "../core/GameCore";
+import type { IRender } from "../core/IRender";
+import { Layers } from "../core/Layers";
+import type { PanelEvent } from "../core/PanelEvent";
+import { BasePanel } from "../core/panel/BasePanel";
+import { TimeProxy } from "../net/clock/TimeProxy";
+import { HomeTaskHandler } from "./HomeTaskHandler";
+import { HomeUI } from "./HomeUI";
+import { openModule } from "./modules";
+import { WindowSet } from "./WindowSet";
+
+/** The town, from which every window of the game is reached. */
+export class HomePanel extends BasePanel implements IRender {
+    private _ui!: HomeUI;
+    private readonly windows = new WindowSet();
+    private task: HomeTaskHandler | null = null;
+    /** Something changed that the badges tell. */
+    private stale = false;
+
+    constructor() {
+        super(false);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new HomeUI();
+        this._ui.label = "HomeUI";
+        this.add(this._ui, Layers.frameLayer);
+        GameCore.render.add(this, true);
+        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType !== "btnTask") this.task?.hideAll();
+        this.showModule(nameType);
+    }
+
+    /** Opens what belongs to a button of the town, or says why not. */
+    showModule(name: string): void {
+        if (name === "btnTask") {
+            this.task ??= new HomeTaskHandler(this._ui);
+            this.task.check();
+            return;
+        }
+        openModule(name, this.windows);
+    }
+
+    /** However many changes a frame brings, the badges are worked out once, and only for who sees them. */
+    refreshDot(): void {
+        this.stale = true;
+    }
+
+    update(): void {
+        this._ui.showRest(TimeProxy.instance.rank);
+        if (!Layers.frameLayer.visible) return;
+        this._ui.walker.update();
+        if (!this.stale) return;
+        this.stale = false;
+        this._ui.refreshDot();
+        this._ui.refreshTask();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        GameCore.render.remove(this);
+        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        this.windows.destroy();
+        this.task?.destroy();
+        this.task = null;
+    }
+}

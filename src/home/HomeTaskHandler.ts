@@ -1,0 +1,82 @@
+import { Container } from "pixi.js";
+import { Layers } from "../core/Layers";
+import { AssetDict } from "../core/load/AssetDict";
+import { SoundManager } from "../core/sound/SoundManager";
+import { PopText } from "../core/ui/effects/PopText";
+import { MovieClip } from "../engine/MovieClip";
+import { Tween } from "../engine/Tween";
+import { RewardUtils } from "../model/good/RewardUtils";
+import { TaskProxy } from "../model/task/TaskProxy";
+import type { HomeUI } from "./HomeUI";
+
+/** Where on the stage the arrow starts: beside the line of the task. */
+const START = { x: 45, y: 240 };
+
+/** Pays the main task when it is done, else shows the way to it. */
+export class HomeTaskHandler {
+    private tip: PopText | null = null;
+    private arrow: MovieClip | null = null;
+
+    constructor(private readonly ui: HomeUI) {}
+
+    check(): void {
+        const { instance: chain } = TaskProxy;
+        const task = chain.curTaskInfo;
+        if (!task || chain.isEnd) return;
+        if (chain.isComplete) {
+            RewardUtils.addMulti(task.rewardArr, true);
+            chain.handleNext();
+            this.ui.refreshTask();
+            this.hideAll();
+            return;
+        }
+        if (task.tip) this.showTop(task.tip);
+        const [name, x, y, rotation] = task.guide;
+        const target = this.ui[name as keyof HomeUI];
+        if (target instanceof Container) this.showArrow(target, Number(x), Number(y), Number(rotation));
+    }
+
+    showTop(text: string): void {
+        if (!this.tip) {
+            this.tip = new PopText();
+            this.tip.scale.set(0.8);
+        }
+        this.tip.position.set(Layers.hw, 100);
+        this.tip.text = text;
+        Layers.topLayer.addChild(this.tip);
+    }
+
+    /** It flies there, turning all the way. */
+    showArrow(target: Container, x: number, y: number, rotation: number): void {
+        if (!this.arrow) {
+            this.arrow = new MovieClip(AssetDict.getAni("SEQ_GUIDE_ARROW"));
+            this.arrow.eventMode = "none";
+        }
+        const { arrow } = this;
+        Tween.removeTweens(arrow);
+        arrow.position.copyFrom(target.toLocal(START, Layers.stage));
+        arrow.angle = 0;
+        arrow.visible = true;
+        target.addChild(arrow);
+        arrow.play();
+        Tween.get(arrow as Container).to({ x, y, angle: rotation + 2160 }, 500);
+        SoundManager.audio.play("AUDIO_ROTATE");
+    }
+
+    hideAll(): void {
+        if (this.tip) this.tip.visible = false;
+        if (!this.arrow) return;
+        this.arrow.visible = false;
+        this.arrow.stop();
+    }
+
+    destroy(): void {
+        if (this.arrow) {
+            Tween.removeTweens(this.arrow);
+            this.arrow.stop();
+            this.arrow.removeFromParent();
+        }
+        this.tip?.destroy();
+        this.arrow = this.tip = null;
+    }
+}

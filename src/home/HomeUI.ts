@@ -1,0 +1,245 @@
+import type { Container } from "pixi.js";
+import { Lang } from "../config/Lang";
+import { LayoutEUI } from "../core/panel/LayoutEUI";
+import { SoundManager } from "../core/sound/SoundManager";
+import type { BaseTimer } from "../core/timer/BaseTimer";
+import { FilterUtils } from "../core/utils/FilterUtils";
+import type { Box } from "../engine/Box";
+import type { Button } from "../engine/Button";
+import type { Image } from "../engine/Image";
+import type { Label } from "../engine/Label";
+import type { Scroller } from "../engine/Scroller";
+import { Tween } from "../engine/Tween";
+import { DotChecker } from "../model/dot/DotChecker";
+import { LordProxy } from "../model/lord/LordProxy";
+import { MarkProxy } from "../model/mark/MarkProxy";
+import { TaskProxy } from "../model/task/TaskProxy";
+import { ConsultProxy } from "../model/town/ConsultProxy";
+import { UnlockProxy } from "../model/unlock/UnlockProxy";
+import { TimeProxy } from "../net/clock/TimeProxy";
+import { StoreProxy } from "../net/store/StoreProxy";
+import { TownScenery } from "./TownScenery";
+import { WalkerHandler } from "./walk/WalkerHandler";
+
+/** How far the town is scrolled at first. */
+const SCROLL = 90;
+/** Where the line of the main task stands with and without the phone above it. */
+const TASK_Y = { phone: 160, alone: 117 };
+
+/** The column of running activities; the town does without while the game has none. */
+interface ActivityColumn {
+    destroy(): void;
+}
+const columns = import.meta.glob<Record<string, new (container: Box) => ActivityColumn>>("./**/HomeRightLayout.ts", { eager: true });
+
+/** The home town as the player sees it. */
+export class HomeUI extends LayoutEUI {
+    declare readonly btnBarrack: Button;
+    declare readonly btnDepot: Button;
+    declare readonly btnWanted: Button;
+    declare readonly btnFuben: Button;
+    declare readonly btnMansion: Button;
+    declare readonly btnMarket: Button;
+    declare readonly btnShop: Button;
+    declare readonly btnTavern: Button;
+    declare readonly btnDoor: Button;
+    declare readonly btnUnion: Button;
+    declare readonly btnPet: Button;
+    declare readonly btnMake: Button;
+
+    declare readonly btnTask: Box;
+    declare readonly btnOption: Box;
+    declare readonly btnMall: Box;
+    declare readonly btnPhone: Box;
+    declare readonly btnRank: Box;
+    declare readonly btnUnlock: Box;
+    declare readonly btnVip: Box;
+    declare readonly btnPack: Box;
+    declare readonly btnGrail: Box;
+    declare readonly btnWork: Box;
+    declare readonly btnHonor: Box;
+    declare readonly btnConsult: Box;
+    declare readonly btnChat: Box;
+    declare readonly btnHell: Box;
+    declare readonly btnWorld: Box;
+    declare readonly btnDuel: Box;
+    declare readonly btnBoss: Box;
+    declare readonly btnSolo: Box;
+    declare readonly btnHide: Image;
+    declare readonly btnShow: Image;
+
+    declare readonly scroller: Scroller;
+    declare readonly groupMain: Box;
+    declare readonly groupExtra: Box;
+    declare readonly groupBtm: Box;
+    declare readonly groupLeft: Box;
+    declare readonly groupBattle: Box;
+    declare readonly groupRight: Box;
+
+    declare readonly txtLevel: Label;
+    declare readonly txtName: Label;
+    declare readonly txtTask: Label;
+    declare readonly txtUnlock: Label;
+    declare readonly txtRank: Label;
+    declare readonly imgIcon: Image;
+    declare readonly imgLockPack: Image;
+    /** Behind the next feature's name. */
+    declare readonly imgUnlock: Image;
+
+    declare readonly imgDotDepot: Image;
+    declare readonly imgDotTavern: Image;
+    declare readonly imgDotMansion: Image;
+    declare readonly imgDotMarket: Image;
+    declare readonly imgDotWanted: Image;
+    declare readonly imgDotUnion: Image;
+    declare readonly imgDotPack: Image;
+    declare readonly imgDotWork: Image;
+    declare readonly imgDotHonor: Image;
+    declare readonly imgDotConsult: Image;
+    declare readonly imgDotMall: Image;
+    declare readonly imgDotPhone: Image;
+    declare readonly imgDotRank: Image;
+    declare readonly imgDotVip: Image;
+    declare readonly imgDotUnlock: Image;
+    declare readonly imgDotTask: Image;
+
+    readonly walker: WalkerHandler;
+    private readonly activities: ActivityColumn | null;
+
+    constructor() {
+        super("SCENE_HOME_UI", true);
+        const [column] = Object.values(columns);
+        this.activities = column ? new column.HomeRightLayout(this.groupRight) : null;
+        this.walker = new WalkerHandler(this);
+        new TownScenery(this);
+        this.initLockModule();
+        this.txtLevel.text = `Lv${LordProxy.instance.vo.level.v}`;
+        this.txtName.text = StoreProxy.instance.store.nickname;
+        this.initBtnTouch(this.houses);
+        this.initDisplayTouch([...this.sides, this.btnHide, this.btnShow]);
+        this.showBobbing();
+    }
+
+    /** On a wide stage there is less to scroll. */
+    onEnter(): void {
+        this.scroller.scrollH = Math.min(SCROLL, this.scroller.maxH);
+    }
+
+    initilize(): void {
+        this.walker.initilize();
+        this.refreshDot();
+        this.refreshTask();
+        this.setUIVisible(true);
+    }
+
+    refreshDot(): void {
+        const { instance: unlock } = UnlockProxy;
+        this.btnUnlock.visible = !unlock.isAllGet;
+        const next = unlock.getNext();
+        this.txtUnlock.visible = this.imgUnlock.visible = next !== null;
+        if (next) this.txtUnlock.textFlow = Lang.load(347, "ffff00", next.baseInfo.name);
+
+        const dots = DotChecker;
+        this.imgDotDepot.visible = dots.hasTokenDot || dots.hasPropDot;
+        this.imgDotTavern.visible = dots.hasNpcDot(1);
+        this.imgDotMarket.visible = dots.hasNpcDot(2);
+        this.imgDotMansion.visible =
+            unlock.isOpen(2) && (dots.hasTalentDot || dots.hasEmployDot || dots.hasTaxDot || dots.hasProbeDot || dots.hasTroubleDot);
+        this.imgDotWanted.visible = dots.hasWantedDot;
+        this.imgDotUnion.visible = dots.hasUnionDot;
+        this.imgDotPack.visible = dots.hasPackDot;
+        this.imgDotWork.visible = dots.hasDailyDot;
+        this.imgDotHonor.visible = dots.hasHonorDot;
+        this.imgDotConsult.visible = unlock.isOpen(25) && (dots.hasCollectDot || ConsultProxy.instance.canGet);
+        this.imgDotMall.visible = dots.hasGrowDot || dots.hasSubDot || dots.hasDaypayDot;
+        this.imgDotPhone.visible = dots.hasPhoneDot;
+        this.imgDotRank.visible = unlock.isOpen(28) && !MarkProxy.instance.isFinish(15) && TimeProxy.instance.cur.hour >= 12;
+        this.imgDotVip.visible = this.btnVip.visible && dots.hasVipDot;
+        this.imgDotUnlock.visible = this.btnUnlock.visible && unlock.canGet;
+    }
+
+    refreshTask(): void {
+        const { curTaskInfo: task, isEnd, isComplete } = TaskProxy.instance;
+        this.btnTask.visible = !isEnd;
+        if (!task || isEnd) return;
+        this.imgIcon.source = task.rewardArr[0].baseInfo.icon;
+        this.txtTask.text = task.des;
+        this.txtTask.textColor = isComplete ? 0x99ff00 : 0xffffff;
+        this.imgDotTask.visible = isComplete;
+    }
+
+    /** Counts down until the leaderboards open again. */
+    showRest(rest: BaseTimer): void {
+        this.txtRank.visible = rest.running;
+        if (rest.running) this.txtRank.text = String(Math.ceil(rest.leftTime));
+    }
+
+    setUIVisible(on: boolean): void {
+        for (const part of [this.groupBtm, this.groupLeft, this.groupBattle, this.groupRight, this.btnHide]) part.visible = on;
+        this.btnShow.visible = !on;
+    }
+
+    protected override onDown(part: Container): void {
+        if (part === this.btnHide || part === this.btnShow) {
+            SoundManager.audio.play("AUDIO_CONFIRM");
+            this.setUIVisible(part === this.btnShow);
+        } else super.onDown(part);
+    }
+
+    private get houses(): Button[] {
+        return [
+            ...[this.btnBarrack, this.btnDepot, this.btnWanted, this.btnFuben, this.btnMansion, this.btnMarket],
+            ...[this.btnShop, this.btnTavern, this.btnDoor, this.btnUnion, this.btnPet, this.btnMake],
+        ];
+    }
+
+    private get sides(): Box[] {
+        return [
+            ...[this.btnTask, this.btnOption, this.btnMall, this.btnPhone, this.btnRank, this.btnUnlock, this.btnVip, this.btnPack],
+            ...[this.btnGrail, this.btnWork, this.btnHonor, this.btnConsult, this.btnChat],
+            ...[this.btnHell, this.btnWorld, this.btnDuel, this.btnBoss, this.btnSolo],
+        ];
+    }
+
+    /** What opens while the town is shown is seen at the next visit. */
+    private initLockModule(): void {
+        const isOpen = (id: number): boolean => UnlockProxy.instance.isOpen(id);
+        const greyed: [Container, number][] = [
+            [this.btnMansion, 2],
+            [this.btnWanted, 12],
+            [this.btnUnion, 30],
+            [this.btnPet, 31],
+            [this.btnShop, 36],
+            [this.btnPack, 1],
+        ];
+        for (const [button, id] of greyed) FilterUtils.gray(button, !isOpen(id));
+        this.imgLockPack.visible = !isOpen(1);
+        const hidden: [Container, number][] = [
+            [this.btnMall, 15],
+            [this.btnVip, 15],
+            [this.btnPhone, 23],
+            [this.btnRank, 28],
+            [this.btnWorld, 37],
+            [this.btnDuel, 29],
+            [this.btnBoss, 35],
+            [this.btnSolo, 39],
+        ];
+        for (const [button, id] of hidden) button.visible = isOpen(id);
+        this.btnTask.y = this.btnPhone.visible ? TASK_Y.phone : TASK_Y.alone;
+    }
+
+    private showBobbing(): void {
+        const { btnMake } = this;
+        btnMake.visible = MarkProxy.instance.isFinish(102);
+        const { y } = btnMake;
+        Tween.get(btnMake as Container, { loop: true })
+            .to({ y: y + 5 }, 1000)
+            .to({ y }, 1000);
+    }
+
+    protected override overRemoveStage(): void {
+        this.walker.destroy();
+        this.activities?.destroy();
+        Tween.removeTweens(this.btnMake);
+    }
+}

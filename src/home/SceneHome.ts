@@ -1,0 +1,46 @@
+import { Layers } from "../core/Layers";
+import { BaseScene } from "../core/scene/BaseScene";
+import { SoundManager } from "../core/sound/SoundManager";
+import { LoopTimer } from "../core/timer/LoopTimer";
+import { TroubleFrame } from "../core/ui/frames/TroubleFrame";
+import { MathUtils } from "../core/utils/MathUtils";
+import { place } from "../engine/Place";
+import { IndentProxy } from "../model/pay/IndentProxy";
+import { AssetTopPanel } from "../town/asset/AssetTopPanel";
+import { HomePanel } from "./HomePanel";
+
+/** Where the player comes back to after every outing. */
+export class SceneHome extends BaseScene {
+    private panel: HomePanel | null = null;
+    private asset: AssetTopPanel | null = null;
+    private readonly timer = new LoopTimer(1);
+
+    protected override overShow(): void {
+        IndentProxy.instance.checkInHome();
+        SoundManager.music.play("BGM_HOME");
+        this.timer.start(10, this.onLoop, this);
+        this.panel = new HomePanel();
+        this.panel.show();
+        this.asset = new AssetTopPanel();
+        this.asset.show();
+        place(this.asset.UI!, { right: 15, top: 6 });
+        if (TroubleFrame.list.length) TroubleFrame.instance.initilize();
+    }
+
+    protected override showModule(name: string): void {
+        this.panel?.showModule(name);
+    }
+
+    /** The animals of the town. */
+    private onLoop(): void {
+        if (Layers.frameLayer.visible) SoundManager.audio.play(`AUDIO_ANIMAL0${MathUtils.randomIntWithMax(1, 6)}`);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.panel?.destroy();
+        this.asset?.destroy();
+        this.panel = this.asset = null;
+        this.timer.destroy();
+    }
+}

@@ -1,0 +1,14 @@
+import { SceneID } from "../core/scene/SceneID";
+import { SceneManager } from "../core/scene/SceneManager";
+import { HellProxy } from "../model/unlock/HellProxy";
+import { StoreProxy } from "../net/store/StoreProxy";
+
+export default {
+    /** After a few weeks. */
+    SCENE_HOME_UI: () => {
+        StoreProxy.instance.startNew();
+        StoreProxy.instance.store.nickname = "周扛刀";
+        HellProxy.instance.cur.setv(70);
+        void SceneManager.instance.create(SceneID.HOME, null, false, false);
+    },
+};

@@ -1,0 +1,35 @@
+import type { UnlockInforVO } from "../../config/progress/UnlockInforVO";
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { UnlockShowUI } from "./UnlockShowUI";
+
+/** Announces a feature that has just opened. */
+export class UnlockShowPanel extends TweenPanel {
+    private _ui!: UnlockShowUI;
+    private readonly _func: () => void;
+
+    constructor(callback: () => void, owner: unknown) {
+        super();
+        this._func = callback.bind(owner);
+        this.sound_show = "AUDIO_REWARD_FUNC";
+        this.sound_close = null;
+    }
+
+    initilize(row: UnlockInforVO): void {
+        this.show();
+        EffectManager.addScreenColor(0xffffff, 300);
+        this._ui.initilize(row);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new UnlockShowUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override close(): void {
+        super.close();
+        this._func();
+    }
+}

@@ -1,0 +1,49 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Indent_Confirm_Req } from "../../net/req/pay/Indent_Confirm_Req";
+import { Indent_Get_Process_Req, type PendingOrder } from "../../net/req/pay/Indent_Get_Process_Req";
+import { IndentProcessUI } from "./IndentProcessUI";
+
+/** Paid orders that never arrived, for the player to fetch. */
+export class IndentProcessPanel extends TweenPanel {
+    private _ui!: IndentProcessUI;
+    private readonly listReq = new Indent_Get_Process_Req();
+    private readonly confirmReq = new Indent_Confirm_Req();
+
+    constructor(private readonly mall: { refreshCur(): void }) {
+        super();
+    }
+
+    initilize(): void {
+        this.listReq.initCallback(this.open, this);
+        this.listReq.send();
+    }
+
+    open(orders: PendingOrder[]): void {
+        this.show();
+        this._ui.showList(orders);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new IndentProcessUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ data }: PanelEvent): void {
+        const order = data as PendingOrder;
+        this.confirmReq.initCallback(() => {
+            this._ui.remove(order);
+            this.mall.refreshCur();
+        });
+        this.confirmReq.send(order.order_id, false);
+    }
+
+    /** Late replies find nobody. */
+    override destroy(): void {
+        super.destroy();
+        this.listReq.initCallback(null);
+        this.confirmReq.initCallback(null);
+    }
+}

@@ -1,0 +1,97 @@
+import { BattleManager } from "../battle/BattleManager";
+import type { BattleParam } from "../battle/BattleParam";
+import { AutoGather_Mission_Manager } from "../battle/gather/AutoGather_Mission_Manager";
+import { GatherManager } from "../battle/gather/GatherManager";
+import { ScrollManager } from "../battle/manager/ScrollManager";
+import type { GameEvent } from "../core/EventManager";
+import { Image } from "../engine/Image";
+import { Resources } from "../engine/Resources";
+import { MissionProxy } from "../model/campaign/MissionProxy";
+import type { MissionVO } from "../model/campaign/MissionVO";
+import { HonorProxy } from "../model/task/HonorProxy";
+import { AMission } from "./AMission";
+import { MissionBuildHandler } from "./build/MissionBuildHandler";
+import { StarHandler } from "./star/StarHandler";
+import { WinMissionPanel } from "./WinMissionPanel";
+import { MissionEventHandler } from "./wave/MissionEventHandler";
+import { MissionWaveHandler } from "./wave/MissionWaveHandler";
+
+/** From here on the player gives orders. */
+const ORDERS_OPEN = 104;
+
+/** The fight for one mission of the campaign. */
+export class BaseMission extends AMission<MissionVO> {
+    protected readonly _vo: MissionVO;
+    protected _event: MissionEventHandler | null = null;
+    protected _build: MissionBuildHandler | null = null;
+    protected _win: WinMissionPanel | null = null;
+
+    /** The field is there before the battle shows. */
+    static async load({ data }: BattleParam<MissionVO>): Promise<void> {
+        await Resources.getPicture(fieldOf(data));
+    }
+
+    constructor(param: BattleParam<MissionVO>) {
+        const { isLarge } = param.data;
+        super(param, isLarge ? "BGM_BATTLE1" : "BGM_BATTLE0", isLarge ? 4 : 2);
+        this._vo = param.data;
+    }
+
+    protected override overInit(): void {
+        const { baseInfo, starFinish } = this._vo;
+        GatherManager.instance.layout(baseInfo.gatherArr);
+        AutoGather_Mission_Manager.instance.initilize();
+        const wave = new MissionWaveHandler();
+        wave.initilize(this, baseInfo.attArr, baseInfo.waveArr);
+        this.wave = wave;
+        if (!starFinish) this.star = new StarHandler(baseInfo.starArr);
+        if (baseInfo.eventArr) this._event = new MissionEventHandler(this, baseInfo.eventArr);
+        if (baseInfo.buildArr) this._build = new MissionBuildHandler(this, baseInfo.buildArr);
+        BattleManager.instance.layer.bg.addChildAt(new Image(fieldOf(this._vo)), 0);
+        const { UI: ui } = this.main;
+        ui.txtTitle.text = baseInfo.name;
+        ui.groupOrder.visible = MissionProxy.instance.getVO(ORDERS_OPEN)?.isComplete ?? false;
+        if (!this.star) ui.hideStars();
+    }
+
+    protected override overUpdate(): void {
+        super.overUpdate();
+        this.star?.update();
+        this._event?.update();
+    }
+
+    protected override handleWin(): void {
+        super.handleWin();
+        const { isLarge, baseInfo } = this._vo;
+        ScrollManager.instance.handleWin(isLarge);
+        HonorProxy.instance.addProcess(300);
+        if (this.star) this._vo.addStar(this.star.countStarNum());
+        if (isLarge) this.addDropReward(baseInfo.dropInfo!.countReward());
+    }
+
+    protected override confirmWin(): void {
+        super.confirmWin();
+        this._win = new WinMissionPanel(this);
+        this._win.initilize(this._vo);
+        this._win.UI.showReward(this._dropArr);
+    }
+
+    override handleWinQuit(): void {
+        this.handleQuit();
+    }
+
+    protected override refreshOption(event: GameEvent<number>): void {
+        super.refreshOption(event);
+        if (event.data === 2) (this.wave as MissionWaveHandler).refreshOption();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.star?.destroy();
+        this._event?.destroy();
+        this._build?.destroy();
+        this._win?.destroy();
+    }
+}
+
+const fieldOf = ({ baseInfo }: MissionVO): string => `BATTLE_BG${baseInfo.bgID}_jpg`;

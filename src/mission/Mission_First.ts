@@ -1,0 +1,58 @@
+import { ConfigGame } from "../config/ConfigGame";
+import { EventManager } from "../core/EventManager";
+import { EventName } from "../core/EventName";
+import { SceneID } from "../core/scene/SceneID";
+import { SceneManager } from "../core/scene/SceneManager";
+import { SoundManager } from "../core/sound/SoundManager";
+import { DialogFrame } from "../core/ui/frames/DialogFrame";
+import { HeroProxy } from "../model/hero/HeroProxy";
+import { OptionProxy } from "../model/option/OptionProxy";
+import { BaseMission } from "./BaseMission";
+import { RoleShowPanel } from "./screen/RoleShowPanel";
+
+/** A mission that has not been won yet: it has a story, a new enemy and perhaps a prisoner. */
+export class Mission_First extends BaseMission {
+    private _show: RoleShowPanel | null = null;
+
+    protected override start(): void {
+        EventManager.addListener(EventName.WAVE_OUT, this.onRoleShow, this);
+        const { dialogID } = this._vo.baseInfo;
+        if (dialogID > 0) {
+            this.five.setVisible(false);
+            DialogFrame.instance.create(dialogID, this.confirmStart, this);
+        } else this.confirmStart();
+    }
+
+    protected confirmStart(): void {
+        this.five.setVisible(true);
+        this.wave.startCur();
+        if (this.star && OptionProxy.instance.isOpen(1)) {
+            this.main.starPop();
+            SoundManager.audio.play("AUDIO_DIALOG");
+        }
+        this._active = true;
+    }
+
+    protected onRoleShow(): void {
+        EventManager.removeListener(EventName.WAVE_OUT, this.onRoleShow, this);
+        const { showID } = this._vo.baseInfo;
+        if (showID <= 0) return;
+        this._show ??= new RoleShowPanel();
+        this._show.initilize(ConfigGame.instance.getRoleInfo(showID)!);
+    }
+
+    /** One try to win the beaten general over. */
+    override handleWinQuit(): void {
+        const { baseInfo } = this._vo;
+        if (baseInfo.captureArr && !HeroProxy.instance.isExist(baseInfo.captureArr[0].v)) {
+            SceneManager.willSave = false;
+            void SceneManager.instance.create(SceneID.CAPTURE, baseInfo, false);
+        } else super.handleWinQuit();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        EventManager.removeListener(EventName.WAVE_OUT, this.onRoleShow, this);
+        this._show?.destroy();
+    }
+}

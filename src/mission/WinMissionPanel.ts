@@ -1,0 +1,108 @@
+import { Lang } from "../config/Lang";
+import { Layers } from "../core/Layers";
+import { TweenPanel } from "../core/panel/TweenPanel";
+import { EffectManager } from "../core/ui/effects/EffectManager";
+import { TopTextEffect } from "../core/ui/effects/TopTextEffect";
+import { RewardGetFrame } from "../core/ui/frames/RewardGetFrame";
+import { TxtUtils } from "../core/utils/TxtUtils";
+import type { StageVO } from "../model/campaign/StageVO";
+import { RewardUtils } from "../model/good/RewardUtils";
+import { LordProxy } from "../model/lord/LordProxy";
+import { VipProxy } from "../model/pay/VipProxy";
+import { WantedProxy } from "../model/town/WantedProxy";
+import type { BarrackHandler } from "./barrack/BarrackHandler";
+import type { StarHandler } from "./star/StarHandler";
+import { WinMissionUI } from "./WinMissionUI";
+
+/** What the victory panel asks of the battle that was won. */
+export interface WonBattle {
+    /** None when all stars had been won before. */
+    readonly star: StarHandler | null;
+    readonly barrack: Pick<BarrackHandler, "heroList">;
+    handleWinQuit(): void;
+}
+
+const VIP_EXPERIENCE = 101;
+
+/** The victory in a mission: it shows what was won and grants it. */
+export class WinMissionPanel extends TweenPanel {
+    private _ui!: WinMissionUI;
+    private _vo!: StageVO;
+
+    constructor(private readonly battle: WonBattle) {
+        super(true, 0.75);
+        this.open_mask_touch = false;
+        this.sound_show = "AUDIO_WIN_TWEEN";
+    }
+
+    initilize(stage: StageVO): void {
+        this._vo = stage;
+        this.show();
+        const [lord, hero] = this.experience;
+        this._ui.showExp(this.expText(lord), this.expText(hero));
+        const { star } = this.battle;
+        if (star) this._ui.showStar(star.list);
+        else this._ui.starVisible = false;
+    }
+
+    /** A first victory is worth more. */
+    private get experience(): number[] {
+        const { baseInfo, isComplete } = this._vo;
+        return ((isComplete && baseInfo.expMulti) || baseInfo.expOne).map(({ v }) => v);
+    }
+
+    private get bonus(): number {
+        return VipProxy.instance.getParam(VIP_EXPERIENCE);
+    }
+
+    private expText(value: number): string {
+        const more = Math.ceil(value * this.bonus * 0.01);
+        return more > 0 ? `${value}${TxtUtils.setColor(`（+${more}）`, "99ff00")}` : String(value);
+    }
+
+    /** Grants what a won mission gives beside its drops. */
+    countWin(): void {
+        const { _vo: stage } = this;
+        const [lord, hero] = this.experience.map(value => Math.ceil(value + value * this.bonus * 0.01));
+        if (!stage.isComplete) {
+            const { rewardArr } = stage.baseInfo;
+            RewardUtils.addMulti(rewardArr, false);
+            RewardGetFrame.instance.create(rewardArr, null, null, "SEQ_TITLE_FIRST_REWARD");
+        }
+        const wanted = WantedProxy.instance.checkMission(stage.baseInfo.id);
+        if (wanted.length) {
+            RewardUtils.addMulti(wanted, false);
+            TopTextEffect.instance.create(Lang.load(349, null, RewardUtils.concatName(wanted)));
+        }
+        LordProxy.instance.addExpWithTip(lord);
+        for (const one of this.battle.barrack.heroList)
+            if (one.addExp(hero)) TopTextEffect.instance.create(Lang.load(360, null, one.roleInfo.name, one.level.v));
+        stage.status.setv(1);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new WinMissionUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel(): void {
+        this.battle.handleWinQuit();
+    }
+
+    override showTween(): void {
+        Layers.setLock(true);
+        EffectManager.addScreenColor(0xffffff, 500);
+        this._ui.startTween(() => this.showTweenEnd());
+    }
+
+    override showTweenEnd(): void {
+        super.showTweenEnd();
+        this.countWin();
+        this._ui.btnClose.visible = true;
+    }
+
+    override get UI(): WinMissionUI {
+        return this._ui;
+    }
+}

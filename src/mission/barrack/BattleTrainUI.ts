@@ -1,0 +1,39 @@
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+
+const ENOUGH = 0x99ff00;
+const SHORT = 0xff0000;
+
+export class BattleTrainUI extends LayoutEUI {
+    declare readonly btnStop: Image;
+    declare readonly imgBG: Image;
+    declare readonly imgKuang: Image;
+    declare readonly imgIcon: Image;
+    declare readonly txtName: Label;
+    declare readonly txtWood: Label;
+    declare readonly txtMine: Label;
+    declare readonly imgBar: Image;
+
+    constructor() {
+        super("BATTLE_TRAIN_UI");
+        this.initDisplayTouch([this.btnStop]);
+    }
+
+    initilize({ heroInfo, roleInfo, armyVO }: HeroGameVO): void {
+        this.imgBG.source = heroInfo.iconBG;
+        this.imgKuang.source = heroInfo.iconKuang;
+        this.imgIcon.source = roleInfo.icon;
+        this.txtName.text = armyVO.baseInfo.name;
+        this.txtWood.text = String(armyVO.armyInfo.needWood);
+        this.txtMine.text = String(armyVO.armyInfo.needMine);
+    }
+
+    showState(hasWood: boolean, hasMine: boolean, progress: number): void {
+        this.txtName.textColor = hasWood && hasMine ? 0xffffff : SHORT;
+        this.txtWood.textColor = hasWood ? ENOUGH : SHORT;
+        this.txtMine.textColor = hasMine ? ENOUGH : SHORT;
+        this.imgBar.scale.x = progress;
+    }
+}

@@ -1,0 +1,15 @@
+import { AScript_Guide_Obj } from "./AScript_Guide_Obj";
+
+const SCRIPT = [
+    "1&23",
+    "0&HellUI&0&btnTeam&btnTeam&185&-50&90",
+    "0&TeamChooseUI&1&btnOK&group&650&480&180",
+    "0&HellUI&0&btnEnter&group&480&416&-90",
+];
+
+/** Before the first floor of the tower: who is to fight? */
+export class Guide_Set_Team_Obj extends AScript_Guide_Obj {
+    override start(): void {
+        this.run(SCRIPT);
+    }
+}

@@ -1,0 +1,94 @@
+import { BattleManager } from "../../battle/BattleManager";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { MissionProxy } from "../../model/campaign/MissionProxy";
+import { OptionProxy } from "../../model/option/OptionProxy";
+import { BattleMissionUI } from "./BattleMissionUI";
+import { BattleOrderPanel } from "./BattleOrderPanel";
+import { BattleStarPanel } from "./BattleStarPanel";
+import { MissionOrderItem } from "./MissionOrderItem";
+import type { MissionScreen } from "./MissionScreen";
+
+/** Seconds between two challenges. */
+const CHALLENGE = 15;
+const LESSONS_END = 105;
+
+/** The top bar of a mission: waves, clock, stars, orders and the call for the next wave. */
+export class BattleMissionPanel extends BasePanel {
+    readonly order = new BattleOrderPanel();
+    /** The challenge may go out by itself. */
+    readonly open_jiaozhen = MissionProxy.instance.getVO(LESSONS_END)?.isComplete ?? false;
+    private _ui!: BattleMissionUI;
+    private _cool!: MissionOrderItem;
+    private _star: BattleStarPanel | null = null;
+
+    constructor(private readonly battle: MissionScreen) {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BattleMissionUI();
+        this._cool = new MissionOrderItem(this._ui.btnOrder1, this._ui.txtOrder1, CHALLENGE);
+        this.add(this._ui, Layers.frameLayer);
+    }
+
+    update(): void {
+        const { wave, star } = this.battle;
+        this._ui.waveSeq.showWave(wave);
+        if (star) this._ui.showStars(star);
+        this._cool.update();
+        const calls = this.open_jiaozhen && !BattleManager.isEnd && wave.curWave > 1;
+        if (calls && !this._cool.isCD && OptionProxy.instance.isOpen(5)) this.handleJiaoZhen();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        switch (nameType) {
+            case "btnOrder0":
+                this.order.show();
+                break;
+            case "btnOrder1":
+                this.handleJiaoZhen();
+                break;
+            case "btnOption":
+                this.battle.handleOption();
+                break;
+            case "btnStar":
+                this.starPop();
+                break;
+        }
+    }
+
+    /** Shows what the stars ask for. */
+    starPop(): void {
+        this._star ??= new BattleStarPanel();
+        this._star.initilize(this.battle.star!.list);
+    }
+
+    /** Calls the next wave out. */
+    handleJiaoZhen(): void {
+        if (this._cool.isCD) return;
+        this._cool.startCD();
+        EventManager.dispatchEvent(EventName.PACK_SNEER);
+    }
+
+    /** The battle is decided. */
+    clean(): void {
+        this.close();
+        this.order.setVisible(false);
+    }
+
+    override get UI(): BattleMissionUI {
+        return this._ui;
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.order.destroy();
+        this._star?.destroy();
+        this._cool.destroy();
+    }
+}

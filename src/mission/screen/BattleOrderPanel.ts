@@ -1,0 +1,58 @@
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { GameCore } from "../../core/GameCore";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { place } from "../../engine/Place";
+import { OptionProxy } from "../../model/option/OptionProxy";
+import { BattleOrderUI } from "./BattleOrderUI";
+
+/** Holds groups or single heroes back, or sends them forward. */
+export class BattleOrderPanel extends BasePanel {
+    private _ui!: BattleOrderUI;
+    private readonly heroes: BaseRole[] = [];
+
+    constructor() {
+        super(true, 0.3);
+        this.open_mask_touch = true;
+        this.sound_show = "AUDIO_CLICK";
+        this.sound_close = "AUDIO_CLOSE";
+    }
+
+    addHero(hero: BaseRole): void {
+        this.heroes.push(hero);
+    }
+
+    /** The player may want the battle to go on under it. */
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.heroes);
+        this._mask!.visible = this.pauses;
+        if (this.pauses) GameCore.instance.pauseInside();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BattleOrderUI();
+        this.add(this._ui, Layers.popLayer);
+        place(this._ui, { right: 0, top: 0 });
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+    }
+
+    override close(): void {
+        super.close();
+        if (this.pauses) GameCore.instance.resumeInside();
+    }
+
+    private get pauses(): boolean {
+        return OptionProxy.instance.isOpen(3);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.heroes.length = 0;
+    }
+}

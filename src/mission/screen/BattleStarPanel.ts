@@ -1,0 +1,46 @@
+import { GameCore } from "../../core/GameCore";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { OptionProxy } from "../../model/option/OptionProxy";
+import type { AStarObj } from "../star/AStarObj";
+import { BattleStarUI } from "./BattleStarUI";
+
+/** What the stars of this battle ask for, and how it stands. */
+export class BattleStarPanel extends TweenPanel {
+    private _ui!: BattleStarUI;
+
+    constructor() {
+        super(true, 0.75);
+        this.sound_show = "AUDIO_PAPER";
+    }
+
+    initilize(stars: readonly AStarObj[]): void {
+        this.show();
+        this._ui.initilize(stars);
+        GameCore.instance.pauseInside();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BattleStarUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    /** Whether it opens by itself at the start. */
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType !== "btnTip") {
+            this.close();
+            return;
+        }
+        OptionProxy.instance.setOpen(1, OptionProxy.instance.isOpen(1) ? 0 : 1);
+        this._ui.refreshTip();
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+
+    override close(): void {
+        super.close();
+        GameCore.instance.resumeInside();
+    }
+}

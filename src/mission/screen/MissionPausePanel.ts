@@ -1,0 +1,35 @@
+import { BattlePausePanel } from "../../battle/screen/BattlePausePanel";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { OptionProxy } from "../../model/option/OptionProxy";
+import type { MissionPauseItem } from "./MissionPauseItem";
+import { MissionPauseUI } from "./MissionPauseUI";
+
+/** Stops a mission; here the player also chooses how it runs. */
+export class MissionPausePanel extends BattlePausePanel {
+    private _ui!: MissionPauseUI;
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    protected override createUI(): MissionPauseUI {
+        this._ui = new MissionPauseUI();
+        return this._ui;
+    }
+
+    override onPanel(event: PanelEvent<MissionPauseItem>): void {
+        if (event.nameType === "selectItem") this.selectItem(event.data);
+        else super.onPanel(event);
+    }
+
+    selectItem(row: MissionPauseItem): void {
+        row.isChoose = !row.isChoose;
+        OptionProxy.instance.setOpen(row.funcType, row.isChoose ? 1 : 0);
+        EventManager.dispatchEvent(EventName.REFERSH_OPTION, row.funcType);
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+}

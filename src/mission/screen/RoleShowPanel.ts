@@ -1,0 +1,47 @@
+import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { GameCore } from "../../core/GameCore";
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { later } from "../../engine/Tween";
+import { RoleShowUI } from "./RoleShowUI";
+
+/** Introduces a new enemy, and who is good against it. */
+export class RoleShowPanel extends TweenPanel {
+    private _ui!: RoleShowUI;
+    private wait: ReturnType<typeof later> | null = null;
+
+    constructor() {
+        super(true, 0.75);
+        this.open_mask_touch = false;
+        this.sound_show = "AUDIO_DIALOG";
+    }
+
+    /** In a moment, when it can be seen on the field. */
+    initilize(role: RoleInforVO): void {
+        this.wait = later(1000, () => {
+            this.show();
+            this._ui.initilize(role);
+            GameCore.instance.pauseInside();
+        });
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new RoleShowUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel(): void {
+        this.close();
+    }
+
+    override close(): void {
+        super.close();
+        GameCore.instance.resumeInside();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.wait?.stop();
+    }
+}

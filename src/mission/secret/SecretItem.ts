@@ -1,0 +1,32 @@
+import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
+import { AssetDict } from "../../core/load/AssetDict";
+import { LoopTimer } from "../../core/timer/LoopTimer";
+import type { SecretVO } from "../../model/campaign/SecretVO";
+
+/** A star that twinkles for a moment now and then; only then it can be touched. */
+export class SecretItem extends MovieClipSeq {
+    kill = false;
+    private readonly _timer = new LoopTimer(0);
+
+    constructor(readonly data: SecretVO) {
+        super();
+        this.setSquences(AssetDict.getAni("SEQ_SECRET_STAR"), false);
+        this.open_complete_hide = true;
+        this.eventMode = "static";
+        this.cursor = "pointer";
+        this.setFreeze(true);
+        this.visible = false;
+        this._timer.start(data.baseInfo.delay, this.reset, this);
+    }
+
+    override update(): void {
+        super.update();
+        this._timer.update();
+    }
+
+    override destroy(): void {
+        this._timer.destroy();
+        this.removeAllListeners();
+        super.destroy();
+    }
+}

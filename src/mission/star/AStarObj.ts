@@ -1,0 +1,90 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { StarInforVO } from "../../config/campaign/StarInforVO";
+import type { StarNeedData } from "../../config/campaign/StarNeedData";
+import { Lang } from "../../config/Lang";
+import { EventManager, type GameEvent } from "../../core/EventManager";
+import { TopTextEffect } from "../../core/ui/effects/TopTextEffect";
+
+export const MET = 1;
+export const FAILED = 2;
+
+/** What a gathering step tells. */
+export interface Gathered {
+    readonly isWood: boolean;
+    readonly value: number;
+}
+
+/** One condition for a star: it watches the battle until it is met or failed; what nothing broke is met at the end. */
+export class AStarObj {
+    protected readonly _info: StarInforVO;
+    /** 0 open, 1 met, 2 failed. */
+    private _status = 0;
+    private readonly heard: { name: string; hear: (event: GameEvent<never>) => void }[] = [];
+
+    constructor(protected readonly _data: StarNeedData) {
+        this._info = ConfigGame.instance.getInfo(_data.id.v, "star")!;
+        this.watch();
+    }
+
+    /** Conditions say here what they listen to. */
+    protected watch(): void {}
+
+    /** For as long as the condition is open. */
+    protected listen<Data>(name: string, rule: (data: Data) => void): void {
+        const hear = ({ data }: GameEvent<Data>): void => {
+            if (!this._status) rule(data);
+        };
+        EventManager.addListener(name, hear, this);
+        this.heard.push({ name, hear });
+    }
+
+    update(): void {
+        if (!this._status) this.overUpdate();
+    }
+
+    protected overUpdate(): void {}
+
+    /** The battle is won. */
+    handleFinish(): void {
+        this.setStatus(MET, false);
+    }
+
+    protected fail(): void {
+        this.setStatus(FAILED, true);
+    }
+
+    setStatus(status: number, announce: boolean): void {
+        if (this._status) return;
+        this._status = status;
+        if (!announce) return;
+        if (status === MET) TopTextEffect.instance.create(Lang.load(142) + this.whiteRes, 0x99ff00, "AUDIO_STAR_SUCCESS");
+        else TopTextEffect.instance.create(Lang.load(143) + this.whiteRes, 0xff0000, "AUDIO_STAR_FAIL");
+    }
+
+    get status(): number {
+        return this._status;
+    }
+
+    protected get param(): number {
+        return this._data.param?.v ?? 0;
+    }
+
+    /** The goal, and how it stands. */
+    get des(): string {
+        if (!this._status) return this.goal;
+        return this.goal + (this._status === MET ? Lang.load(144, "99ff00") : Lang.load(145, "ff0000"));
+    }
+
+    protected get goal(): string {
+        return this._info.getDes(this._data, "ffff00");
+    }
+
+    get whiteRes(): string {
+        return this._info.getDes(this._data);
+    }
+
+    destroy(): void {
+        for (const { name, hear } of this.heard) EventManager.removeListener(name, hear, this);
+        this.heard.length = 0;
+    }
+}

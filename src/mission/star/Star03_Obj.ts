@@ -1,0 +1,12 @@
+import { EventName } from "../../core/EventName";
+import type { Gathered } from "./AStarObj";
+import { Num_Star_Obj } from "./Num_Star_Obj";
+
+/** Gathers ore. */
+export class Star03_Obj extends Num_Star_Obj {
+    protected override watch(): void {
+        this.listen(EventName.GATHERING, ({ isWood, value }: Gathered) => {
+            if (!isWood) this.add(value);
+        });
+    }
+}

@@ -1,0 +1,87 @@
+import { BattleManager } from "../../battle/BattleManager";
+import type { WaveBattle } from "../../battle/build/MissionBuild";
+import { ConstData } from "../../core/ConstData";
+import { EventManager, type GameEvent } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Image } from "../../engine/Image";
+import { Tween } from "../../engine/Tween";
+import { MissionEvent_Dialog_Panel } from "./MissionEvent_Dialog_Panel";
+import { MissionEvent100_Obj } from "./MissionEvent100_Obj";
+import { MissionEvent101_Obj } from "./MissionEvent101_Obj";
+import { MissionEvent102_Obj } from "./MissionEvent102_Obj";
+import { MissionEvent200_Obj } from "./MissionEvent200_Obj";
+import { MissionEvent201_Obj } from "./MissionEvent201_Obj";
+import { MissionEvent202_Obj } from "./MissionEvent202_Obj";
+import { MissionEvent203_Obj } from "./MissionEvent203_Obj";
+import { MissionEventObj } from "./MissionEventObj";
+
+const CLASSES: Readonly<Record<number, new () => MissionEventObj>> = {
+    100: MissionEvent100_Obj,
+    101: MissionEvent101_Obj,
+    102: MissionEvent102_Obj,
+    200: MissionEvent200_Obj,
+    201: MissionEvent201_Obj,
+    202: MissionEvent202_Obj,
+    203: MissionEvent203_Obj,
+};
+
+/** The surprises of a mission: reinforcements, fire, stones and weather. */
+export class MissionEventHandler {
+    private readonly _list: MissionEventObj[];
+    private _dark: Image | null = null;
+    private _dialog: MissionEvent_Dialog_Panel | null = null;
+
+    constructor(
+        readonly battle: WaveBattle,
+        events: readonly (readonly number[])[],
+    ) {
+        this._list = events.map(([id, wave]) => {
+            const event = this.createObj(id);
+            event.initilize(this, id, wave);
+            return event;
+        });
+        EventManager.addListener(EventName.WAVE_OUT, this.listenWave, this);
+    }
+
+    createObj(id: number): MissionEventObj {
+        return new (CLASSES[id] ?? MissionEventObj)();
+    }
+
+    listenWave({ data: wave }: GameEvent<number>): void {
+        for (const event of this._list) if (event.wave === wave) event.execute();
+    }
+
+    update(): void {
+        const { _list: list } = this;
+        for (let i = 0; i < list.length; i++) {
+            const event = list[i];
+            if (event.kill) {
+                list.splice(i--, 1);
+                event.destroy();
+            } else event.update();
+        }
+    }
+
+    /** Bad weather dims the field, once. */
+    changeDark(): void {
+        if (this._dark) return;
+        this._dark = new Image("UI_LOCK_BG_jpg");
+        this._dark.width = 2 * ConstData.DESIGN_WIDTH;
+        this._dark.height = ConstData.DESIGN_HEIGHT;
+        this._dark.alpha = 0;
+        BattleManager.instance.layer.bg.addChild(this._dark);
+        Tween.get(this._dark).to({ alpha: 0.5 }, 1500);
+    }
+
+    get dialogPanel(): MissionEvent_Dialog_Panel {
+        this._dialog ??= new MissionEvent_Dialog_Panel();
+        return this._dialog;
+    }
+
+    destroy(): void {
+        EventManager.removeListener(EventName.WAVE_OUT, this.listenWave, this);
+        for (const event of this._list) event.destroy();
+        this._list.length = 0;
+        this._dialog?.destroy();
+    }
+}

@@ -1,0 +1,63 @@
+import { BattleManager } from "../../battle/BattleManager";
+import { ConfigGame } from "../../config/ConfigGame";
+import type { Mission_Event_Infor_VO } from "../../config/campaign/Mission_Event_Infor_VO";
+import type { BattleLayer } from "../../core/BattleLayer";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { FixTimer } from "../../core/timer/FixTimer";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { MissionEventHandler } from "./MissionEventHandler";
+
+/** Something that happens a moment after a wave of the mission has come out; by itself it is only told. */
+export class MissionEventObj {
+    kill = false;
+    wave = 0;
+    /** It has happened: `overUpdate` runs. */
+    protected _trigger = false;
+    protected _handler!: MissionEventHandler;
+    protected _info!: Mission_Event_Infor_VO;
+    private readonly _delay = new FixTimer();
+
+    initilize(handler: MissionEventHandler, id: number, wave: number): void {
+        this._handler = handler;
+        this._info = ConfigGame.instance.getInfo(id, "mission_event")!;
+        this.wave = wave;
+    }
+
+    /** What has not begun when the battle is decided stays away. */
+    update(): void {
+        if (!BattleManager.isEnd) this._delay.update();
+        if (this._trigger) this.overUpdate();
+    }
+
+    protected overUpdate(): void {}
+
+    execute(): void {
+        this._delay.start(MathUtils.randomNum(3, 6), this.handleDelay, this);
+    }
+
+    protected handleDelay(): void {
+        this._trigger = true;
+        this.confirmExe();
+        const { label, des } = this._info;
+        const boss = label <= 1 ? this._handler.battle.wave.bossArg : null;
+        if (boss) this._handler.dialogPanel.initilize(ConfigGame.instance.getRoleInfo(boss.id)!, des);
+        else EffectManager.addPopText(TxtUtils.setColor(des, "ffff00"), null, 0.4);
+        SoundManager.audio.play("AUDIO_DANGER");
+    }
+
+    protected confirmExe(): void {}
+
+    protected setKill(): void {
+        this.kill = true;
+    }
+
+    protected get layer(): BattleLayer {
+        return BattleManager.instance.layer;
+    }
+
+    destroy(): void {
+        this._delay.destroy();
+    }
+}

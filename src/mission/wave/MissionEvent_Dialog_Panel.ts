@@ -1,0 +1,35 @@
+import type { Container } from "pixi.js";
+import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { Layers } from "../../core/Layers";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { Ease } from "../../engine/Ease";
+import { Tween } from "../../engine/Tween";
+import { MissionEvent_Dialog_UI } from "./MissionEvent_Dialog_UI";
+
+/** What the boss says about the surprise that he has prepared. */
+export class MissionEvent_Dialog_Panel extends BasePanel {
+    private _ui!: MissionEvent_Dialog_UI;
+
+    constructor() {
+        super(false);
+    }
+
+    initilize(role: RoleInforVO, text: string): void {
+        this.show();
+        const { _ui: ui } = this;
+        ui.initilize(role, text);
+        ui.x = Layers.sw;
+        Tween.removeTweens(ui);
+        Tween.get(ui as Container)
+            .to({ x: Layers.sw - ui.width - 10 }, 300, Ease.backOut)
+            .wait(1500)
+            .to({ x: Layers.sw }, 150, Ease.backIn)
+            .call(() => this.close());
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new MissionEvent_Dialog_UI();
+        this.add(this._ui, Layers.popLayer, Layers.sw, 100);
+    }
+}

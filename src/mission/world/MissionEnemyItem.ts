@@ -1,0 +1,33 @@
+import type { ArgData } from "../../config/ArgData";
+import { ConfigGame } from "../../config/ConfigGame";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Box } from "../../engine/Box";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+
+const HARD = 35;
+const GENERAL = 1;
+
+/** One of the enemies that wait. */
+export class MissionEnemyItem extends LayoutEUI {
+    declare readonly groupIcon: Box;
+    declare readonly imgIcon: Image;
+    declare readonly txtName: Label;
+    declare readonly txtTip0: Label;
+    declare readonly txtTip1: Label;
+
+    constructor() {
+        super("MISSION_ENEMY_ITEM");
+    }
+
+    initData(enemy: ArgData): void {
+        const role = ConfigGame.instance.getRoleInfo(enemy.id)!;
+        const general = role.type === GENERAL;
+        this.imgIcon.source = role.icon;
+        this.txtName.text = role.name;
+        this.txtName.textColor = general ? 0xff6600 : 0xffffff;
+        this.groupIcon.scale.set(general ? 1 : 0.8);
+        this.txtTip0.visible = enemy.getParam(10) >= HARD;
+        this.txtTip1.visible = !this.txtTip0.visible && enemy.getParam(11) >= HARD;
+    }
+}

@@ -1,0 +1,61 @@
+import { BaseScene } from "../../core/scene/BaseScene";
+import { SceneParam, type SceneStart } from "../../core/scene/SceneParam";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { TroubleFrame } from "../../core/ui/frames/TroubleFrame";
+import { Resources } from "../../engine/Resources";
+import { AreaProxy } from "../../model/campaign/AreaProxy";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { AssetEnergyPanel } from "../../town/asset/AssetEnergyPanel";
+import { Guide_Next_Area_Obj } from "../guide/Guide_Next_Area_Obj";
+import { GuideManager } from "../guide/GuideManager";
+import { SecretManager } from "../secret/SecretManager";
+import { WorldPanel } from "./WorldPanel";
+
+/** The map on which the lord chooses what to fight for. */
+export class SceneWorld extends BaseScene<SceneStart<number>> {
+    private readonly _panel = new WorldPanel();
+    private readonly _energy = new AssetEnergyPanel();
+
+    /** The ground is there before the clouds part. */
+    static async load(param: SceneStart<number> | null): Promise<void> {
+        const area = param?.type === SceneParam.SHOW_MODULE ? param.data : AreaProxy.instance.curWorld.baseInfo.id;
+        await Resources.getPicture(`MISSION_BG${area}_jpg`);
+    }
+
+    protected override overShow(): void {
+        this._panel.show();
+        this._energy.show();
+        SoundManager.music.play("BGM_WORLD");
+        if (TroubleFrame.list.length) TroubleFrame.instance.initilize();
+        this.check_guide_next_area();
+    }
+
+    /** The first area is won: once, the way to the others is shown. */
+    check_guide_next_area(): void {
+        const first = AreaProxy.instance.getVO(1);
+        if (!first?.isFinish || MarkProxy.instance.isFinish(101)) return;
+        AreaProxy.instance.curWorld = first;
+        this._panel.showTown(first);
+        MarkProxy.instance.addValue(101);
+        GuideManager.instance.create(new Guide_Next_Area_Obj());
+        SoundManager.music.play("BGM_SUCCESS");
+    }
+
+    protected override showModule(id: number): void {
+        const area = AreaProxy.instance.getVO(id);
+        if (!area) return;
+        AreaProxy.instance.curWorld = area;
+        this._panel.showTown(area);
+    }
+
+    /** The stars come with each area. */
+    protected override checkSecret(): void {
+        SecretManager.instance.initilize(false);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this._panel.destroy();
+        this._energy.destroy();
+    }
+}

@@ -1,0 +1,42 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { AreaProxy } from "../../model/campaign/AreaProxy";
+import type { AreaVO } from "../../model/campaign/AreaVO";
+import { WorldMapUI } from "./WorldMapUI";
+import type { WorldPanel } from "./WorldPanel";
+
+/** All areas that the lord has reached. */
+export class WorldMapPanel extends TweenPanel {
+    private _ui!: WorldMapUI;
+
+    constructor(private readonly _world: WorldPanel) {
+        super(true, 1, "UI_MISSION_BG_jpg");
+        this.open_frame_hide = true;
+        this.sound_show = "AUDIO_PAPER";
+        this.sound_close = null;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new WorldMapUI();
+        this._ui.label = "WorldMapUI";
+        this.addCenter(this._ui, Layers.popLayer);
+        this._ui.initilize();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<AreaVO>): void {
+        if (nameType === "selectItem") this.selectItem(data);
+        else if (nameType === "btnClose") this.close();
+    }
+
+    selectItem(area: AreaVO): void {
+        if (area !== AreaProxy.instance.curWorld) {
+            AreaProxy.instance.curWorld = area;
+            this._world.showTown(area);
+        }
+        this.close();
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+}

@@ -1,0 +1,48 @@
+import type { Container } from "pixi.js";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { Tween } from "../../engine/Tween";
+import { AreaProxy } from "../../model/campaign/AreaProxy";
+
+const TURN_MS = 8000;
+
+/** A box that the stars of an area open. */
+export class WorldStarItem extends LayoutEUI {
+    declare readonly imgShine: Image;
+    declare readonly imgBox: Image;
+    declare readonly txtNeed: Label;
+
+    private _turns = false;
+
+    constructor(private readonly index: number) {
+        super("WORLD_BOX_ITEM", false, 30);
+        this.eventMode = "static";
+        this.cursor = "pointer";
+    }
+
+    refresh(): void {
+        const area = AreaProxy.instance.curWorld;
+        const earned = area.starComplete(this.index);
+        const taken = area.starHasGet(this.index);
+        this.imgBox.source = taken ? "IMG_BOX_OPEN_png" : "IMG_BOX_CLOSE_png";
+        FilterUtils.gray(this.imgBox, !earned);
+        this.txtNeed.visible = !earned;
+        this.txtNeed.text = `${area.baseInfo.getNeed(this.index)}`;
+        this.turn(earned && !taken);
+    }
+
+    private turn(on: boolean): void {
+        this.imgShine.visible = on;
+        if (on === this._turns) return;
+        this._turns = on;
+        if (on) Tween.get(this.imgShine as Container, { loop: true }).to({ angle: 360 }, TURN_MS);
+        else Tween.removeTweens(this.imgShine);
+    }
+
+    override destroy(): void {
+        Tween.removeTweens(this.imgShine);
+        super.destroy();
+    }
+}

@@ -1,0 +1,46 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { place } from "../../engine/Place";
+import { AssetEnergyUI } from "./AssetEnergyUI";
+import { EnergyAddPanel } from "./EnergyAddPanel";
+
+/** The energy counter of the maps, which opens the refill. */
+export class AssetEnergyPanel extends BasePanel {
+    private _ui!: AssetEnergyUI;
+    private refill: EnergyAddPanel | null = null;
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new AssetEnergyUI();
+        this.add(this._ui, Layers.frameLayer);
+        place(this._ui, { right: 80, top: 6 });
+        EventManager.addListener(EventName.REFRESH_ASSET, this.refreshAsset, this);
+    }
+
+    override show(): void {
+        super.show();
+        this.refreshAsset();
+    }
+
+    refreshAsset(): void {
+        this._ui.refresh();
+    }
+
+    override onPanel(): void {
+        this.refill ??= new EnergyAddPanel();
+        this.refill.show();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        EventManager.removeListener(EventName.REFRESH_ASSET, this.refreshAsset, this);
+        this.refill?.destroy();
+        this.refill = null;
+    }
+}

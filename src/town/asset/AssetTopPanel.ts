@@ -1,0 +1,51 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { WindowSet } from "../../home/WindowSet";
+import { UnlockManager } from "../../model/unlock/UnlockManager";
+import { AssetTopUI } from "./AssetTopUI";
+
+/** What each currency of the bar opens. */
+const WAYS: Record<string, string> = { btnGold: "GoldAddPanel", btnEnergy: "EnergyAddPanel", btnMoney: "MallPanel" };
+
+/** The bar with gold, premium currency and energy; a tap brings more of them. */
+export class AssetTopPanel extends BasePanel {
+    private _ui!: AssetTopUI;
+    private readonly windows = new WindowSet();
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new AssetTopUI();
+        this.add(this._ui, Layers.frameLayer);
+        EventManager.addListener(EventName.REFRESH_ASSET, this.refreshAsset, this);
+    }
+
+    override show(): void {
+        super.show();
+        this.refreshAsset();
+    }
+
+    refreshAsset(): void {
+        this._ui.refresh();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        const mall = nameType === "btnMoney";
+        if (mall && !UnlockManager.isPayOpen(true)) return;
+        if (WindowSet.has(WAYS[nameType])) void this.windows.open(WAYS[nameType], mall ? [] : null);
+        else EffectManager.addPopLang(441);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        EventManager.removeListener(EventName.REFRESH_ASSET, this.refreshAsset, this);
+        this.windows.destroy();
+    }
+}

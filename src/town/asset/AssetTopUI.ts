@@ -1,0 +1,38 @@
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { Box } from "../../engine/Box";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { UnlockManager } from "../../model/unlock/UnlockManager";
+
+/** From here on gold is counted in ten thousands. */
+const MUCH = 1_000_000;
+
+export class AssetTopUI extends LayoutEUI {
+    declare readonly btnGold: Box;
+    declare readonly btnMoney: Box;
+    declare readonly btnEnergy: Box;
+    declare readonly txtGold: Label;
+    declare readonly txtMoney: Label;
+    declare readonly txtEnergy: Label;
+
+    constructor() {
+        super("ASSET_TOP_UI");
+        FilterUtils.gray(this.btnMoney, !UnlockManager.isPayOpen());
+        this.initDisplayTouch([this.btnGold, this.btnMoney, this.btnEnergy]);
+    }
+
+    refresh(): void {
+        const gold = GoodProxy.instance.getNum(1000);
+        this.txtGold.text = gold < MUCH ? String(gold) : TxtUtils.convertWAN(gold);
+        this.txtMoney.text = String(GoodProxy.instance.getNum(1001));
+        this.txtEnergy.text = energyText();
+    }
+}
+
+export function energyText(): string {
+    const { curEnergy, maxEnergy } = LordProxy.instance;
+    return `${curEnergy.v}/${maxEnergy}`;
+}

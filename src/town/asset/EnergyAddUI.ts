@@ -1,0 +1,67 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { RewardItem } from "../../core/ui/items/RewardItem";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { RewardVO } from "../../model/good/RewardVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+
+export class EnergyAddUI extends LayoutEUI {
+    declare readonly btnFree: Button;
+    declare readonly btnMoney: Button;
+    declare readonly btnClose: Image;
+    declare readonly groupFree: Box;
+    declare readonly groupMoney: Box;
+    declare readonly txtAdd: Label;
+    declare readonly txtNeed: Label;
+
+    readonly free = MarkProxy.instance.getVO(14)!;
+    readonly paid = MarkProxy.instance.getVO(3)!;
+    private readonly cells = [new RewardItem(), new RewardItem()];
+
+    constructor() {
+        super("ENERGY_ADD_UI");
+        this.groupFree.addChild(this.cells[0]);
+        this.groupMoney.addChild(this.cells[1]);
+        this.initBtnTouch([this.btnFree, this.btnMoney]);
+        this.initDisplayTouch([this.btnClose]);
+    }
+
+    initilize(): void {
+        const { curEnergy, maxEnergy } = LordProxy.instance;
+        for (const cell of this.cells) cell.data = new RewardVO(1002, maxEnergy);
+        this.txtAdd.visible = curEnergy.v < maxEnergy;
+        this.refresh();
+        this.showRest();
+    }
+
+    /** Of the next paid refill. */
+    get price(): number {
+        return ArrayUtils.loadValue(this.paid.cur.v, DefineData.ENERGY_BUY_NEED).v;
+    }
+
+    refresh(): void {
+        const { free, paid, price } = this;
+        this.btnFree.text = Lang.load(430, null, free.leftStr);
+        this.btnFree.enabled = !free.isFinish;
+        this.btnMoney.text = Lang.load(430, null, paid.leftStr);
+        this.btnMoney.enabled = !paid.isFinish;
+        this.txtNeed.text = paid.isFinish ? "---" : String(price);
+        this.txtNeed.textColor = price > GoodProxy.instance.getNum(1001) ? 0xff6600 : 0x99ff00;
+    }
+
+    /** Until the next point comes by itself. */
+    showRest(): void {
+        if (!this.txtAdd.visible) return;
+        const { leftTime } = TimeProxy.instance.getVO(1)!;
+        this.txtAdd.textFlow = Lang.load(159, null, TxtUtils.convertTimeMS(leftTime, true));
+    }
+}

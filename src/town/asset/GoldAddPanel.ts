@@ -1,0 +1,121 @@
+import type { Container } from "pixi.js";
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { SinglePool } from "../../core/clip/SinglePool";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { FixTimer } from "../../core/timer/FixTimer";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { Ease } from "../../engine/Ease";
+import { Image } from "../../engine/Image";
+import { Tween } from "../../engine/Tween";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { GoldAddUI } from "./GoldAddUI";
+
+const SECONDS = 3;
+const COIN = "ICON1000_png";
+/** Gold is multiplied by the first that succeeds, with a chance of so many percent more than coins were shaken out. */
+const LUCK: [times: number, more: number][] = [
+    [10, 0],
+    [4, 10],
+    [2, 20],
+];
+const WORDS: Record<number, number> = { 1: 634, 2: 633, 4: 632, 10: 631 };
+
+/** Buys gold: for three seconds the player shakes a box, and the more falls out, the better the luck. */
+export class GoldAddPanel extends TweenPanel {
+    private _ui!: GoldAddUI;
+    private readonly timer = new FixTimer(2);
+    private readonly pool = new SinglePool(Image);
+    private readonly list: Image[] = [];
+
+    constructor() {
+        super();
+        this.open_mask_touch = false;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new GoldAddUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.refresh();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnStart") this.handleStart();
+        else if (nameType === "btnBox") this.handleBox();
+        else this.close();
+    }
+
+    handleStart(): void {
+        const { markVO, price } = this._ui;
+        if (markVO.isFinish) EffectManager.addPopLang(630);
+        else if (price > GoodProxy.instance.getNum(1001)) EffectManager.addLackText(1001);
+        else {
+            this._ui.setStartEnabled(false);
+            this.timer.start(SECONDS, this.onTimeout, this);
+            SoundManager.audio.play("AUDIO_CONFIRM");
+        }
+    }
+
+    /** A coin flies out to the left or the right. */
+    handleBox(): void {
+        if (!this.timer.running) return;
+        const coin = this.pool.pop();
+        coin.source = COIN;
+        coin.eventMode = "none";
+        coin.position.set(Layers.hw - coin.width / 2, Layers.hh - coin.height / 2);
+        Layers.popLayer.addChild(coin);
+        this.list.push(coin);
+        Tween.get(coin as Container).to({ x: aside(Layers.sw), y: aside(Layers.sh) }, 350, Ease.backOut);
+        SoundManager.audio.play("AUDIO_DROP", 0);
+    }
+
+    private async onTimeout(): Promise<void> {
+        const { markVO, price } = this._ui;
+        GoodProxy.instance.useItem(1001, price, false);
+        markVO.add();
+        const coins = this.list.length;
+        const chance = coins < 5 ? 5 : coins < 16 ? coins : 45;
+        const [times] = LUCK.find(([, more]) => MathUtils.checkOdds(chance + more)) ?? [1];
+        const [least, most] = DefineData.GOLD_BUY_NUM;
+        const gold = times * MathUtils.randomIntWithMax(least.v, most.v);
+        GoodProxy.instance.addItem(1000, gold, true);
+        await StoreProxy.instance.saveAwait();
+        if (!this._active) return;
+        const sound = times > 1 ? "AUDIO_LEVELUP" : "AUDIO_REWARD";
+        ConfirmFrame.instance.create(Lang.load(WORDS[times], "99ff00", gold), null, null, false, sound);
+        if (times > 1) EffectManager.addScreenColor(0xffffff, 500);
+        this.clean();
+        this._ui.setStartEnabled(true);
+        this._ui.refresh();
+    }
+
+    private clean(): void {
+        for (const coin of this.list) {
+            Tween.removeTweens(coin);
+            coin.removeFromParent();
+            this.pool.push(coin);
+        }
+        this.list.length = 0;
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.clean();
+        this.pool.clean();
+        this.timer.destroy();
+    }
+}
+
+/** Somewhere in the first or the last two fifths. */
+const aside = (size: number): number => MathUtils.randomNum(0, 0.4 * size) + (MathUtils.checkOdds(50) ? 0.6 * size : 0);

@@ -1,0 +1,46 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import { MethodUtils } from "../../core/utils/MethodUtils";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+
+export class GoldAddUI extends LayoutEUI {
+    declare readonly btnBox: Image;
+    declare readonly btnClose: Image;
+    declare readonly btnStart: Button;
+    declare readonly txtTip: Label;
+    declare readonly txtNeed: Label;
+
+    readonly markVO = MarkProxy.instance.getVO(7)!;
+
+    constructor() {
+        super("GOLD_ADD_UI");
+        this.initBtnTouch([this.btnStart]);
+        this.initDisplayTouch([this.btnBox, this.btnClose]);
+    }
+
+    /** Of the next roll. */
+    get price(): number {
+        return ArrayUtils.loadValue(this.markVO.cur.v, DefineData.GOLD_BUY_NEED).v;
+    }
+
+    /** While the box is shaken there is no way out. */
+    setStartEnabled(on: boolean): void {
+        this.btnStart.visible = on;
+        MethodUtils.imgEnabled(this.btnClose, on);
+    }
+
+    refresh(): void {
+        const { markVO, price } = this;
+        const enough = GoodProxy.instance.getNum(1001) >= price;
+        this.txtTip.textFlow = Lang.load(629, markVO.isFinish ? "ffff00" : "99ff00", markVO.leftNum);
+        this.txtNeed.textFlow = Lang.load(635, enough ? "99ff00" : "ff6600", price);
+        FilterUtils.gray(this.btnStart, markVO.isFinish);
+    }
+}

@@ -1,0 +1,180 @@
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { DefineData } from "../../src/config/DefineData";
+import { Lang } from "../../src/config/Lang";
+import { EventManager } from "../../src/core/EventManager";
+import { EventName } from "../../src/core/EventName";
+import { GameCore } from "../../src/core/GameCore";
+import { Layers } from "../../src/core/Layers";
+import type { HomeUI } from "../../src/home/HomeUI";
+import { MODULES } from "../../src/home/modules";
+import type { WalkerObj } from "../../src/home/walk/WalkerObj";
+import { GoodProxy } from "../../src/model/good/GoodProxy";
+import { LordProxy } from "../../src/model/lord/LordProxy";
+import { MarkProxy } from "../../src/model/mark/MarkProxy";
+import { HonorProxy } from "../../src/model/task/HonorProxy";
+import { TaskProxy } from "../../src/model/task/TaskProxy";
+import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { StoreProxy } from "../../src/net/store/StoreProxy";
+import { textOf } from "../core/ui/uiGame";
+import type { Game } from "../play";
+import { tap } from "../touch";
+import { enterTown, openTown } from "./town";
+
+let game: Game;
+const own = (id: number): number => GoodProxy.instance.getNum(id);
+
+beforeAll(async () => {
+    game = await openTown();
+});
+afterAll(() => game.close());
+
+const walkers = (): WalkerObj[] => (game.find("HomeUI") as HomeUI).walker.list;
+
+/** What pops up when a part is touched; then it goes away. */
+function answer(part: string): string {
+    game.tap(part);
+    const text = textOf(game, "txt") ?? "";
+    game.run(4000);
+    return text;
+}
+
+test.each([
+    { part: "btnMansion", says: "第11层" },
+    { part: "btnPack", says: "第5层" },
+    { part: "btnMoney", says: "3层" },
+    { part: "btnChat", says: "15级" },
+])("a new lord learns why $part is closed", ({ part, says }) => {
+    expect(answer(part)).toContain(says);
+});
+
+test("a house of which the game has nothing yet says so, and a module from elsewhere meets the same gate", async () => {
+    MODULES.btnDepot = { exists: () => false, open: () => expect.unreachable() };
+    expect(answer("btnDepot")).toBe(Lang.load(441));
+    await enterTown(game, { type: "SHOW_MODULE", data: "btnPack" });
+    expect(textOf(game, "txt")).toContain("第5层");
+    game.run(4000);
+});
+
+test("the main task shows its way, pays once it is done, and the next one follows", () => {
+    game.tap("btnTask");
+    game.run(600);
+    const arrow = game.find("groupBattle")!.children.at(-1)!;
+    expect(arrow.getGlobalPosition().x).toBeCloseTo(game.find("btnHell")!.getGlobalPosition().x + 39, -1);
+    game.tap("btnTask");
+    expect(arrow.parent!.children.filter(child => child === arrow)).toHaveLength(1);
+
+    HellProxy.instance.cur.setv(2);
+    EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    game.run(20);
+    expect(game.find("imgDotTask")).not.toBeNull();
+    const gold = own(1000);
+    game.tap("btnTask");
+    expect(own(1000)).toBeGreaterThan(gold);
+    expect(arrow.visible).toBe(false);
+    expect(textOf(game, "txtTask")).toBe(TaskProxy.instance.getInfo(2)!.des);
+    game.run(1000);
+    tap(game.stage, 4, 300);
+    game.run(1000);
+    expect(game.shows("REWARD_GET_UI")).toBe(false);
+});
+
+test("the interface hides and comes back", () => {
+    game.tap("btnHide");
+    expect([game.find("btnHell"), game.find("btnTask"), game.find("btnHide")]).toEqual([null, null, null]);
+    game.tap("btnShow");
+    expect(game.find("btnHell")).not.toBeNull();
+});
+
+test("energy is refilled beyond the maximum, first for nothing, then at the next price; a full lord is sent to fight", async () => {
+    const lord = LordProxy.instance;
+    const open = async (): Promise<void> => {
+        game.tap("btnEnergy");
+        await game.until(() => game.shows("ENERGY_ADD_UI"), "the refill");
+        game.run(300);
+    };
+    lord.curEnergy.setv(30);
+    await open();
+    game.tap("btnFree");
+    expect(lord.curEnergy.v).toBe(30 + lord.maxEnergy);
+    game.run(4000);
+
+    await open();
+    game.tap("btnMoney");
+    expect(textOf(game, "txt")).toBe(Lang.load(181));
+    game.run(4000);
+
+    lord.curEnergy.setv(0);
+    GoodProxy.instance.addItem(1001, 1000, true);
+    const money = own(1001);
+    MarkProxy.instance.getVO(3)!.cur.setv(2);
+    tap(game.stage, 4, 300);
+    game.run(300);
+    await open();
+    game.tap("btnMoney");
+    expect(money - own(1001)).toBe(DefineData.ENERGY_BUY_NEED[2].v);
+    game.run(4000);
+});
+
+test("shaking the gold box pays once and gives gold", async () => {
+    game.tap("btnGold");
+    await game.until(() => game.shows("GOLD_ADD_UI"), "the box");
+    game.run(300);
+    const [gold, money] = [own(1000), own(1001)];
+    const { saveAwait } = StoreProxy.prototype;
+    StoreProxy.prototype.saveAwait = async () => true;
+    game.tap("btnStart");
+    for (let i = 0; i < 8; i++) game.tap("btnBox");
+    expect(game.find("btnStart")).toBeNull();
+    game.run(3200);
+    await game.until(() => game.shows("CONFIRM_UI"), "the result");
+    StoreProxy.prototype.saveAwait = saveAwait;
+    expect(money - own(1001)).toBe(DefineData.GOLD_BUY_NEED[0].v);
+    expect(own(1000) - gold).toBeGreaterThanOrEqual(DefineData.GOLD_BUY_NUM[0].v);
+    game.run(300);
+    game.tap("btnOK");
+    game.run(300);
+    game.tap("btnClose");
+    game.run(300);
+});
+
+test("a walker who is touched stops to say something, which is counted once, and walks on", () => {
+    const counted = vi.spyOn(HonorProxy.prototype, "addProcess");
+    const [walker] = walkers();
+    const at = (): number[] => [walker.body.x, walker.body.y];
+    const { x, y } = walker.body.getGlobalPosition();
+    const there = at();
+    tap(game.stage, x, y - 20);
+    tap(game.stage, x, y - 20);
+    expect(counted.mock.calls.filter(([type]) => type === 409)).toHaveLength(1);
+    expect(game.shows("WALKER_TALK_UI")).toBe(true);
+    counted.mockRestore();
+    game.run(2500);
+    expect(at()).toEqual(there);
+    game.run(1500);
+    expect(at()).not.toEqual(there);
+});
+
+test("who leaves the town is replaced, and while a window hides it nobody moves", () => {
+    const list = walkers();
+    const count = list.length;
+    Layers.frameLayer.visible = false;
+    const places = list.map(({ body }) => body.x);
+    game.run(1000);
+    expect(list.map(({ body }) => body.x)).toEqual(places);
+    Layers.frameLayer.visible = true;
+    list[0].kill = true;
+    game.run(50);
+    expect(list).toHaveLength(count - 1);
+    game.run(3200);
+    expect(list).toHaveLength(count);
+    expect(new Set(list.map(({ baseInfo }) => baseInfo)).size).toBe(count);
+});
+
+test("all that a visit began ends with it", async () => {
+    const { loop_list, pause_list } = GameCore.render;
+    const count = (): number[] => [loop_list.length, pause_list.length, Layers.frameLayer.children.length, Layers.popLayer.children.length];
+    await enterTown(game);
+    const before = count();
+    for (let i = 0; i < 3; i++) await enterTown(game);
+    expect(count()).toEqual(before);
+});
