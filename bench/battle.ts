@@ -37,9 +37,9 @@ interface Figures {
 
 async function field(query: string): Promise<Figures> {
     const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
-    page.on("pageerror", error => console.error(error));
+    const broken = new Promise<never>((_, fail) => page.on("pageerror", fail));
     await page.goto(`${address}?${query}`);
-    await page.waitForFunction(() => document.title.startsWith("{"), null, { timeout: 120_000 });
+    await Promise.race([broken, page.waitForFunction(() => document.title.startsWith("{"), null, { timeout: 120_000 })]);
     const figures = JSON.parse(await page.title());
     await page.close();
     return figures;

@@ -50,7 +50,7 @@ async function open(): Promise<Application> {
     await ConfigGame.instance.initilize(whole as unknown as Tables);
     Above.volAudio = () => 0;
     Resources.createGroup("field", ["battle", "bullet", ...SKINS.flatMap(id => [`ROLE_SKIN${id}_json`, `ROLE_SKIN${id}_png`])]);
-    await Resources.loadGroup("field").catch(() => {});
+    await Resources.loadGroup("field");
     BattleManager.instance.initilize();
     BattleManager.instance.layer.setPos(-400);
     return app;

@@ -1,10 +1,18 @@
-// How much a new player waits for: all that travels until the title can be touched, and what windows and scenes leave behind.
+// What players wait for: all that travels before the title, the town and the first battle can be touched, and what windows and scenes leave in memory.
 import { rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import type { Page } from "playwright-core";
+import { createServer } from "vite";
 import { buildAll } from "../server/build";
 import { Server } from "../server/Server";
 import { openPage } from "../test/page";
+import type { Visit } from "./visit";
+
+declare const visit: Visit;
+
+const WINDOWS = 200;
+const SCENES = 50;
 
 if (!process.env.BUILT) await buildAll();
 const file = join(tmpdir(), `bench-start-${process.pid}.db`);
@@ -12,35 +20,71 @@ const server = new Server(file, ["dist"]);
 const address = await server.listen();
 const browser = await openPage();
 
-interface Start {
-    bytes: number;
-    ms: number;
-}
-
-async function start(): Promise<Start> {
+/** From the address until a scene shows. */
+async function open(url: string): Promise<{ page: Page; ms: number }> {
     const context = await browser.newContext({ viewport: { width: 960, height: 540 } });
     const page = await context.newPage();
-    const network = await context.newCDPSession(page);
-    await network.send("Network.enable");
-    let bytes = 0;
-    const files = new Map<string, string>();
-    network.on("Network.requestWillBeSent", ({ requestId, request }) => files.set(requestId, request.url));
-    network.on("Network.loadingFinished", ({ requestId, encodedDataLength }) => {
-        bytes += encodedDataLength;
-        if (process.env.FILES) console.log(String(encodedDataLength).padStart(8), files.get(requestId));
-    });
+    page.on("pageerror", error => console.error(error));
+    page.on("console", m => console.log(m.type(), m.text().slice(0, 3000)));
     const begin = performance.now();
-    await page.goto(address);
-    await page.waitForFunction(() => performance.getEntriesByName("title").length > 0, null, { polling: 50, timeout: 60_000 });
-    const ms = performance.now() - begin;
-    await context.close();
-    return { bytes, ms };
+    await page.goto(url);
+    await page.waitForFunction(() => performance.getEntriesByName("title").length, null, { polling: 20, timeout: 120_000 });
+    return { page, ms: performance.now() - begin };
 }
 
-const first = await start();
-console.log(`start.bytes: ${(first.bytes / 1024).toFixed(0)} KB`);
-console.log(`start.ms: ${first.ms.toFixed(0)} ms`);
+/** Kilobytes of all files that had come when the scene showed. */
+const bytesUntil = (page: Page, scene: string, of = ""): Promise<number> =>
+    page.evaluate(
+        ([scene, of]) => {
+            const [{ startTime: end }] = performance.getEntriesByName(scene);
+            const files = performance.getEntries().filter(entry => entry instanceof PerformanceResourceTiming);
+            const come = files.filter(({ name, responseEnd }) => responseEnd < end && name.includes(of));
+            if (of) console.log(scene, JSON.stringify(come.filter(c => c.transferSize > 30000).map(c => [c.name.replace(/.*\//, ""), c.transferSize >> 10])));
+            return come.reduce((sum, { transferSize }) => sum + transferSize, 0) / 1024;
+        },
+        [scene, of],
+    );
+
+const title = await open(address);
+console.log(`start.bytes: ${(await bytesUntil(title.page, "title")).toFixed(0)} KB`);
+console.log(`start.ms: ${title.ms.toFixed(0)} ms`);
+await title.page.context().close();
+
+// The same game from its sources, so that the page can be told where to go; its files still come from the server.
+const vite = await createServer({
+    logLevel: "error",
+    server: { hmr: false, watch: null, proxy: { "/resource": address, "/server": address, "/wss": { target: address, ws: true } } },
+});
+const { page } = await open(`http://localhost:${(await vite.listen()).config.server.port}`);
+await page.addScriptTag({ type: "module", url: "/bench/visit.ts" });
+await page.waitForFunction(() => "visit" in window);
+const network = await page.context().newCDPSession(page);
+
+async function heap(): Promise<number> {
+    for (let i = 0; i < 3; i++) await network.send("HeapProfiler.collectGarbage");
+    const { usedSize } = await network.send("Runtime.getHeapUsage");
+    return usedSize / 1024;
+}
+
+/** The first rounds fill what is kept on purpose. */
+async function leak(rounds: number, run: (rounds: number) => Promise<void>): Promise<number> {
+    await page.evaluate(run, 5);
+    const before = await heap();
+    await page.evaluate(run, rounds);
+    return (await heap()) - before;
+}
+
+const before = await bytesUntil(page, "title", "/resource/");
+await page.evaluate(() => visit.home());
+const home = await bytesUntil(page, "home", "/resource/");
+console.log(`home.bytes: ${(home - before).toFixed(0)} KB`);
+console.log(`leak.kb: ${(await leak(WINDOWS, rounds => visit.windows(rounds))).toFixed(0)} KB`);
+console.log(`scene.leak.kb: ${(await leak(SCENES, rounds => visit.scenes(rounds))).toFixed(0)} KB`);
+await page.evaluate(() => visit.battle());
+console.log(`battle.bytes: ${((await bytesUntil(page, "battle", "/resource/")) - home).toFixed(0)} KB`);
+
 await browser.close();
+await vite.close();
 server.close();
 for (const end of ["", "-wal", "-shm"]) rmSync(file + end, { force: true });
 process.exit();

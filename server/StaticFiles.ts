@@ -44,7 +44,7 @@ export class StaticFiles {
         if (request.headers["if-none-match"] === tag) return void response.writeHead(304, headers).end();
         if (PACKED.test(type)) headers.Vary = "Accept-Encoding";
         const accepts = (way: string): boolean => PACKED.test(type) && String(request.headers["accept-encoding"]).includes(way);
-        let data = accepts("br") ? await readFile(`${file}.br`).catch(() => null) : null;
+        let data: Buffer | null = accepts("br") ? await readFile(`${file}.br`).catch(() => null) : null;
         if (data) headers["Content-Encoding"] = "br";
         else if (accepts("gzip")) {
             headers["Content-Encoding"] = "gzip";

@@ -13,11 +13,13 @@ export function dataFile(): string {
 
 /** The operator's decisions; the time zone is Node's own variable TZ. */
 export function settingsFromEnvironment(): Partial<Settings> {
-    const { VERSION, MAINTENANCE, PAYMENT, CERTIFICATION, DEVELOPERS, ORIGINS, WORDS = "server/words.txt" } = process.env;
+    const { VERSION, MAINTENANCE, PAYMENT, CHANNELS, CERTIFICATION, DEVELOPERS, ORIGINS, WORDS = "server/words.txt" } = process.env;
     return {
         version: Number(VERSION ?? DEFAULTS.version),
         maintenance: MAINTENANCE ?? "",
         payment: PAYMENT === "sandbox" ? "sandbox" : "off",
+        // for development only: everybody is who he says
+        identify: CHANNELS === "sandbox" ? async (_channel, token, uid) => uid || token : null,
         certification: CERTIFICATION === "on",
         developers: list(DEVELOPERS),
         origins: list(ORIGINS),

@@ -46,7 +46,11 @@ export function words(text: string, style: TextStyleName = "text", options: Opti
 }
 
 /** Numbers that change all the time: cheap, but digits and + - / : . , % x only. */
-export const digits = (name: string, style: TextStyleName = "count", options: Partial<TextLook> & { w?: number } = {}): Part => ({
+export const digits = (
+    name: string,
+    style: TextStyleName = "count",
+    options: Partial<TextLook> & { w?: number; align?: "left" | "center" | "right" } = {},
+): Part => ({
     is: "digits",
     name,
     h: Math.ceil((options.size ?? STYLES[style].size) * 1.4),

@@ -10,7 +10,7 @@ export interface Report {
     loud: number;
     /** Decibels. */
     peak: number;
-    /** Effects: milliseconds until something is heard. Tracks: decibels by which their two ends differ. */
+    /** Effects: milliseconds until something is heard. Tracks: how hard the step from end to beginning is, in decibels; a click has more than 12. */
     start: number;
     /** Decibels below the sum: up to 200 Hz, 1 kHz, 3 kHz, 6 kHz and above. */
     bands: number[];
@@ -37,15 +37,12 @@ export async function measure(url: string, loop: number): Promise<Report> {
     };
 }
 
-/** How much the moment where the track ends differs from the one where it begins again. */
+/** The step from the track's last sample to its first, against the usual steps around it. */
 function seam(signal: Float32Array, loop: number): number {
     const [start, end] = [OVERLAP, OVERLAP + loop].map(seconds => Math.round(seconds * RATE));
-    let [difference, power] = [0, 0];
-    for (let i = -2000; i < 2000; i++) {
-        difference += (signal[end + i] - signal[start + i]) ** 2;
-        power += signal[start + i] ** 2;
-    }
-    return decibels(difference / power);
+    let usual = 0;
+    for (let i = start; i < start + 2000; i++) usual += (signal[i + 1] - signal[i]) ** 2 / 2000;
+    return decibels((signal[start] - signal[end - 1]) ** 2 / usual);
 }
 
 function spectrum([signal]: Wave): number[] {

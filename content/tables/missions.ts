@@ -135,7 +135,7 @@ function missionRow({ id: area, army, field, missions }: Area, mission: Mission,
     const level = missionLevel(area, number);
     const large = !!mission.boss;
     const kinds = kindsOf(mission, area);
-    const crowd = area === 1 ? 0.2 + 0.1 * number : 1;
+    const crowd = crowdOf(mission, area, number);
     const bands = kinds.map((kind, wave) => band(kind, crowd * (6 + 0.2 * area + 0.7 * (wave + 1)), army));
     const skilled = id > 100 + SKILLS_FROM - 1;
     const seconds = FIRST_WAVE + NEXT_WAVE * (kinds.length - 1) + (large ? 60 : 45);
@@ -168,6 +168,12 @@ function missionRow({ id: area, army, field, missions }: Area, mission: Mission,
         dialog: mission.said ? BASE.mission + id : 0,
         show_id: mission.shows ? roleNamed(mission.shows) : 0,
     };
+}
+
+/** The first battles teach; falling stones fight for the enemy too. */
+function crowdOf({ events }: Mission, area: number, number: number): number {
+    if (area === 1) return 0.2 + 0.1 * number;
+    return events?.includes("stones") ? 0.8 : 1;
 }
 
 /** One after the other; behind a town the way forks, so that nobody is stuck. */

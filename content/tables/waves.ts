@@ -26,7 +26,7 @@ const KINDS = {
     /** assassins */
     k: { hired: "刺客", share: 0.6 },
     /** siege engines */
-    s: { hired: "投石车", share: 0.3 },
+    s: { hired: "投石车", share: 0.2 },
     /** giants */
     g: { hired: "力士", share: 0.25 },
 } satisfies Record<string, Kind>;

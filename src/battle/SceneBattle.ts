@@ -6,6 +6,7 @@ import type { ABattle } from "./ABattle";
 import { BattleManager } from "./BattleManager";
 import type { BattleParam } from "./BattleParam";
 import { BuffFactory } from "./factory/BuffFactory";
+import { fetchFigures } from "./fetchFigures";
 
 /** A mode may load what it shows before it is made. */
 type Mode = (new (param: BattleParam) => ABattle) & { load?(param: BattleParam): Promise<void> };
@@ -52,6 +53,7 @@ export class SceneBattle extends BaseScene<BattleParam> {
     static async load(param: BattleParam): Promise<void> {
         await Promise.all([SkillFactory.load(), BuffFactory.load(), SceneBattle.loadMode(SceneBattle.modeOf(param))]);
         await SceneBattle.modes.get(SceneBattle.modeOf(param))!.load?.(param);
+        await fetchFigures(param.data);
     }
 
     private static async loadMode(name: string): Promise<void> {

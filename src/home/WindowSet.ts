@@ -1,9 +1,10 @@
 interface Window {
     show(): void;
     initilize?(...args: unknown[]): unknown;
+    setVisible(visible: boolean): void;
     destroy(): void;
 }
-type WindowClass = new () => Window;
+type WindowClass = new (...args: unknown[]) => Window;
 
 const files = import.meta.glob<Record<string, WindowClass>>(["../*/**/*Panel.ts", "!../{core,battle,skill,model}/**"]);
 
@@ -17,14 +18,18 @@ export class WindowSet {
         return fileOf(name) !== undefined;
     }
 
-    /** With arguments, even none, the window is opened by its `initilize`, else by its `show`. */
-    async open(name: string, args: readonly unknown[] | null = null): Promise<void> {
+    /** With arguments, even none, the window is opened by its `initilize`, else by its `show`; `made` is what it is made with. */
+    async open(name: string, args: readonly unknown[] | null = null, made: readonly unknown[] = []): Promise<void> {
         const type = this.windows.has(name) ? null : (await files[fileOf(name)!]())[name];
         if (this.gone) return;
-        const window = this.windows.get(name) ?? new type!();
+        const window = this.windows.get(name) ?? new type!(...made);
         this.windows.set(name, window);
         if (args) window.initilize!(...args);
         else window.show();
+    }
+
+    hide(name: string): void {
+        this.windows.get(name)?.setVisible(false);
     }
 
     destroy(): void {

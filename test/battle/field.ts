@@ -5,8 +5,8 @@ import { PracticeBattle } from "../../src/battle/practice/PracticeBattle";
 import { PracticeSetup } from "../../src/battle/practice/PracticeSetup";
 import { ConfigGame } from "../../src/config/ConfigGame";
 import type { Tables } from "../../src/config/Tables";
-import { Above } from "../../src/core/Above";
 import { Layers } from "../../src/core/Layers";
+import { SoundManager } from "../../src/core/sound/SoundManager";
 import type { ResourceList } from "../../src/engine/ResourceList";
 import { Resources } from "../../src/engine/Resources";
 import { SkillFactory } from "../../src/skill/SkillFactory";
@@ -29,15 +29,19 @@ export async function openField(): Promise<Game> {
     const root = "public/resource/";
     const list = JSON.parse(readFileSync(`${root}default.res.json`, "utf8")) as ResourceList;
     for (const file of Object.values(list.files))
-        if (file.type === "json" && existsSync(root + file.url))
+        if ((file.type === "json" || file.type === "pack") && existsSync(root + file.url)) {
             file.url = `data:application/json;base64,${readFileSync(root + file.url).toString("base64")}`;
+            file.mark = undefined;
+        }
     const game = bare(await theme(), list);
-    const wanted = Object.keys(list.files).filter(key => /^(ROLE_SKIN|BULLET_SKIN|SKILL|SEQ_|BOOM_|BATTLE_BAR|IMG_WORD)/.test(key));
+    const wanted = Object.keys(list.files).filter(key =>
+        /^(DATA_|ROLE_SKIN|BULLET_SKIN|SKILL|SEQ_|BOOM_|BATTLE_BAR|IMG_WORD|PARTICLE)/.test(key),
+    );
     Resources.createGroup("field", wanted);
     await Resources.loadGroup("field");
     await ConfigGame.instance.initilize((await tables()) as unknown as Tables);
     await Promise.all([SkillFactory.load(), BuffFactory.load()]);
-    Above.volAudio = () => 0;
+    SoundManager.audio.play = SoundManager.music.play = () => {};
     return game;
 }
 

@@ -1,10 +1,11 @@
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, expect, type MockInstance, test, vi } from "vitest";
 import { DefineData } from "../../src/config/DefineData";
 import { Lang } from "../../src/config/Lang";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import { GameCore } from "../../src/core/GameCore";
 import { Layers } from "../../src/core/Layers";
+import { Random } from "../../src/engine/Random";
 import type { HomeUI } from "../../src/home/HomeUI";
 import { MODULES } from "../../src/home/modules";
 import type { WalkerObj } from "../../src/home/walk/WalkerObj";
@@ -21,12 +22,18 @@ import { tap } from "../touch";
 import { enterTown, openTown } from "./town";
 
 let game: Game;
+let chance: MockInstance;
 const own = (id: number): number => GoodProxy.instance.getNum(id);
 
 beforeAll(async () => {
+    // All walkers take the same way, and nobody stops by himself.
+    chance = vi.spyOn(Random, "next").mockReturnValue(0.5);
     game = await openTown();
 });
-afterAll(() => game.close());
+afterAll(() => {
+    chance.mockRestore();
+    game.close();
+});
 
 const walkers = (): WalkerObj[] => (game.find("HomeUI") as HomeUI).walker.list;
 
@@ -48,8 +55,10 @@ test.each([
 });
 
 test("a house of which the game has nothing yet says so, and a module from elsewhere meets the same gate", async () => {
-    MODULES.btnDepot = { exists: () => false, open: () => expect.unreachable() };
-    expect(answer("btnDepot")).toBe(Lang.load(441));
+    const { btnTavern } = MODULES;
+    MODULES.btnTavern = { exists: () => false, open: () => expect.unreachable() };
+    expect(answer("btnTavern")).toBe(Lang.load(441));
+    MODULES.btnTavern = btnTavern;
     await enterTown(game, { type: "SHOW_MODULE", data: "btnPack" });
     expect(textOf(game, "txt")).toContain("第5层");
     game.run(4000);
@@ -139,7 +148,7 @@ test("shaking the gold box pays once and gives gold", async () => {
 
 test("a walker who is touched stops to say something, which is counted once, and walks on", () => {
     const counted = vi.spyOn(HonorProxy.prototype, "addProcess");
-    const [walker] = walkers();
+    const walker = walkers().at(-1)!;
     const at = (): number[] => [walker.body.x, walker.body.y];
     const { x, y } = walker.body.getGlobalPosition();
     const there = at();
@@ -154,7 +163,8 @@ test("a walker who is touched stops to say something, which is counted once, and
     expect(at()).not.toEqual(there);
 });
 
-test("who leaves the town is replaced, and while a window hides it nobody moves", () => {
+test("who leaves the town is replaced, and while a window hides it nobody moves", async () => {
+    await enterTown(game);
     const list = walkers();
     const count = list.length;
     Layers.frameLayer.visible = false;

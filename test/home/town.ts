@@ -8,7 +8,8 @@ import { type Game, play } from "../play";
 /** The whole game in its town, as a new lord who has passed so many floors of the tower finds it. */
 export async function openTown(floors = 0): Promise<Game> {
     const game = await play();
-    await game.until(() => game.shows("TITLE_UI"), "the title");
+    await game.until(() => game.shows("NOTICE_UI"), "the title and its news");
+    game.tap("btnClose");
     StoreProxy.instance.startNew();
     StoreProxy.instance.store.nickname = "周<扛>刀";
     HellProxy.instance.cur.setv(1 + floors);

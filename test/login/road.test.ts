@@ -185,3 +185,30 @@ test.each([
     await call("周仓");
     await watchPrologue();
 });
+
+test("the native app has its shell fetch a newer version first", async () => {
+    ConstData.PLATFORM = 1;
+    vi.stubGlobal("document", { addEventListener: () => {} });
+    openShell();
+    const shell = Reflect.get(globalThis, "sendToNative") as (text: string) => void;
+    const answer = (type: string, text: string): void => (Reflect.get(globalThis, type) as (text: string) => void)(text);
+    const asked: string[] = [];
+    vi.stubGlobal("sendToNative", (text: string) => {
+        const { type, data } = JSON.parse(text);
+        if (!type.startsWith("UPDATE")) return shell(text);
+        asked.push(data);
+        if (type === "UPDATE_CHECK") answer(type, "1");
+    });
+    game = await play({ version: 102 });
+    await game.until(() => game.shows("HOT_UPDATE_UI"), "the question");
+    game.run(200);
+    game.tap("btnOK");
+    expect(asked).toEqual(['{"new_version":102,"remote_url":"res/102/"}', "res/102/"]);
+    answer("UPDATE_PROCESS", JSON.stringify({ cur: 1_048_576, total: 2_621_440 }));
+    expect(read(game)).toContain("1MB/2.5MB");
+    answer("UPATE_ERROR", "");
+    expect(read(game)).toContain("更新发生错误");
+    game.run(200);
+    game.tap("btnOK");
+    expect(asked).toHaveLength(3);
+});

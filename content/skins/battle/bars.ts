@@ -7,10 +7,8 @@ import { digits, label, words } from "../kitText";
 const stretched = (name: string, key: string, w: number, h: number): Part => ({ is: "image", name, key, w, h });
 
 /** A number that changes all the time, in the middle of its width. */
-const count = (name: string, w: number, size: number, edge?: number): Part => ({
-    ...digits(name, "count", { w, size, ...(edge && { edge }) }),
-    align: "center",
-});
+const count = (name: string, w: number, size: number, edge?: number): Part =>
+    digits(name, "count", { w, size, align: "center", ...(edge && { edge }) });
 
 /** A groove with a fill and a number that changes all the time. */
 const meter = (name: string, text: string, colour: string, w: number, h: number): Part => ({

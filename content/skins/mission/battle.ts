@@ -11,10 +11,7 @@ const command = (name: string, sign: string, word: string, face: "red" | "gold" 
 const states = [0, 1, 2].map((i): Part => put(image("LABEL_STAR_BG_png", 20, 20, `imgState${i}`), { right: 106 + 21 * (2 - i), top: 32 }));
 
 /** A time that runs, in the middle of its width. */
-const seconds = (name: string, w: number, size: number, edge = 3): Part => ({
-    ...digits(name, "count", { w, size, edge }),
-    align: "center",
-});
+const seconds = (name: string, w: number, size: number, edge = 3): Part => digits(name, "count", { w, size, edge, align: "center" });
 
 /** Fills the stage; the dial turns at its upper right corner. */
 export const BATTLE_MISSION_UI = skin(

@@ -1,6 +1,6 @@
 import type { SkinNode } from "../../../src/engine/Theme";
 import { popup } from "../kit";
-import { gold, image, jade } from "../kitButtons";
+import { gold, icon, image, jade } from "../kitButtons";
 import { price, purse } from "../kitCells";
 import { column, hole, named, type Part, put, row, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
@@ -28,8 +28,8 @@ export const ENERGY_ADD_UI: SkinNode = popup("体力", "S", [
     { ...label("txtAdd", "note"), wide: true },
     {
         ...row(
-            { ...column(hole("groupFree", 80, 80), words("免费", "gain"), jade("btnFree", "补满 1/1", "M", 130)), gap: 8 },
-            { ...column(hole("groupMoney", 80, 80), price("own:ingot", "txtNeed", 44), gold("btnMoney", "补满 1/1", "M", 130)), gap: 4 },
+            { ...column(hole("groupFree", 80, 80), words("免费", "gain", { h: 24 }), jade("btnFree", "补满 1/1", "M", 130)), gap: 8 },
+            { ...column(hole("groupMoney", 80, 80), price("own:ingot", "txtNeed", 44), gold("btnMoney", "补满 1/1", "M", 130)), gap: 8 },
         ),
         gap: 50,
     },
@@ -37,7 +37,7 @@ export const ENERGY_ADD_UI: SkinNode = popup("体力", "S", [
 
 export const GOLD_ADD_UI: SkinNode = popup("摇钱箱", "M", [
     label("txtTip", "name", { w: 400 }),
-    image("SIGN 160 noto:money-bag", 160, 160, "btnBox"),
+    icon("own:purse", 160, "btnBox"),
     words("开始后三秒内使劲点，掉得越多，手气越好。", "note"),
     { ...row(label("txtNeed", "name", { w: 200, align: "left" }), gold("btnStart", "开始")), gap: 20, h: 50 },
 ]);

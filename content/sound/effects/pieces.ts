@@ -32,9 +32,9 @@ export const clang = (at = 0, pitch = 1, seconds = 0.5): Element[] => [
 
 /** Something soft is hit hard. */
 export const punch = (at = 0, pitch = 1): Element[] => [
-    thump(0.2, 230 * pitch, 78 * pitch, { at }),
-    hiss(0.09, [2600, 500], { keep: "low", at, level: 0.7 }),
-    hiss(0.02, 2300, { at, level: 0.45 }),
+    thump(0.2, 260 * pitch, 95 * pitch, { at }),
+    hiss(0.09, [2600, 600], { keep: "low", at, level: 0.9 }),
+    hiss(0.025, 2000, { at, level: 0.7 }),
 ];
 
 export const ice = (at = 0, level = 1): Element[] => [
@@ -82,9 +82,9 @@ export const halo = (seconds: number, pitch: number, at = 0, level = 0.5): Eleme
 
 /** The great drum. */
 export const drum = (at: number | number[] = 0, level: number | number[] = 1): Element[] => [
-    thump(0.7, 150, 62, { at, level }),
-    struck("wood", 0.12, 210, { at, level: 0.4 }),
-    hiss(0.03, 1400, { at, level: 0.4 }),
+    thump(0.7, 170, 74, { at, level }),
+    struck("wood", 0.16, 230, { at, level: 0.7 }),
+    hiss(0.05, 1300, { at, level: 0.7 }),
 ];
 
 export const hooves = (beats: number[], at = 0): Element[] => [

@@ -55,6 +55,7 @@ async function take(effect: Effect, number: number): Promise<Wave> {
     }
     filter(dry, [
         ["high", 60],
+        ["lowShelf", 160, 0.7, -5],
         ["highShelf", 7000, 0.7, -4],
     ]);
     const wave = effect.wide ? [dry, dry.slice()] : [dry];

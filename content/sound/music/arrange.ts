@@ -14,6 +14,8 @@ export interface Arrangement {
 
 const TONICS = ["C", "Db", "D", "Eb", "E", "F", "Gb", "G", "Ab", "A", "Bb", "B"];
 
+const STEP_BACK = 13;
+
 export const instrumentOf = (part: PartName): Instrument => INSTRUMENTS[part.split(" ")[0] as InstrumentName];
 
 /** A whole number of samples in files of 44,100 and of 48,000 a second, so that nothing is missing where the track begins again. */
@@ -31,9 +33,13 @@ export function arrange(track: Track): Arrangement {
         const section = sections[name];
         const harmony = readChords(section.chords, tonic);
         const start = chords.length * beats;
+        let led = false;
         for (const [part, text] of Object.entries(section.parts) as [PartName, string][]) {
             const instrument = instrumentOf(part);
-            const louder = section.force?.[part] ?? 0;
+            // whoever has the first tune leads, further tunes step back
+            const tune = instrument.play !== "drummed" && !/^[@%]/.test(text);
+            const louder = (section.force?.[part] ?? 0) - (tune && led ? STEP_BACK : 0);
+            led ||= tune;
             try {
                 const notes = read(text, instrument, harmony, beats, tonic, start);
                 for (const note of notes) {

@@ -32,7 +32,7 @@ export class BarrackHandler {
     openAuto = true;
     private readonly fence_top = fence("TOP", 150, 146, 193, 48);
     private readonly fence_btm = fence("BTM", 171, 435, 220, 216);
-    private readonly _list: readonly BarrackObj[];
+    readonly list: readonly BarrackObj[];
     /** Over the barrack that trains. */
     private readonly _seq = new MovieClipSeq();
     private readonly _train = new BattleTrainPanel(this.createArmy, this.removeSeq, this);
@@ -40,7 +40,7 @@ export class BarrackHandler {
     private _cur: BarrackObj | null = null;
 
     constructor() {
-        this._list = MissionUtils.BARRACK_POS.map(({ x, y }, index) => new BarrackObj(index, x, y, this));
+        this.list = MissionUtils.BARRACK_POS.map(({ x, y }, index) => new BarrackObj(index, x, y, this));
         this._seq.setSquences(AssetDict.getAni("SEQ_TRAIN_TIP"));
         this._seq.visible = false;
         BattleManager.instance.layer.front.addChild(this._seq);
@@ -125,26 +125,30 @@ export class BarrackHandler {
     }
 
     getFreeList(): BarrackObj[] {
-        return this._list.filter(barrack => barrack.isEmpty);
+        return this.list.filter(barrack => barrack.isEmpty);
     }
 
     /** No hero has been sent yet. */
     get isAllFree(): boolean {
-        return this._list.every(barrack => barrack.isEmpty);
+        return this.list.every(barrack => barrack.isEmpty);
     }
     get hasFree(): boolean {
-        return this._list.some(barrack => barrack.isEmpty);
+        return this.list.some(barrack => barrack.isEmpty);
     }
     get hasAliveHero(): boolean {
-        return this._list.some(barrack => barrack.isAlive);
+        return this.list.some(barrack => barrack.isAlive);
     }
     /** All who were sent, the fallen too. */
     get heroList(): HeroGameVO[] {
-        return this._list.flatMap(barrack => barrack.heroVO ?? []);
+        return this.list.flatMap(barrack => barrack.heroVO ?? []);
     }
     /** Those who still fight. */
     get heroRole(): BaseRole[] {
-        return this._list.flatMap(barrack => (barrack.isAlive ? barrack.role! : []));
+        return this.list.flatMap(barrack => (barrack.isAlive ? barrack.role! : []));
+    }
+    /** The barrack that trains now. */
+    get training(): BarrackObj | null {
+        return this._cur;
     }
     get isTraining(): boolean {
         return this._cur !== null;
@@ -157,7 +161,7 @@ export class BarrackHandler {
         this._choose.destroy();
         this.fence_top.removeFromParent();
         this.fence_btm.removeFromParent();
-        for (const barrack of this._list) barrack.destroy();
+        for (const barrack of this.list) barrack.destroy();
         this._cur = null;
     }
 }

@@ -2,12 +2,12 @@ import { AScript_Guide_Obj } from "./AScript_Guide_Obj";
 
 const SCRIPT = [
     "1&4",
-    "0&HomeUI&0&btnBarrack&groupExtra&528&333&45",
+    "0&HomeUI&0&btnBarrack&groupExtra&198&251&90",
     "0&HeroUI&1&selectBody&groupRight&-30&40&0",
     "0&HeroBodyUI&1&btnPut&null&322&400&90",
     "0&HeroBodyUI&1&btnClose&null&880&58&0",
     "0&HeroUI&1&btnClose&groupClose&70&100&-90",
-    "0&HomeUI&0&null&groupBattle&50&-25&90",
+    "0&HomeUI&0&null&groupBattle&295&-25&90",
 ];
 
 /** A new lord dresses the first general, then goes to battle. */

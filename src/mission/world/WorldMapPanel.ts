@@ -24,6 +24,8 @@ export class WorldMapPanel extends TweenPanel {
         this._ui.label = "WorldMapUI";
         this.addCenter(this._ui, Layers.popLayer);
         this._ui.initilize();
+        // On a wide screen the map lies on its own shadow.
+        this._mask!.tint = 0x4a3828;
     }
 
     override onPanel({ nameType, data }: PanelEvent<AreaVO>): void {

@@ -53,6 +53,11 @@ export class AttUtils {
         return row ? value * row.ratio + row.extra : value;
     }
 
+    /** A line for each of these attributes. */
+    static lines(holder: ArmyAtts & Partial<HeroAtts>, ids: readonly number[]): string {
+        return ids.map(id => AttUtils.format(id, holder[FLAT[id]]?.v ?? 0, "：")).join("\n");
+    }
+
     /** A value as players read it, after the attribute's name and the separator when one is given. */
     static format(id: number, value: number, separator?: string, isPer = false, hasName = separator !== undefined): string {
         const prefix = hasName ? Lang.ATT_NAME[id] + (separator ?? "") : "";

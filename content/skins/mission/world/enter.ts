@@ -17,7 +17,7 @@ const scroller = (name: string, w: number, h: number, content: Part): Part => ({
 /** What waits in a mission, and the two ways in. */
 export const MISSION_ENTER_UI = popup(
     titleLabel("txtName", 190),
-    "L",
+    [880, 430],
     [
         put(
             {
@@ -30,7 +30,7 @@ export const MISSION_ENTER_UI = popup(
                 w: 828,
                 h: 150,
             },
-            { left: 66, top: 82 },
+            { left: 66, top: 106 },
         ),
         put(
             {
@@ -46,7 +46,7 @@ export const MISSION_ENTER_UI = popup(
                 w: 334,
                 h: 128,
             },
-            { left: 66, top: 242 },
+            { left: 66, top: 264 },
         ),
         put(
             {
@@ -61,9 +61,9 @@ export const MISSION_ENTER_UI = popup(
                 w: 484,
                 h: 128,
             },
-            { left: 410, top: 242 },
+            { left: 410, top: 264 },
         ),
-        put(label("txtUnlock", "gain", { w: 330, align: "left" }), { left: 80, top: 400 }),
+        put(label("txtUnlock", "gain", { w: 330, align: "left" }), { left: 80, top: 420 }),
         put(
             {
                 ...row(
@@ -74,7 +74,7 @@ export const MISSION_ENTER_UI = popup(
                 ),
                 gap: 10,
             },
-            { right: 72, top: 392 },
+            { right: 72, top: 410 },
         ),
     ],
     { close: "button" },
@@ -96,7 +96,7 @@ export const MISSION_ENEMY_ITEM = skin(
         },
         { left: 7, top: 2 },
     ),
-    put(label("txtName", "light", { w: 80, size: 13 }), { left: 0, top: 68 }),
+    put(label("txtName", "name", { w: 80, size: 13 }), { left: 0, top: 68 }),
     put(hidden(label("txtTip0", "loss", { w: 80, size: 12, text: "皮糙肉厚" })), { left: 0, top: 88 }),
     put(hidden(label("txtTip1", "loss", { w: 80, size: 12, text: "不怕法术" })), { left: 0, top: 88 }),
 );
@@ -120,7 +120,7 @@ export const MISSION_SWEEP_UI = popup("扫荡", "L", [
                     wood("btnAll", "全部", "S"),
                     space(30),
                     icon("noto:high-voltage", 26),
-                    label("txtEnergy", "light", { w: 110, size: 17, align: "left" }),
+                    label("txtEnergy", "name", { w: 110, size: 17, align: "left" }),
                 ),
                 h: 40,
             }),
@@ -139,13 +139,13 @@ export const SWEEP_TEAM_ITEM = skin(
     put(image("GOOD_COLOR_KUANG4_png", 60, 60, "imgKuang"), { left: 0, top: 0 }),
     put(slot("imgIcon", 48), { left: 6, top: 5 }),
     put(label("txtLevel", "count", { w: 56, size: 12 }), { left: 2, top: 42 }),
-    put(label("txtName", "light", { w: 66, size: 13 }), { left: -3, top: 62 }),
+    put(label("txtName", "name", { w: 66, size: 13 }), { left: -3, top: 62 }),
 );
 
 /** Code lays the list at (140, 97), 680 x 300. */
 export const SWEEP_CHOOSE_UI = popup(
     "选五位武将",
-    "L",
+    [760, 476],
     [
         listGround(140, 97, 680, 300),
         put({ ...row(wood("btnCancel", "取消"), gold("btnOK", "就他们了", "L", 150)), gap: 26 }, { centerX: 0, top: 430 }),
@@ -160,6 +160,6 @@ export const SWEEP_CHOOSE_ITEM = skin(
     put(image("GOOD_COLOR_KUANG4_png", 80, 80, "imgKuang"), { left: 5, top: 0 }),
     put(slot("imgIcon", 64), { left: 13, top: 7 }),
     put(label("txtLevel", "count", { w: 80, size: 13 }), { left: 5, top: 60 }),
-    put(label("txtName", "light", { w: 96, size: 14 }), { left: -3, top: 84 }),
+    put(label("txtName", "name", { w: 96, size: 14 }), { left: -3, top: 84 }),
     put(hidden(image("CHECK_png", 40, 40, "imgChoose")), { left: 50, top: 0 }),
 );

@@ -14,7 +14,7 @@ const locked = (button: Part, lock: string): Part => ({
 
 /** The boxes stand on the bar where its fill has to reach. */
 const starBar: Part = stack(
-    put({ is: "image", key: "GLASS_png", w: 524, h: 50 }, { left: -8, top: 18 }),
+    put({ is: "image", key: "PLAQUE_png", w: 526, h: 46 }, { left: -10, top: 24 }),
     put(image("STAR_BIG_png", 44), { left: 0, top: 8 }),
     put(label("txtStar", "count", { w: 60, size: 13 }), { left: -8, top: 47 }),
     put(bar("imgStar", 422, "GOLD", undefined, 20), { left: 45, top: 36 }),
@@ -31,7 +31,7 @@ export const WORLD_UI: SkinNode = screen(
         {
             ...row(
                 round("btnCamp", "noto:crossed-swords", "武将"),
-                round("btnDepot", "noto:package", "仓库", "gold"),
+                round("btnDepot", "noto:backpack", "仓库", "gold"),
                 locked(dotted(round("btnPack", "noto:scroll", "锦囊", "silk"), "imgDotPack"), "imgLockPack"),
                 locked(round("btnPet", "noto:paw-prints", "宠物", "jade"), "imgLockPet"),
             ),
@@ -107,8 +107,8 @@ export const AREA_TOWER_ITEM = skin(
     56,
     92,
     put({ is: "image", name: "imgTower", key: "AREA_TOWER_png", w: 64, h: 100 }, { left: -4, top: -8 }),
-    put(image("AREA_SEAL_png", 84, 84, "imgSeal0"), { left: -14, top: 4 }),
-    put({ ...image("AREA_SEAL_png", 52, 52, "imgSeal1"), alpha: 0.8 }, { left: 2, top: 20 }),
+    put(image("AREA_SEAL_png", 74, 74, "imgSeal0"), { left: -9, top: 18 }),
+    put({ ...image("AREA_SEAL_png", 46, 46, "imgSeal1"), alpha: 0.8 }, { left: 5, top: 32 }),
 );
 
 /** The map itself is also the panel's mask, where the screen is wider. */

@@ -1,6 +1,6 @@
 import { grains, hiss, struck, thump, tone, tune } from "../../elements";
 import { type Effects, move, news, touch } from "../Effect";
-import { gust, sparkle } from "../pieces";
+import { drum, gust, sparkle } from "../pieces";
 
 const wood = (pitch: number, at = 0, level = 1) => struck("wood", 0.07, pitch, { bend: 0.06, at, level });
 const paper = (seconds: number, at = 0, level = 1) => [
@@ -35,10 +35,7 @@ export const INTERFACE: Effects = {
     AUDIO_HUA: move([gust(0.34, 600, 3000), wood(500, 0.3, 0.5)]),
     AUDIO_OPEN: move([...paper(0.2, 0, 0.6), struck("wood", 0.14, 430, { at: 0.14 }), struck("wood", 0.12, 640, { at: 0.2, level: 0.6 })]),
     AUDIO_OPEN_CHOOSE: move([gust(0.26, 700, 2600), wood(760, 0.2), wood(960, 0.26), wood(1140, 0.32)]),
-    AUDIO_DONGDONG: move(
-        [thump(0.3, 170, 80, { at: [0, 0.17], level: [0.8, 1] }), struck("wood", 0.1, 230, { at: [0, 0.17], level: 0.6 })],
-        { loud: -22, room: [0.6, 0.25] },
-    ),
+    AUDIO_DONGDONG: move(drum([0, 0.17], [0.8, 1]), { loud: -22, room: [0.6, 0.25] }),
 
     // every house has its door
     AUDIO_OPEN_HERO: move(
@@ -56,7 +53,7 @@ export const INTERFACE: Effects = {
         metal(1500, 0.4, 0.3),
     ]),
     AUDIO_OPEN_MALL: move(
-        [grains(0.3, 40, [2300, 4200], { material: "coin" }), tune("yangqin", "5 1' 3'", 0.07, { at: 0.1, level: 0.7 })],
+        [grains(0.3, 40, [1600, 3000], { material: "coin" }), tune("yangqin", "5 1' 3'", 0.07, { at: 0.1, level: 0.7 })],
         { loud: -23 },
     ),
     AUDIO_OPEN_MANSION: move(
@@ -72,7 +69,7 @@ export const INTERFACE: Effects = {
             tune("yangqin", "1' 3' 5' 3'", 0.06),
             wood(700, 0.1, 0.5),
             wood(860, 0.2, 0.5),
-            grains(0.2, 20, [2300, 3800], { material: "coin", at: 0.15, level: 0.4 }),
+            grains(0.2, 20, [1600, 2900], { material: "coin", at: 0.15, level: 0.4 }),
         ],
         { loud: -23 },
     ),
@@ -81,7 +78,7 @@ export const INTERFACE: Effects = {
         [
             struck("bell", 0.7, 1700),
             struck("bell", 0.6, 2040, { at: 0.09, level: 0.7 }),
-            grains(0.3, 40, [2300, 4200], { material: "coin", at: 0.12, level: 0.5 }),
+            grains(0.3, 40, [1600, 3000], { material: "coin", at: 0.12, level: 0.5 }),
         ],
         { loud: -24 },
     ),
@@ -121,12 +118,12 @@ export const INTERFACE: Effects = {
         [
             struck("coin", 0.3, 2400),
             struck("coin", 0.25, 2850, { at: 0.08, level: 0.6 }),
-            struck("coin", 0.2, 2500, { at: 0.13, level: 0.35 }),
+            struck("coin", 0.2, 1930, { at: 0.13, level: 0.35 }),
         ],
         { takes: 3, loud: -26 },
     ),
     AUDIO_ADD_GOLD: news(
-        [grains(0.6, 36, [2100, 3900], { material: "coin", shape: [1, 0.6, 0.2] }), grains(0.5, 80, [3000, 7500], { level: 0.2 })],
+        [grains(0.6, 36, [1500, 2800], { material: "coin", shape: [1, 0.6, 0.2] }), grains(0.5, 80, [2000, 5000], { level: 0.2 })],
         { loud: -23 },
     ),
     AUDIO_WORD_SHOW: move(

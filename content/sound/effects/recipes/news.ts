@@ -4,7 +4,7 @@ import { burst, crowd, drum, gust, halo, roar, slash, sparkle } from "../pieces"
 
 /** Good and bad news, from a coin to a victory. All tunes are of one key. */
 export const NEWS: Effects = {
-    AUDIO_REWARD: news([tune("yangqin", "3' 5' 1''", 0.06), grains(0.25, 22, [2300, 3900], { material: "coin", at: 0.05, level: 0.35 })], {
+    AUDIO_REWARD: news([tune("yangqin", "3' 5' 1''", 0.06), grains(0.25, 22, [1600, 2900], { material: "coin", at: 0.05, level: 0.35 })], {
         loud: -24,
         takes: 2,
     }),
@@ -18,7 +18,7 @@ export const NEWS: Effects = {
         tune("zheng", "1 2 3 5 6 1' 2' 3' 5' 6'", 0.035),
         tune("horns", "1+5+1'", 0.6, { at: 0.36, level: 0.7 }),
         tune("yangqin", "1'+3'+5' . 3'+5'+1''", 0.12, { at: 0.36 }),
-        grains(0.7, 34, [2100, 3900], { material: "coin", at: 0.4, level: 0.4, shape: [1, 0.6, 0.2] }),
+        grains(0.7, 34, [1500, 2800], { material: "coin", at: 0.4, level: 0.4, shape: [1, 0.6, 0.2] }),
         ...drum(0.36, 0.7),
     ]),
     AUDIO_STAR: news(

@@ -167,7 +167,7 @@ export const SPELLS: Effects = {
         ],
         { loud: -21 },
     ),
-    SKILL_GE_LIE: spell([...slash(0.16, 0, 1.5), struck("steel", 0.5, 1400, { at: 0.08, level: 0.25 })], { loud: -23, takes: 3 }),
+    SKILL_GE_LIE: spell([...slash(0.16, 0, 1.2), struck("steel", 0.5, 1400, { at: 0.08, level: 0.25 })], { loud: -23, takes: 3 }),
     SKILL_YIN_QIANG_JI: spell(
         [...slash(0.18, 0, 1.3), struck("steel", 0.6, 980, { at: 0.1, level: 0.5 }), ...punch(0.11), sparkle(0.12, 0.2)],
         { loud: -21, takes: 2 },

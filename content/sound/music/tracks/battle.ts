@@ -82,6 +82,7 @@ export const BATTLE: Track = {
             },
         },
     },
+    mix: { basses: 2, strings: 1 },
 };
 
 /** The great battles that end with a general: wider, with banners. */
@@ -155,6 +156,7 @@ export const BIG_BATTLE: Track = {
             },
         },
     },
+    mix: { basses: 2 },
 };
 
 /** One against one: a lute strikes, a drum answers. */
@@ -209,6 +211,7 @@ export const DUEL: Track = {
             },
         },
     },
+    mix: { pipa: 6, basses: 2 },
 };
 
 /** Heroes without soldiers, one after the other: a fiddle at full gallop. */
@@ -277,7 +280,7 @@ export const SOLO: Track = {
             },
         },
     },
-    mix: { blocks: -2 },
+    mix: { blocks: -2, basses: 2 },
 };
 
 /** Guild against guild: an army on the march. */
@@ -334,7 +337,7 @@ export const WAR: Track = {
             },
         },
     },
-    mix: { kit: -1 },
+    mix: { kit: -1, trombones: 3, basses: 2 },
 };
 
 /** What guards a locked door does not want to be seen. */
@@ -392,6 +395,7 @@ export const SECRET_BATTLE: Track = {
             },
         },
     },
+    mix: { pipa: 4, basses: 2 },
 };
 
 /** Where the great bosses wait. */
@@ -452,4 +456,5 @@ export const BOSS: Track = {
             },
         },
     },
+    mix: { trombones: 2, choir: 2, basses: 2 },
 };

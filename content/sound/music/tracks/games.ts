@@ -301,6 +301,7 @@ export const DUEL_LOBBY: Track = {
             },
         },
     },
+    mix: { zheng: 3 },
 };
 
 /** The ladder of champions: a stage, and a name called out. */
@@ -354,6 +355,7 @@ export const SOLO_LOBBY: Track = {
             },
         },
     },
+    mix: { pipa: 5 },
 };
 
 /** Questions upon questions, and the clock ticks. */

@@ -1,0 +1,42 @@
+// Leads the running game through its scenes and windows; start.ts calls it in the page.
+import { SceneID } from "../src/core/scene/SceneID";
+import { SceneManager } from "../src/core/scene/SceneManager";
+import { WindowSet } from "../src/home/WindowSet";
+import { MissionProxy } from "../src/model/campaign/MissionProxy";
+import { StoreProxy } from "../src/net/store/StoreProxy";
+
+const frames = async (count: number): Promise<void> => {
+    for (; count; count--) await new Promise(requestAnimationFrame);
+};
+const go = (scene: string): Promise<void> => SceneManager.instance.create(scene, null, false, false);
+
+const visit = {
+    async home(): Promise<void> {
+        StoreProxy.instance.startNew();
+        performance.setResourceTimingBufferSize(10_000);
+        await go(SceneID.HOME);
+        await frames(30);
+    },
+    async battle(): Promise<void> {
+        await SceneManager.instance.createBattle(1, MissionProxy.instance.list[0], false, false);
+        await frames(30);
+    },
+    async windows(rounds: number): Promise<void> {
+        for (; rounds; rounds--) {
+            const set = new WindowSet();
+            await set.open("GoldAddPanel");
+            await frames(2);
+            set.destroy();
+            await frames(1);
+        }
+    },
+    async scenes(rounds: number): Promise<void> {
+        for (; rounds; rounds--) {
+            await go(rounds % 2 ? SceneID.HOME : SceneID.WORLD);
+            await frames(3);
+        }
+    },
+};
+
+export type Visit = typeof visit;
+Object.assign(globalThis, { visit });

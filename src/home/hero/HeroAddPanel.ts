@@ -1,0 +1,104 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { DailyProxy } from "../../model/task/DailyProxy";
+import { HeroAddUI } from "./HeroAddUI";
+import { HeroChildPanel } from "./HeroChildPanel";
+
+/** Where the experience flies to, and from around the buttons. */
+const PORTRAIT = { x: 265, y: 180 };
+const FLIGHTS = 10;
+
+/** Feeds a hero with experience and wins his loyalty. */
+export class HeroAddPanel extends HeroChildPanel {
+    private _ui!: HeroAddUI;
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.hero);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new HeroAddUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (this.isEnabled) {
+            if (nameType === "btnUse") this.handleUse();
+            else if (nameType === "btnOne") this.handleOne();
+            else if (nameType === "btnAll") this.handleAll();
+        }
+    }
+
+    private get isEnabled(): boolean {
+        const { curItem } = this._ui;
+        const refusal = !curItem || curItem.amount <= 0 ? 160 : this.hero.isMaxLevel ? 246 : this.hero.isLordLevel ? 247 : 0;
+        if (refusal) EffectManager.addPopLang(refusal);
+        return !refusal;
+    }
+
+    private handleUse(): void {
+        const level = this.hero.level.v;
+        this.feed(() => false);
+        this.showUpgradeTip(this.hero.level.v > level);
+        this.fly(341, 418, 500);
+    }
+
+    /** Until the next level. */
+    private handleOne(): void {
+        const level = this.hero.level.v;
+        const used = this.feed(() => this.hero.level.v === level);
+        this.showUpgradeTip(this.hero.level.v > level);
+        this.flyMany(used, 442, 496);
+    }
+
+    private handleAll(): void {
+        const level = this.hero.level.v;
+        const used = this.feed(() => !this.hero.isLordLevel && !this.hero.isMaxLevel);
+        this.showUpgradeTip(this.hero.level.v > level);
+        this.flyMany(used, 580, 640);
+    }
+
+    /** Gives one item, and more as long as there are any and the hero wants them. */
+    private feed(wantsMore: () => boolean): number {
+        const item = this._ui.curItem!;
+        let used = 0;
+        do {
+            GoodProxy.instance.useItem(item.data.id, 1, false);
+            this.hero.addExp(item.data.getArg(0));
+            used++;
+        } while (item.amount > 0 && wantsMore());
+        return used;
+    }
+
+    private showUpgradeTip(rose: boolean): void {
+        this._ui.refreshExp();
+        if (!rose) {
+            SoundManager.audio.play("AUDIO_WIN_TWEEN");
+            return;
+        }
+        DailyProxy.instance.addProcss(2);
+        this.needRefresh = true;
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_REFRESH");
+        EffectManager.addMovieClip("SEQ_UPGRADE_KUANG_MINI", 236, 143, this._ui, 1, 1.3);
+    }
+
+    private flyMany(count: number, minX: number, maxX: number): void {
+        const { randomIntWithMax } = MathUtils;
+        for (let i = 0; i < Math.min(FLIGHTS, count); i++)
+            this.fly(randomIntWithMax(minX, maxX), randomIntWithMax(405, 430), randomIntWithMax(500, 1200));
+    }
+
+    private fly(x: number, y: number, ms: number): void {
+        EffectManager.addFlyImage("ICON_EXP_png", x, y, PORTRAIT.x, PORTRAIT.y, this._ui, ms);
+    }
+}

@@ -1,0 +1,120 @@
+import { DefineData } from "../../config/DefineData";
+import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { Lang } from "../../config/Lang";
+import { LongTapCompt } from "../../core/comp/LongTapCompt";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { HelpTip } from "../../core/ui/tips/HelpTip";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { HeroProxy } from "../../model/hero/HeroProxy";
+import { HonorProxy } from "../../model/task/HonorProxy";
+import { ExpAddItem } from "./ExpAddItem";
+import { showHeroName } from "./showHeroName";
+
+/** A hero's level and loyalty, and what raises them. */
+export class HeroAddUI extends LayoutEUI {
+    declare readonly btnClose: Image;
+    declare readonly btnHelp: Image;
+    declare readonly btnGive: Button;
+    declare readonly btnUse: Button;
+    declare readonly btnOne: Button;
+    declare readonly btnAll: Button;
+    declare readonly txtTitle: Label;
+    declare readonly txtLoyal: Label;
+    declare readonly txtLeft: Label;
+    declare readonly txtLevel: Label;
+    declare readonly txtExp: Label;
+    declare readonly imgBG: Image;
+    declare readonly imgKuang: Image;
+    declare readonly imgIcon: Image;
+    declare readonly imgExp: Image;
+
+    curItem: ExpAddItem | null = null;
+    private vo!: HeroGameVO;
+    /** What this hero likes to be given. */
+    private giveInfo!: GoodInforVO;
+    private readonly items: ExpAddItem[];
+    private readonly longCompt: LongTapCompt;
+
+    constructor() {
+        super("HERO_ADD_UI");
+        HelpTip.create(this.btnHelp, Lang.load(386));
+        this.items = GoodProxy.instance
+            .getInfoByType(100)
+            .slice(0, 4)
+            .map((good, i) => this.addItem(good, 255 + 121 * i, 276));
+        this.longCompt = new LongTapCompt(this.btnGive);
+        this.longCompt.setFunc(this.handleGive, this);
+        this.initBtnTouch([this.btnUse, this.btnOne, this.btnAll]);
+        this.initDisplayTouch([this.btnClose]);
+    }
+
+    initilize(hero: HeroGameVO): void {
+        const { heroInfo, roleInfo } = hero;
+        this.vo = hero;
+        this.giveInfo = GoodProxy.instance.getInfo(heroInfo.giveID)!;
+        showHeroName(this.txtTitle, hero);
+        this.imgBG.source = heroInfo.iconBG;
+        this.imgKuang.source = heroInfo.iconKuang;
+        this.imgIcon.source = roleInfo.icon;
+        this.choose(null);
+        for (const item of this.items) item.refresh();
+        this.refreshGive();
+        this.refreshExp();
+    }
+
+    refreshGive(): void {
+        const owned = GoodProxy.instance.getNum(this.giveInfo.id);
+        this.txtLoyal.text = `${this.vo.curLoyal.v}/100`;
+        this.txtLeft.text = `${this.giveInfo.name}×${owned}`;
+        this.txtLeft.textColor = owned <= 0 ? 0xff0000 : 0x663300;
+    }
+
+    refreshExp(): void {
+        const { level, star, curExp, totalExp, isMaxLevel } = this.vo;
+        this.txtLevel.text = `${level.v}/${DefineData.HERO_MAX_LEVEL[star.v].v}`;
+        this.txtExp.text = isMaxLevel ? "---" : `${curExp.v}/${totalExp}`;
+        this.imgExp.scale.x = isMaxLevel ? 0 : Math.min(1, curExp.v / totalExp);
+        this.curItem?.refresh();
+    }
+
+    private addItem(good: GoodInforVO, x: number, y: number): ExpAddItem {
+        const item = new ExpAddItem(good);
+        item.position.set(x, y);
+        item.on("pointertap", () => {
+            if (item.isChoose) return;
+            this.choose(item);
+            SoundManager.audio.play("AUDIO_TAB");
+        });
+        return this.addChild(item);
+    }
+
+    private choose(item: ExpAddItem | null): void {
+        if (this.curItem) this.curItem.isChoose = false;
+        this.curItem = item;
+        if (item) item.isChoose = true;
+    }
+
+    private handleGive(tap: LongTapCompt): void {
+        const { curLoyal } = this.vo;
+        if (curLoyal.v >= 100) {
+            EffectManager.addPopLang(387);
+            tap.stop();
+        } else if (GoodUtils.checkUse(this.giveInfo.id, 1)) {
+            HeroProxy.instance.changeLoyal(curLoyal, 1);
+            HonorProxy.instance.addProcess(100);
+            this.refreshGive();
+            SoundManager.audio.play("AUDIO_WIN_TWEEN", 0);
+        } else tap.stop();
+    }
+
+    protected override overRemoveStage(): void {
+        this.longCompt.destroy();
+    }
+}

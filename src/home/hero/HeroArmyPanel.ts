@@ -1,0 +1,81 @@
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { NeedVO } from "../../model/good/NeedVO";
+import { DailyProxy } from "../../model/task/DailyProxy";
+import { HonorProxy } from "../../model/task/HonorProxy";
+import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { HeroArmyUI } from "./HeroArmyUI";
+import { HeroChildPanel } from "./HeroChildPanel";
+
+/** Trains a hero's soldiers with his points. */
+export class HeroArmyPanel extends HeroChildPanel {
+    private _ui!: HeroArmyUI;
+    private readonly resetNeed = new NeedVO(1096, 1);
+    private changed = false;
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.hero.armyVO);
+        this.changed = false;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new HeroArmyUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override close(): void {
+        super.close();
+        if (this.changed) EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnTrain") this.handleTrain();
+        else if (nameType === "btnReset") this.handleReset();
+    }
+
+    private handleTrain(): void {
+        const { armyVO, curTrain: train } = this._ui;
+        const { curDot } = this.hero;
+        if (train.needDot > curDot.v) EffectManager.addPopLang(244);
+        else if (train.level.v < train.maxLevel && !NeedUtils.isLack(train.needList)) {
+            const { needList, needDot } = train;
+            NeedUtils.useMulti(needList);
+            curDot.add(-needDot);
+            train.level.add(1);
+            armyVO.updateAtt();
+            DailyProxy.instance.addProcss(8);
+            HonorProxy.instance.addProcess(206);
+            UnionTaskProxy.instance.addProcess(7);
+            this.showChange("AUDIO_SUCCESS");
+        }
+    }
+
+    private handleReset(): void {
+        if (this._ui.armyVO.hasTrained) PromptFrame.instance.create(Lang.load(447), this.confirmReset, this);
+        else EffectManager.addPopLang(186);
+    }
+
+    private confirmReset(): void {
+        const cost = [this.resetNeed];
+        if (NeedUtils.isLack(cost)) return;
+        NeedUtils.useMulti(cost, false);
+        this._ui.armyVO.resetTrain();
+        this.showChange("AUDIO_STAR");
+    }
+
+    private showChange(sound: string): void {
+        this.changed = true;
+        this._ui.refresh();
+        this._ui.refreshList();
+        EffectManager.addScreenColor(0xffffff, 500, sound);
+    }
+}

@@ -1,0 +1,110 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { Lang } from "../../config/Lang";
+import { ListScroller } from "../../core/comp/ListScroller";
+import { AssetDict } from "../../core/load/AssetDict";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { NeedGroup } from "../../core/ui/items/NeedGroup";
+import { HelpTip } from "../../core/ui/tips/HelpTip";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { MovieClip } from "../../engine/MovieClip";
+import type { ArmyGameVO } from "../../model/army/ArmyGameVO";
+import type { TrainVO } from "../../model/army/TrainVO";
+import { AttUtils } from "../../model/hero/AttUtils";
+import { HeroArmyItem } from "./HeroArmyItem";
+
+/** A troop, what it is worth and what it can be taught. */
+export class HeroArmyUI extends LayoutEUI {
+    declare readonly btnHelp: Image;
+    declare readonly btnReset: Image;
+    declare readonly btnClose: Image;
+    declare readonly btnTrain: Button;
+    declare readonly groupNeed: Box;
+    declare readonly groupMax: Box;
+    declare readonly txtName: Label;
+    declare readonly txtDes: Label;
+    declare readonly txtPoint: Label;
+    declare readonly txtSkill: Label;
+    declare readonly txtAtt0: Label;
+    declare readonly txtAtt1: Label;
+    declare readonly txtNeed: Label;
+
+    armyVO!: ArmyGameVO;
+    curTrain!: TrainVO;
+    private readonly need: NeedGroup;
+    private readonly figure = new MovieClip();
+    private readonly scroll = new ListScroller<TrainVO>();
+
+    constructor() {
+        super("HERO_ARMY_UI");
+        HelpTip.create(this.btnHelp, Lang.load(340));
+        this.need = new NeedGroup(4, 0, 0, 93, 1, true, this.groupNeed);
+        this.figure.position.set(208, 194);
+        this.figure.scale.set(FIGURE_SCALE);
+        this.figure.eventMode = "none";
+        this.addChild(this.figure);
+        this.scroll.setPosition(445, 157, 460, 80);
+        this.scroll.scrollPolicyV = "off";
+        this.scroll.setRender(HeroArmyItem, { kind: "horizontal", gap: 10 });
+        this.scroll.list.on("change" as never, this.choose, this);
+        this.addChild(this.scroll);
+        this.initDisplayTouch([this.btnReset, this.btnClose]);
+        this.initBtnTouch([this.btnTrain]);
+    }
+
+    initilize(army: ArmyGameVO): void {
+        const { baseInfo, trainArr, owner } = army;
+        this.armyVO = army;
+        this.curTrain = trainArr[0];
+        this.scroll.dataList = trainArr;
+        this.scroll.reset();
+        this.scroll.list.selectedIndex = 0;
+        this.txtName.text = `（${owner.roleInfo.name}）\nLv${owner.level.v}${baseInfo.name}`;
+        this.txtDes.text = baseInfo.des;
+        this.figure.clip = AssetDict.getRoleFrame(baseInfo.skinID, "stand0");
+        this.figure.play();
+        this.refresh();
+    }
+
+    refresh(): void {
+        const { armyVO: army, curTrain: train } = this;
+        const { curDot } = army.owner;
+        this.txtPoint.text = Lang.load(117) + curDot.v;
+        this.txtSkill.textFlow = train.des;
+        this.txtAtt0.text = `${this.kind}\n${AttUtils.lines(army, [3, 4, 5, 6, 14])}`;
+        this.txtAtt1.text = AttUtils.lines(army, [7, 8, 9, 10, 11, 12, 13]);
+
+        const isMax = train.level.v >= train.maxLevel;
+        const enough = curDot.v >= train.needDot;
+        this.groupMax.visible = isMax;
+        this.txtNeed.visible = this.btnTrain.visible = !isMax;
+        this.need.show(train.needList);
+        this.txtNeed.textFlow = Lang.load(258, enough ? "99ff00" : "ff6600", train.needDot);
+        FilterUtils.gray(this.btnTrain, !enough);
+    }
+
+    refreshList(): void {
+        this.scroll.refresh(true);
+    }
+
+    /** What the troop is, and whom it goes for. */
+    private get kind(): string {
+        const { type, favour } = this.armyVO.baseInfo;
+        const kind = Lang.load(114) + Lang.UNIT_NAME[type];
+        if (favour <= 0) return kind;
+        return `${kind}\n${Lang.load(420)}${favour <= 3 ? Lang.UNIT_NAME[favour - 1] : ConfigGame.instance.getRoleInfo(favour)!.name}`;
+    }
+
+    private choose({ item }: { item: TrainVO }): void {
+        this.curTrain = item;
+        this.refresh();
+        SoundManager.audio.play("AUDIO_TAB");
+    }
+}
+
+/** How much larger than in battle the soldier is shown. */
+const FIGURE_SCALE = 1.4;

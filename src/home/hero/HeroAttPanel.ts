@@ -1,0 +1,87 @@
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { HeroProxy } from "../../model/hero/HeroProxy";
+import { VassalProxy } from "../../model/hero/VassalProxy";
+import { VassalVO } from "../../model/hero/VassalVO";
+import type { KarmaVO } from "../../model/lord/KarmaVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { PracticeProxy } from "../../model/town/PracticeProxy";
+import { HellProxy } from "../../model/unlock/HellProxy";
+import { HeroAttUI } from "./HeroAttUI";
+import { HeroChildPanel } from "./HeroChildPanel";
+import { HeroUI } from "./HeroUI";
+import { KarmaUnlockPanel } from "./KarmaUnlockPanel";
+
+/** How many fighting heroes a lord keeps at least. */
+const LEAST = 5;
+
+/** A hero's attributes and bonds, and the way out of the army. */
+export class HeroAttPanel extends HeroChildPanel {
+    private _ui!: HeroAttUI;
+    private unlock: KarmaUnlockPanel | null = null;
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.hero);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new HeroAttUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnRemove") this.handleRemove();
+        else if (nameType === "selectItem" && !(data as KarmaVO).isActive) {
+            this.unlock ??= new KarmaUnlockPanel(this);
+            this.unlock.initilize(data as KarmaVO);
+        }
+    }
+
+    unlockCallback(): void {
+        this._ui.refreshAtt();
+        this._ui.scroll.refresh();
+        this.needRefresh = true;
+    }
+
+    private handleRemove(): void {
+        const { owner, body, roleInfo } = this.hero;
+        const refusal = owner.hero.list.length <= LEAST ? 766 : body.hasEquip ? 773 : PracticeProxy.instance.hasHero(roleInfo.id) ? 787 : 0;
+        if (refusal) EffectManager.addPopLang(refusal);
+        else PromptFrame.instance.create(Lang.load(761, null, roleInfo.name), this.confirmRemove, this);
+    }
+
+    /** The hero becomes a vassal, who keeps stars and loyalty only. */
+    private confirmRemove(): void {
+        const { hero } = this;
+        const { id, name } = hero.roleInfo;
+        const vassals = VassalProxy.instance;
+        if (!vassals.isExist(id)) {
+            const vassal = new VassalVO(id);
+            vassal.star.setv(hero.star.v);
+            vassal.loyal.setv(hero.curLoyal.v);
+            vassals.list.push(vassal);
+        }
+        HeroProxy.instance.changeGrail(hero, null, false);
+        ArrayUtils.remove(hero, hero.owner.hero.list);
+        ArrayUtils.remove(id, HellProxy.instance.teamList);
+        LordProxy.instance.handleEnter();
+        this.needRefresh = false;
+        this.close();
+        HeroUI.shown?.initilize();
+        ConfirmFrame.instance.create(Lang.load(767, "ffff00", name), null, null, false, null);
+        EffectManager.addScreenColor(0xffffff);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.unlock?.destroy();
+    }
+}

@@ -1,0 +1,51 @@
+import { DialogData } from "../../config/DialogData";
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { DialogFrame } from "../../core/ui/frames/DialogFrame";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { HeroChildPanel } from "./HeroChildPanel";
+import { HeroOfficeUI } from "./HeroOfficeUI";
+
+/** Appoints a hero to his next office. */
+export class HeroOfficePanel extends HeroChildPanel {
+    private _ui!: HeroOfficeUI;
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.hero);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new HeroOfficeUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnOK") this.handleOK();
+    }
+
+    private handleOK(): void {
+        const { hero } = this;
+        const next = hero.getOfficeInfo(hero.office.v + 1);
+        if (!next) return;
+        if (hero.br.v < next.needBR) {
+            EffectManager.addPopLang(408);
+            return;
+        }
+        if (NeedUtils.isLack(next.needArr)) return;
+        NeedUtils.useMulti(next.needArr);
+        hero.office.add(1);
+        hero.updateAtt();
+        this.needRefresh = true;
+        this._ui.refresh();
+        SoundManager.audio.play("AUDIO_SUCCESS");
+        const { dialogIcon, name } = hero.roleInfo;
+        DialogFrame.instance.create([new DialogData([dialogIcon, name, 1, ArrayUtils.randomOne(Lang.DIALOG_HIRE)])]);
+    }
+}

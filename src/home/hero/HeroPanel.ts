@@ -1,0 +1,139 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import type { GrailVO } from "../../model/grail/GrailVO";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { HeroProxy } from "../../model/hero/HeroProxy";
+import { UnlockProxy } from "../../model/unlock/UnlockProxy";
+import { WindowSet } from "../WindowSet";
+import { HeroAddPanel } from "./HeroAddPanel";
+import { HeroArmyPanel } from "./HeroArmyPanel";
+import { HeroAttPanel } from "./HeroAttPanel";
+import type { HeroChildPanel } from "./HeroChildPanel";
+import { HeroFashionPanel } from "./HeroFashionPanel";
+import { HeroOfficePanel } from "./HeroOfficePanel";
+import { HeroSkillPanel } from "./HeroSkillPanel";
+import { HeroStarPanel } from "./HeroStarPanel";
+import { HeroUI } from "./HeroUI";
+import { HeroViscusPanel } from "./HeroViscusPanel";
+
+interface Page {
+    type: new () => HeroChildPanel;
+    /** The feature that must be open. */
+    feature?: number;
+    /** It does not say why it stays closed. */
+    silent?: boolean;
+}
+
+/** What the buttons of the window open. */
+const PAGES: Record<string, Page | undefined> = {
+    btnArmy: { type: HeroArmyPanel, feature: 9, silent: true },
+    btnHero: { type: HeroAttPanel },
+    btnInfo: { type: HeroAttPanel },
+    btnAdd: { type: HeroAddPanel, feature: 8 },
+    btnSkill: { type: HeroSkillPanel },
+    btnStar: { type: HeroStarPanel },
+    btnViscus: { type: HeroViscusPanel, feature: 10 },
+    btnOffice: { type: HeroOfficePanel, feature: 11 },
+};
+
+/** The window of the fighting heroes, from which each of them is made stronger. */
+export class HeroPanel extends TweenPanel implements IRender {
+    /** The view of the open window. */
+    static get UI(): HeroUI {
+        return HeroUI.shown!;
+    }
+
+    private _ui!: HeroUI;
+    private readonly pages = new Map<Page["type"], HeroChildPanel>();
+    /** Equipment and grails. */
+    private readonly windows = new WindowSet();
+    private stale = false;
+
+    constructor() {
+        super(false);
+        this.open_frame_hide = true;
+        this.sound_show = "AUDIO_OPEN_HERO";
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = HeroUI.shown = new HeroUI();
+        this.add(this._ui, Layers.popLayer);
+        GameCore.render.add(this, false);
+        EventManager.addListener(EventName.REFRESH_GRAIL, this.refreshGrail, this);
+        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+    }
+
+    update(): void {
+        if (!this.isOpen) return;
+        if (this.stale) this._ui.refreshDot();
+        this.stale = false;
+        this._ui.update();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        const hero = this._ui.vo;
+        const page = PAGES[nameType];
+        if (page) this.showPage(page);
+        else if (nameType === "btnClose") this.close();
+        else if (nameType === "btnSkin") this.handleFahsion(hero);
+        else if (nameType === "selectBody") this.openWindow("HeroBodyPanel", [data]);
+        else if (nameType === "btnGrail") {
+            if (hero.grailVO) this.openWindow("GrailDetailPanel", [hero.grailVO], [false]);
+            else this.openWindow("GrailChoosePanel", [hero], [this.chooseGrail, this]);
+        }
+    }
+
+    private showPage({ type, feature, silent }: Page): void {
+        if (feature && !UnlockProxy.instance.isOpen(feature, !silent)) return;
+        const page = this.pages.get(type) ?? new type();
+        this.pages.set(type, page);
+        page.show();
+    }
+
+    private handleFahsion({ owner, roleInfo }: HeroGameVO): void {
+        if (owner.fashion.isExist(roleInfo.id)) this.showPage({ type: HeroFashionPanel });
+        else EffectManager.addPopLang(357);
+    }
+
+    private openWindow(name: string, args: unknown[], made?: unknown[]): void {
+        if (WindowSet.has(name)) void this.windows.open(name, args, made);
+        else EffectManager.addPopLang(441);
+    }
+
+    private chooseGrail(grail: GrailVO): void {
+        HeroProxy.instance.changeGrail(this._ui.vo, grail);
+        this._ui.refreshHero();
+        this.windows.hide("GrailChoosePanel");
+    }
+
+    private refreshGrail(): void {
+        if (this.isOpen) this._ui.refreshHero();
+    }
+
+    /** Payments and rewards tell several changes in one frame. */
+    private refreshDot(): void {
+        this.stale = true;
+    }
+
+    override destroy(): void {
+        super.destroy();
+        if (HeroUI.shown === this._ui) HeroUI.shown = null;
+        GameCore.render.remove(this);
+        EventManager.removeListener(EventName.REFRESH_GRAIL, this.refreshGrail, this);
+        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        for (const page of this.pages.values()) page.destroy();
+        this.windows.destroy();
+    }
+}

@@ -1,0 +1,44 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { TaskProxy } from "../../model/task/TaskProxy";
+import { HeroChildPanel } from "./HeroChildPanel";
+import { HeroSkillUI } from "./HeroSkillUI";
+
+/** Raises a hero's own skill. */
+export class HeroSkillPanel extends HeroChildPanel {
+    private _ui!: HeroSkillUI;
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.hero);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new HeroSkillUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnUpgrade") this.handleUpgrade();
+    }
+
+    private handleUpgrade(): void {
+        const { next } = this._ui;
+        if (!next || this.hero.level.v < next.needLevel || next.needVO.isLack) return;
+        NeedUtils.useMulti([next.needVO]);
+        this.hero.skillVO.level.add(1);
+        TaskProxy.instance.setFinish(5);
+        this._ui.refresh();
+        this.needRefresh = true;
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+        EffectManager.addMovieClip("SEQ_UPGRADE_KUANG_MINI", 602, 100, this._ui, 1, 1.6);
+        SoundManager.audio.play("AUDIO_SUCCESS");
+    }
+}

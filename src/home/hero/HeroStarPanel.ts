@@ -1,0 +1,44 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { HeroChildPanel } from "./HeroChildPanel";
+import { HeroStarUI } from "./HeroStarUI";
+
+/** Raises a hero's stars. */
+export class HeroStarPanel extends HeroChildPanel {
+    private _ui!: HeroStarUI;
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.hero);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new HeroStarUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnOK") this.handleOK();
+    }
+
+    private handleOK(): void {
+        const { hero } = this;
+        const { star, heroInfo } = hero;
+        if (star.v >= heroInfo.maxStar) return;
+        const cost = heroInfo.starNeeds[star.v];
+        if (NeedUtils.isLack(cost)) return;
+        NeedUtils.useMulti(cost);
+        star.add(1);
+        hero.updateAtt();
+        this._ui.refresh();
+        this.needRefresh = true;
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_LEVELUP");
+    }
+}

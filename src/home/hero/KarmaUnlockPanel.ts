@@ -1,0 +1,52 @@
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import type { KarmaVO } from "../../model/lord/KarmaVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import type { HeroAttPanel } from "./HeroAttPanel";
+import { KarmaUnlockUI } from "./KarmaUnlockUI";
+
+/** Ties a bond between heroes for their tokens. */
+export class KarmaUnlockPanel extends TweenPanel {
+    private _ui!: KarmaUnlockUI;
+
+    constructor(private readonly page: HeroAttPanel) {
+        super();
+    }
+
+    initilize(bond: KarmaVO): void {
+        this.show();
+        this._ui.initilize(bond);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new KarmaUnlockUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        const { vo } = this._ui;
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnOK" && !NeedUtils.isLack(vo.baseInfo.needArr) && vo.hasAllHero)
+            PromptFrame.instance.create(Lang.load(434), this.confirmUnlock, this);
+    }
+
+    private confirmUnlock(): void {
+        const { status, baseInfo } = this._ui.vo;
+        NeedUtils.useMulti(baseInfo.needArr);
+        status.setv(1);
+        for (const { id } of baseInfo.heroList) LordProxy.instance.vo.hero.getVO(id)?.updateAtt();
+        this.setVisible(false);
+        this.page.unlockCallback();
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+        EffectManager.addScreenColor(0xffffff);
+        EffectManager.addPopText(Lang.load(544, "99ff00", baseInfo.name), "AUDIO_REWARD_FUNC");
+    }
+}

@@ -1,0 +1,33 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { SkinInforVO } from "../../config/hero/SkinInforVO";
+import { FashionLoader } from "../../core/load/FashionLoader";
+
+interface Figure {
+    showSkin(id: number): void;
+    showWaiting(): void;
+}
+
+/** Dresses a figure; of several skins asked for in a row only the last is worn. */
+export class SkinLook {
+    private wanted = 0;
+    private readonly loader = new FashionLoader(id => {
+        if (id === this.wanted) this.figure.showSkin(id);
+    });
+
+    constructor(private readonly figure: Figure) {}
+
+    show(skin: SkinInforVO | number): void {
+        const row = typeof skin === "number" ? ConfigGame.instance.getInfo(skin, "skin") : skin;
+        if (!row) return;
+        this.wanted = row.id;
+        if (!row.isFashion) this.figure.showSkin(row.id);
+        else {
+            this.figure.showWaiting();
+            this.loader.load(row.id);
+        }
+    }
+
+    destroy(): void {
+        this.loader.destroy();
+    }
+}

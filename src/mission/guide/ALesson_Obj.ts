@@ -1,0 +1,58 @@
+import { GatherManager } from "../../battle/gather/GatherManager";
+import { GatherObj } from "../../battle/gather/GatherObj";
+import { ConfigGame } from "../../config/ConfigGame";
+import { EventManager, type GameEvent } from "../../core/EventManager";
+import type { AMission } from "../AMission";
+import { AGuideObj } from "./AGuideObj";
+
+/** Where the lessons' gather points stand, by their rows. */
+const POINTS = [
+    { id: 1, x: 466, y: 360 },
+    { id: 12, x: 685, y: 360 },
+];
+
+type Handler = (event: GameEvent<never>) => void;
+
+/** A guide through a battle, which goes on with what happens there. */
+export class ALesson_Obj extends AGuideObj {
+    /** Gathered in the current step. */
+    protected _sum = 0;
+    private readonly _heard: [type: string, handler: Handler][] = [];
+
+    constructor(protected readonly _battle: AMission) {
+        super();
+        for (const { id, x, y } of POINTS) {
+            const point = new GatherObj(ConfigGame.instance.getInfo(id, "gather")!);
+            point.position.set(x, y);
+            GatherManager.instance.add(point);
+        }
+    }
+
+    /** A dialogue may end after the lesson has. */
+    protected listen(type: string, handler: Handler): void {
+        if (!this._arrow) return;
+        this._heard.push([type, handler]);
+        EventManager.addListener(type, handler, this);
+    }
+
+    protected unlisten(type: string, handler: Handler): void {
+        EventManager.removeListener(type, handler, this);
+    }
+
+    /** True once so much of the kind has come in. */
+    protected collects({ isWood, value }: Gathered, wood: boolean, amount: number): boolean {
+        if (isWood === wood) this._sum += value;
+        return this._sum >= amount;
+    }
+
+    override destroy(): void {
+        for (const [type, handler] of this._heard) this.unlisten(type, handler);
+        super.destroy();
+    }
+}
+
+/** What a gathering step brought. */
+export interface Gathered {
+    isWood: boolean;
+    value: number;
+}

@@ -1,0 +1,57 @@
+import { BattleManager } from "../../battle/BattleManager";
+import { GatherManager } from "../../battle/gather/GatherManager";
+import type { GameEvent } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { ALesson_Obj, type Gathered } from "./ALesson_Obj";
+
+const BARRACK = { x: 321, y: 220, rotation: 180 };
+const WOOD = { x: 468, y: 235, rotation: 90 };
+const MINE = { x: 686, y: 253, rotation: 90 };
+
+/** An arrow on the field: to the barrack, the wood, the ore, and back. */
+export class Mission_Guide_Barrack_Obj extends ALesson_Obj {
+    override start(): void {
+        this.point(BARRACK);
+        this.listen(EventName.BARRACK_HERO_ADD, this.onHero);
+    }
+
+    private point({ x, y, rotation }: typeof BARRACK): void {
+        this.showArrow(BattleManager.instance.layer.tip, x, y, rotation);
+    }
+
+    private onHero(): void {
+        this.unlisten(EventName.BARRACK_HERO_ADD, this.onHero);
+        this.point(WOOD);
+        this.listen(EventName.GATHERING, this.onGatherWood);
+    }
+
+    private onGatherWood({ data }: GameEvent<Gathered>): void {
+        if (!this.collects(data, true, 150)) return;
+        this.unlisten(EventName.GATHERING, this.onGatherWood);
+        if (GatherManager.instance.mine.v >= 100) {
+            this.guide_army();
+            return;
+        }
+        this.point(MINE);
+        this._sum = 0;
+        this.listen(EventName.GATHERING, this.onGatherMine);
+    }
+
+    private onGatherMine({ data }: GameEvent<Gathered>): void {
+        if (!this.collects(data, false, 100)) return;
+        this.unlisten(EventName.GATHERING, this.onGatherMine);
+        this.guide_army();
+    }
+
+    private guide_army(): void {
+        this.hideArrow();
+        if (this._battle.barrack.isTraining) return;
+        this.point(BARRACK);
+        this.listen(EventName.BARRACK_TRAIN_START, this.onTrain);
+    }
+
+    private onTrain(): void {
+        this.unlisten(EventName.BARRACK_TRAIN_START, this.onTrain);
+        this.hideArrow();
+    }
+}

@@ -1,0 +1,159 @@
+import type { Container } from "pixi.js";
+import { ConstRole } from "../../battle/ConstRole";
+import { GatherManager } from "../../battle/gather/GatherManager";
+import { ManaManager } from "../../battle/manager/ManaManager";
+import { ScrollManager } from "../../battle/manager/ScrollManager";
+import { Lang } from "../../config/Lang";
+import type { GameEvent } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { PopText } from "../../core/ui/effects/PopText";
+import { DialogFrame } from "../../core/ui/frames/DialogFrame";
+import { Ease } from "../../engine/Ease";
+import { Image } from "../../engine/Image";
+import { Tween } from "../../engine/Tween";
+import type { AMission } from "../AMission";
+import { ALesson_Obj, type Gathered } from "./ALesson_Obj";
+
+const FRIEND_MANA = 200;
+const SUPPLY = 500;
+const FINGER = { from: { x: 60, y: 80 }, to: { x: 480, y: -120 }, ms: 3000 };
+
+/** The first battle, step by step: a hero, wood, ore, soldiers, the enemy, a skill. */
+export class Mission_Guide_Obj extends ALesson_Obj {
+    private _count = 0;
+    private readonly _tip = new PopText();
+    private readonly _hand = new Image("IMG_GUIDE_HAND_png");
+
+    constructor(battle: AMission) {
+        super(battle);
+        this._tip.position.set(Layers.hw, 60);
+        this._tip.visible = false;
+        Layers.popLayer.addChild(this._tip);
+        this._hand.pivot.set(22, 22);
+        this._hand.eventMode = "none";
+        battle.five.setVisible(false);
+        battle.gather.visible = false;
+        battle.main.UI.groupWave.visible = false;
+        ScrollManager.instance.drag?.setEnabled(false);
+    }
+
+    override start(): void {
+        DialogFrame.instance.create(10, this.guide_barrack, this, 0);
+    }
+
+    private showStep(text: number, x: number, y: number, rotation: number): void {
+        if (!this._arrow) return;
+        this._tip.text = Lang.load(text);
+        this.showArrow(Layers.popLayer, x, y, rotation);
+    }
+
+    /** The step is done. */
+    private setMaskHide(sound = true): void {
+        this._tip.visible = false;
+        this.hideArrow();
+        if (sound) SoundManager.audio.play("AUDIO_PUT_FINISH");
+    }
+
+    private guide_barrack(): void {
+        this.showStep(424, 321, 220, 180);
+        this.listen(EventName.BARRACK_HERO_ADD, this.onHero);
+    }
+
+    private onHero(): void {
+        this.unlisten(EventName.BARRACK_HERO_ADD, this.onHero);
+        this._tip.visible = false;
+        this._battle.gather.visible = true;
+        this.guide_gather_wood();
+    }
+
+    private guide_gather_wood(): void {
+        this.showStep(425, 468, 235, 90);
+        this._sum = 0;
+        this.listen(EventName.GATHERING, this.onGatherWood);
+    }
+
+    private onGatherWood({ data }: GameEvent<Gathered>): void {
+        if (!this.collects(data, true, 100)) return;
+        this.unlisten(EventName.GATHERING, this.onGatherWood);
+        GatherManager.instance.stop();
+        this.guide_gather_mine();
+    }
+
+    private guide_gather_mine(): void {
+        this.showStep(426, 686, 253, 90);
+        this._sum = 0;
+        this.listen(EventName.GATHERING, this.onGatherMine);
+    }
+
+    private onGatherMine({ data }: GameEvent<Gathered>): void {
+        if (!this.collects(data, false, 100)) return;
+        this.unlisten(EventName.GATHERING, this.onGatherMine);
+        this.setMaskHide();
+        const { instance: gather } = GatherManager;
+        gather.stop();
+        gather.wood.add(SUPPLY);
+        gather.mine.add(SUPPLY);
+        DialogFrame.instance.create(11, this.guide_army, this);
+    }
+
+    private guide_army(): void {
+        this.showStep(427, 321, 220, 180);
+        this.listen(EventName.BARRACK_TRAIN, this.onTrain);
+    }
+
+    private onTrain(): void {
+        if (++this._count < 3) return;
+        this.unlisten(EventName.BARRACK_TRAIN, this.onTrain);
+        this.setMaskHide();
+        this._battle.barrack.stop();
+        this._battle.main.UI.groupWave.visible = true;
+        DialogFrame.instance.create(12, this.guide_wave, this);
+    }
+
+    private guide_wave(): void {
+        if (!this._arrow) return;
+        this.showStep(428, Layers.sw - 70, 82, -45);
+        this.listen(EventName.WAVE_OUT, this.onGuideFinish);
+        this._battle.wave.startCur();
+        ScrollManager.instance.drag?.setEnabled(true);
+    }
+
+    private onGuideFinish(): void {
+        this.unlisten(EventName.WAVE_OUT, this.onGuideFinish);
+        this.setMaskHide(false);
+        this.listen(EventName.WAVE_OUT, this.onFinalWave);
+    }
+
+    /** With the last wave there is mana for a skill, and a finger that shows how. */
+    private onFinalWave(): void {
+        if (!this._battle.wave.isFinish) return;
+        this.unlisten(EventName.WAVE_OUT, this.onFinalWave);
+        ManaManager.instance.change(ConstRole.CAMP_FRIEND, FRIEND_MANA);
+        const { five } = this._battle;
+        five.setVisible(true);
+        five.UI?.addChild(this._hand);
+        this._hand.position.copyFrom(FINGER.from);
+        Tween.get(this._hand as Container, { loop: true })
+            .to(FINGER.to, FINGER.ms, Ease.quadInOut)
+            .to(FINGER.from, 0);
+        this.listen(EventName.RELEASE_HERO_SKILL, this.onHeroSkill);
+    }
+
+    private onHeroSkill(): void {
+        this.unlisten(EventName.RELEASE_HERO_SKILL, this.onHeroSkill);
+        this.hideHand();
+    }
+
+    private hideHand(): void {
+        Tween.removeTweens(this._hand);
+        this._hand.removeFromParent();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.hideHand();
+        this._tip.destroy();
+    }
+}

@@ -1,0 +1,5 @@
+import { SecretBoxPanel } from "./SecretBoxPanel";
+
+export default {
+    SECRET_BOX_UI: () => new SecretBoxPanel(() => {}, null).show(),
+};

@@ -1,0 +1,62 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { BattleManager } from "../../src/battle/BattleManager";
+import { HeroManager } from "../../src/battle/manager/HeroManager";
+import { EventManager } from "../../src/core/EventManager";
+import { EventName } from "../../src/core/EventName";
+import type { BaseMission } from "../../src/mission/BaseMission";
+import { HeroGameVO } from "../../src/model/hero/HeroGameVO";
+import { LordProxy } from "../../src/model/lord/LordProxy";
+import { OptionProxy } from "../../src/model/option/OptionProxy";
+import { openField } from "../battle/field";
+import type { Game } from "../play";
+import { closeMission, openMission } from "./mission";
+
+let game: Game;
+let battle: BaseMission;
+beforeAll(async () => {
+    game = await openField();
+});
+beforeEach(() => {
+    const lord = LordProxy.instance.vo;
+    lord.hero.list.length = 0;
+    for (const id of [601, 602]) lord.hero.addNew(new HeroGameVO(id, lord));
+    battle = openMission(105);
+});
+afterEach(() => closeMission(battle));
+afterAll(() => game.close());
+
+const countsDown = (): boolean => game.shows("BATTLE_COUNT_UI");
+
+function send(...ids: number[]): void {
+    const heroes = ids.map(id => HeroManager.instance.getData(id)!);
+    for (const { status } of heroes) status.setv(1);
+    battle.barrack.chooseCallback(heroes);
+}
+
+test("when the last hero falls another may follow within ten seconds", () => {
+    send(601);
+    battle.barrack.heroRole[0].setDirectHurt(1e6);
+    expect([countsDown(), BattleManager.isEnd]).toEqual([true, false]);
+    send(602);
+    expect(countsDown()).toBe(false);
+    battle.barrack.heroRole[0].setDirectHurt(1e6);
+    expect([countsDown(), BattleManager.isEnd, game.shows("LOSE_UI")]).toEqual([false, true, true]);
+});
+
+test("a wave against empty barracks gives ten seconds too, then all is lost", () => {
+    EventManager.dispatchEvent(EventName.WAVE_OUT, 1);
+    game.run(9000);
+    expect([countsDown(), BattleManager.isEnd]).toEqual([true, false]);
+    game.run(2500);
+    expect(BattleManager.isEnd).toBe(true);
+});
+
+test("the option for automatic skills reaches those who fight already", () => {
+    OptionProxy.instance.setOpen(4, 0);
+    send(601, 602);
+    const automatic = (): boolean[] => battle.barrack.heroRole.map(({ skill }) => skill.open_auto);
+    expect(automatic()).toEqual([false, false]);
+    OptionProxy.instance.setOpen(4, 1);
+    EventManager.dispatchEvent(EventName.REFERSH_OPTION, 4);
+    expect(automatic()).toEqual([true, true]);
+});

@@ -1,0 +1,93 @@
+import { BattleManager } from "../../src/battle/BattleManager";
+import type { BattleParam } from "../../src/battle/BattleParam";
+import { GatherManager } from "../../src/battle/gather/GatherManager";
+import { HeroManager } from "../../src/battle/manager/HeroManager";
+import type { BattleHeroStatus } from "../../src/battle/role/BattleHeroStatus";
+import { EventManager } from "../../src/core/EventManager";
+import { EventName } from "../../src/core/EventName";
+import { Layers } from "../../src/core/Layers";
+import { BaseMission } from "../../src/mission/BaseMission";
+import { MET } from "../../src/mission/star/AStarObj";
+import { MissionProxy } from "../../src/model/campaign/MissionProxy";
+import type { MissionVO } from "../../src/model/campaign/MissionVO";
+import { OptionProxy } from "../../src/model/option/OptionProxy";
+import { seed } from "../battle/arena";
+import type { Game } from "../play";
+
+/** The battle of a mission on the game's own tables. */
+export function openMission(id: number, type: new (param: BattleParam<MissionVO>) => BaseMission = BaseMission): BaseMission {
+    BattleManager.isEnd = false;
+    BattleManager.location = 1;
+    const battle = new type({ location: 1, data: MissionProxy.instance.getVO(id)! });
+    battle.initilize();
+    return battle;
+}
+
+export function closeMission(battle: BaseMission): void {
+    battle.destroy();
+    Layers.setLock(false);
+}
+
+/** How a battle ended. */
+export interface Played {
+    won: boolean;
+    seconds: number;
+    /** The heroes' health, the fallen with none. */
+    left: number;
+    soldiers: number;
+    stars: number;
+}
+
+/** Seconds between two thoughts of the player. */
+const THINKS = 0.5;
+/** Longer battles are given up. */
+const LONGEST = 600;
+
+/** Plays a mission as somebody sensible does: all heroes at once, always gathering, always training. */
+export function playMission(game: Game, id: number, chance = 1): Played {
+    seed(chance);
+    OptionProxy.instance.setOpen(1, 0);
+    OptionProxy.instance.setOpen(4, 1);
+    OptionProxy.instance.setOpen(6, 0);
+    const battle = openMission(id);
+    battle.barrack.chooseCallback(choose());
+    let soldiers = 0;
+    const count = (): void => void soldiers++;
+    EventManager.addListener(EventName.BARRACK_TRAIN, count);
+    let seconds = 0;
+    while (!BattleManager.isEnd && seconds < LONGEST) {
+        think(battle, soldiers);
+        game.run(1000 * THINKS);
+        seconds += THINKS;
+    }
+    EventManager.removeListener(EventName.BARRACK_TRAIN, count);
+    const heroes = battle.barrack.heroList.length;
+    const left = battle.barrack.heroRole.reduce((sum, { vo }) => sum + vo.hpPer, 0) / heroes;
+    const stars = battle.star?.list.filter(({ status }) => status === MET).length ?? 3;
+    const won = BattleManager.isEnd && battle.barrack.hasAliveHero;
+    closeMission(battle);
+    return { won, seconds, left, soldiers, stars };
+}
+
+function choose(): BattleHeroStatus[] {
+    const chosen = HeroManager.instance.list.filter(({ status }) => status.v === 0).slice(0, 5);
+    for (const { status } of chosen) status.setv(1);
+    return chosen;
+}
+
+function think(battle: BaseMission, soldiers: number): void {
+    const { barrack } = battle;
+    const heroes = barrack.list.filter(one => one.isAlive && !PEACEFUL.includes(one.heroVO!.armyVO.baseInfo.id));
+    // Three of a kind, then the next kind.
+    const wanted = heroes[Math.floor(soldiers / 3) % heroes.length];
+    if (wanted && wanted !== barrack.training) barrack.selectObj(wanted);
+    const gatherer = GatherManager.instance;
+    const army = wanted?.heroVO?.armyVO.armyInfo;
+    const lacks = army && gatherer.wood.v < army.needWood ? 1 : army && gatherer.mine.v < army.needMine ? 2 : 0;
+    const poorer = gatherer.wood.v <= gatherer.mine.v ? 1 : 2;
+    const type = lacks || poorer;
+    if (gatherer.cur?.baseInfo.type !== type) gatherer.autoChoose(gatherer.hasType(type) ? type : 3 - type);
+}
+
+/** Miners, woodcutters, builders and doctors win no battle alone. */
+const PEACEFUL = [105, 109, 111];

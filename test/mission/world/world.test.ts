@@ -1,0 +1,155 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { DefineData } from "../../../src/config/DefineData";
+import { SceneManager } from "../../../src/core/scene/SceneManager";
+import type { WorldUI } from "../../../src/mission/world/WorldUI";
+import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
+import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
+import { HeroProxy } from "../../../src/model/hero/HeroProxy";
+import { LordProxy } from "../../../src/model/lord/LordProxy";
+import { MarkProxy } from "../../../src/model/mark/MarkProxy";
+import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { openTown } from "../../home/town";
+import type { Game } from "../../play";
+import { tap } from "../../touch";
+import { enterMap, openMap } from "./map";
+
+let game: Game;
+beforeAll(async () => {
+    game = await openTown();
+});
+afterEach(() => vi.restoreAllMocks());
+afterAll(() => game.close());
+
+const ui = (): WorldUI => game.find("WorldUI") as WorldUI;
+
+function tapTown(id: number): void {
+    const { x, y } = ui().getTownItem(id)!.toGlobal({ x: 40, y: 50 });
+    tap(game.stage, x, y);
+    game.run(300);
+}
+
+/** Which battle was begun, without its fight. */
+function watchBattles(): unknown[][] {
+    const begun: unknown[][] = [];
+    vi.spyOn(SceneManager.instance, "createBattle").mockImplementation(async (...args) => void begun.push(args));
+    return begun;
+}
+
+test("a newcomer sees the first two towns, opens the first and pays for the way in", async () => {
+    await openMap(game);
+    const begun = watchBattles();
+    expect(ui().townList.map(({ vo }) => vo.baseInfo.id)).toEqual([101, 102]);
+    tapTown(102);
+    expect(game.shows("MISSION_ENTER_UI")).toBe(false);
+    tapTown(101);
+    const before = LordProxy.instance.curEnergy.v;
+    game.tap("btnEnter");
+    expect(LordProxy.instance.curEnergy.v).toBe(before - DefineData.ENERGY_MISSION.v);
+    expect(begun).toEqual([[1, MissionProxy.instance.getVO(101)]]);
+});
+
+test("who jumps ahead is asked first, and pays nothing when he thinks better of it", async () => {
+    await openMap(game, { 101: 3 });
+    const begun = watchBattles();
+    tapTown(102);
+    MissionProxy.instance.getVO(102)!.isDanger = true;
+    const before = LordProxy.instance.curEnergy.v;
+    game.tap("btnEnter");
+    game.run(600);
+    game.tap("btnCancel");
+    game.run(600);
+    expect([begun.length, LordProxy.instance.curEnergy.v, game.shows("MISSION_ENTER_UI")]).toEqual([0, before, true]);
+});
+
+test.each([
+    { open: [105], dangers: null },
+    { open: [105, 107], dangers: null },
+    { open: [108, 105], dangers: [108] },
+    { open: [105, 106, 107], dangers: [106, 107] },
+])("of the open missions $open the far ones are dangerous", async ({ open, dangers }) => {
+    const missions = open.map(id => ({ baseInfo: { id }, isOpen: true, isComplete: false }));
+    const won = { baseInfo: { id: 101 }, isOpen: true, isComplete: true };
+    const found = ui().checkDanger([won, ...missions] as never);
+    expect(found?.map(({ baseInfo }) => baseInfo.id) ?? null).toEqual(dangers);
+});
+
+test("three stars leave a flag on a small town, while a city stays open for sweeps", async () => {
+    await openMap(game, { 101: 3, 102: 2, 103: 3, 104: 3 });
+    const looks = ui().townList.map(({ vo, imgTown, eventMode }) => [vo.baseInfo.id, imgTown.visible, eventMode === "static"]);
+    expect(looks.slice(0, 4)).toEqual([
+        [101, false, false],
+        [102, true, true],
+        [103, false, false],
+        [104, true, true],
+    ]);
+});
+
+test("an earned star box pays once; others only tell what is in them", async () => {
+    await openMap(game, { 101: 3, 102: 3, 103: 3 });
+    const area = AreaProxy.instance.curWorld;
+    const [first] = area.baseInfo.getReward(0);
+    const before = GoodProxy.instance.getNum(first.id);
+    const boxes = ui().groupStar.children.filter(part => "refresh" in part);
+    const touchBox = (index: number): void => {
+        const { x, y } = boxes[index].toGlobal({ x: 30, y: 26 });
+        tap(game.stage, x, y);
+        game.run(500);
+    };
+    touchBox(1);
+    expect(game.shows("TIP_PAPER_UI")).toBe(true);
+    tap(game.stage, 480, 20);
+    game.run(500);
+    touchBox(0);
+    expect(GoodProxy.instance.getNum(first.id)).toBe(before + first.amount);
+    expect(game.shows("REWARD_GET_UI")).toBe(true);
+    tap(game.stage, 4, 536);
+    game.run(500);
+    touchBox(0);
+    expect([GoodProxy.instance.getNum(first.id), area.starHasGet(0)]).toEqual([before + first.amount, true]);
+    tap(game.stage, 480, 20);
+    game.run(500);
+});
+
+test("the tower waits until all missions of its area are won", async () => {
+    await openMap(game, { 101: 3 });
+    const begun = watchBattles();
+    game.tap("btnTower");
+    game.run(300);
+    expect(game.shows("CONFIRM_UI")).toBe(true);
+    game.tap("btnOK");
+    MarkProxy.instance.addValue(101);
+    for (const mission of MissionProxy.instance.collectList(1)) mission.status.setv(1);
+    await enterMap(game);
+    game.tap("btnTower");
+    await game.until(() => begun.length > 0, "the tower");
+    expect(begun).toEqual([[2, AreaProxy.instance.getVO(1)]]);
+});
+
+test("a city won with three stars is swept with a team of five at most", async () => {
+    await openMap(game, { 101: 3, 102: 3, 103: 3, 104: 3 });
+    for (const id of [413, 601, 602, 603, 604, 605]) HeroProxy.instance.addEmploy(id);
+    LordProxy.instance.curEnergy.setv(3 * DefineData.ENERGY_MISSION.v + 5);
+    vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
+    tapTown(104);
+    game.tap("btnSD");
+    game.run(300);
+    game.tap("btnSD");
+    expect(game.shows("REWARD_GET_UI")).toBe(false);
+    game.run(3000);
+    tap(game.stage, 520, 190);
+    game.run(300);
+    for (let i = 0; i < 6; i++) tap(game.stage, 180 + 118 * i, 130);
+    game.tap("btnOK");
+    game.run(300);
+    expect(LordProxy.instance.sweep).toHaveLength(5);
+
+    game.tap("btnAll");
+    const { vo } = LordProxy.instance;
+    const before = vo.curExp.v;
+    game.tap("btnSD");
+    await game.until(() => game.shows("REWARD_GET_UI"), "the spoils");
+    const [exp] = MissionProxy.instance.getVO(104)!.baseInfo.expMulti!;
+    expect([LordProxy.instance.curEnergy.v, vo.level.v > 1 || vo.curExp.v - before === 3 * exp.v]).toEqual([5, true]);
+    expect(game.shows("MISSION_SWEEP_UI")).toBe(false);
+});
