@@ -14,18 +14,19 @@ declare const visit: Visit;
 const WINDOWS = 200;
 const SCENES = 50;
 
-if (!process.env.BUILT) await buildAll();
+await buildAll();
 const file = join(tmpdir(), `bench-start-${process.pid}.db`);
 const server = new Server(file, ["dist"]);
 const address = await server.listen();
-const browser = await openPage();
+// Code that is compiled anew as it runs hot would look like a leak.
+const browser = await openPage("--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode");
 
 /** From the address until a scene shows. */
 async function open(url: string): Promise<{ page: Page; ms: number }> {
     const context = await browser.newContext({ viewport: { width: 960, height: 540 } });
     const page = await context.newPage();
+    await page.addInitScript(() => performance.setResourceTimingBufferSize(10_000));
     page.on("pageerror", error => console.error(error));
-    page.on("console", m => console.log(m.type(), m.text().slice(0, 3000)));
     const begin = performance.now();
     await page.goto(url);
     await page.waitForFunction(() => performance.getEntriesByName("title").length, null, { polling: 20, timeout: 120_000 });
@@ -39,7 +40,6 @@ const bytesUntil = (page: Page, scene: string, of = ""): Promise<number> =>
             const [{ startTime: end }] = performance.getEntriesByName(scene);
             const files = performance.getEntries().filter(entry => entry instanceof PerformanceResourceTiming);
             const come = files.filter(({ name, responseEnd }) => responseEnd < end && name.includes(of));
-            if (of) console.log(scene, JSON.stringify(come.filter(c => c.transferSize > 30000).map(c => [c.name.replace(/.*\//, ""), c.transferSize >> 10])));
             return come.reduce((sum, { transferSize }) => sum + transferSize, 0) / 1024;
         },
         [scene, of],
@@ -66,22 +66,22 @@ async function heap(): Promise<number> {
     return usedSize / 1024;
 }
 
-/** The first rounds fill what is kept on purpose. */
+/** The first rounds fill what is kept on purpose, compiled code too. */
 async function leak(rounds: number, run: (rounds: number) => Promise<void>): Promise<number> {
-    await page.evaluate(run, 5);
+    await page.evaluate(run, rounds);
     const before = await heap();
     await page.evaluate(run, rounds);
     return (await heap()) - before;
 }
 
-const before = await bytesUntil(page, "title", "/resource/");
+const begin = await bytesUntil(page, "title", "/resource/");
 await page.evaluate(() => visit.home());
 const home = await bytesUntil(page, "home", "/resource/");
-console.log(`home.bytes: ${(home - before).toFixed(0)} KB`);
-console.log(`leak.kb: ${(await leak(WINDOWS, rounds => visit.windows(rounds))).toFixed(0)} KB`);
-console.log(`scene.leak.kb: ${(await leak(SCENES, rounds => visit.scenes(rounds))).toFixed(0)} KB`);
+console.log(`home.bytes: ${(home - begin).toFixed(0)} KB`);
 await page.evaluate(() => visit.battle());
 console.log(`battle.bytes: ${((await bytesUntil(page, "battle", "/resource/")) - home).toFixed(0)} KB`);
+console.log(`leak.kb: ${(await leak(WINDOWS, rounds => visit.windows(rounds))).toFixed(0)} KB`);
+console.log(`scene.leak.kb: ${(await leak(SCENES, rounds => visit.scenes(rounds))).toFixed(0)} KB`);
 
 await browser.close();
 await vite.close();

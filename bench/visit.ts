@@ -13,12 +13,11 @@ const go = (scene: string): Promise<void> => SceneManager.instance.create(scene,
 const visit = {
     async home(): Promise<void> {
         StoreProxy.instance.startNew();
-        performance.setResourceTimingBufferSize(10_000);
         await go(SceneID.HOME);
         await frames(30);
     },
     async battle(): Promise<void> {
-        await SceneManager.instance.createBattle(1, MissionProxy.instance.list[0], false, false);
+        await SceneManager.instance.createBattle(1, MissionProxy.instance.getVO(104), false, false);
         await frames(30);
     },
     async windows(rounds: number): Promise<void> {

@@ -17,7 +17,7 @@ const CLASSES = {
     shield: { health: 2.5, attack: 0.8, rof: 65, speed: 45, defence: level => 500 + 10 * level },
     mage: { health: 0.7, attack: 1.1, rof: 60, speed: 55 },
     doctor: { health: 0.6, attack: 0.3, rof: 60, speed: 55 },
-    siege: { health: 3, attack: 2, rof: 40, speed: 35 },
+    siege: { health: 3, attack: 1.2, rof: 40, speed: 35 },
     assassin: { health: 0.8, attack: 1.5, rof: 90, speed: 130 },
     swarm: { health: 0.9, attack: 0.6, rof: 90, speed: 120 },
     captain: { health: 6, attack: 2.2, rof: 70, speed: 60 },
@@ -110,7 +110,7 @@ export function missionGround(level: number): Ground {
     const edge = level < 10 ? 0.14 : 0.15 + 0.08 * Math.max(0, 1 - level / 60);
     return { health: 3.5 * power(level), attack: edge * power(level) };
 }
-export const hellGround = (level: number): Ground => ({ health: 14 * power(level), attack: 0.26 * power(level) });
+export const hellGround = (level: number): Ground => ({ health: 20 * power(level), attack: 0.32 * power(level) });
 
 /** The boss of a signal tower fights a whole team alone. */
 export const towerGround = (level: number): Ground => ({ health: 43 * power(level), attack: 0.114 * power(level) });

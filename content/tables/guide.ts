@@ -16,10 +16,13 @@ export function spotOf(button: string): Spot {
     return { holder: ABOVE[holder] ?? holder, x: Math.round(x), y: Math.round(y) };
 }
 
-/** An arrow of the home screen that points down at a button: group & x & y & rotation. */
+/** The line of the main task lies over this roof, so its arrow comes from the right. */
+const COVERED = "btnFuben";
+
+/** An arrow of the home screen that points at a button: group & x & y & rotation. */
 export function arrowTo(button: string): string {
     const { holder, x, y } = spotOf(button);
-    return [holder, x, y - 25, 90].join("&");
+    return (button === COVERED ? [holder, x + 110, y + 66, 180] : [holder, x, y - 25, 90]).join("&");
 }
 
 function find(node: SkinNode, name: string): Spot | null {

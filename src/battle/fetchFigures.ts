@@ -1,5 +1,6 @@
 import type { ArgData } from "../config/ArgData";
 import { ConfigGame } from "../config/ConfigGame";
+import type { HellLayoutData } from "../config/campaign/HellLayoutData";
 import type { RoleInforVO } from "../config/hero/RoleInforVO";
 import type { WaveData } from "../config/WaveData";
 import { AssetDict } from "../core/load/AssetDict";
@@ -11,7 +12,11 @@ import { PackProxy } from "../model/option/PackProxy";
 
 /** What most modes say of their enemies. */
 interface Stage {
-    baseInfo?: { attArr?: ArgData[]; waveArr?: WaveData[] };
+    attArr?: ArgData[];
+    waveArr?: WaveData[];
+    /** Who stands there from the start. */
+    layoutList?: HellLayoutData[] | null;
+    dialogID?: number;
 }
 
 /** As many heroes fight at once. */
@@ -21,11 +26,14 @@ const HEROES = 5;
 export async function fetchFigures(data: unknown): Promise<void> {
     const { vo: lord } = LordProxy.instance;
     const heroes = lord.hero.sortList.slice(0, HEROES);
-    const { attArr: enemies = [], waveArr: waves = [] } = (data as Stage | null)?.baseInfo ?? {};
+    const { attArr: enemies = [], waveArr: waves = [], layoutList, dialogID = 0 } = stageOf(data);
+    const speakers = (dialogID > 0 && ConfigGame.instance.getDialog(dialogID)) || [];
     const soon = [
+        ...speakers.map(({ id }) => `${id}_png`),
         ...heroes.flatMap(hero => [...skinOf(hero.skinID), ...figureOf(hero.armyVO.baseInfo)]),
         ...lord.pet.battleList.flatMap(pet => figureOf(pet.roleInfo)),
         ...(waves[0]?.list ?? []).flatMap(({ id }) => figureOf(ConfigGame.instance.getRoleInfo(id))),
+        ...(layoutList ?? []).flatMap(({ roleID }) => figureOf(ConfigGame.instance.getRoleInfo(roleID.v))),
     ];
     const skills = [
         ...heroes.flatMap(({ skillVO, grailVO }) => [skillVO.baseInfo.id, grailVO?.skillVO.baseInfo.id ?? 0]),
@@ -38,6 +46,9 @@ export async function fetchFigures(data: unknown): Promise<void> {
     Resources.createGroup("later", later.filter(Resources.hasRes), true);
     Resources.loadGroup("later").catch(() => {});
 }
+
+/** Battles start with a row of the configuration, or with the player's record of one. */
+const stageOf = (data: unknown): Stage => (data as { baseInfo?: Stage } | null)?.baseInfo ?? data ?? {};
 
 const figureOf = (role: RoleInforVO | null): string[] => (role ? skinOf(role.skinID) : []);
 

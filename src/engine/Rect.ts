@@ -25,4 +25,9 @@ export class Rect extends Box {
     protected override natural(): number {
         return 0;
     }
+
+    /** The renderer would hold on to it, and with it to the view around it. */
+    onLeave(): void {
+        if (!this.destroyed) this.shape.context.unload();
+    }
 }

@@ -22,6 +22,11 @@ interface Address {
     mark?: string;
 }
 
+/** What the file holds under keys of its own. */
+export function membersOf(file: ResourceFile): string[] {
+    return file.type === "sheet" ? Object.keys(file.pictures) : file.type === "pack" ? file.keys : [];
+}
+
 export interface PictureInfo {
     w: number;
     h: number;

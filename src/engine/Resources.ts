@@ -1,5 +1,6 @@
 import { BufferImageSource, EventEmitter, ImageSource, Rectangle, Texture, TextureSource } from "pixi.js";
 import type { PictureInfo, ResourceFile, ResourceList } from "./ResourceList";
+import { membersOf } from "./ResourceList";
 import { single } from "./single";
 import { Time } from "./Time";
 
@@ -19,6 +20,8 @@ class Store extends EventEmitter<Events> {
     /** The file of each picture that lies on a sheet and of all data that comes in a pack. */
     homes = new Map<string, string>();
     loaded = new Map<string, unknown>();
+    /** Pictures that no group brings. */
+    loose = new Set<string>();
     loading = new Map<string, Promise<void>>();
     missing = new Set<string>();
     readonly queue = new Queue(3);
@@ -59,6 +62,8 @@ export class Resources {
         store.root = root;
         store.files = list.files;
         store.groups = new Map(Object.entries(list.groups));
+        const grouped = new Set(Object.values(list.groups).flat());
+        store.loose = new Set(Object.keys(list.files).filter(key => list.files[key].type === "image" && !grouped.has(key)));
         store.homes.clear();
         for (const [key, file] of Object.entries(list.files)) for (const name of membersOf(file)) store.homes.set(name, key);
     }
@@ -151,6 +156,21 @@ export class Resources {
         store.loaded.delete(key);
     }
 
+    /** Forgets the oldest pictures that came by themselves, beyond so many megabytes of pixels; gives their keys. What still shows them goes on doing so. */
+    static trim(most: number): string[] {
+        const { loaded, loose, files } = single(Store);
+        const forgotten: string[] = [];
+        let room = most * (1 << 20);
+        for (const key of [...loaded.keys()].reverse()) {
+            const file = files[key];
+            if (!loose.has(key) || file?.type !== "image") continue;
+            room -= 4 * file.w * file.h * file.scale ** 2;
+            if (room < 0) forgotten.push(key);
+        }
+        for (const key of forgotten) loaded.delete(key);
+        return forgotten;
+    }
+
     static on(event: keyof Events, run: (event: GroupProgress) => void, owner?: unknown): void {
         single(Store).on(event, run, owner);
     }
@@ -173,11 +193,6 @@ export class Resources {
         }
         return loading;
     }
-}
-
-/** What the file holds under keys of its own. */
-function membersOf(file: ResourceFile): string[] {
-    return file.type === "sheet" ? Object.keys(file.pictures) : file.type === "pack" ? file.keys : [];
 }
 
 function keep(store: Store, key: string, file: ResourceFile, data: unknown): void {

@@ -169,6 +169,8 @@ export class Scroller extends Box {
 
     onLeave(): void {
         this.grab = null;
+        // The renderer would hold on to it, and with it to all that scrolls.
+        if (!this.destroyed) this.window.context.unload();
     }
 }
 

@@ -118,11 +118,18 @@ export class HomeUI extends LayoutEUI {
         this.initBtnTouch(this.houses);
         this.initDisplayTouch([...this.sides, this.btnHide, this.btnShow]);
         this.showBobbing();
+        this.scroller.on("change" as never, this.holdTown, this);
     }
 
     /** On a wide stage there is less to scroll. */
     onEnter(): void {
         this.scroller.scrollH = Math.min(SCROLL, this.scroller.maxH);
+    }
+
+    /** There is nothing beyond the town that a pull could show. */
+    private holdTown(): void {
+        const { viewport, maxH } = this.scroller;
+        viewport!.x = Math.min(0, Math.max(viewport!.x, -maxH));
     }
 
     initilize(): void {

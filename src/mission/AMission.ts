@@ -87,8 +87,12 @@ export abstract class AMission<Data = unknown> extends ABattle<Data> {
         this.start();
     }
 
+    protected get townKey(): string {
+        return "BATTLE_ENEMY_TOWN1_png";
+    }
+
     protected createEnemyTown(): void {
-        const town = new Image("BATTLE_ENEMY_TOWN1_png");
+        const town = new Image(this.townKey);
         town.position.set(1706, 94);
         BattleManager.instance.layer.bg.addChild(town);
     }

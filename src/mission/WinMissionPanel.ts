@@ -1,15 +1,11 @@
 import { Lang } from "../config/Lang";
 import { Layers } from "../core/Layers";
-import { TweenPanel } from "../core/panel/TweenPanel";
-import { EffectManager } from "../core/ui/effects/EffectManager";
 import { TopTextEffect } from "../core/ui/effects/TopTextEffect";
 import { RewardGetFrame } from "../core/ui/frames/RewardGetFrame";
-import { TxtUtils } from "../core/utils/TxtUtils";
 import type { StageVO } from "../model/campaign/StageVO";
 import { RewardUtils } from "../model/good/RewardUtils";
-import { LordProxy } from "../model/lord/LordProxy";
-import { VipProxy } from "../model/pay/VipProxy";
 import { WantedProxy } from "../model/town/WantedProxy";
+import { AVictoryPanel } from "./AVictoryPanel";
 import type { BarrackHandler } from "./barrack/BarrackHandler";
 import type { StarHandler } from "./star/StarHandler";
 import { WinMissionUI } from "./WinMissionUI";
@@ -22,17 +18,13 @@ export interface WonBattle {
     handleWinQuit(): void;
 }
 
-const VIP_EXPERIENCE = 101;
-
 /** The victory in a mission: it shows what was won and grants it. */
-export class WinMissionPanel extends TweenPanel {
+export class WinMissionPanel extends AVictoryPanel {
     private _ui!: WinMissionUI;
     private _vo!: StageVO;
 
     constructor(private readonly battle: WonBattle) {
-        super(true, 0.75);
-        this.open_mask_touch = false;
-        this.sound_show = "AUDIO_WIN_TWEEN";
+        super();
     }
 
     initilize(stage: StageVO): void {
@@ -51,19 +43,10 @@ export class WinMissionPanel extends TweenPanel {
         return ((isComplete && baseInfo.expMulti) || baseInfo.expOne).map(({ v }) => v);
     }
 
-    private get bonus(): number {
-        return VipProxy.instance.getParam(VIP_EXPERIENCE);
-    }
-
-    private expText(value: number): string {
-        const more = Math.ceil(value * this.bonus * 0.01);
-        return more > 0 ? `${value}${TxtUtils.setColor(`（+${more}）`, "99ff00")}` : String(value);
-    }
-
     /** Grants what a won mission gives beside its drops. */
     countWin(): void {
         const { _vo: stage } = this;
-        const [lord, hero] = this.experience.map(value => Math.ceil(value + value * this.bonus * 0.01));
+        const [lord, hero] = this.experience;
         if (!stage.isComplete) {
             const { rewardArr } = stage.baseInfo;
             RewardUtils.addMulti(rewardArr, false);
@@ -74,9 +57,7 @@ export class WinMissionPanel extends TweenPanel {
             RewardUtils.addMulti(wanted, false);
             TopTextEffect.instance.create(Lang.load(349, null, RewardUtils.concatName(wanted)));
         }
-        LordProxy.instance.addExpWithTip(lord);
-        for (const one of this.battle.barrack.heroList)
-            if (one.addExp(hero)) TopTextEffect.instance.create(Lang.load(360, null, one.roleInfo.name, one.level.v));
+        this.addExp(lord, hero, this.battle.barrack.heroList);
         stage.status.setv(1);
     }
 
@@ -88,12 +69,6 @@ export class WinMissionPanel extends TweenPanel {
 
     override onPanel(): void {
         this.battle.handleWinQuit();
-    }
-
-    override showTween(): void {
-        Layers.setLock(true);
-        EffectManager.addScreenColor(0xffffff, 500);
-        this._ui.startTween(() => this.showTweenEnd());
     }
 
     override showTweenEnd(): void {

@@ -1,6 +1,8 @@
-import type { Texture } from "pixi.js";
+import { Texture } from "pixi.js";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { ClipFactory } from "../../src/engine/ClipFactory";
 import { Image } from "../../src/engine/Image";
+import { MovieClip } from "../../src/engine/MovieClip";
 import { Resources } from "../../src/engine/Resources";
 import { forgetAll } from "../../src/engine/single";
 
@@ -80,4 +82,30 @@ test("a missing picture shows and is named once", async () => {
     await new Promise(done => setTimeout(done));
     expect(images.map(image => image.width)).toEqual([40, 40]);
     expect(warn).toHaveBeenCalledTimes(1);
+});
+
+test("clips keep their time before their picture is there, and show it as soon as it comes", async () => {
+    const clips = { scale: 2, frames: [[20, 0, 10, 30, -4, -8]], clips: { run: [0, 0, 0] } };
+    answer = () => new Response(JSON.stringify({ RUN_json: clips }));
+    const image = { type: "image", url: "run.webp", scale: 2, w: 40, h: 40 } as const;
+    Resources.use({
+        files: { DATA: { type: "pack", url: "data", mark: "ab12cd", keys: ["RUN_json"] }, RUN_png: image },
+        groups: { g: ["DATA"] },
+    });
+    expect(ClipFactory.of("RUN")).toBeNull();
+    await Resources.loadGroup("g");
+    expect(asked).toEqual(["data?ab12cd"]);
+    const view = new MovieClip(ClipFactory.of("RUN")!.clip("run"));
+    expect([view.totalFrames, view.width, view.texture.source]).toEqual([3, 5, Texture.EMPTY.source]);
+    await Resources.getResAsync("RUN_png");
+    await Promise.resolve();
+    expect(view.texture.source).toBe(Resources.getRes<Texture>("RUN_png")!.source);
+});
+
+test("of the pictures that came by themselves the newest stay", async () => {
+    const image = { type: "image", url: "", scale: 1, w: 512, h: 512 } as const;
+    Resources.use({ files: { A_png: image, B_png: image, C_png: image, D_png: image }, groups: { a: ["A_png"] } });
+    for (const key of ["A_png", "B_png", "C_png", "D_png"]) await Resources.getResAsync(key);
+    expect(Resources.trim(2)).toEqual(["B_png"]);
+    expect([Resources.getRes("B_png"), Resources.isGroupLoaded("a")]).toEqual([null, true]);
 });

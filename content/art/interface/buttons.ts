@@ -183,8 +183,8 @@ export const BUTTONS: Pictures = {
     BTN_OPTION_png: round("noto:gear", "silk", 48),
     BTN_NOTICE_png: round("noto:loudspeaker", "silk"),
     BTN_ACCOUNT_png: round("noto:bust-in-silhouette", "silk"),
-    RADIO_SWITCH0_png: toggle(true),
-    RADIO_SWITCH1_png: toggle(false),
+    RADIO_SWITCH0_png: toggle(false),
+    RADIO_SWITCH1_png: toggle(true),
     CHECK_BOX_png: box(false),
     CHECK_png: box(true),
 };

@@ -4,14 +4,17 @@ import { PICTURES } from "./pictures";
 
 /** What the loading panel shows is there before everything else. */
 const FIRST = ["UI_LOCK_BG_jpg", "BAR_png", "BATTLE_BAR_GOLD_png", "LOGO_png", "BTN_GOLD_M_png", "BTN_GOLD_M_DOWN_png"];
+/** Grounds of full pages. */
+const WINDOWS = /^(UI_|UNION_POP_BG|IMG_(DUEL|FUBEN))/;
 const BATTLE = /^(IMG_WORD|IMG_FLAG|WORD_WIN|LABEL_WORD|ARMY_SKILL|TARGET|IMG_BATTLE|BATTLE_(?!BAR))/;
 
-/** What the windows before the game show comes with the title, the rest with the town or the first battle. */
+/** What the windows before the game show comes with the title, the rest with the town, after it or with the first battle. */
 export async function jobs(): Promise<Job[]> {
     const early = new Set((await skins()).filter(({ file }) => /skins\/(core|login)\//.test(file)).flatMap(({ value }) => keysOf(value)));
     const groupOf = (key: string): string => {
         if (FIRST.includes(key)) return "preload";
         if (early.has(key.replace("_DOWN_", "_"))) return "title";
+        if (WINDOWS.test(key)) return "windows";
         return BATTLE.test(key) ? "battle" : "home";
     };
     return Object.keys(PICTURES).map(key => ({ family: "art/interface", key, groups: [groupOf(key)], arg: null }));

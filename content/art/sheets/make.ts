@@ -26,8 +26,8 @@ export async function make(job: Job): Promise<Made[]> {
     const pixels = sharp(Buffer.from(context.getImageData(0, 0, canvas.width, canvas.height).data), {
         raw: { width: canvas.width, height: canvas.height, channels: 4 },
     });
-    const format = clean ? { lossless: true } : { quality: 86, alphaQuality: 95, smartSubsample: true };
-    return [{ ...describe(job), data: await pixels.webp({ ...format, effort: 4 }).toBuffer() }];
+    const format = clean ? { lossless: true } : { quality: 78, alphaQuality: 70, smartSubsample: true };
+    return [{ ...describe(job), data: await pixels.webp({ ...format, effort: 6 }).toBuffer() }];
 }
 
 export const outline = (job: Job): Made[] => [{ ...describe(job), data: new Uint8Array() }];

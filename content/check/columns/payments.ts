@@ -24,6 +24,6 @@ export const payments = {
     mall_grow: { id: whole(1), area_id: row("area"), reward: amount },
     vip: { id: whole(1), need: blank(whole()), reward: row("reward"), open: flag },
     vip_func: { id: whole(1), arg_list: numbers(), des: blank(text(40)), title: blank(text(12)) },
-    channel: { id: whole(), url_agreement: address, url_privacy: address, gamepage: address, url_qq: address },
+    channel: { id: whole(), url_agreement: address, url_privacy: address, gamepage: address, url_qq: address, contact: blank(text(60)) },
     server: { sid: whole(1), name: text(8), time: text(), channel: channels },
 } satisfies Partial<AllColumns>;

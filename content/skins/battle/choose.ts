@@ -1,14 +1,12 @@
-import { board, framed, screen } from "../kit";
-import { gold, icon, image, slot, wood } from "../kitButtons";
-import { bar, listGround, portrait } from "../kitCells";
-import { hidden, named, type Part, put, skin, stack } from "../kitLayout";
+import { heroHeads, heroLine, heroOK, heroWindow } from "../heroList";
+import { screen } from "../kit";
+import { icon, image, slot } from "../kitButtons";
+import { bar } from "../kitCells";
+import { hidden, named, put, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
 
 /** Where the columns of the heroes' list begin. */
 const COLUMNS = { hero: 8, troop: 300, skill: 470, rating: 680 };
-
-const head = (text: string, left: number, w: number): Part =>
-    put(words(text, "note", { w, size: 14, align: "left" }), { left: left + 30, top: 88 });
 
 /** The whole window slides in from the right; code puts the list on its ground. */
 export const BATTLE_CHOOSE_UI = screen(
@@ -17,25 +15,8 @@ export const BATTLE_CHOOSE_UI = screen(
             ...named(
                 "group",
                 stack(
-                    put(framed(950, 484, []), { left: 0, top: 46 }),
-                    put(board("点将出战"), { centerX: 0, top: 32 }),
-                    listGround(30, 117, 890, 325),
-                    put(
-                        {
-                            ...named(
-                                "groupLabel",
-                                stack(
-                                    head("武将", COLUMNS.hero + 106, 100),
-                                    head("兵种", COLUMNS.troop, 100),
-                                    head("绝技", COLUMNS.skill, 100),
-                                    head("战力", COLUMNS.rating, 100),
-                                ),
-                            ),
-                            w: 950,
-                            h: 110,
-                        },
-                        { left: 0, top: 0 },
-                    ),
+                    ...heroWindow("点将出战"),
+                    put({ ...named("groupLabel", stack(...heroHeads(COLUMNS))), w: 950, h: 110 }, { left: 0, top: 0 }),
                     put(
                         {
                             ...named(
@@ -50,9 +31,7 @@ export const BATTLE_CHOOSE_UI = screen(
                         },
                         { left: 275, top: 220 },
                     ),
-                    put(label("txtTip", "text", { w: 290, h: 46, size: 16, align: "left" }), { left: 30, top: 462 }),
-                    put(wood("btnCancel", "取消", "L", 140), { left: 325, top: 460 }),
-                    put(gold("btnOK", "出战", "L", 140), { left: 485, top: 460 }),
+                    heroOK("出战"),
                 ),
             ),
             w: 950,
@@ -67,21 +46,7 @@ export const BATTLE_CHOOSE_ITEM = skin(
     74,
     put(
         {
-            ...named(
-                "group",
-                stack(
-                    { is: "image", key: "CARD_png" },
-                    put(slot("imgMain", 34), { left: COLUMNS.hero, top: 19 }),
-                    put(portrait(64, { frame: null }), { left: COLUMNS.hero + 42, top: 4 }),
-                    put(label("txtName", "name", { w: 180, size: 17, align: "left" }), { left: COLUMNS.hero + 116, top: 24 }),
-                    put(label("txtArmy", "name", { w: 92, align: "left" }), { left: COLUMNS.troop, top: 25 }),
-                    put(words("×", "note"), { left: COLUMNS.troop + 92, top: 27 }),
-                    put(label("txtArmyNum", "name", { w: 40, align: "left" }), { left: COLUMNS.troop + 108, top: 25 }),
-                    put(slot("imgSkill", 54), { left: COLUMNS.skill, top: 9 }),
-                    put(label("txtSkill", "name", { w: 140, align: "left" }), { left: COLUMNS.skill + 62, top: 25 }),
-                    put(label("txtBR", "price", { w: 110, size: 18, align: "left" }), { left: COLUMNS.rating, top: 24 }),
-                ),
-            ),
+            ...named("group", stack(...heroLine(COLUMNS))),
             w: 890,
             h: 74,
         },

@@ -1,11 +1,11 @@
 import { board, framed, popup, titleLabel } from "../kit";
-import { gold, icon, image, jade, knob, knobButton, red, round, slot, wood } from "../kitButtons";
+import { gold, icon, image, jade, knob, pager, red, round, slot, wood } from "../kitButtons";
 import { bar, card, cardOn, field, glass, heading, inset, listGround, portrait } from "../kitCells";
 import { hidden, hole, named, type Part, put, row, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
 
 /** A part of a skin that only fits beside others: an arrow from what is to what comes. */
-const onward = icon("game-icons:plain-arrow:gold", 34);
+const onward: Part = { ...icon("game-icons:plain-arrow:gold", 36), rotation: -90, middle: true };
 
 /** Now and after: two cards side by side. */
 const steps = (now: Part[], then: Part[]): Part => ({
@@ -52,21 +52,21 @@ export const HERO_ADD_UI = popup(
     titleLabel("txtTitle", 120),
     [620, 410],
     [
-        put({ ...field(), w: 576, h: 140 }, { left: 192, top: 118 }),
-        put(portrait(84), { left: 204, top: 112 }),
-        put(row(words("等级", "note"), label("txtLevel", "name", { w: 90, align: "left" }), bar("imgExp", 250, "PURPLE", "txtExp", 20)), {
-            left: 310,
-            top: 136,
+        put({ ...field(), w: 564, h: 134 }, { left: 198, top: 112 }),
+        put(portrait(108), { left: 210, top: 124 }),
+        put(row(words("等级", "note"), label("txtLevel", "name", { w: 90, align: "left" }), bar("imgExp", 230, "PURPLE", "txtExp", 20)), {
+            left: 340,
+            top: 142,
         }),
         put(
             row(
                 icon("noto:red-heart", 22),
                 words("忠诚", "note"),
                 label("txtLoyal", "name", { w: 74, align: "left" }),
-                label("txtLeft", "text", { w: 150, align: "right" }),
+                label("txtLeft", "text", { w: 130, align: "right" }),
                 jade("btnGive", "送礼", "S"),
             ),
-            { left: 310, top: 176 },
+            { left: 340, top: 184 },
         ),
         put({ ...inset(), w: 500, h: 120 }, { left: 234, top: 266 }),
         put(wood("btnUse", "用一个", "M", 112), { left: 285, top: 398 }),
@@ -124,11 +124,11 @@ export const HERO_ATT_UI = popup(
     titleLabel("txtTitle", 140),
     [808, 482],
     [
-        put(heading("全部属性"), { left: 104, top: 96 }),
+        put({ ...heading("全部属性"), w: 180 }, { left: 104, top: 96 }),
         ...sheetText("txtAtt", 104, 124, 320, 13, 24),
         put(red("btnRemove", "请去当门客", "M", 130), { left: 199, top: 452 }),
-        put(heading("缘分"), { left: 453, top: 130 }),
-        put(knob("btnHelp", "HELP"), { left: 800, top: 92 }),
+        put({ ...heading("缘分"), w: 180 }, { left: 453, top: 132 }),
+        put(knob("btnHelp", "HELP"), { left: 802, top: 120 }),
         listGround(461, 170, 370, 320),
         put({ ...named("groupNone", stack(words("这位暂时没有缘分", "note"))), w: 370, h: 320, visible: false }, { left: 461, top: 170 }),
     ],
@@ -174,10 +174,11 @@ export const HERO_SKILL_UI = skin(
     put(label("txtName", "name", { w: 380, size: 20, align: "left" }), { left: 34, top: 54 }),
     put({ ...field(), w: 474, h: 140 }, { left: 26, top: 90 }),
     put(label("txtExtra", "text", { w: 450, h: 126, line: 21, align: "left" }), { left: 38, top: 97 }),
-    put(label("txtDes", "text", { w: 450, h: 132, line: 22, align: "left", valign: "top" }), { left: 38, top: 246 }),
+    put({ ...inset(), w: 474, h: 138 }, { left: 26, top: 242 }),
+    put(label("txtDes", "text", { w: 446, h: 118, size: 15, line: 24, align: "left" }), { left: 40, top: 252 }),
     put(image("GOOD_COLOR_KUANG4_png", 96, 96), { left: 554, top: 52 }),
     put(slot("imgIcon", 76), { left: 564, top: 61 }),
-    put(icon("game-icons:convergence-target:red", 30, "imgDrag"), { left: 628, top: 124 }),
+    put(icon("noto:backhand-index-pointing-up", 34, "imgDrag"), { left: 628, top: 124 }),
     put(
         {
             ...named(
@@ -248,8 +249,9 @@ export const HERO_VISCUS_UI = popup(
     titleLabel("txtTitle", 120),
     [860, 460],
     [
-        put(heading("已得加成"), { left: 78, top: 110 }),
-        ...sheetText("txtAdd", 78, 138, 240, 12, 26),
+        put({ ...heading("已得加成"), w: 180 }, { left: 78, top: 110 }),
+        put({ ...field(), w: 250, h: 336 }, { left: 78, top: 138 }),
+        put(label("txtAdd", "text", { w: 220, h: 316, line: 26, align: "left", valign: "top" }), { left: 94, top: 148 }),
         listGround(352, 127, 490, 150),
         put(label("txtAtt", "name", { w: 490, h: 50, line: 24 }), { left: 352, top: 292 }),
         put(hole("groupNeed", 490, 80), { left: 352, top: 346 }),
@@ -271,10 +273,9 @@ export const HERO_FASHION_UI = popup(
     titleLabel("txtTitle", 120),
     [740, 450],
     [
-        put(image("LANDSCAPE_png", 252, 300), { left: 134, top: 110 }),
+        put(image("LANDSCAPE_png", 260, 250), { left: 134, top: 112 }),
         put(image("PLINTH_png", 150, 36), { left: 161, top: 272 }),
-        put(knobButton("btnPrev", "PREV"), { left: 140, top: 362 }),
-        put(knobButton("btnNext", "NEXT"), { left: 344, top: 362 }),
+        put({ ...pager(), w: 260, h: 40 }, { left: 134, top: 374 }),
         put(label("txtName", "name", { w: 366, size: 20 }), { left: 437, top: 140 }),
         put(gold("btnUnlock", "做一件"), { left: 556, top: 438 }),
         put(jade("btnOn", "穿上"), { left: 556, top: 438 }),

@@ -4,30 +4,32 @@ import { bar, glass, portrait } from "../kitCells";
 import { column, hole, named, type Part, put, row, skin, space, stack } from "../kitLayout";
 import { digits, label, words } from "../kitText";
 
-/** A round button of the battle with its word below it. */
-const command = (name: string, sign: string, word: string, face: "red" | "gold" | "silk" | "jade", left: number): Part =>
-    put(round(name, sign, word, face, 48), { left, top: 0 });
+/** A round button of the battle, with its word over its lower rim. */
+const command = (name: string, sign: string, word: string, face: "red" | "gold" | "silk", left: number): Part =>
+    put(round(name, sign, word, face, 46), { left, top: 0 });
 
-const states = [0, 1, 2].map((i): Part => put(image("LABEL_STAR_BG_png", 20, 20, `imgState${i}`), { right: 106 + 21 * (2 - i), top: 32 }));
+const states = [0, 1, 2].map((i): Part => put(image("LABEL_STAR_BG_png", 20, 20, `imgState${i}`), { right: 70 + 21 * (2 - i), top: 31 }));
 
-/** A time that runs, in the middle of its width. */
+/** A time that runs. */
 const seconds = (name: string, w: number, size: number, edge = 3): Part => digits(name, "count", { w, size, edge, align: "center" });
 
-/** Fills the stage; the dial turns at its upper right corner. */
+/** Fills the stage: the dial turns at its upper right corner, orders and challenge stand over the bottom bar. */
 export const BATTLE_MISSION_UI = skin(
     960,
     540,
-    put({ ...glass(), w: 214, h: 50 }, { right: 38, top: 5 }),
-    put(label("txtTitle", "bright", { w: 180, h: 22, align: "left" }), { right: 62, top: 8 }),
+    put({ ...glass(), w: 218, h: 50 }, { right: 38, top: 5 }),
+    put(image("BTN_PAUSE_png", 48, 50, "btnOption"), { right: 260, top: 4 }),
+    put(image("ROUND 46 silk noto:star", 46, 50, "btnStar"), { right: 206, top: 5 }),
+    put(label("txtTitle", "bright", { w: 90, h: 22, align: "left" }), { right: 108, top: 8 }),
+    put(seconds("txtTime", 46, 14), { right: 64, top: 10 }),
     ...states,
-    put(seconds("txtTime", 44, 14), { right: 58, top: 33 }),
     put(
         {
             ...named(
                 "groupWave",
                 stack(
                     put(hole("groupSeq", 0, 0), { left: 200, top: 31 }),
-                    put(label("txtWave", "light", { w: 70, h: 20, align: "left" }), { left: 0, top: 31 }),
+                    put(label("txtWave", "light", { w: 60, h: 20, align: "left" }), { left: 44, top: 31 }),
                 ),
             ),
             w: 236,
@@ -35,22 +37,20 @@ export const BATTLE_MISSION_UI = skin(
         },
         { right: 6, top: 0 },
     ),
-    put(image("BTN_PAUSE_png", 48, 50, "btnOption"), { right: 258, top: 4 }),
-    put({ ...stack(command("btnStar", "noto:star", "目标", "silk", 0)), w: 56, h: 60 }, { right: 132, top: 62 }),
     put(
         {
             ...named(
                 "groupOrder",
                 stack(
                     command("btnOrder0", "noto:scroll", "军令", "gold", 0),
-                    command("btnOrder1", "noto:postal-horn", "叫阵", "red", 62),
-                    put(seconds("txtOrder1", 56, 24, 4), { left: 62, top: 8 }),
+                    command("btnOrder1", "noto:postal-horn", "叫阵", "red", 66),
+                    put(seconds("txtOrder1", 54, 24, 4), { left: 66, top: 6 }),
                 ),
             ),
-            w: 118,
-            h: 60,
+            w: 122,
+            h: 58,
         },
-        { right: 6, top: 62 },
+        { centerX: 406, top: 398 },
     ),
 );
 
@@ -146,13 +146,14 @@ export const MISSION_PAUSE_UI = popup(
     { close: null },
 );
 
+/** As wide as its place. */
 export const MISSION_PAUSE_ITEM = skin(
     368,
     44,
     { is: "image", key: "CARD_png" },
-    put(label("txt", "name", { w: 280, h: 24, size: 17, align: "left" }), { left: 18, top: 10 }),
-    put(image("CHECK_BOX_png", 30, 30), { left: 322, top: 7 }),
-    put(image("CHECK_png", 30, 30, "img"), { left: 322, top: 7 }),
+    put(label("txt", "name", { w: 140, h: 24, size: 17, align: "left" }), { left: 18, top: 10 }),
+    put(image("CHECK_BOX_png", 30, 30), { right: 16, top: 7 }),
+    put(image("CHECK_png", 30, 30, "img"), { right: 16, top: 7 }),
 );
 
 /** Code lets the new enemy stand at (480, 224). */

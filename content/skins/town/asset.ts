@@ -1,6 +1,6 @@
 import type { SkinNode } from "../../../src/engine/Theme";
 import { popup } from "../kit";
-import { gold, icon, image, jade } from "../kitButtons";
+import { gold, image, jade } from "../kitButtons";
 import { price, purse } from "../kitCells";
 import { column, hole, named, type Part, put, row, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
@@ -37,7 +37,7 @@ export const ENERGY_ADD_UI: SkinNode = popup("体力", "S", [
 
 export const GOLD_ADD_UI: SkinNode = popup("摇钱箱", "M", [
     label("txtTip", "name", { w: 400 }),
-    icon("own:purse", 160, "btnBox"),
+    image("IMG_BOX_CLOSE_png", 160, 160, "btnBox"),
     words("开始后三秒内使劲点，掉得越多，手气越好。", "note"),
     { ...row(label("txtNeed", "name", { w: 200, align: "left" }), gold("btnStart", "开始")), gap: 20, h: 50 },
 ]);

@@ -31,7 +31,7 @@ export const news = kind({ loud: -21, room: [1.1, 0.35], wide: true });
 /** Again and again in every battle. */
 export const blow = kind({ loud: -23, takes: 4, drive: 1.4 });
 /** Somebody gives up. */
-export const cry = kind({ loud: -24, takes: 3, room: [0.5, 0.2] });
+export const cry = kind({ loud: -26, takes: 4, room: [0.5, 0.2] });
 /** A skill: once in a while, and everybody should hear whose it is. */
 export const spell = kind({ loud: -19, room: [1.1, 0.35], drive: 1.3, wide: true });
 /** Moments that change everything. */

@@ -82,8 +82,8 @@ export const halo = (seconds: number, pitch: number, at = 0, level = 0.5): Eleme
 
 /** The great drum. */
 export const drum = (at: number | number[] = 0, level: number | number[] = 1): Element[] => [
-    thump(0.7, 170, 74, { at, level }),
-    struck("wood", 0.16, 230, { at, level: 0.7 }),
+    thump(0.6, 220, 92, { at, level }),
+    struck("wood", 0.2, 290, { at, level: 0.8 }),
     hiss(0.05, 1300, { at, level: 0.7 }),
 ];
 

@@ -54,7 +54,7 @@ const LESSONS = [
     "骷髅兵 5, , 骷髅兵 5, 骷髅弓手 3, , 骷髅弓手 3",
     "青面小鬼 4, 重盾 3, 青面小鬼 4, 骷髅弓手 4, , 骷髅弓手 4",
 ];
-const EASE = [0.3, 0.65, 0.8, 0.9, 0.9, 0.9];
+const EASE = [0.17, 0.22, 0.28, 0.4, 0.44, 0.5, 0.55, 0.6, 0.7, 0.8, 0.9];
 
 /** Everybody in a keeper's squads, who holds the middle himself. */
 const GUARDS = "骷髅兵 3, 重盾 2, 骷髅兵 3, 骷髅弓手 2, , 骷髅弓手 2";

@@ -17,7 +17,7 @@ const TOWN: [id: number, kind: number, after: number, house: string, dx: number,
     [1, GIFT, 0, "btnTavern", -46, 100],
     [2, GIFT, 0, "btnMarket", -30, 38],
     [3, LOCK, 1, "btnFuben", -43, 66],
-    [4, GIFT, 0, "btnFuben", -110, 20],
+    [4, GIFT, 0, "btnFuben", 100, 30],
     [5, LOCK, 2, "btnMansion", 64, 86],
     [6, GIFT, 4, "btnWanted", 24, 40],
 ];

@@ -8,6 +8,8 @@ export interface ChannelInforVORow {
     gamepage?: string;
     /** Customer service. */
     url_qq?: string;
+    /** How to reach customer service, where the channel allows no page for it. */
+    contact?: string;
 }
 
 /** A channel that publishes the game. */
@@ -17,6 +19,7 @@ export class ChannelInforVO {
     readonly url_privacy: string;
     readonly url_gamepage: string;
     readonly url_qq: string;
+    readonly contact: string;
 
     constructor(row: ChannelInforVORow) {
         this.id = row.id;
@@ -24,5 +27,6 @@ export class ChannelInforVO {
         this.url_privacy = row.url_privacy ?? "";
         this.url_gamepage = row.gamepage ?? "";
         this.url_qq = row.url_qq ?? "";
+        this.contact = row.contact ?? "";
     }
 }

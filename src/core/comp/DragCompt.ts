@@ -45,7 +45,7 @@ export class DragCompt {
         const change = on ? target.addEventListener.bind(target) : target.removeEventListener.bind(target);
         change("pointerdown", this.onBegin, true);
         change("pointerup", this.onEnd, true);
-        change("pointerupoutside", this.onEnd, true);
+        change("pointerupoutside", this.onEnd);
         change("pointertap", this.onTap, true);
         change("pointermove", this.onMove, true);
         change("globalpointermove", this.onStageMove);

@@ -9,6 +9,9 @@ import type { TipGroup } from "./TipGroup";
 
 class Factories extends Map<string, ClipFactory> {}
 
+/** Megabytes of figures, skills and grounds that stay when their scene is over; phones have no room for all of them. */
+const KEPT = 160;
+
 /** Groups of resources and the animations in them; what is not loaded yet is null. */
 export class AssetDict {
     static isLoaded(group: TipGroup): boolean {
@@ -32,6 +35,12 @@ export class AssetDict {
         const factory = factories.get(name) ?? ClipFactory.of(name);
         if (factory) factories.set(name, factory);
         return factory;
+    }
+
+    /** Between scenes. */
+    static tidy(): void {
+        const factories = single(Factories);
+        for (const key of Resources.trim(KEPT)) factories.delete(key.replace(/_png$/, ""));
     }
 
     static getWalkerAni(id: number): ClipData | null {

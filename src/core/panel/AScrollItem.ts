@@ -32,8 +32,13 @@ export class AScrollItem<T = unknown> extends LayoutEUI {
     set selected(_value: boolean) {}
 
     protected override onDown(part: Container): void {
+        this.raise(part.label);
+    }
+
+    /** Tells the panel that owns the list. */
+    protected raise(name: string): void {
         let view = this.parent;
         while (view && !(view instanceof LayoutEUI)) view = view.parent;
-        if (view) EventManager.dispatchPanelEvent(view, part.label, this.data);
+        if (view) EventManager.dispatchPanelEvent(view, name, this.data);
     }
 }

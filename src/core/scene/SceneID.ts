@@ -24,13 +24,13 @@ export const SceneID = {
     GM: "gm",
 } as const;
 
-/** The class of each scene, which is also its file's name, and the resources that it needs first. */
-export const SCENES: Record<string, { scene: string; group?: TipGroup }> = {
+/** The class of each scene, which is also its file's name, the resources that it needs first, and those that may follow while the player looks round. */
+export const SCENES: Record<string, { scene: string; group?: TipGroup; later?: string }> = {
     logo: { scene: "SceneLogo" },
     title: { scene: "SceneTitle" },
     prologue: { scene: "ScenePrologue", group: ConstData.GROUP_HOME },
     fuben: { scene: "SceneFuben", group: ConstData.GROUP_FUBEN },
-    home: { scene: "SceneHome", group: ConstData.GROUP_HOME },
+    home: { scene: "SceneHome", group: ConstData.GROUP_HOME, later: "windows" },
     hell: { scene: "SceneHell", group: ConstData.HELL },
     world: { scene: "SceneWorld", group: ConstData.WORLD },
     battle: { scene: "SceneBattle", group: ConstData.GROUP_BATTLE },

@@ -22,6 +22,7 @@ export class HeroFashionUI extends LayoutEUI {
     declare readonly btnNext: Button;
     declare readonly txtTitle: Label;
     declare readonly txtName: Label;
+    declare readonly txtPage: Label;
     vo!: FashionVO;
     private hero!: HeroGameVO;
     private readonly pages: PageCompt<FashionVO>;
@@ -77,4 +78,4 @@ export class HeroFashionUI extends LayoutEUI {
 }
 
 /** How much larger than in battle the hero is shown. */
-const FIGURE_SCALE = 1.6;
+const FIGURE_SCALE = 1.8;

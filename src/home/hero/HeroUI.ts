@@ -30,8 +30,9 @@ import { HeroSkinSeq } from "./HeroSkinSeq";
 /** Where the seven slots stand. */
 const SLOTS = [0, 76, 151, 228].map(x => [x, 0]).concat([76, 152, 228].map(x => [x, 75]));
 const TROOPS = 9;
-/** How much larger than in battle a hero is shown. */
-const HERO_SCALE = 1.5;
+/** The hero stands out from his troop. */
+const HERO_SCALE = 1.6;
+const TROOP_SCALE = 0.85;
 const LOYAL = 85;
 
 class Shown {
@@ -118,6 +119,7 @@ export class HeroUI extends LayoutEUI {
         this.troops = Array.from({ length: TROOPS }, (_, i) => {
             const troop = new MovieClipSeq();
             troop.position.set(16 + 70 * (i % 3), 36 + 60 * Math.floor(i / 3));
+            troop.scale.set(TROOP_SCALE);
             return this.btnArmy.addChild(troop);
         });
 

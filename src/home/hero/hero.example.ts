@@ -7,7 +7,11 @@ import { HeroProxy } from "../../model/hero/HeroProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { FashionUnlockPanel } from "./FashionUnlockPanel";
+import { HeroAttPanel } from "./HeroAttPanel";
+import { HeroFashionPanel } from "./HeroFashionPanel";
 import { HeroPanel } from "./HeroPanel";
+import { KarmaUnlockPanel } from "./KarmaUnlockPanel";
 
 /** The window as a lord sees it after a few weeks, with one of its pages. */
 const open = (button: string | null = null): void => AssetDict.checkGroup(ConstData.GROUP_HOME, () => show(button));
@@ -58,4 +62,14 @@ export default {
     HERO_OFFICE_UI: () => open("btnOffice"),
     HERO_VISCUS_UI: () => open("btnViscus"),
     HERO_FASHION_UI: () => open("btnSkin"),
+    FASHION_UNLOCK_UI: () => {
+        const panel = new FashionUnlockPanel(new HeroFashionPanel());
+        StoreProxy.instance.startNew();
+        panel.initilize(LordProxy.instance.vo.fashion.list[0]);
+    },
+    KARMA_UNLOCK_UI: () => {
+        const panel = new KarmaUnlockPanel(new HeroAttPanel());
+        StoreProxy.instance.startNew();
+        panel.initilize(LordProxy.instance.vo.karma.list[0]);
+    },
 };

@@ -1,6 +1,7 @@
 import type { Container } from "pixi.js";
 import { Layers } from "../../core/Layers";
 import { AView_Guide_Cmd } from "./AView_Guide_Cmd";
+import { reveal } from "./reveal";
 
 /** Waits for a touch on a part: view, 1 for the pop-up layer, event, part or "null", x, y, rotation. */
 export class Cmd_Click_UI extends AView_Guide_Cmd {
@@ -20,6 +21,7 @@ export class Cmd_Click_UI extends AView_Guide_Cmd {
             return;
         }
         const [x, y, rotation] = [this.getNum(5), this.getNum(6), this.getNum(7)];
+        reveal(part, x, y);
         // Pictures hold no children: the arrow stands beside them.
         if (part.allowChildren || !part.parent) this._handler?.obj.showArrow(part, x, y, rotation);
         else this._handler?.obj.showArrow(part.parent, part.x - part.pivot.x + x, part.y - part.pivot.y + y, rotation);

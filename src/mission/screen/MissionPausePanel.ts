@@ -4,21 +4,19 @@ import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { OptionProxy } from "../../model/option/OptionProxy";
+import type { AOptionPauseUI } from "./AOptionPauseUI";
 import type { MissionPauseItem } from "./MissionPauseItem";
 import { MissionPauseUI } from "./MissionPauseUI";
 
 /** Stops a mission; here the player also chooses how it runs. */
 export class MissionPausePanel extends BattlePausePanel {
-    private _ui!: MissionPauseUI;
-
     override show(): void {
         super.show();
-        this._ui.initilize();
+        (this._target as AOptionPauseUI).initilize();
     }
 
-    protected override createUI(): MissionPauseUI {
-        this._ui = new MissionPauseUI();
-        return this._ui;
+    protected override createUI(): AOptionPauseUI {
+        return new MissionPauseUI();
     }
 
     override onPanel(event: PanelEvent<MissionPauseItem>): void {

@@ -22,6 +22,7 @@ export class SecretBoxPanel extends TweenPanel {
     override layout(): void {
         super.layout();
         this._ui = new SecretBoxUI();
+        this._ui.label = "SecretBoxUI";
         this.addCenter(this._ui, Layers.popLayer);
     }
 

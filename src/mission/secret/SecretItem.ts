@@ -1,7 +1,11 @@
+import { Circle } from "pixi.js";
 import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import type { SecretVO } from "../../model/campaign/SecretVO";
+
+/** As large as a fingertip, however small the twinkle. */
+const FINGER = 32;
 
 /** A star that twinkles for a moment now and then; only then it can be touched. */
 export class SecretItem extends MovieClipSeq {
@@ -13,6 +17,7 @@ export class SecretItem extends MovieClipSeq {
         this.setSquences(AssetDict.getAni("SEQ_SECRET_STAR"), false);
         this.open_complete_hide = true;
         this.eventMode = "static";
+        this.hitArea = new Circle(0, 0, FINGER);
         this.cursor = "pointer";
         this.setFreeze(true);
         this.visible = false;

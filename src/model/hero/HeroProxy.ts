@@ -3,7 +3,6 @@ import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { once, single } from "../../engine/single";
-import { EquipProxy } from "../equip/EquipProxy";
 import type { EquipVO } from "../equip/EquipVO";
 import { GrailProxy } from "../grail/GrailProxy";
 import type { GrailVO } from "../grail/GrailVO";
@@ -12,6 +11,7 @@ import type { LordVO } from "../lord/LordVO";
 import { Notice } from "../notify";
 import type { HeroBodyVO } from "./HeroBodyVO";
 import { HeroGameVO } from "./HeroGameVO";
+import { isBetterEquip } from "./isBetterEquip";
 import { VassalProxy } from "./VassalProxy";
 import { VassalVO } from "./VassalVO";
 
@@ -118,7 +118,7 @@ export class HeroProxy {
 
     /** Whether a piece of the list would serve the hero better in this slot. */
     hasBetterEquip(slot: HeroBodyVO, list: readonly EquipVO[]): boolean {
-        return list.some(equip => equip.isBodyRight(slot) && isBetter(equip, slot));
+        return list.some(equip => equip.isBodyRight(slot) && isBetterEquip(equip, slot.equip, slot));
     }
 
     /** A lord with many rare heroes is refused by the disloyal ones now and then. */
@@ -135,18 +135,4 @@ export class HeroProxy {
     private get lord(): LordVO {
         return LordProxy.instance.vo;
     }
-}
-
-function isBetter(equip: EquipVO, slot: HeroBodyVO): boolean {
-    const worn = slot.equip;
-    if (!worn) return true;
-    const { id, limitLevel } = equip.equipInfo;
-    if (id === worn.equipInfo.id && equip.score > worn.score) return true;
-    if (worn.equipInfo.limitLevel > limitLevel) return false;
-    const wornSuit = slot.owner.body.isFullSuit(worn.equipInfo.id);
-    const newSuit = EquipProxy.instance.isFullSuit(id, slot.owner.level.v);
-    if (!wornSuit !== !newSuit) return false;
-    // Later suits have higher ids and are the better ones.
-    if (wornSuit && newSuit && wornSuit.id !== newSuit.id) return newSuit.id > wornSuit.id;
-    return equip.score > worn.score;
 }

@@ -27,8 +27,16 @@ export const BATTLE: Effects = {
         { takes: 3, loud: -21 },
     ),
 
-    DEAD_MAN: cry([voice("a", 0.42, [210, 185, 110], { rough: 0.05, breath: 0.4 }), thump(0.2, 130, 62, { at: 0.32, level: 0.5 })]),
-    DEAD_WOMAN: cry([voice("a", 0.4, [400, 430, 270], { size: 0.85, breath: 0.35 }), thump(0.16, 140, 70, { at: 0.32, level: 0.4 })]),
+    DEAD_MAN: cry([
+        voice("a", 0.26, [200, 170, 110], { rough: 0.04, breath: 0.6, level: 0.6 }),
+        thump(0.2, 170, 75, { at: 0.2 }),
+        hiss(0.1, [1500, 500], { keep: "low", at: 0.2, level: 0.5 }),
+    ]),
+    DEAD_WOMAN: cry([
+        voice("a", 0.26, [370, 390, 260], { size: 0.85, breath: 0.5, level: 0.6 }),
+        thump(0.16, 180, 85, { at: 0.2, level: 0.8 }),
+        hiss(0.1, [1700, 600], { keep: "low", at: 0.2, level: 0.5 }),
+    ]),
     DEAD_BEAST: cry([
         voice("o", 0.5, [230, 290, 120], { size: 1.2, rough: 0.14, breath: 0.7, flutter: [29, 0.4] }),
         thump(0.25, 120, 55, { at: 0.36, level: 0.6 }),

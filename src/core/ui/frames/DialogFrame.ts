@@ -1,5 +1,6 @@
 import { ConfigGame } from "../../../config/ConfigGame";
 import { DialogData } from "../../../config/DialogData";
+import { Resources } from "../../../engine/Resources";
 import { forget, single } from "../../../engine/single";
 import { Layers } from "../../Layers";
 import { BasePanel } from "../../panel/BasePanel";
@@ -31,6 +32,8 @@ export class DialogFrame extends BasePanel {
         // The story goes on where nobody has anything to say.
         if (!this._list.length) this.handleFinish();
         else {
+            // All speakers' portraits come at once, so that none is late for its line.
+            for (const { id } of this._list) if (Resources.hasRes(`${id}_png`)) void Resources.getPicture(`${id}_png`);
             this.show();
             this.handleNext();
         }

@@ -1,0 +1,25 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import type { Tables } from "../../src/config/Tables";
+import { EFFECTS } from "../sound/effects/all";
+import { checkTrack } from "../sound/music/checkTrack";
+import { TRACKS } from "../sound/music/tracks/all";
+import { Book } from "./Book";
+
+const NAME = /"((?:AUDIO|BGM|SKILL|HIT|DEAD)[_-][A-Z\d_-]*[A-Z\d])"/g;
+
+/** Sounds that rows or sources name and nobody makes, and wrong notes. Skins bear names like sounds. */
+export function checkSounds(tables: Partial<Tables>, skins: object, folder = "src"): string[] {
+    const book = new Book(tables);
+    const made = { ...EFFECTS, ...TRACKS };
+    for (const row of book.tables.role_skin)
+        for (const name of [row.hit_sound, row.dead_sound])
+            if (name && !(name in made)) book.fault("role_skin", row, "", `no sound ${name}`);
+    for (const row of book.tables.bullet)
+        if (row.hit_sound && !(row.hit_sound in made)) book.fault("bullet", row, "hit_sound", `no sound ${row.hit_sound}`);
+    for (const file of readdirSync(folder, { recursive: true, encoding: "utf8" }).filter(name => name.endsWith(".ts")))
+        for (const [, name] of readFileSync(join(folder, file), "utf8").matchAll(NAME))
+            if (!/_(png|jpg|json)$/.test(name) && !(name in made) && !(name in skins)) book.faults.push(`sound ${name}: ${file} plays it`);
+    for (const [key, track] of Object.entries(TRACKS)) book.faults.push(...checkTrack(track).map(fault => `${key}: ${fault}`));
+    return [...new Set(book.faults)];
+}

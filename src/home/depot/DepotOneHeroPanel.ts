@@ -1,0 +1,63 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { HeroInforVO } from "../../config/hero/HeroInforVO";
+import { Lang } from "../../config/Lang";
+import { ConstData } from "../../core/ConstData";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { RewardVO } from "../../model/good/RewardVO";
+import { HeroProxy } from "../../model/hero/HeroProxy";
+import { DepotOneHeroUI } from "./DepotOneHeroUI";
+
+/** Gives the lord one of some heroes, or the tokens of one whom he has. */
+export class DepotOneHeroPanel extends TweenPanel {
+    private _ui!: DepotOneHeroUI;
+    private readonly callback: () => void;
+
+    constructor(callback: () => void, owner: unknown) {
+        super(true, 1, "UI_SCREEN_BG5_jpg");
+        this.sound_show = "AUDIO_CONFIRM";
+        this.callback = () => callback.call(owner);
+    }
+
+    initilize(heroes: readonly number[]): void {
+        this.show();
+        this._ui.initilize(heroes);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new DepotOneHeroUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        const hero = this._ui.chosen;
+        if (nameType === "btnClose") this.close();
+        else if (hero) this.ask(hero);
+    }
+
+    private ask(hero: HeroInforVO): void {
+        const text = HeroProxy.instance.isExist(hero.id) ? 432 : 433;
+        PromptFrame.instance.create(Lang.load(text, null, colouredName(hero)), () => this.confirmChoose(hero));
+    }
+
+    private confirmChoose(hero: HeroInforVO): void {
+        if (HeroProxy.instance.isExist(hero.id)) RewardUtils.addMulti([new RewardVO(hero.token.id, hero.token.amount)], true);
+        else {
+            HeroProxy.instance.addEmploy(hero.id);
+            ConfirmFrame.instance.create(Lang.load(280, null, colouredName(hero)), null, null, false, "AUDIO_LEVELUP");
+            EffectManager.addScreenColor(0xffffff, 500);
+        }
+        this.callback();
+        this.close();
+    }
+}
+
+const colouredName = ({ id, colorIndex }: HeroInforVO): string =>
+    TxtUtils.setColor(ConfigGame.instance.getRoleInfo(id)!.name, ConstData.COLOR_STR[colorIndex]);

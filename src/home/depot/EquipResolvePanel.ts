@@ -1,0 +1,82 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { EquipProxy } from "../../model/equip/EquipProxy";
+import type { EquipVO } from "../../model/equip/EquipVO";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { RewardVO } from "../../model/good/RewardVO";
+import type { DepotPanel } from "./DepotPanel";
+import { EquipResolveUI } from "./EquipResolveUI";
+
+/** Level limits that are chosen together: from one to the other, both included. */
+const BANDS = [
+    [1, 30],
+    [31, 50],
+    [51, 70],
+    [71, 90],
+    [91, 110],
+    [111, 130],
+    [131, 150],
+    [151, 170],
+];
+
+/** By kind of filter, which option a piece falls under; below 0 it falls under none. */
+const OPTION_OF: ((piece: EquipVO) => number)[] = [
+    ({ equipInfo }) => equipInfo.star,
+    ({ equipInfo }) => equipInfo.star - 6,
+    ({ quality }) => quality - 1,
+    ({ equipInfo }) => equipInfo.body,
+    ({ equipInfo }) => equipInfo.limitAtt,
+];
+
+/** Turns many pieces of equipment into material at once. */
+export class EquipResolvePanel extends TweenPanel {
+    private _ui!: EquipResolveUI;
+
+    constructor(private readonly depot: DepotPanel) {
+        super(true, 1, "UI_SCREEN_BG5_jpg");
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new EquipResolveUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (this._ui.hasChoose) this.resolveChosen(this._ui);
+    }
+
+    private resolveChosen({ chooseList, curItem }: EquipResolveUI): void {
+        const optionOf = OPTION_OF[curItem.type];
+        const pieces = candidates(chooseList).filter(piece => curItem.chooseList.includes(optionOf(piece)));
+        if (pieces.length) this.resolve(pieces);
+        else EffectManager.addPopLang(500);
+    }
+
+    private resolve(pieces: readonly EquipVO[]): void {
+        for (const piece of pieces) ArrayUtils.remove(piece, EquipProxy.instance.list);
+        const iron = pieces.reduce((sum, { quality }) => sum + quality, 0);
+        RewardUtils.addMulti([new RewardVO(1011, iron)], true);
+        this.depot.UI.updateTab();
+        this.depot.UI.updateEquip();
+        this.close();
+    }
+}
+
+/** What may go: neither locked nor refined. */
+function candidates(bands: readonly number[]): EquipVO[] {
+    const free = EquipProxy.instance.list.filter(({ lock, refineArr }) => !lock && !refineArr.length);
+    return bands.flatMap(band => {
+        const [from, to] = BANDS[band];
+        return free.filter(({ equipInfo }) => equipInfo.limitLevel >= from && equipInfo.limitLevel <= to);
+    });
+}

@@ -1,0 +1,38 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { ForgeInforVO } from "../../config/goods/ForgeInforVO";
+import { Lang } from "../../config/Lang";
+import type { snum } from "../../core/snum";
+import type { Box } from "../../engine/Box";
+import type { Label } from "../../engine/Label";
+import { BodyStepUI } from "./BodyStepUI";
+
+/** How far a slot is forged, and what the next level takes. */
+export class BodyForgeUI extends BodyStepUI {
+    declare readonly txtLevel: Label;
+    declare readonly txtLimit: Label;
+    /** All that an attempt needs; closed to heroes below the level. */
+    declare readonly groupFunc: Box;
+
+    constructor() {
+        super("BODY_FORGE_UI");
+        this.addSlots(228, { count: 2, x: 336, gap: 106 }, { good: 1020, x: 547 });
+    }
+
+    get step(): snum {
+        return this.vo.forge;
+    }
+
+    protected get nextStep(): ForgeInforVO | null {
+        return ConfigGame.instance.bodyForge.find(row => row.level === this.vo.forge.v + 1) ?? null;
+    }
+
+    override refresh(): void {
+        super.refresh();
+        const { forge, owner } = this.vo;
+        const limit = this.nextStep?.limitLevel ?? 0;
+        this.txtLevel.text = Lang.load(130, null, `${forge.v}/${ConfigGame.instance.bodyForge.length}`);
+        this.txtLimit.text = Lang.load(488, null, limit);
+        this.txtLimit.visible = owner.level.v < limit;
+        this.groupFunc.visible = !this.txtLimit.visible;
+    }
+}

@@ -1,0 +1,38 @@
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
+import type { HeroBodyPanel } from "./HeroBodyPanel";
+
+/** A page about one slot, over the equipment page. */
+export abstract class BodyFuncPanel extends TweenPanel {
+    protected slot!: HeroBodyVO;
+
+    constructor(protected readonly owner: HeroBodyPanel) {
+        super();
+        this.sound_show = null;
+    }
+
+    initilize(slot: HeroBodyVO): void {
+        this.slot = slot;
+        this.show();
+        this.fill();
+    }
+
+    /** Shows the slot in the view. */
+    protected abstract fill(): void;
+
+    /** The equipment page and the hero window show what this page changed. */
+    protected refreshOwner(): void {
+        this.owner.needRefresh = true;
+        this.owner.UI.refresh();
+    }
+
+    showSuccess(): void {
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_SUCCESS");
+    }
+
+    showFail(text: number): void {
+        EffectManager.addPopLang(text, "AUDIO_FAIL");
+        EffectManager.addScreenColor(0xff0000, 500);
+    }
+}

@@ -1,0 +1,32 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { QualityInforVO } from "../../config/goods/QualityInforVO";
+import { Lang } from "../../config/Lang";
+import { ConstData } from "../../core/ConstData";
+import type { snum } from "../../core/snum";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { Label } from "../../engine/Label";
+import { BodyStepUI } from "./BodyStepUI";
+
+/** A slot's quality, and what the next one takes. */
+export class BodyQualityUI extends BodyStepUI {
+    declare readonly txtQuality: Label;
+
+    constructor() {
+        super("BODY_QUALITY_UI");
+        this.addSlots(230, { count: 3, x: 286, gap: 103 }, { good: 1021, x: 594 });
+    }
+
+    get step(): snum {
+        return this.vo.quality;
+    }
+
+    protected get nextStep(): QualityInforVO | null {
+        return ConfigGame.instance.bodyQuality.find(row => row.id === this.vo.quality.v + 1) ?? null;
+    }
+
+    override refresh(): void {
+        super.refresh();
+        const quality = this.vo.quality.v;
+        this.txtQuality.textFlow = Lang.load(489, null, TxtUtils.setColor(Lang.EQUIP_QUALITY_NAME[quality], ConstData.COLOR_STR[quality]));
+    }
+}

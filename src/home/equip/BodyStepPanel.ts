@@ -1,0 +1,59 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { BodyFuncPanel } from "./BodyFuncPanel";
+import type { BodyStepUI } from "./BodyStepUI";
+
+/** Raises a slot by one step, with a chance to fail. */
+export abstract class BodyStepPanel extends BodyFuncPanel {
+    private _ui!: BodyStepUI;
+    /** What the player is asked whether to go on with. */
+    protected abstract readonly action: string;
+    protected abstract readonly failText: number;
+
+    protected abstract newView(): BodyStepUI;
+    /** What an attempt counts for, whether it succeeds or not. */
+    protected abstract countAttempt(): void;
+    protected countSuccess(): void {}
+
+    override layout(): void {
+        super.layout();
+        this._ui = this.newView();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    protected override fill(): void {
+        this._ui.initilize(this.slot);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        const { info, chance } = this._ui;
+        if (nameType !== "btnOK" || !info || NeedUtils.isLack(info.needList)) return;
+        if (chance >= 100) void this.confirmOK();
+        else PromptFrame.instance.create(`当前成功率为${chance}%，有几率失败，确定要继续${this.action}吗？`, this.confirmOK, this);
+    }
+
+    /** Pays and tries; a result that luck decided is saved before it shows. */
+    async confirmOK(): Promise<void> {
+        const { slot, _ui: ui } = this;
+        const { info, chance } = ui;
+        if (!info) return;
+        ui.stoneItem.confirmUse();
+        NeedUtils.useMulti(info.needList);
+        const success = MathUtils.checkOdds(chance);
+        if (success) ui.step.add(1);
+        this.countAttempt();
+        if (chance < 100) await StoreProxy.instance.saveAwait();
+        if (success) {
+            if (slot.equip) slot.owner.updateAtt();
+            this.countSuccess();
+            this.refreshOwner();
+        }
+        ui.refresh();
+        if (success) this.showSuccess();
+        else this.showFail(this.failText);
+    }
+}

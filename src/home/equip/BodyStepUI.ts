@@ -1,0 +1,67 @@
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { snum } from "../../core/snum";
+import { NeedGroup } from "../../core/ui/items/NeedGroup";
+import { StoneItem } from "../../core/ui/items/StoneItem";
+import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
+import type { Label } from "../../engine/Label";
+import type { NeedVO } from "../../model/good/NeedVO";
+import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
+
+interface Step {
+    /** Chance of success in percent. */
+    rate: number;
+    needList: NeedVO[];
+}
+
+/** The next step of a slot: its chance, the stones that raise it, and its costs. */
+export abstract class BodyStepUI extends LayoutEUI {
+    declare readonly btnOK: Button;
+    declare readonly txtRate: Label;
+    declare readonly groupMax: Box;
+
+    vo!: HeroBodyVO;
+    /** None at the top. */
+    info: Step | null = null;
+    stoneItem!: StoneItem;
+    protected needs!: NeedGroup;
+
+    /** What is raised. */
+    abstract get step(): snum;
+    protected abstract get nextStep(): Step | null;
+
+    initilize(slot: HeroBodyVO): void {
+        this.vo = slot;
+        this.refresh();
+    }
+
+    refresh(): void {
+        const info = this.nextStep;
+        this.info = info;
+        this.groupMax.visible = !info;
+        this.txtRate.visible = this.btnOK.visible = !!info;
+        if (info) {
+            this.stoneItem.initilize(info.rate);
+            this.needs.show(info.needList);
+        } else {
+            this.stoneItem.handleFinish();
+            this.needs.setNull();
+        }
+    }
+
+    /** In percent with the stones put in; more than 100 is as good as 100. */
+    get chance(): number {
+        return (this.info?.rate ?? 0) + this.stoneItem.amount * this.stoneItem.info.getArg(0);
+    }
+
+    /** The costs follow each other, the stones stand apart; all of them lie beside the button, so that they hide with it. */
+    protected addSlots(y: number, costs: { count: number; x: number; gap: number }, stone: { good: number; x: number }): void {
+        const holder = this.btnOK.parent!;
+        this.needs = new NeedGroup(costs.count, costs.x, y, costs.gap, 1, false, holder);
+        this.needs.hide = true;
+        this.stoneItem = new StoneItem(stone.good, this.txtRate);
+        this.stoneItem.position.set(stone.x, y);
+        holder.addChild(this.stoneItem);
+        this.initBtnTouch([this.btnOK]);
+    }
+}

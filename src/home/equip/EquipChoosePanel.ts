@@ -1,0 +1,66 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { Ease } from "../../engine/Ease";
+import { Tween } from "../../engine/Tween";
+import type { EquipVO } from "../../model/equip/EquipVO";
+import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
+import { EquipChooseUI } from "./EquipChooseUI";
+import type { HeroBodyPanel } from "./HeroBodyPanel";
+
+const WIDTH = 500;
+
+/** The pieces of the bag for one slot, beside the equipment page. */
+export class EquipChoosePanel extends TweenPanel {
+    private _ui!: EquipChooseUI;
+
+    constructor(private readonly owner: HeroBodyPanel) {
+        super(false);
+        this.sound_show = null;
+    }
+
+    initilize(slot: HeroBodyVO): void {
+        this.show();
+        this._ui.initilize(slot);
+    }
+
+    changeBody(slot: HeroBodyVO): void {
+        this._ui.initilize(slot);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new EquipChooseUI();
+        this.add(this._ui, Layers.popLayer, Layers.sw, 10);
+    }
+
+    override showTween(): void {
+        Layers.setLock(true);
+        Tween.removeTweens(this._ui);
+        this._ui.x = Layers.sw;
+        Tween.get(this._ui)
+            .to({ x: Layers.sw - WIDTH }, 300, Ease.backOut)
+            .call(() => this.showTweenEnd());
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<EquipVO>): void {
+        const { vo } = this._ui;
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnPut") {
+            vo.handlePut(data, true);
+            this.showChange("AUDIO_PUT_ON");
+        } else if (nameType === "btnOff" && vo.equip) {
+            vo.handleOff(true);
+            this.showChange("AUDIO_GET_OFF");
+            this.owner.UI.resetScroll();
+        }
+    }
+
+    private showChange(sound: string): void {
+        this._ui.refresh();
+        this.owner.UI.refresh();
+        this.owner.needRefresh = true;
+        SoundManager.audio.play(sound);
+    }
+}

@@ -1,0 +1,54 @@
+import { Lang } from "../../config/Lang";
+import { ConstData } from "../../core/ConstData";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import { EquipProxy } from "../../model/equip/EquipProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { EquipMakeUI } from "./EquipMakeUI";
+
+/** The smithy, where materials become equipment. */
+export class EquipMakePanel extends BasePanel {
+    private _ui!: EquipMakeUI;
+
+    constructor() {
+        super(true, 1, "UI_SCREEN_BG1_jpg");
+        this.open_frame_hide = true;
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new EquipMakeUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnOK") void this.make();
+    }
+
+    private async make(): Promise<void> {
+        const { info, stoneItem } = this._ui;
+        if (!info || EquipProxy.instance.isFull || NeedUtils.isLack(info.needList)) return;
+        NeedUtils.useMulti(info.needList);
+        const equip = GoodUtils.createEquip(info.equipInfo, stoneItem.hasAdd ? MathUtils.randomIntWithMax(3, 5) : undefined);
+        if (stoneItem.hasAdd) stoneItem.use();
+        EquipProxy.instance.list.push(equip);
+        await StoreProxy.instance.saveAwait();
+        const name = TxtUtils.setColor(info.equipInfo.name, ConstData.COLOR_STR[equip.quality]);
+        ConfirmFrame.instance.create(Lang.load(789, null, name), null, null, false, "AUDIO_LEVELUP");
+        EffectManager.addScreenColor(0x99ff00, 500);
+        this._ui.resetRight();
+    }
+}

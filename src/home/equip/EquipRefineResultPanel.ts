@@ -1,0 +1,53 @@
+import type { AttData } from "../../config/AttData";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import type { EquipVO } from "../../model/equip/EquipVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { EquipRefineResultUI } from "./EquipRefineResultUI";
+
+/** Lets the player keep the old attributes of a piece or take the new ones. */
+export class EquipRefineResultPanel extends BasePanel {
+    private _ui!: EquipRefineResultUI;
+    private equip!: EquipVO;
+    private drawn: AttData[] = [];
+
+    constructor(
+        private readonly callback: () => void,
+        private readonly owner: unknown,
+    ) {
+        super();
+    }
+
+    initilize(equip: EquipVO, drawn: AttData[]): void {
+        this.equip = equip;
+        this.drawn = drawn;
+        this.show();
+        this._ui.initilize(equip, drawn);
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new EquipRefineResultUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnChange") void this.change();
+        else if (nameType === "btnKeep") {
+            this.close();
+            SoundManager.audio.play("AUDIO_CANCEL");
+        }
+    }
+
+    private async change(): Promise<void> {
+        this.equip.refineArr.splice(0, Number.POSITIVE_INFINITY, ...this.drawn);
+        await StoreProxy.instance.saveAwait();
+        this.callback.call(this.owner);
+        this.close();
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+}

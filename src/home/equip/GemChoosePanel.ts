@@ -1,0 +1,41 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import type { GoodVO } from "../../model/good/GoodVO";
+import { GemChooseUI } from "./GemChooseUI";
+
+/** Lets the player choose one of his gems. */
+export class GemChoosePanel extends BasePanel {
+    private _ui!: GemChooseUI;
+
+    constructor(
+        private readonly callback: (gemID: number) => void,
+        private readonly owner: unknown,
+    ) {
+        super();
+        this.open_mask_touch = true;
+        this.sound_show = "AUDIO_CLICK";
+    }
+
+    initilize(gems: GoodVO[]): void {
+        this.show();
+        this._ui.initilize(gems);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new GemChooseUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        const gem = this._ui.selectGem;
+        if (nameType !== "btnOK" || !gem) return;
+        GoodProxy.instance.useItem(gem.baseInfo.id, 1, false);
+        this.callback.call(this.owner, gem.baseInfo.id);
+        this.close();
+        SoundManager.audio.play("AUDIO_GEM");
+    }
+}

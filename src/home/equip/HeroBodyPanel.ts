@@ -1,0 +1,141 @@
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EquipProxy } from "../../model/equip/EquipProxy";
+import type { EquipVO } from "../../model/equip/EquipVO";
+import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
+import { isBetterEquip } from "../../model/hero/isBetterEquip";
+import { UnlockProxy } from "../../model/unlock/UnlockProxy";
+import { HeroChildPanel } from "../hero/HeroChildPanel";
+import { BodyForgePanel } from "./BodyForgePanel";
+import type { BodyFuncPanel } from "./BodyFuncPanel";
+import { BodyGemPanel } from "./BodyGemPanel";
+import { BodyQualityPanel } from "./BodyQualityPanel";
+import { EquipChoosePanel } from "./EquipChoosePanel";
+import { EquipRefinePanel } from "./EquipRefinePanel";
+import { HeroBodyUI } from "./HeroBodyUI";
+
+interface Door {
+    feature: number;
+    page: new (owner: HeroBodyPanel) => BodyFuncPanel;
+}
+
+/** What the buttons of the selected slot open. */
+const DOORS: Record<string, Door | undefined> = {
+    btnForge: { feature: 3, page: BodyForgePanel },
+    btnGem: { feature: 4, page: BodyGemPanel },
+    btnRefine: { feature: 5, page: EquipRefinePanel },
+    btnQuality: { feature: 6, page: BodyQualityPanel },
+};
+
+/** What a hero wears, and all that makes his slots stronger. */
+export class HeroBodyPanel extends HeroChildPanel implements IRender {
+    private _ui!: HeroBodyUI;
+    private readonly pages = new Map<Door, BodyFuncPanel>();
+    private chooser: EquipChoosePanel | null = null;
+
+    initilize(slot: HeroBodyVO): void {
+        this.show();
+        this._ui.initilize(slot);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new HeroBodyUI();
+        this.addCenter(this._ui, Layers.popLayer);
+        GameCore.render.add(this, true);
+    }
+
+    override get UI(): HeroBodyUI {
+        return this._ui;
+    }
+
+    update(): void {
+        if (this.isOpen) this._ui.showMore();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        const door = DOORS[nameType];
+        if (door) this.openPage(door);
+        else if (nameType === "btnClose") this.close();
+        else if (nameType === "btnOff") this.takeAllOff();
+        else if (nameType === "btnPut") this.wearBest();
+        else if (nameType === "selectBody") this.updateChoose();
+        else if (nameType === "btnEquip") {
+            this.chooser ??= new EquipChoosePanel(this);
+            this.chooser.initilize(this._ui.curItem.data);
+        }
+    }
+
+    /** An open chooser follows the selected slot. */
+    updateChoose(): void {
+        if (this.chooser?.isOpen) this.chooser.changeBody(this._ui.curItem.data);
+    }
+
+    /** The piece of the bag that serves the hero best in this slot; none when he wears it already. */
+    getBestEquip(slot: HeroBodyVO, bag: readonly EquipVO[]): EquipVO | null {
+        let best = slot.equip;
+        for (const equip of bag) if (equip.isBodyRight(slot) && isBetterEquip(equip, best, slot)) best = equip;
+        return best === slot.equip ? null : best;
+    }
+
+    private openPage(door: Door): void {
+        const slot = this._ui.curItem.data;
+        if (!UnlockProxy.instance.isOpen(door.feature, true)) return;
+        if (door.page === EquipRefinePanel && !slot.equip) return;
+        const page = this.pages.get(door) ?? new door.page(this);
+        this.pages.set(door, page);
+        page.initilize(slot);
+    }
+
+    private takeAllOff(): void {
+        const { vo } = this._ui;
+        const worn = vo.body.list.filter(slot => slot.equip);
+        if (!worn.length) return;
+        if (EquipProxy.instance.checkFull(worn.length)) {
+            EffectManager.addPopLang(490);
+            return;
+        }
+        for (const slot of worn) slot.handleOff(false);
+        this.showChange("AUDIO_GET_OFF");
+        this._ui.resetScroll();
+        this.updateChoose();
+    }
+
+    private wearBest(): void {
+        const { vo } = this._ui;
+        const bag = EquipProxy.instance.list;
+        let changed = false;
+        for (const slot of vo.body.list) {
+            const equip = this.getBestEquip(slot, bag);
+            if (!equip) continue;
+            slot.handlePut(equip, false);
+            changed = true;
+        }
+        if (changed) this.showChange("AUDIO_PUT_ON");
+        this.updateChoose();
+    }
+
+    private showChange(sound: string): void {
+        this._ui.vo.updateAtt();
+        this._ui.refreshLeft();
+        this._ui.refreshRight();
+        this.needRefresh = true;
+        SoundManager.audio.play(sound);
+    }
+
+    override close(): void {
+        super.close();
+        this.chooser?.setVisible(false);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        GameCore.render.remove(this);
+        for (const page of this.pages.values()) page.destroy();
+        this.chooser?.destroy();
+    }
+}

@@ -1,0 +1,39 @@
+import { Lang } from "../../config/Lang";
+import { AScrollItem } from "../../core/panel/AScrollItem";
+import { TapTip } from "../../core/ui/tips/TapTip";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import type { GoodVO } from "../../model/good/GoodVO";
+import { PackProxy } from "../../model/option/PackProxy";
+
+/** A battle good that the lord owns. */
+export class PackMenuGoodItem extends AScrollItem<GoodVO> {
+    declare readonly imgKuang: Image;
+    declare readonly imgIcon: Image;
+    declare readonly txtInfor: Label;
+    declare readonly imgUse: Image;
+    declare readonly btnOn: Button;
+    private readonly tip: TapTip<"GOOD">;
+
+    constructor() {
+        super("PACK_MENU_GOOD_ITEM");
+        this.tip = new TapTip("GOOD", this.imgIcon);
+        this.initBtnTouch([this.btnOn]);
+    }
+
+    protected override showData({ baseInfo, amount, iconKuang }: GoodVO): void {
+        const { good } = PackProxy.instance;
+        const chosen = good.includes(baseInfo.id);
+        this.tip.setData(baseInfo);
+        this.imgIcon.source = baseInfo.icon;
+        this.imgKuang.source = iconKuang;
+        this.txtInfor.text = `${baseInfo.name}×${amount.v}\n${Lang.load(255, null, baseInfo.getArg(0))}`;
+        this.imgUse.visible = chosen;
+        this.btnOn.visible = !chosen && good.length < 5;
+    }
+
+    protected override onDown(): void {
+        this.raise("selectGood");
+    }
+}

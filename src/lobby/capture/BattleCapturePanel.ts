@@ -1,0 +1,123 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { MissionInforVO } from "../../config/campaign/MissionInforVO";
+import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { DialogFrame } from "../../core/ui/frames/DialogFrame";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { NeedVO } from "../../model/good/NeedVO";
+import { HeroProxy } from "../../model/hero/HeroProxy";
+import { BattleCaptureUI } from "./BattleCaptureUI";
+
+const GOLD = 1000;
+const BRIBE = 0;
+const ADVICE = 1;
+
+/** One try to win a beaten general over: with gold or with words. */
+export class BattleCapturePanel extends BasePanel {
+    private _ui!: BattleCaptureUI;
+    private _info!: MissionInforVO;
+    private _role!: RoleInforVO;
+    private readonly _need = new NeedVO(GOLD, 0);
+
+    constructor(
+        private readonly callback: () => void,
+        private readonly owner: unknown = null,
+    ) {
+        super(true, 1, "UI_CAPTURE_BG_jpg");
+    }
+
+    initilize(mission: MissionInforVO): void {
+        this._info = mission;
+        this._role = ConfigGame.instance.getRoleInfo(this.terms[0])!;
+        this.show();
+        this._ui.initilize(mission);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BattleCaptureUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnBribe") this.handleBribe();
+        else if (nameType === "btnAdvise") this.handleAdvise();
+        else if (nameType === "btnFree") this.handleFree();
+    }
+
+    /** The gold is gone whether he comes or not. */
+    handleBribe(): void {
+        const [, price, chance] = this.terms;
+        this._need.amount = price;
+        if (this._need.isLack) {
+            EffectManager.addLackText(GOLD);
+            return;
+        }
+        NeedUtils.useOne(this._need);
+        this.checkResult(BRIBE, chance);
+    }
+
+    handleAdvise(): void {
+        this.checkResult(ADVICE, this.terms[3]);
+    }
+
+    checkResult(kind: number, percent: number): void {
+        if (MathUtils.checkOdds(percent)) {
+            HeroProxy.instance.addEmploy(this._role.id);
+            this.say(Lang.DIALOG_CAPTURE_OK[kind], this.confirmSuccess);
+        } else this.say(Lang.DIALOG_CAPTURE_FAIL[kind], this.confirmFail);
+    }
+
+    confirmSuccess(): void {
+        ConfirmFrame.instance.create(Lang.load(312, "99ff00", this._role.name), this.handleFinish, this, false, "AUDIO_REWARD_FUNC");
+        EffectManager.addScreenColor(0x99ff00);
+    }
+
+    /** Now he can only be let go. */
+    confirmFail(): void {
+        this._ui.is_open_release = true;
+        this._ui.refreshBtn();
+        EffectManager.addScreenColor(0xff0000, 500, "AUDIO_FAIL");
+        SoundManager.audio.play("AUDIO_FAIL");
+    }
+
+    handleFree(): void {
+        if (this._ui.is_open_release) this.say(Lang.DIALOG_CAPTURE_FREE, this.confirmFree);
+        else EffectManager.addPopLang(551);
+    }
+
+    /** He leaves something to remember him by. */
+    confirmFree(): void {
+        const amount = MathUtils.randomIntWithMax(5, 15);
+        const { id, baseInfo } = HeroProxy.instance.getInfo(this._role.id)!.token;
+        GoodProxy.instance.addItem(id, amount, false);
+        const gift = Lang.load(349, null, `${baseInfo.name}×${amount}`);
+        const text = `${Lang.load(315, "99ff00", this._role.name)}<br>（${gift}）`;
+        ConfirmFrame.instance.create(text, this.handleFinish, this, false, "AUDIO_STAR");
+        EffectManager.addScreenColor(0xffffff);
+    }
+
+    handleFinish(): void {
+        this.close();
+        this.callback.call(this.owner);
+    }
+
+    /** His role, the price of a bribe, and the chances of bribe and advice in percent. */
+    private get terms(): number[] {
+        return this._info.captureArr!.map(({ v }) => v);
+    }
+
+    private say(lines: string[], then: () => void): void {
+        const { dialogIcon, name } = this._role;
+        DialogFrame.instance.createOne([dialogIcon, name, 1, ArrayUtils.randomOne(lines)].join("&"), then, this);
+    }
+}

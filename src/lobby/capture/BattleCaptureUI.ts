@@ -1,0 +1,79 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { MissionInforVO } from "../../config/campaign/MissionInforVO";
+import type { HeroInforVO } from "../../config/hero/HeroInforVO";
+import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { Lang } from "../../config/Lang";
+import { ConstData } from "../../core/ConstData";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { HelpTip } from "../../core/ui/tips/HelpTip";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { HeroProxy } from "../../model/hero/HeroProxy";
+
+export class BattleCaptureUI extends LayoutEUI {
+    declare readonly btnHelp: Image;
+    declare readonly imgBG: Image;
+    declare readonly imgKuang: Image;
+    declare readonly imgIconHero: Image;
+    declare readonly imgIconSkill: Image;
+    declare readonly imgDrag: Image;
+    declare readonly imgMain: Image;
+    declare readonly txtSkill: Label;
+    declare readonly txtName: Label;
+    declare readonly txtPow: Label;
+    declare readonly txtAgi: Label;
+    declare readonly txtWit: Label;
+    declare readonly txtArmy: Label;
+    declare readonly txtPolicy: Label;
+    declare readonly txtLoyal: Label;
+    declare readonly txtMoney: Label;
+    declare readonly txtRate0: Label;
+    declare readonly txtRate1: Label;
+    declare readonly btnBribe: Button;
+    declare readonly btnAdvise: Button;
+    declare readonly btnFree: Button;
+    /** The only try has failed. */
+    is_open_release = false;
+
+    constructor() {
+        super("BATTLE_CAPTURE_UI");
+        HelpTip.create(this.btnHelp, Lang.load(442));
+        this.initBtnTouch([this.btnBribe, this.btnAdvise, this.btnFree]);
+    }
+
+    initilize({ captureArr }: MissionInforVO): void {
+        const [id, price, bribe, advice] = captureArr!.map(({ v }) => v);
+        this.showHero(ConfigGame.instance.getRoleInfo(id)!, HeroProxy.instance.getInfo(id)!);
+        this.txtMoney.text = String(price);
+        this.txtMoney.textColor = GoodProxy.instance.getNum(1000) > price ? 0x663300 : 0xffff00;
+        this.txtRate0.text = `${bribe}%`;
+        this.txtRate1.text = `${advice}%`;
+        this.refreshBtn();
+    }
+
+    private showHero(role: RoleInforVO, hero: HeroInforVO): void {
+        this.imgBG.source = hero.iconBG;
+        this.imgKuang.source = hero.iconKuang;
+        this.imgIconHero.source = role.icon;
+        this.imgMain.source = role.iconMain;
+        this.txtName.text = role.name;
+        this.txtName.textColor = ConstData.COLOR[hero.colorIndex];
+        this.txtPow.text = String(hero.powArr[0].v);
+        this.txtAgi.text = String(hero.agiArr[0].v);
+        this.txtWit.text = String(hero.witArr[0].v);
+        this.txtArmy.text = ConfigGame.instance.getRoleInfo(hero.armyID)?.name ?? "";
+        this.txtPolicy.text = String(hero.getAtt(13));
+        this.txtLoyal.text = String(hero.getAtt(14));
+        const skill = ConfigGame.instance.getSkillInfo(hero.skillID)!;
+        this.imgIconSkill.source = skill.icon;
+        this.imgDrag.visible = skill.rangeType === 1;
+        this.txtSkill.textFlow = `【${skill.name}】<br>${skill.replaceDes(1, null)}`;
+    }
+
+    refreshBtn(): void {
+        this.btnBribe.enabled = this.btnAdvise.enabled = !this.is_open_release;
+        this.btnFree.enabled = this.is_open_release;
+    }
+}

@@ -1,0 +1,97 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { openModule } from "../../home/modules";
+import { WindowSet } from "../../home/WindowSet";
+import { DotChecker } from "../../model/dot/DotChecker";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { HellProxy } from "../../model/unlock/HellProxy";
+import { enterFloor } from "./enterFloor";
+import { HellUI } from "./HellUI";
+import { TeamChoosePanel } from "./TeamChoosePanel";
+
+const ENERGY = 1002;
+const TEAM = 5;
+
+/** What the side buttons open; the town has the same windows. */
+const WINDOWS: Record<string, string> = { btnCamp: "btnBarrack", btnPack: "btnPack", btnPet: "btnPet" };
+
+/** The current floor of the tower, and who is to fight for it. */
+export class HellPanel extends BasePanel {
+    private _ui!: HellUI;
+    private readonly _windows = new WindowSet();
+    private _choose: TeamChoosePanel | null = null;
+
+    override layout(): void {
+        super.layout();
+        this._ui = new HellUI();
+        this._ui.label = "HellUI";
+        this.add(this._ui, Layers.frameLayer);
+        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        EventManager.addListener(EventName.REFRESH_QUICK, this.refreshEnergy, this);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(HellProxy.instance.curInfo!);
+        this.refreshDot();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
+        else if (nameType === "btnTeam") this.showTeam();
+        else if (nameType === "btnEnter") this.handleEnter();
+        else openModule(WINDOWS[nameType], this._windows);
+    }
+
+    private showTeam(): void {
+        this._choose ??= new TeamChoosePanel(this.chooseCallback, this);
+        this._choose.initilize(TEAM, 746);
+    }
+
+    chooseCallback(heroes: readonly HeroGameVO[]): void {
+        HellProxy.instance.teamList = heroes.map(({ roleInfo }) => roleInfo.id);
+        this._ui.refreshTeam();
+    }
+
+    handleEnter(): void {
+        const { curInfo, teamList } = HellProxy.instance;
+        const { curEnergy, vo } = LordProxy.instance;
+        if (!curInfo?.isOpen) EffectManager.addPopLang(441);
+        else if (curEnergy.v < DefineData.ENERGY_HELL.v) EffectManager.addLackText(ENERGY);
+        else if (!teamList.length) EffectManager.addPopLang(744);
+        else if (teamList.length < TEAM && vo.hero.list.length > teamList.length)
+            PromptFrame.instance.create(Lang.load(745), this.confirmEnter, this);
+        else this.confirmEnter();
+    }
+
+    confirmEnter(): void {
+        void enterFloor();
+    }
+
+    private refreshDot(): void {
+        this._ui.imgDotPack.visible = DotChecker.hasPackDot;
+    }
+
+    private refreshEnergy(): void {
+        this._ui.showEnergy();
+    }
+
+    override destroy(): void {
+        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        EventManager.removeListener(EventName.REFRESH_QUICK, this.refreshEnergy, this);
+        this._windows.destroy();
+        this._choose?.destroy();
+        this._choose = null;
+        super.destroy();
+    }
+}

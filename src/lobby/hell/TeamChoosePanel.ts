@@ -1,0 +1,41 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { TeamChooseUI } from "./TeamChooseUI";
+
+/** Lets the player line up a team; the order of his touches is the order of the heroes. */
+export class TeamChoosePanel extends TweenPanel {
+    private _ui!: TeamChooseUI;
+
+    constructor(
+        private readonly callback: (heroes: readonly HeroGameVO[]) => void,
+        private readonly owner: unknown = null,
+    ) {
+        super();
+        this.sound_close = null;
+    }
+
+    initilize(amount: number, textID: number): void {
+        const { sortList } = LordProxy.instance.vo.hero;
+        for (const hero of sortList) hero.isChoose = false;
+        this.show();
+        this._ui.initilize(sortList, amount, textID);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new TeamChooseUI();
+        this._ui.label = "TeamChooseUI";
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnOK") this.callback.call(this.owner, this._ui.selectArr);
+        else if (nameType !== "btnCancel") return;
+        this.close();
+        SoundManager.audio.play(nameType === "btnOK" ? "AUDIO_CONFIRM" : "AUDIO_CANCEL");
+    }
+}

@@ -1,0 +1,72 @@
+import type { ABattle } from "../../battle/ABattle";
+import type { HellInforVO } from "../../config/campaign/HellInforVO";
+import { DefineData } from "../../config/DefineData";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { AVictoryPanel } from "../../mission/AVictoryPanel";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { HellProxy } from "../../model/unlock/HellProxy";
+import { UnlockProxy } from "../../model/unlock/UnlockProxy";
+import { enterFloor } from "./enterFloor";
+import { WinHellUI } from "./WinHellUI";
+
+/** The way on and the way out; the way out stands in the middle when it is the only one. */
+const CLOSE = { beside: 745, alone: 680 };
+
+/** A won floor: it grants what was won and leads to the next one, or to what this one opened. */
+export class WinHellPanel extends AVictoryPanel {
+    private _ui!: WinHellUI;
+    private _info!: HellInforVO;
+
+    constructor(private readonly battle: Pick<ABattle, "handleWinQuit">) {
+        super();
+    }
+
+    initilize(info: HellInforVO): void {
+        this._info = info;
+        this.show();
+        this._ui.showReward(info.rewardList);
+        const [lord, hero] = info.expList!;
+        this._ui.showExp(this.expText(lord.v), this.expText(hero.v));
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new WinHellUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override showTweenEnd(): void {
+        super.showTweenEnd();
+        const { btnNext, btnClose } = this._ui;
+        btnNext.visible = this.hasNext;
+        btnClose.visible = true;
+        btnClose.x = btnNext.visible ? CLOSE.beside : CLOSE.alone;
+        this.countWin();
+    }
+
+    /** Not when there is something new to see first. */
+    private get hasNext(): boolean {
+        const { id } = this._info;
+        return (
+            !UnlockProxy.instance.getInfoWithHell(id) &&
+            !!HellProxy.instance.getInfo(id + 1)?.isOpen &&
+            LordProxy.instance.curEnergy.v >= DefineData.ENERGY_HELL.v
+        );
+    }
+
+    countWin(): void {
+        const { rewardList, expList } = this._info;
+        RewardUtils.addMulti(rewardList, false);
+        const { hero } = LordProxy.instance.vo;
+        const team = HellProxy.instance.teamList.map(id => hero.getVO(id)).filter(one => one !== null);
+        this.addExp(expList![0].v, expList![1].v, team);
+        HellProxy.instance.cur.add(1);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.battle.handleWinQuit();
+        else if (nameType === "btnNext") void enterFloor();
+    }
+}

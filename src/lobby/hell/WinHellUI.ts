@@ -1,0 +1,30 @@
+import { Lang } from "../../config/Lang";
+import { RewardGroup } from "../../core/ui/items/RewardGroup";
+import type { Button } from "../../engine/Button";
+import { AVictoryUI } from "../../mission/AVictoryUI";
+import type { RewardVO } from "../../model/good/RewardVO";
+
+export class WinHellUI extends AVictoryUI {
+    declare readonly btnNext: Button;
+    private readonly rewards: RewardGroup;
+
+    constructor() {
+        super("WIN_HELL_UI");
+        this.rewards = new RewardGroup(3, 12, 142, 95, 1, true, this.group);
+        this.initBtnTouch([this.btnClose, this.btnNext]);
+    }
+
+    showExp(lord: string, hero: string): void {
+        this.txtExp0.textFlow = Lang.load(146, "99ff00", lord);
+        this.txtExp1.textFlow = Lang.load(748, "99ff00", hero);
+    }
+
+    showReward(rewards: readonly RewardVO[]): void {
+        this.rewards.show(rewards);
+    }
+
+    override startTween(onEnd: () => void): void {
+        super.startTween(onEnd);
+        this.btnNext.visible = false;
+    }
+}

@@ -1,0 +1,53 @@
+import { SceneID } from "../core/scene/SceneID";
+import { SceneManager } from "../core/scene/SceneManager";
+import { HellPausePanel } from "../mode/hell/HellPausePanel";
+import { MissionProxy } from "../model/campaign/MissionProxy";
+import { HeroGameVO } from "../model/hero/HeroGameVO";
+import { LordProxy } from "../model/lord/LordProxy";
+import { HellProxy } from "../model/unlock/HellProxy";
+import { StoreProxy } from "../net/store/StoreProxy";
+import { TeamChoosePanel } from "./hell/TeamChoosePanel";
+import { WinHellPanel } from "./hell/WinHellPanel";
+
+/** A lord who has come so far up the tower, with a team. */
+function climb(floor: number, ...team: number[]): void {
+    StoreProxy.instance.startNew();
+    const lord = LordProxy.instance.vo;
+    lord.hero.list.length = 0;
+    for (const id of [413, 401, 609, 410, 615, 601]) lord.hero.addNew(new HeroGameVO(id, lord));
+    HellProxy.instance.cur.setv(floor);
+    HellProxy.instance.teamList = team;
+}
+
+function lobby(floor: number): void {
+    climb(floor, 413, 609, 601);
+    void SceneManager.instance.create(SceneID.HELL, null, false, false);
+}
+
+function fight(floor: number, ...team: number[]): void {
+    climb(floor, ...team);
+    void SceneManager.instance.createBattle(7, HellProxy.instance.curInfo, false, false);
+}
+
+function victory(floor: number): void {
+    climb(floor, 413);
+    new WinHellPanel({ handleWinQuit() {} }).initilize(HellProxy.instance.curInfo!);
+}
+
+function capture(mission: number): void {
+    climb(1);
+    void SceneManager.instance.create(SceneID.CAPTURE, MissionProxy.instance.getVO(mission)!.baseInfo, false, false);
+}
+
+export default {
+    HELL_MAIN_UI: () => lobby(3),
+    TEAM_CHOOSE_UI: () => {
+        climb(3);
+        new TeamChoosePanel(() => {}).initilize(5, 746);
+    },
+    WIN_HELL_UI: () => victory(31),
+    HELL_PAUSE_UI: () => new HellPausePanel(null).show(),
+    HELL_1: () => fight(1, 413),
+    HELL_20: () => fight(20, 413, 401, 609, 410, 615),
+    BATTLE_CAPTURE_UI: () => capture(105),
+};

@@ -1,0 +1,46 @@
+import { Lang } from "../config/Lang";
+import { Layers } from "../core/Layers";
+import { TweenPanel } from "../core/panel/TweenPanel";
+import { EffectManager } from "../core/ui/effects/EffectManager";
+import { TopTextEffect } from "../core/ui/effects/TopTextEffect";
+import { TxtUtils } from "../core/utils/TxtUtils";
+import type { HeroGameVO } from "../model/hero/HeroGameVO";
+import { LordProxy } from "../model/lord/LordProxy";
+import { VipProxy } from "../model/pay/VipProxy";
+import type { AVictoryUI } from "./AVictoryUI";
+
+const VIP_EXPERIENCE = 101;
+
+/** A victory that gives the lord and his heroes experience, more of it to patrons. */
+export abstract class AVictoryPanel extends TweenPanel {
+    constructor() {
+        super(true, 0.75);
+        this.open_mask_touch = false;
+        this.sound_show = "AUDIO_WIN_TWEEN";
+    }
+
+    override showTween(): void {
+        Layers.setLock(true);
+        EffectManager.addScreenColor(0xffffff, 500);
+        (this._target as AVictoryUI).startTween(() => this.showTweenEnd());
+    }
+
+    protected expText(value: number): string {
+        const more = Math.ceil(value * this.bonus * 0.01);
+        return more > 0 ? `${value}${TxtUtils.setColor(`（+${more}）`, "99ff00")}` : String(value);
+    }
+
+    protected addExp(lord: number, hero: number, heroes: readonly HeroGameVO[]): void {
+        LordProxy.instance.addExpWithTip(this.withBonus(lord));
+        for (const one of heroes)
+            if (one.addExp(this.withBonus(hero))) TopTextEffect.instance.create(Lang.load(360, null, one.roleInfo.name, one.level.v));
+    }
+
+    private withBonus(value: number): number {
+        return Math.ceil(value + value * this.bonus * 0.01);
+    }
+
+    private get bonus(): number {
+        return VipProxy.instance.getParam(VIP_EXPERIENCE);
+    }
+}

@@ -1,0 +1,160 @@
+import { Rectangle } from "pixi.js";
+import { ABattle } from "../battle/ABattle";
+import { BattleManager } from "../battle/BattleManager";
+import { BulletManager } from "../battle/bullet/BulletManager";
+import { ConstRole } from "../battle/ConstRole";
+import { RoleFactory } from "../battle/factory/RoleFactory";
+import { CampManager } from "../battle/manager/CampManager";
+import { HeroManager } from "../battle/manager/HeroManager";
+import { LordManager } from "../battle/manager/LordManager";
+import { ManaManager } from "../battle/manager/ManaManager";
+import { PackManager } from "../battle/manager/PackManager";
+import { SkillManager } from "../battle/manager/SkillManager";
+import { SkillPutManager } from "../battle/manager/SkillPutManager";
+import { SortManager } from "../battle/manager/SortManager";
+import type { BaseRole } from "../battle/role/BaseRole";
+import type { BattleHeroStatus } from "../battle/role/BattleHeroStatus";
+import { SkillManaType } from "../battle/role/SkillManaType";
+import { BattleChoosePanel } from "../battle/screen/BattleChoosePanel";
+import { BattleFivePanel } from "../battle/screen/BattleFivePanel";
+import type { BattleTitlePanel } from "../battle/screen/BattleTitlePanel";
+import { LosePanel } from "../battle/screen/LosePanel";
+import { Layers } from "../core/Layers";
+import type { BasePanel } from "../core/panel/BasePanel";
+import { SoundManager } from "../core/sound/SoundManager";
+import { EffectManager } from "../core/ui/effects/EffectManager";
+import { MathUtils } from "../core/utils/MathUtils";
+import { Image } from "../engine/Image";
+import type { HeroGameVO } from "../model/hero/HeroGameVO";
+
+/** A manager that a battle starts and cleans; some are stepped with it. */
+interface Manager<Args extends unknown[]> {
+    initilize(...args: Args): void;
+    update?(): void;
+    clean(): void;
+}
+
+/** So many heroes have a button. */
+const BUTTONS = 5;
+const CHOOSE = 259;
+
+/** What the battle modes beside the story missions share: their managers, screen and heroes, and how they end. */
+export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
+    protected _title: BattleTitlePanel | null = null;
+    /** The heroes' buttons. */
+    protected _main: BattleFivePanel | null = null;
+    protected _choose: BattleChoosePanel | null = null;
+    protected _win: BasePanel | null = null;
+    protected _lose: LosePanel | null = null;
+    /** Whom the player fielded, in the order chosen. */
+    protected readonly _friends: BaseRole[] = [];
+    /** Heroes without a button use their skills by themselves, else never. */
+    protected open_late_skill = true;
+    private readonly managers: Pick<Manager<[]>, "update" | "clean">[] = [];
+
+    /** Units stay inside; pets and summoned units walk about in all of it. */
+    protected setField(x: number, y: number, width: number, height: number): void {
+        const field = BattleManager.instance;
+        field.rect = new Rectangle(x, y, width, height);
+        field.rect_near = field.rect_far = field.rect.clone();
+    }
+
+    /** Managers are stepped and cleaned in the order in which they were started. */
+    protected use<Args extends unknown[]>(manager: Manager<Args>, ...args: Args): void {
+        manager.initilize(...args);
+        this.managers.push(manager);
+    }
+
+    /** What most modes need. */
+    protected useStandard(): void {
+        this.use(BulletManager.instance);
+        this.use(CampManager.instance);
+        this.use(HeroManager.instance);
+        this.use(ManaManager.instance);
+        this.use(LordManager.instance);
+        this.use(PackManager.instance, true, true);
+        this.use(SkillManager.instance);
+        this.use(SkillPutManager.instance);
+        this.use(SortManager.instance);
+    }
+
+    /** A picture that fills the stage. */
+    protected showGround(key: string): void {
+        const ground = new Image(key);
+        ground.width = Layers.sw;
+        ground.height = Layers.sh;
+        BattleManager.instance.layer.bg.addChild(ground);
+    }
+
+    /** The player chooses who fights; the battle stands still until then. */
+    protected openChoose(amount: number, textID = CHOOSE): void {
+        this._main ??= new BattleFivePanel();
+        this._choose ??= new BattleChoosePanel(this.chooseCallback, this, true);
+        this._choose.initilize(HeroManager.instance.list, amount, textID);
+    }
+
+    protected chooseCallback(heroes: readonly BattleHeroStatus[]): void {
+        EffectManager.addPopImage("IMG_WORD_KAIZHAN_png", Layers.hw, 0.4 * Layers.sh, Layers.popLayer);
+        SoundManager.audio.play("AUDIO_READY_BATTLE");
+        this._main!.show();
+        for (const { vo } of heroes) this.addFriend(vo);
+        this.layoutEnemies();
+        this._active = true;
+    }
+
+    /** Somewhere in the left quarter of the field. */
+    private addFriend(hero: HeroGameVO): void {
+        const { rect } = BattleManager.instance;
+        const x = rect.x + MathUtils.randomIntWithMax(0, Math.floor(rect.width / 4));
+        const role = RoleFactory.createHero(ConstRole.CAMP_FRIEND, hero, x, MathUtils.randRectY(rect));
+        if (this._friends.push(role) <= BUTTONS) this._main!.heroGroup.addHero(role);
+        else if (this.open_late_skill) role.skill.setAuto(SkillManaType.SELF);
+    }
+
+    /** Places the other side. */
+    protected layoutEnemies(): void {}
+
+    protected override overUpdate(): void {
+        for (const manager of this.managers) manager.update?.();
+        if (BattleManager.isEnd) return;
+        if (this.isWon) this.setResult(true);
+        else if (this.isLost) this.setResult(false);
+        this._main?.update();
+    }
+
+    /** Asked first: when both sides fall at once, the player has won. */
+    protected get isWon(): boolean {
+        return CampManager.instance.allEnemyDead;
+    }
+
+    protected get isLost(): boolean {
+        return CampManager.instance.isAllDead(this._friends);
+    }
+
+    protected override handleFinish(): void {
+        SkillPutManager.instance.stop();
+        SoundManager.music.remove();
+        this._main?.setVisible(false);
+        this._title?.setVisible(false);
+    }
+
+    protected override handleLose(): void {
+        this.showDefeat();
+    }
+
+    /** With `jumpHome` the advice leads to where it can be followed. */
+    protected showDefeat(kind = 1, jumpHome = false): void {
+        CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_FRIEND);
+        CampManager.instance.changeStatus(ConstRole.AI_WIN, ConstRole.CAMP_ENEMY);
+        this._lose = new LosePanel(this);
+        this._lose.initilize(kind, jumpHome);
+        SoundManager.audio.play("AUDIO_LOSE");
+    }
+
+    override destroy(): void {
+        super.destroy();
+        for (const manager of this.managers) manager.clean();
+        for (const panel of [this._title, this._main, this._choose, this._win, this._lose]) panel?.destroy();
+        this._friends.length = 0;
+    }
+}

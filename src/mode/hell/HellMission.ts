@@ -1,0 +1,14 @@
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { BaseMission } from "../../mission/BaseMission";
+
+/** The tower as a mission of barracks and waves. */
+export class HellMission extends BaseMission {
+    protected override get townKey(): string {
+        return "BATTLE_ENEMY_TOWN2_png";
+    }
+
+    override handleQuit(): void {
+        void SceneManager.instance.create(SceneID.HELL, null, true);
+    }
+}

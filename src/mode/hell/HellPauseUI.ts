@@ -1,0 +1,13 @@
+import { AOptionPauseUI } from "../../mission/screen/AOptionPauseUI";
+
+const WIDTH = 156;
+
+export class HellPauseUI extends AOptionPauseUI {
+    constructor() {
+        super("HELL_PAUSE_UI", [7, 6]);
+        this.options.forEach((option, i) => {
+            option.resize(WIDTH, option.height);
+            option.position.set(310 + 210 * i, 194);
+        });
+    }
+}

@@ -1,0 +1,74 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { SceneID } from "../../../src/core/scene/SceneID";
+import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { MathUtils } from "../../../src/core/utils/MathUtils";
+import type { Button } from "../../../src/engine/Button";
+import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
+import { HeroProxy } from "../../../src/model/hero/HeroProxy";
+import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { openTown } from "../../home/town";
+import { listen } from "../../mission/guide/arrow";
+import type { Game } from "../../play";
+
+const GENERAL = 410;
+const TOKEN = 3410;
+const GOLD = 1000;
+
+let game: Game;
+beforeAll(async () => {
+    game = await openTown();
+});
+afterEach(() => vi.restoreAllMocks());
+afterAll(() => game.close());
+
+/** Before the beaten general of mission 105, who comes or refuses. */
+async function openCapture(comes: boolean, gold: number): Promise<void> {
+    vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
+    vi.spyOn(MathUtils, "checkOdds").mockReturnValue(comes);
+    StoreProxy.instance.startNew();
+    GoodProxy.instance.addItem(GOLD, gold - GoodProxy.instance.getNum(GOLD), false);
+    void SceneManager.instance.create(SceneID.CAPTURE, MissionProxy.instance.getVO(105)!.baseInfo, false, false);
+    await game.until(() => game.shows("BATTLE_CAPTURE_UI"), "the prisoner");
+    game.run(200);
+}
+
+/** Hears the general's answer, confirms what it led to and goes on to the map. */
+async function leave(): Promise<void> {
+    listen(game);
+    game.run(300);
+    game.tap("btnOK");
+    await game.until(() => game.shows("WorldUI"), "the map");
+    game.run(1000);
+}
+
+test("gold wins him over", async () => {
+    await openCapture(true, 2500);
+    game.tap("btnBribe");
+    await leave();
+    expect([HeroProxy.instance.isExist(GENERAL), GoodProxy.instance.getNum(GOLD)]).toEqual([true, 500]);
+});
+
+test("words may fail; then he can only be let go and leaves tokens", async () => {
+    await openCapture(false, 0);
+    game.tap("btnBribe");
+    expect(game.shows("DIALOG_UI")).toBe(false);
+    game.tap("btnAdvise");
+    listen(game);
+    game.run(700);
+    expect(["btnBribe", "btnAdvise", "btnFree"].map(name => (game.find(name) as Button).enabled)).toEqual([false, false, true]);
+    game.tap("btnFree");
+    await leave();
+    expect(HeroProxy.instance.isExist(GENERAL)).toBe(false);
+    expect(GoodProxy.instance.getNum(TOKEN)).toBeGreaterThanOrEqual(5);
+});
+
+test("a refused bribe is paid all the same", async () => {
+    await openCapture(false, 2000);
+    game.tap("btnBribe");
+    listen(game);
+    game.run(700);
+    expect(GoodProxy.instance.getNum(GOLD)).toBe(0);
+    game.tap("btnFree");
+    await leave();
+});

@@ -1,0 +1,89 @@
+import { type Container, EventBoundary } from "pixi.js";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { UnlockInforVO } from "../../../src/config/progress/UnlockInforVO";
+import type { LayoutEUI } from "../../../src/core/panel/LayoutEUI";
+import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { GuideManager } from "../../../src/mission/guide/GuideManager";
+import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
+import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
+import { openTown } from "../../home/town";
+import type { Game } from "../../play";
+import { touch } from "../../touch";
+import { openMap } from "../world/map";
+import { arrow, listen, tapTip, tip } from "./arrow";
+
+let game: Game;
+beforeAll(async () => {
+    game = await openTown(60);
+});
+afterAll(() => game.close());
+
+const guide = (...commands: string[]): void =>
+    GuideManager.instance.create(new UnlockInforVO({ id: 1, name: "新功能", des: "", cmd_list: commands.join(";") }));
+
+function within(node: Container | null, part: Container): boolean {
+    for (let one = node; one; one = one.parent) if (one === part) return true;
+    return false;
+}
+
+test("every new feature's arrow points at its button in town", () => {
+    const wrong: string[] = [];
+    for (const { baseInfo } of UnlockProxy.instance.list) {
+        const step = baseInfo.cmdArr!.find(command => command.startsWith("0&HomeUI"))!;
+        guide(step);
+        const { x, y } = tip(game);
+        touch(game.stage, "pointermove", x, y);
+        const button = (game.find("HomeUI") as LayoutEUI & Record<string, Container>)[step.split("&")[3]];
+        if (!within(new EventBoundary(game.stage).hitTest(x, y), button))
+            wrong.push(`${baseInfo.name}: ${step} at ${Math.round(x)}, ${Math.round(y)}`);
+    }
+    expect(wrong).toEqual([]);
+});
+
+test("what the arrow shows is what the player taps, window after window", async () => {
+    await openMap(game, Object.fromEntries(Array.from({ length: 8 }, (_, i) => [101 + i, 3])));
+    expect([game.shows("DIALOG_UI"), arrow(game)]).toEqual([true, null]);
+    listen(game);
+    tapTip(game);
+    expect(game.shows("WORLD_MAP_UI")).toBe(true);
+    tapTip(game);
+    expect([game.shows("WORLD_MAP_UI"), AreaProxy.instance.curWorld.baseInfo.id, arrow(game)]).toEqual([false, 2, null]);
+});
+
+test("a window that is closed by mistake has its arrow again when it opens again", async () => {
+    await openMap(game);
+    guide("0&WorldUI&0&btnWorld&groupWorld&40&-35&90", "0&WorldMapUI&1&selectItem&null&735&55&45");
+    tapTip(game);
+    game.tap("btnClose");
+    expect(arrow(game)).toBe(null);
+    game.tap("btnWorld");
+    tapTip(game);
+    expect([game.shows("WORLD_MAP_UI"), arrow(game)]).toEqual([false, null]);
+});
+
+test("a step whose part does not exist is left out", async () => {
+    await openMap(game);
+    guide("0&WorldUI&0&btnNone&groupNone&0&0&0", "0&WorldUI&0&btnWorld&groupWorld&40&-35&90");
+    tapTip(game);
+    expect(game.shows("WORLD_MAP_UI")).toBe(true);
+});
+
+test("a guide that ends takes its dialogue along and never goes on", async () => {
+    await openMap(game);
+    guide("1&1002", "0&WorldUI&0&btnWorld&groupWorld&40&-35&90");
+    expect(game.shows("DIALOG_UI")).toBe(true);
+    GuideManager.instance.clean();
+    expect([game.shows("DIALOG_UI"), arrow(game)]).toEqual([false, null]);
+});
+
+test("a won floor leads home when it opens something, else back to the tower", () => {
+    const switches = vi.spyOn(SceneManager.instance, "create").mockResolvedValue();
+    GuideManager.instance.checkHell(5);
+    GuideManager.instance.checkHell(31);
+    const { calls } = switches.mock;
+    switches.mockRestore();
+    expect(calls).toMatchObject([
+        ["home", { type: "GUIDE", data: { openID: 5 } }, true],
+        ["hell", null, true],
+    ]);
+});
