@@ -10,6 +10,9 @@ const frames = async (count: number): Promise<void> => {
 };
 const go = (scene: string): Promise<void> => SceneManager.instance.create(scene, null, false, false);
 
+const fight = (): Promise<void> => SceneManager.instance.createBattle(1, MissionProxy.instance.getVO(104), false, false);
+const WINDOWS = ["DepotPanel", "OptionPanel", "GoldAddPanel", "PackPanel"];
+
 const visit = {
     async home(): Promise<void> {
         StoreProxy.instance.startNew();
@@ -17,13 +20,13 @@ const visit = {
         await frames(30);
     },
     async battle(): Promise<void> {
-        await SceneManager.instance.createBattle(1, MissionProxy.instance.getVO(104), false, false);
+        await fight();
         await frames(30);
     },
     async windows(rounds: number): Promise<void> {
         for (; rounds; rounds--) {
             const set = new WindowSet();
-            await set.open("GoldAddPanel");
+            await set.open(WINDOWS[rounds % WINDOWS.length]);
             await frames(2);
             set.destroy();
             await frames(1);
@@ -31,7 +34,8 @@ const visit = {
     },
     async scenes(rounds: number): Promise<void> {
         for (; rounds; rounds--) {
-            await go(rounds % 2 ? SceneID.HOME : SceneID.WORLD);
+            if (rounds % 3) await go(rounds % 3 === 1 ? SceneID.HOME : SceneID.WORLD);
+            else await fight();
             await frames(3);
         }
     },

@@ -27,7 +27,7 @@ const CLASSES = {
 export type EnemyKind = keyof typeof CLASSES;
 
 /** What an enemy role is, when it is not a boss; speed and health where they differ from its class. */
-const ROLES: Record<number, [kind: EnemyKind, speed?: number, health?: number]> = {
+const ROLES: Record<number, [kind: EnemyKind, speed?: number, health?: number, attack?: number]> = {
     230: ["foot"],
     231: ["horse"],
     232: ["shield"],
@@ -78,11 +78,11 @@ const ROLES: Record<number, [kind: EnemyKind, speed?: number, health?: number]> 
     325: ["doctor"],
 };
 
-/** Bosses and generals who are not of the common speed or health. */
-const BOSSES: Record<number, [speed: number, health?: number]> = {
+/** Bosses and generals who are not of the common speed or health, or whose skill does much by itself. */
+const BOSSES: Record<number, [speed: number, health?: number, attack?: number]> = {
     201: [90],
     202: [95],
-    203: [130],
+    203: [130, 1, 0.6],
     204: [80],
     206: [85],
     207: [95],
@@ -93,8 +93,11 @@ const BOSSES: Record<number, [speed: number, health?: number]> = {
     212: [80, 0.8],
     330: [110],
     342: [55, 1.4],
+    343: [70, 1, 0.7],
     344: [65, 0.8],
+    345: [70, 0.9, 0.7],
     346: [90],
+    347: [70, 0.8, 0.5],
     348: [80, 0.8],
     350: [55, 1.3],
 };
@@ -110,7 +113,12 @@ export function missionGround(level: number): Ground {
     const edge = level < 10 ? 0.14 : 0.15 + 0.08 * Math.max(0, 1 - level / 60);
     return { health: 3.5 * power(level), attack: edge * power(level) };
 }
-export const hellGround = (level: number): Ground => ({ health: 20 * power(level), attack: 0.32 * power(level) });
+
+/** The first floors are won by anybody. */
+export function hellGround(level: number): Ground {
+    const earnest = Math.min(1, level / 25);
+    return { health: (17 + 8 * earnest) * power(level), attack: (0.3 + 0.16 * earnest) * power(level) };
+}
 
 /** The boss of a signal tower fights a whole team alone. */
 export const towerGround = (level: number): Ground => ({ health: 43 * power(level), attack: 0.114 * power(level) });
@@ -128,7 +136,7 @@ interface Wishes {
 
 /** The stat record of an enemy for fights made for a level, see ArgData. */
 export function enemy(role: number, level: number, wishes: Wishes = {}): string {
-    const [ownKind, ownSpeed, ownHealth = 1] = ROLES[role] ?? ["boss" as const, ...(BOSSES[role] ?? [])];
+    const [ownKind, ownSpeed, ownHealth = 1, ownAttack = 1] = ROLES[role] ?? ["boss" as const, ...(BOSSES[role] ?? [])];
     const kind = wishes.kind ?? ownKind;
     const { health, attack, rof, speed, defence }: EnemyClass = CLASSES[kind];
     const { health: more = 1, attack: harder = 1, ground = missionGround(level), skilled = true } = wishes;
@@ -138,7 +146,7 @@ export function enemy(role: number, level: number, wishes: Wishes = {}): string 
     return [
         role,
         Math.round(ground.health * health * ownHealth * more),
-        Math.round(ground.attack * attack * harder),
+        Math.round(ground.attack * attack * ownAttack * harder),
         armour,
         armour,
         2,

@@ -41,5 +41,7 @@ export class BattleLayer extends Box {
         for (const layer of this.children) MethodUtils.removeAllChildren(layer);
         this.removeChildren();
         this.removeFromParent();
+        // Gives their buffers back; the renderer would keep them for good.
+        for (const layer of [this.bars, this.obj, this]) layer.isRenderGroup = false;
     }
 }

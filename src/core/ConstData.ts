@@ -11,6 +11,8 @@ export class ConstData {
     static URL_RES: string = env.VITE_URL_RES ?? "res/";
     static URL_API: string = env.VITE_URL_API ?? "server/api/";
     static URL_WS: string = env.VITE_URL_WS ?? new URL("wss/", page).href.replace(/^http/, "ws");
+    /** Sign-in page of events outside the game. */
+    static URL_EVENT: string = env.VITE_URL_EVENT ?? "";
     static RESOURCE = "resource/";
     static AUDIO_ROOT = "resource/audio/";
     static MUSIC_ROOT = "resource/music/";

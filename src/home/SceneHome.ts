@@ -17,7 +17,7 @@ export class SceneHome extends BaseScene {
 
     protected override overShow(): void {
         IndentProxy.instance.checkInHome();
-        SoundManager.music.play("BGM_HOME");
+        this.playBGM();
         this.timer.start(10, this.onLoop, this);
         this.panel = new HomePanel();
         this.panel.show();
@@ -25,6 +25,10 @@ export class SceneHome extends BaseScene {
         this.asset.show();
         place(this.asset.UI!, { right: 15, top: 6 });
         if (TroubleFrame.list.length) TroubleFrame.instance.initilize();
+    }
+
+    override playBGM(): void {
+        SoundManager.music.play("BGM_HOME");
     }
 
     protected override showModule(name: string): void {

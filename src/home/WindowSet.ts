@@ -1,5 +1,6 @@
-interface Window {
+export interface Window {
     show(): void;
+    close(): void;
     initilize?(...args: unknown[]): unknown;
     setVisible(visible: boolean): void;
     destroy(): void;
@@ -20,12 +21,19 @@ export class WindowSet {
 
     /** With arguments, even none, the window is opened by its `initilize`, else by its `show`; `made` is what it is made with. */
     async open(name: string, args: readonly unknown[] | null = null, made: readonly unknown[] = []): Promise<void> {
-        const type = this.windows.has(name) ? null : (await files[fileOf(name)!]())[name];
-        if (this.gone) return;
-        const window = this.windows.get(name) ?? new type!(...made);
-        this.windows.set(name, window);
+        const window = await this.get(name, made);
+        if (!window) return;
         if (args) window.initilize!(...args);
         else window.show();
+    }
+
+    /** The window, not yet shown; null when the screen went meanwhile. */
+    async get(name: string, made: readonly unknown[] = []): Promise<Window | null> {
+        const type = this.windows.has(name) ? null : (await files[fileOf(name)!]())[name];
+        if (this.gone) return null;
+        const window = this.windows.get(name) ?? new type!(...made);
+        this.windows.set(name, window);
+        return window;
     }
 
     hide(name: string): void {

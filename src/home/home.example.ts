@@ -1,11 +1,13 @@
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
+import { ChannelProxy } from "../login/platform/ChannelProxy";
 import { HellProxy } from "../model/unlock/HellProxy";
 import { StoreProxy } from "../net/store/StoreProxy";
 
 export default {
     /** After a few weeks. */
     SCENE_HOME_UI: () => {
+        ChannelProxy.instance.setChannel(0);
         StoreProxy.instance.startNew();
         StoreProxy.instance.store.nickname = "周扛刀";
         HellProxy.instance.cur.setv(70);

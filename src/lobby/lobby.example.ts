@@ -1,3 +1,5 @@
+import { ConstData } from "../core/ConstData";
+import { AssetDict } from "../core/load/AssetDict";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
 import { HellPausePanel } from "../mode/hell/HellPausePanel";
@@ -19,9 +21,10 @@ function climb(floor: number, ...team: number[]): void {
     HellProxy.instance.teamList = team;
 }
 
-function lobby(floor: number): void {
-    climb(floor, 413, 609, 601);
-    void SceneManager.instance.create(SceneID.HELL, null, false, false);
+function lobby(floor: number, ...team: number[]): void {
+    climb(floor, ...team);
+    // The way leads through the town.
+    AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.create(SceneID.HELL, null, false, false));
 }
 
 function fight(floor: number, ...team: number[]): void {
@@ -40,7 +43,8 @@ function capture(mission: number): void {
 }
 
 export default {
-    HELL_MAIN_UI: () => lobby(3),
+    HELL_MAIN_UI: () => lobby(3, 413, 609, 601),
+    HELL_FIRST: () => lobby(1),
     TEAM_CHOOSE_UI: () => {
         climb(3);
         new TeamChoosePanel(() => {}).initilize(5, 746);

@@ -21,6 +21,7 @@ const ORDERS_OPEN = 104;
 
 /** The fight for one mission of the campaign. */
 export class BaseMission extends AMission<MissionVO> {
+    declare wave: MissionWaveHandler;
     protected readonly _vo: MissionVO;
     protected _event: MissionEventHandler | null = null;
     protected _build: MissionBuildHandler | null = null;
@@ -41,9 +42,8 @@ export class BaseMission extends AMission<MissionVO> {
         const { baseInfo, starFinish } = this._vo;
         GatherManager.instance.layout(baseInfo.gatherArr);
         AutoGather_Mission_Manager.instance.initilize();
-        const wave = new MissionWaveHandler();
-        wave.initilize(this, baseInfo.attArr, baseInfo.waveArr);
-        this.wave = wave;
+        this.wave = new MissionWaveHandler();
+        this.wave.initilize(this, baseInfo.attArr, baseInfo.waveArr);
         if (!starFinish) this.star = new StarHandler(baseInfo.starArr);
         if (baseInfo.eventArr) this._event = new MissionEventHandler(this, baseInfo.eventArr);
         if (baseInfo.buildArr) this._build = new MissionBuildHandler(this, baseInfo.buildArr);
@@ -82,7 +82,7 @@ export class BaseMission extends AMission<MissionVO> {
 
     protected override refreshOption(event: GameEvent<number>): void {
         super.refreshOption(event);
-        if (event.data === 2) (this.wave as MissionWaveHandler).refreshOption();
+        if (event.data === 2) this.wave.refreshOption();
     }
 
     override destroy(): void {

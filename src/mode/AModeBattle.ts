@@ -17,6 +17,7 @@ import type { BattleHeroStatus } from "../battle/role/BattleHeroStatus";
 import { SkillManaType } from "../battle/role/SkillManaType";
 import { BattleChoosePanel } from "../battle/screen/BattleChoosePanel";
 import { BattleFivePanel } from "../battle/screen/BattleFivePanel";
+import type { BattleHeroGroup } from "../battle/screen/BattleHeroGroup";
 import type { BattleTitlePanel } from "../battle/screen/BattleTitlePanel";
 import { LosePanel } from "../battle/screen/LosePanel";
 import { Layers } from "../core/Layers";
@@ -88,27 +89,42 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
 
     /** The player chooses who fights; the battle stands still until then. */
     protected openChoose(amount: number, textID = CHOOSE): void {
-        this._main ??= new BattleFivePanel();
         this._choose ??= new BattleChoosePanel(this.chooseCallback, this, true);
         this._choose.initilize(HeroManager.instance.list, amount, textID);
     }
 
     protected chooseCallback(heroes: readonly BattleHeroStatus[]): void {
-        EffectManager.addPopImage("IMG_WORD_KAIZHAN_png", Layers.hw, 0.4 * Layers.sh, Layers.popLayer);
-        SoundManager.audio.play("AUDIO_READY_BATTLE");
-        this._main!.show();
-        for (const { vo } of heroes) this.addFriend(vo);
+        this.callOut();
+        const buttons = this.showBar();
+        for (const { vo } of heroes) this.addFriend(vo, buttons);
         this.layoutEnemies();
         this._active = true;
     }
 
-    /** Somewhere in the left quarter of the field. */
-    private addFriend(hero: HeroGameVO): void {
-        const { rect } = BattleManager.instance;
-        const x = rect.x + MathUtils.randomIntWithMax(0, Math.floor(rect.width / 4));
-        const role = RoleFactory.createHero(ConstRole.CAMP_FRIEND, hero, x, MathUtils.randRectY(rect));
-        if (this._friends.push(role) <= BUTTONS) this._main!.heroGroup.addHero(role);
+    /** To arms! */
+    protected callOut(): void {
+        EffectManager.addPopImage("IMG_WORD_KAIZHAN_png", Layers.hw, 0.4 * Layers.sh, Layers.popLayer);
+        SoundManager.audio.play("AUDIO_READY_BATTLE");
+    }
+
+    /** Gives the buttons for the heroes. */
+    protected showBar(): BattleHeroGroup {
+        this._main ??= new BattleFivePanel();
+        this._main.show();
+        return this._main.heroGroup;
+    }
+
+    private addFriend(hero: HeroGameVO, buttons: BattleHeroGroup): void {
+        const [x, y] = this.placeFriend(this._friends.length);
+        const role = RoleFactory.createHero(ConstRole.CAMP_FRIEND, hero, x, y);
+        if (this._friends.push(role) <= BUTTONS) buttons.addHero(role);
         else if (this.open_late_skill) role.skill.setAuto(SkillManaType.SELF);
+    }
+
+    /** Where the hero of this number begins: somewhere in the left quarter of the field. */
+    protected placeFriend(_index: number): readonly [x: number, y: number] {
+        const { rect } = BattleManager.instance;
+        return [rect.x + MathUtils.randomIntWithMax(0, Math.floor(rect.width / 4)), MathUtils.randRectY(rect)];
     }
 
     /** Places the other side. */

@@ -42,6 +42,7 @@ export function jobs(): Job[] {
             job(`AVATAR${id}`, { draw: "figure", look, w: 150, h: 210 }, []),
             job(`NPC${id}`, { draw: "portrait", look }, []),
         ]),
+        ...HEROES.filter(({ id }) => id < 1000).map(({ id, look }) => job(`AVATAR${id}`, { draw: "figure", look, w: 240, h: 300 }, [])),
         clipJob("SEQ_NPC", Object.fromEntries(WALKERS.map(skin => [`npc${skin.id}`, strolling(skin)])), ["home"]),
         clipJob("SEQ_PLAYER_ANIMATE", { stand: clip(LORD[0], "stand"), move: clip(LORD[0], "move") }, ["fuben"]),
         clipJob("SEQ_SCARECROW_STAND", { stand: { look: SCARECROW, action: "stand", size: 0.4 } }, ["battle"]),

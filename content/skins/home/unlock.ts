@@ -1,6 +1,7 @@
-import { screen } from "../kit";
-import { icon, image } from "../kitButtons";
-import { column, named, put } from "../kitLayout";
+import { popup, screen } from "../kit";
+import { gold, icon, image } from "../kitButtons";
+import { card, inset } from "../kitCells";
+import { column, named, put, row, skin } from "../kitLayout";
 import { label, words } from "../kitText";
 
 /** Something new in town, on a banner that unrolls before turning rays. */
@@ -24,4 +25,26 @@ export const UNLOCK_SHOW_UI = screen(
         { left: 120, top: 186 },
     ),
     put(words("点一下继续", "light", { size: 14 }), { centerX: 0, top: 392 }),
+);
+
+export const UNLOCK_UI = popup(
+    "新鲜事",
+    [880, 430],
+    [
+        put({ ...inset(), w: 832, h: 354 }, { left: 64, top: 104 }),
+        put(words("往塔上多走一层，城里就多一样。", "note"), { centerX: 0, top: 464 }),
+    ],
+);
+
+/** Code puts the present at (50, 132). */
+export const UNLOCK_ITEM = skin(
+    180,
+    330,
+    card(),
+    put(label("txtName", "name", { w: 160, size: 19 }), { left: 10, top: 16 }),
+    put(label("txtDes", "note", { w: 152, h: 66, line: 21, size: 14 }), { left: 14, top: 50 }),
+    put(image("IMG_TIP_GET_png", 110, 67, "imgGet"), { left: 35, top: 232 }),
+    put({ ...named("groupUnlock", row(label("txtLock", "note", { w: 160, h: 42, size: 14 }))), w: 160, h: 42 }, { left: 10, top: 276 }),
+    put(image("IMG_ICON_LOCK_png", 44, 44, "imgLock"), { left: 68, top: 230 }),
+    put(gold("btnGet", "领取"), { left: 26, top: 244 }),
 );

@@ -8,7 +8,7 @@ import { GrailView } from "./GrailView";
 
 /** A hero's look: with his name, and his grail behind him. */
 export class BaseHeroView extends BaseRoleView {
-    private txtName!: Label;
+    txtName!: Label;
     private grail: GrailView | null = null;
 
     protected override layout(): void {

@@ -21,4 +21,8 @@ export class Skill_Grail_Infor_VO extends BaseInforVO {
         this.rate = num(row.rate);
         this.needVO = ParseUtils.newOneNeed(row.need_list);
     }
+
+    get needList(): NeedVO[] {
+        return [this.needVO];
+    }
 }

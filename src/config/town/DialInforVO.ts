@@ -3,8 +3,8 @@ import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { flag, num } from "../cells";
 
 export interface DialInforVORow extends BaseInforVORow {
-    /** The digits to dial. */
-    tel: string;
+    /** The digits to dial; a number is met by its value, so that zeros before it do not count. */
+    tel: string | number;
     /** Who answers. */
     name?: string;
     /** Dialogue row played when the call connects. */
@@ -19,7 +19,7 @@ export interface DialInforVORow extends BaseInforVORow {
 
 /** A number that the phone can call. */
 export class DialInforVO extends BaseInforVO {
-    readonly tel: string;
+    readonly tel: string | number;
     readonly name: string;
     readonly dialog: number;
     readonly funcType: number;

@@ -35,6 +35,9 @@ export class TimeData {
     get hour(): number {
         return this.date.getHours();
     }
+    get minute(): number {
+        return this.date.getMinutes();
+    }
 
     toString(): string {
         return `${this.year}-${this.month}-${this.day}`;

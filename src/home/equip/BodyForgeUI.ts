@@ -4,10 +4,11 @@ import { Lang } from "../../config/Lang";
 import type { snum } from "../../core/snum";
 import type { Box } from "../../engine/Box";
 import type { Label } from "../../engine/Label";
-import { BodyStepUI } from "./BodyStepUI";
+import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
+import { StepUI } from "../StepUI";
 
 /** How far a slot is forged, and what the next level takes. */
-export class BodyForgeUI extends BodyStepUI {
+export class BodyForgeUI extends StepUI<HeroBodyVO> {
     declare readonly txtLevel: Label;
     declare readonly txtLimit: Label;
     /** All that an attempt needs; closed to heroes below the level. */

@@ -5,10 +5,11 @@ import { ConstData } from "../../core/ConstData";
 import type { snum } from "../../core/snum";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Label } from "../../engine/Label";
-import { BodyStepUI } from "./BodyStepUI";
+import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
+import { StepUI } from "../StepUI";
 
 /** A slot's quality, and what the next one takes. */
-export class BodyQualityUI extends BodyStepUI {
+export class BodyQualityUI extends StepUI<HeroBodyVO> {
     declare readonly txtQuality: Label;
 
     constructor() {

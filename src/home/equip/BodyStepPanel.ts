@@ -3,18 +3,19 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
+import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import type { StepUI } from "../StepUI";
 import { BodyFuncPanel } from "./BodyFuncPanel";
-import type { BodyStepUI } from "./BodyStepUI";
 
 /** Raises a slot by one step, with a chance to fail. */
 export abstract class BodyStepPanel extends BodyFuncPanel {
-    private _ui!: BodyStepUI;
+    private _ui!: StepUI<HeroBodyVO>;
     /** What the player is asked whether to go on with. */
     protected abstract readonly action: string;
     protected abstract readonly failText: number;
 
-    protected abstract newView(): BodyStepUI;
+    protected abstract newView(): StepUI<HeroBodyVO>;
     /** What an attempt counts for, whether it succeeds or not. */
     protected abstract countAttempt(): void;
     protected countSuccess(): void {}

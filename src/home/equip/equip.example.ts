@@ -9,20 +9,12 @@ import { HeroProxy } from "../../model/hero/HeroProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { fillBag } from "../fillBag";
 import { HeroPanel } from "../hero/HeroPanel";
 import { EquipMakePanel } from "./EquipMakePanel";
 import { EquipRefineResultPanel } from "./EquipRefineResultPanel";
 import { GemChoosePanel } from "./GemChoosePanel";
 import { HeroBodyPanel } from "./HeroBodyPanel";
-
-/** Some of everything, without the honours that come with it. */
-function fillBag(): void {
-    for (const { id, isEquip } of GoodProxy.instance.configs) {
-        const good = isEquip ? null : GoodUtils.newGood(id)!;
-        good?.amount.setv(1_234_567);
-        if (good) GoodProxy.instance.list.push(good);
-    }
-}
 
 /** A well-dressed hero with a full bag, on his equipment page. */
 function dress(then: (page: HeroBodyPanel, slot: HeroBodyVO) => void = () => {}): void {

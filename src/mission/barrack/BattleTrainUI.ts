@@ -15,6 +15,8 @@ export class BattleTrainUI extends LayoutEUI {
     declare readonly txtWood: Label;
     declare readonly txtMine: Label;
     declare readonly imgBar: Image;
+    /** Which of the colours are shown. */
+    private state = -1;
 
     constructor() {
         super("BATTLE_TRAIN_UI");
@@ -31,9 +33,12 @@ export class BattleTrainUI extends LayoutEUI {
     }
 
     showState(hasWood: boolean, hasMine: boolean, progress: number): void {
+        this.imgBar.scale.x = progress;
+        const state = (hasWood ? 1 : 0) + (hasMine ? 2 : 0);
+        if (state === this.state) return;
+        this.state = state;
         this.txtName.textColor = hasWood && hasMine ? 0xffffff : SHORT;
         this.txtWood.textColor = hasWood ? ENOUGH : SHORT;
         this.txtMine.textColor = hasMine ? ENOUGH : SHORT;
-        this.imgBar.scale.x = progress;
     }
 }

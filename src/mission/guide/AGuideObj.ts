@@ -10,7 +10,7 @@ const TURNS = 3 * 360;
 
 /** A guide with its arrow, which flies from one place to the next. */
 export class AGuideObj {
-    protected _arrow: MovieClip | null = new MovieClip(AssetDict.getAni("SEQ_GUIDE_ARROW"));
+    protected _arrow: MovieClip | null = new MovieClip();
     private _func: (() => void) | null = null;
 
     constructor() {
@@ -33,6 +33,8 @@ export class AGuideObj {
     showArrow(parent: Container, x: number, y: number, rotation: number): void {
         const arrow = this._arrow;
         if (!arrow) return;
+        // A guide may be made before the pictures of its scene are there.
+        arrow.clip ??= AssetDict.getAni("SEQ_GUIDE_ARROW");
         Tween.removeTweens(arrow);
         const from = arrow.parent && arrow.visible ? parent.toLocal(arrow.position, arrow.parent) : { x, y };
         parent.addChild(arrow);

@@ -1,9 +1,14 @@
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
+import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
+import { SceneParam } from "../../core/scene/SceneParam";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
+import { EquipProxy } from "../../model/equip/EquipProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { Guide_Put_Equip_Obj } from "./Guide_Put_Equip_Obj";
 
 /** The first lessons, as a new lord meets them. */
 const lesson = (id: number) => () => {
@@ -13,4 +18,13 @@ const lesson = (id: number) => () => {
     AssetDict.checkGroup(ConstData.GROUP_HOME, start);
 };
 
-export default { LESSON_101: lesson(101), LESSON_102: lesson(102) };
+/** The first minutes in town. */
+const firstGuide = () => {
+    StoreProxy.instance.startNew();
+    HeroProxy.instance.addEmploy(413);
+    for (let slot = 0; slot < 7; slot++)
+        EquipProxy.instance.list.push(GoodUtils.createEquip(EquipProxy.instance.getInfo(7000 + 100 * slot)!));
+    void SceneManager.instance.create(SceneID.HOME, { type: SceneParam.GUIDE, data: new Guide_Put_Equip_Obj() }, false, false);
+};
+
+export default { LESSON_101: lesson(101), LESSON_102: lesson(102), GUIDE_EQUIP: firstGuide };

@@ -28,6 +28,7 @@ export class BattleMissionUI extends LayoutEUI {
     declare readonly imgState2: Image;
     readonly waveSeq: WaveSeq;
     private readonly shown = [-1, -1, -1];
+    private second = -1;
 
     constructor() {
         super("BATTLE_MISSION_UI", true);
@@ -37,7 +38,9 @@ export class BattleMissionUI extends LayoutEUI {
 
     /** The clock, and a mark for each condition that jumps when it is decided. */
     showStars({ list, time }: StarHandler): void {
-        this.txtTime.text = TxtUtils.convertTimeMS(time);
+        const second = Math.floor(time);
+        if (second !== this.second) this.txtTime.text = TxtUtils.convertTimeMS(second);
+        this.second = second;
         for (let i = 0; i < list.length; i++) {
             const { status } = list[i];
             if (status === this.shown[i]) continue;

@@ -11,6 +11,7 @@ import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ShakeEffect } from "../../core/ui/effects/ShakeEffect";
 import { MissionUtils } from "../MissionUtils";
 
 /** Lets the enemies of one entry of a wave out of the gate, one after the other. */
@@ -42,6 +43,7 @@ export class EnemyOutObj implements WaveOut {
         if (!this._arg.isBoss) return;
         EventManager.dispatchEvent(EventName.CREATE_BOSS, enemy);
         EffectManager.addPopImage("IMG_WORD_DJCZ_png", Layers.hw, 0.8 * Layers.hh, Layers.popLayer, 500);
+        ShakeEffect.create(true);
         SoundManager.audio.play("AUDIO_DANGER");
     }
 

@@ -1,7 +1,10 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { DropInforVO } from "../../config/goods/DropInforVO";
 import { snum } from "../../core/snum";
+import { GoodProxy } from "../good/GoodProxy";
 import { type FubenRecord, FubenVO } from "./FubenVO";
+
+const PREMIUM = 1001;
 
 /** A dungeon with so many entries a day, the first of them free. */
 export class FubenNumVO extends FubenVO {
@@ -26,6 +29,18 @@ export class FubenNumVO extends FubenVO {
 
     get enterPrice(): number {
         return this.baseInfo.getArg(2);
+    }
+
+    /** Counts an entry and takes its price, if it has one. */
+    useEntry(): void {
+        if (!this.isFree) GoodProxy.instance.useItem(PREMIUM, this.enterPrice, true);
+        this.curNum.add(1);
+    }
+
+    /** What so many more entries cost together. */
+    countPrice(amount: number): number {
+        const free = Math.max(0, this.baseInfo.getArg(1) - this.curNum.v);
+        return Math.max(0, amount - free) * this.baseInfo.getArg(2);
     }
 
     get dropInfo(): DropInforVO {

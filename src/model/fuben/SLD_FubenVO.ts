@@ -1,5 +1,6 @@
 import type { ArgData } from "../../config/ArgData";
 import { ParseUtils } from "../../config/ParseUtils";
+import { LordProxy } from "../lord/LordProxy";
 import { VipProxy } from "../pay/VipProxy";
 import { FubenNumVO } from "./FubenNumVO";
 
@@ -9,5 +10,10 @@ export class SLD_FubenVO extends FubenNumVO {
 
     override get maxEnterNum(): number {
         return super.maxEnterNum + VipProxy.instance.getParam(207);
+    }
+
+    /** The lord's ten strongest heroes may sweep the island. */
+    get canSD(): boolean {
+        return LordProxy.instance.vo.hero.maxTenBr >= this.baseInfo.getArg(4);
     }
 }

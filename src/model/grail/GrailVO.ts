@@ -49,10 +49,15 @@ export class GrailVO {
 
     /** How well it fits a hero: 0 worn already, 1 level too low, 2 wrong main attribute, 3 fits. */
     countIndex(hero: HeroGameVO): number {
-        const { lvLimit, attLimit } = this.baseInfo;
         if (this.owner) return 0;
-        if (hero.level.v < lvLimit) return 1;
-        return attLimit >= 0 && attLimit !== hero.roleInfo.mainAtt ? 2 : 3;
+        if (hero.level.v < this.baseInfo.lvLimit) return 1;
+        return this.suits(hero) ? 3 : 2;
+    }
+
+    /** Whether it takes heroes of his main attribute. */
+    suits(hero: HeroGameVO): boolean {
+        const { attLimit } = this.baseInfo;
+        return attLimit < 0 || attLimit === hero.roleInfo.mainAtt;
     }
 
     get skillMaxLv(): number {

@@ -8,7 +8,7 @@ export class PhoneDialVO extends PhoneVO {
     private readonly _list = ConfigGame.instance.dict.phone_dial.map(row => new DialVO(row));
 
     getTel(tel: string): DialVO | null {
-        return this._list.find(dial => dial.baseInfo.tel === tel) ?? null;
+        return this._list.find(({ baseInfo }) => baseInfo.tel === (typeof baseInfo.tel === "number" ? Number(tel) : tel)) ?? null;
     }
 
     getVO(id: number): DialVO | null {

@@ -27,7 +27,7 @@ import { enterTown, openTown } from "../town";
 
 let game: Game;
 
-/** Zhuge Liang, Guan Yu, Zhao Yun, Lü Bu, Ma Chao, and Cai Wenji, who is no legend. */
+/** Zhuge Liang, the only one who lives by his wit, Guan Yu, Lü Bu, Zhao Yun, Ma Chao and Xiao Qiao. */
 const TEAM = [603, 601, 605, 607, 608, 412];
 
 const lord = (): LordVO => LordProxy.instance.vo;
@@ -276,18 +276,19 @@ test("a bond needs all its heroes and strengthens each of them", () => {
 });
 
 test("the sixth hero may leave for the town, the fifth may not; his tab goes dark", () => {
-    const only = seen(HeroMenuItem).map(item => item.data);
-    const leaver = only.find(({ roleInfo }) => only.filter(other => other.roleInfo.mainAtt === roleInfo.mainAtt).length === 1) ?? only[5];
+    poke("btnTab3");
+    const leaver = hero();
     leaver.star.setv(2);
     HellProxy.instance.teamList = [leaver.roleInfo.id];
-    touchItem(seen(HeroMenuItem).find(item => item.data === leaver)!);
     press("btnHero");
     press("btnRemove");
     press("btnOK");
     expect([lord().hero.list.length, VassalProxy.instance.getVO(leaver.roleInfo.id)?.star.v]).toEqual([5, 2]);
     expect(HellProxy.instance.teamList).toEqual([]);
     press("btnOK");
-    expect(hero()).not.toBe(leaver);
+    const left = hero();
+    poke("btnTab3");
+    expect([left === leaver, hero() === left]).toEqual([false, true]);
     press("btnInfo");
     expect(answer("btnRemove")).toBe(Lang.load(766));
 });
@@ -299,6 +300,15 @@ test("closed pages say which floor opens them; only the soldiers keep silent", a
     for (const part of ["btnAdd", "btnViscus", "btnOffice"]) expect(answer(part)).toContain("层");
     expect(answer("btnArmy")).toBe("");
     expect([game.find("txtViscus"), game.find("imgDotArmy")]).toEqual([null, null]);
+});
+
+test("a lord without heroes sees an empty list and finds the way out", async () => {
+    lord().hero.list = [];
+    press("btnClose");
+    await openHeroes();
+    expect([seen(HeroMenuItem), game.find("btnSkill")]).toEqual([[], null]);
+    press("btnClose");
+    expect(game.shows("HomeUI")).toBe(true);
 });
 
 test("a costume is worn when it has come, unless something else was asked for meanwhile", async () => {

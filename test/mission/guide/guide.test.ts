@@ -3,10 +3,16 @@ import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { UnlockInforVO } from "../../../src/config/progress/UnlockInforVO";
 import type { LayoutEUI } from "../../../src/core/panel/LayoutEUI";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { Guide_Put_Equip_Obj } from "../../../src/mission/guide/Guide_Put_Equip_Obj";
 import { GuideManager } from "../../../src/mission/guide/GuideManager";
 import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
+import { EquipProxy } from "../../../src/model/equip/EquipProxy";
+import { GoodUtils } from "../../../src/model/good/GoodUtils";
+import { HeroProxy } from "../../../src/model/hero/HeroProxy";
+import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
-import { openTown } from "../../home/town";
+import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { enterTown, openTown } from "../../home/town";
 import type { Game } from "../../play";
 import { touch } from "../../touch";
 import { openMap } from "../world/map";
@@ -86,4 +92,30 @@ test("a won floor leads home when it opens something, else back to the tower", (
         ["home", { type: "GUIDE", data: { openID: 5 } }, true],
         ["hell", null, true],
     ]);
+});
+
+test("the first guide dresses a general and ends before the tower", async () => {
+    StoreProxy.instance.startNew();
+    HeroProxy.instance.addEmploy(413);
+    for (let slot = 0; slot < 7; slot++)
+        EquipProxy.instance.list.push(GoodUtils.createEquip(EquipProxy.instance.getInfo(7000 + 100 * slot)!));
+    await enterTown(game, { type: "GUIDE", data: new Guide_Put_Equip_Obj() });
+    game.run(300);
+    listen(game);
+    const hero = LordProxy.instance.vo.hero.list[0];
+    const worn = (): number => hero.body.list.filter(({ equip }) => equip).length;
+    for (const view of ["HeroUI", "HeroBodyUI"]) {
+        tapTip(game);
+        await game.until(() => game.shows(view), view);
+        game.run(700);
+    }
+    tapTip(game);
+    expect(worn()).toBe(7);
+    tapTip(game);
+    expect([game.shows("HeroBodyUI"), game.shows("HeroUI")]).toEqual([false, true]);
+    tapTip(game);
+    expect(game.shows("HeroUI")).toBe(false);
+    const { x, y } = tip(game);
+    touch(game.stage, "pointermove", x, y);
+    expect(within(new EventBoundary(game.stage).hitTest(x, y), game.find("btnHell")!)).toBe(true);
 });

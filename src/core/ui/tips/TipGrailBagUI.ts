@@ -5,6 +5,7 @@ import type { GrailVO } from "../../../model/grail/GrailVO";
 import { ConstData } from "../../ConstData";
 import { LayoutEUI } from "../../panel/LayoutEUI";
 import { fitHeight } from "./fitHeight";
+import { withLevel } from "./withLevel";
 
 export class TipGrailBagUI extends LayoutEUI {
     declare readonly imgIcon: Image;
@@ -31,5 +32,3 @@ export class TipGrailBagUI extends LayoutEUI {
         fitHeight(this, this.txtAtt, this.txtSkillName, this.txtSkill);
     }
 }
-
-const withLevel = (name: string, level: number): string => (level > 0 ? `${name}+${level}` : name);

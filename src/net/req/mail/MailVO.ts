@@ -20,7 +20,7 @@ export class MailVO {
     readonly stamp: number;
 
     constructor(readonly info: MailRecord) {
-        this.rewardArr = ParseUtils.newGroupReward(info.append);
+        this.rewardArr = info.append ? ParseUtils.newGroupReward(info.append) : [];
         this.stamp = TimeData.parse(info.create_time);
     }
 

@@ -14,6 +14,6 @@ export class Mail_Reward_Req extends TokenReq<[rewards: RewardVO[]]> {
     }
 
     override decodeData({ content }: Reply<string>): void {
-        this.finish(ParseUtils.newGroupReward(content));
+        this.finish(content ? ParseUtils.newGroupReward(content) : []);
     }
 }

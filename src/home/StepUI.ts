@@ -1,26 +1,25 @@
-import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import type { snum } from "../../core/snum";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
-import { StoneItem } from "../../core/ui/items/StoneItem";
-import type { Box } from "../../engine/Box";
-import type { Button } from "../../engine/Button";
-import type { Label } from "../../engine/Label";
-import type { NeedVO } from "../../model/good/NeedVO";
-import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
+import { LayoutEUI } from "../core/panel/LayoutEUI";
+import type { snum } from "../core/snum";
+import { NeedGroup } from "../core/ui/items/NeedGroup";
+import { StoneItem } from "../core/ui/items/StoneItem";
+import type { Box } from "../engine/Box";
+import type { Button } from "../engine/Button";
+import type { Label } from "../engine/Label";
+import type { NeedVO } from "../model/good/NeedVO";
 
-interface Step {
+export interface Step {
     /** Chance of success in percent. */
     rate: number;
     needList: NeedVO[];
 }
 
-/** The next step of a slot: its chance, the stones that raise it, and its costs. */
-export abstract class BodyStepUI extends LayoutEUI {
+/** The next step of something that grows: its chance, the stones that raise it, and its costs. */
+export abstract class StepUI<T> extends LayoutEUI {
     declare readonly btnOK: Button;
     declare readonly txtRate: Label;
     declare readonly groupMax: Box;
 
-    vo!: HeroBodyVO;
+    vo!: T;
     /** None at the top. */
     info: Step | null = null;
     stoneItem!: StoneItem;
@@ -30,8 +29,8 @@ export abstract class BodyStepUI extends LayoutEUI {
     abstract get step(): snum;
     protected abstract get nextStep(): Step | null;
 
-    initilize(slot: HeroBodyVO): void {
-        this.vo = slot;
+    initilize(vo: T): void {
+        this.vo = vo;
         this.refresh();
     }
 

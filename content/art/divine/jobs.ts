@@ -1,0 +1,10 @@
+import type { Job } from "../../jobs";
+import { NAMES, PICTURES } from "./pictures";
+
+const family = "art/divine";
+
+/** Each name comes when its hero does. */
+export const jobs = (): Job[] => [
+    ...Object.keys(PICTURES).map(key => ({ family, key, groups: ["npc"], arg: null })),
+    ...Object.keys(NAMES).map(key => ({ family, key, groups: [], arg: null })),
+];

@@ -1,0 +1,52 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { platform } from "../../login/platform/platform";
+import { ActivityProxy } from "../../model/activity/ActivityProxy";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { ActivityPanel } from "./ActivityPanel";
+import type { PartyDay } from "./ActivityPartyItem";
+import { ActivityPartyUI } from "./ActivityPartyUI";
+
+const FREE_GIFT = 50;
+
+/** Packs to be bought day by day, and a present for everybody. */
+export class ActivityPartyPanel extends ActivityPanel {
+    private _ui!: ActivityPartyUI;
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new ActivityPartyUI();
+        this.add(this._ui, Layers.popLayer);
+    }
+
+    protected refresh(): void {
+        this._ui.refresh();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<PartyDay>): void {
+        if (nameType === "btnFree") this.takeFree();
+        else if (nameType === "btnBuy") platform.pay(this._ui.product, null);
+        else if (nameType === "btnGet") this.claim(data);
+        else this.close();
+    }
+
+    private takeFree(): void {
+        if (MarkProxy.instance.isFinish(FREE_GIFT)) return;
+        MarkProxy.instance.addValue(FREE_GIFT);
+        RewardUtils.addMulti(ActivityProxy.instance.party.freeReward, true);
+        this.refresh();
+    }
+
+    private claim({ pack, day }: PartyDay): void {
+        if (pack.isDayGet(day) || !pack.canDayGet(day)) return;
+        pack.setDayGet(day);
+        RewardUtils.addMulti(pack.baseInfo.getReward(day - 1)!, true);
+        this.refresh();
+    }
+}

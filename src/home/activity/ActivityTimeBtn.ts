@@ -1,0 +1,42 @@
+import type { ActivityInforVO } from "../../config/pay/ActivityInforVO";
+import { ConstData } from "../../core/ConstData";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { platform } from "../../login/platform/platform";
+import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
+import { HomeActivityBtn } from "./HomeActivityBtn";
+
+/** The windows of the activities, by row. */
+const WINDOWS: Record<number, string> = {
+    1: "RoulettePanel",
+    2: "PayRewardPanel",
+    3: "GridBoxPanel",
+    5: "ActivityPartyPanel",
+    6: "HellGrowPanel",
+};
+const PAGE = 4;
+const BIRDS = 100;
+
+/** A dated activity. */
+export class ActivityTimeBtn extends HomeActivityBtn {
+    declare readonly txtName: Label;
+    declare readonly imgBG: Image;
+    declare readonly txtTime: Label;
+
+    constructor(
+        private readonly info: ActivityInforVO,
+        shine = false,
+    ) {
+        super("PAY_TIMEBOX_BTN", shine);
+        this.txtName.text = info.name;
+        this.imgBG.source = info.icon;
+        this.txtTime.visible = false;
+    }
+
+    override executeDown(): void {
+        const { id } = this.info;
+        if (id === PAGE) platform.navigate(ConstData.URL_EVENT);
+        else if (id === BIRDS) void BirdPkProxy.instance.gotoScene();
+        else void this._panel.open(WINDOWS[id]);
+    }
+}

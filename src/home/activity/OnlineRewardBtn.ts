@@ -1,0 +1,44 @@
+import { Lang } from "../../config/Lang";
+import type { OnlineInforVO } from "../../config/progress/OnlineInforVO";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { OnlineProxy } from "../../model/option/OnlineProxy";
+import { HomeActivityBtn } from "./HomeActivityBtn";
+
+/** The next present for staying in the game. */
+export class OnlineRewardBtn extends HomeActivityBtn {
+    declare readonly imgIcon: Image;
+    declare readonly txtTime: Label;
+    private shown: OnlineInforVO | null = null;
+
+    constructor() {
+        super("ONLINE_REWARD_BTN");
+        this.update();
+    }
+
+    /** A new day starts the presents anew. */
+    override update(): void {
+        const { curInfo, isTime, leftTime } = OnlineProxy.instance;
+        this.txtTime.visible = curInfo !== null;
+        if (!curInfo) return;
+        if (curInfo !== this.shown) this.imgIcon.source = curInfo.rewardArr[0].baseInfo.icon;
+        this.shown = curInfo;
+        this.txtTime.text = isTime ? Lang.load(733) : TxtUtils.convertTimeMS(leftTime, true);
+        this.txtTime.textColor = isTime ? 0x99ff00 : 0xffff00;
+    }
+
+    override executeDown(): void {
+        const online = OnlineProxy.instance;
+        if (!online.curInfo) return;
+        if (!online.isTime) {
+            EffectManager.addPopLang(734);
+            return;
+        }
+        RewardUtils.addMulti(online.curInfo.rewardArr, true);
+        online.handleGet();
+        this.kill = !online.curInfo;
+    }
+}

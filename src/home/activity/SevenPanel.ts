@@ -1,0 +1,58 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { SevenProxy } from "../../model/task/SevenProxy";
+import type { SevenVO } from "../../model/task/SevenVO";
+import { SevenUI } from "./SevenUI";
+
+/** The goals of the first seven days. */
+export class SevenPanel extends TweenPanel implements IRender {
+    private _ui!: SevenUI;
+    /** A reward was taken since the window opened. */
+    private changed = false;
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        this.changed = false;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new SevenUI();
+        this.addCenter(this._ui, Layers.popLayer);
+        GameCore.render.add(this, true);
+    }
+
+    update(): void {
+        if (this.isOpen) this._ui.showTime();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<SevenVO>): void {
+        if (nameType === "btnGet") this.claim(data);
+        else this.close();
+    }
+
+    private claim({ canGet, status, baseInfo }: SevenVO): void {
+        if (!canGet || SevenProxy.instance.markVO.isFinish) return;
+        status.setv(1);
+        RewardUtils.addMulti(baseInfo.rewardArr, true);
+        this._ui.initilize();
+        this.changed = true;
+    }
+
+    override close(): void {
+        super.close();
+        if (this.changed) EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        GameCore.render.remove(this);
+    }
+}

@@ -1,0 +1,112 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { DotChecker } from "../../model/dot/DotChecker";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { RewardVO } from "../../model/good/RewardVO";
+import { HeroProxy } from "../../model/hero/HeroProxy";
+import { TaskProxy } from "../../model/task/TaskProxy";
+import { ConsultProxy } from "../../model/town/ConsultProxy";
+import type { ConsultVO } from "../../model/town/ConsultVO";
+import { CollectPanel } from "./CollectPanel";
+import { ConsultUI } from "./ConsultUI";
+
+/** The book of heroes: who hands in enough of a hero's tokens has him recorded, and is paid for it. */
+export class ConsultPanel extends TweenPanel {
+    private _ui!: ConsultUI;
+    private collect: CollectPanel | null = null;
+    /** Somebody was recorded since the window opened. */
+    private changed = false;
+    private readonly actions: Record<string, () => void> = {
+        btnClose: () => this.close(),
+        btnBox: () => this.openCollect(),
+        btnOne: () => this.recordOne(),
+        btnAll: () => PromptFrame.instance.create(Lang.load(531), this.recordAll, this),
+    };
+
+    constructor() {
+        super(true, 1, "UI_SCREEN_BG4_jpg");
+        this.open_frame_hide = true;
+        this.sound_show = "AUDIO_BOOK";
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        this.refreshDot();
+        this.changed = false;
+        TaskProxy.instance.setFinish(10);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new ConsultUI();
+        this.add(this._ui, Layers.popLayer);
+        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        this.actions[nameType]?.();
+    }
+
+    refreshDot(): void {
+        this._ui.imgDot.visible = DotChecker.hasCollectDot;
+    }
+
+    private openCollect(): void {
+        this.collect ??= new CollectPanel(this);
+        this.collect.show();
+    }
+
+    private recordOne(): void {
+        const { curVO } = this._ui;
+        if (curVO.hasGet) return;
+        if (curVO.isComplete) this.record([curVO]);
+        else EffectManager.addLackText(curVO.baseInfo.token.id);
+    }
+
+    /** Tokens of rare heroes are kept until nothing else needs them. */
+    private recordAll(): void {
+        const { canGet, list } = ConsultProxy.instance;
+        if (!canGet) {
+            EffectManager.addPopLang(532);
+            return;
+        }
+        const spare = ({ baseInfo }: ConsultVO): boolean => baseInfo.rare < 2 || HeroProxy.instance.getStarNum(baseInfo.id) >= 10;
+        this.record(list.filter(hero => !hero.hasGet && hero.isComplete && spare(hero)));
+    }
+
+    private record(heroes: readonly ConsultVO[]): void {
+        let premium = 0;
+        for (const { baseInfo, roleInfo, status } of heroes) {
+            GoodProxy.instance.useItem(baseInfo.token.id, DefineData.CONSULT_NEED_TOKEN[baseInfo.rare].v, false);
+            status.setv(1);
+            ConsultProxy.instance.numList[roleInfo.mainAtt]++;
+            premium += DefineData.CONSULT_REWARD[baseInfo.rare].v;
+        }
+        RewardUtils.addMulti([new RewardVO(1001, premium)], true);
+        this._ui.scroll.refresh(true);
+        this._ui.refreshGet();
+        this.changed = true;
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+
+    override close(): void {
+        super.close();
+        if (this.changed) EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        this.collect?.destroy();
+        this.collect = null;
+    }
+}

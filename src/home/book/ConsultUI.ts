@@ -1,0 +1,137 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { DefineData } from "../../config/DefineData";
+import type { HeroInforVO } from "../../config/hero/HeroInforVO";
+import { Lang } from "../../config/Lang";
+import { ConstData } from "../../core/ConstData";
+import { ListScroller } from "../../core/comp/ListScroller";
+import { TabImgCompt } from "../../core/comp/TabImgCompt";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { snum } from "../../core/snum";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { HelpTip } from "../../core/ui/tips/HelpTip";
+import { TapTip } from "../../core/ui/tips/TapTip";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { ConsultProxy } from "../../model/town/ConsultProxy";
+import type { ConsultVO } from "../../model/town/ConsultVO";
+import { HeroSkinMC } from "../hero/HeroSkinMC";
+import { ConsultItem } from "./ConsultItem";
+
+/** The heroes of a main attribute, and all there is to know about one of them. */
+export class ConsultUI extends LayoutEUI {
+    declare readonly groupMain: Box;
+    declare readonly btnTab0: Image;
+    declare readonly btnTab1: Image;
+    declare readonly btnTab2: Image;
+    declare readonly btnHelp: Image;
+    declare readonly imgIcon: Image;
+    declare readonly txtKind: Label;
+    declare readonly txtName: Label;
+    declare readonly txtArmy: Label;
+    declare readonly imgMain: Image;
+    declare readonly txtAtt: Label;
+    declare readonly txtDes: Label;
+    declare readonly groupOK: Box;
+    declare readonly groupOne: Box;
+    declare readonly txtReward: Label;
+    declare readonly imgToken: Image;
+    declare readonly txtNeed: Label;
+    declare readonly btnOne: Button;
+    declare readonly btnAll: Button;
+    declare readonly btnBox: Image;
+    declare readonly btnClose: Image;
+    declare readonly imgDot: Image;
+
+    /** The hero shown. */
+    curVO!: ConsultVO;
+    readonly scroll = new ListScroller<ConsultVO>();
+    private readonly tabs: TabImgCompt;
+    private readonly hero = new HeroSkinMC();
+    private readonly troop = new HeroSkinMC();
+    private readonly skill: TapTip<"PAPER">;
+
+    constructor() {
+        super("CONSULT_UI", true);
+        const tabs = [this.btnTab0, this.btnTab1, this.btnTab2];
+        this.tabs = new TabImgCompt(tabs, "BTN_TAB_UP_png", "BTN_TAB_DOWN_png", this.changeTab, this);
+        this.scroll.setPosition(8, 8, 325, 404);
+        this.scroll.setRender(ConsultItem, { kind: "tile", columns: 3, gap: 23, rowGap: 15 });
+        this.scroll.scrollPolicyH = "off";
+        this.scroll.list.on("change" as never, this.selectHero, this);
+        this.hero.position.set(557, 130);
+        this.troop.position.set(665, 130);
+        this.groupMain.addChild(this.scroll, this.hero, this.troop);
+        this.skill = new TapTip("PAPER", this.imgIcon);
+        HelpTip.create(this.btnHelp, Lang.load(477));
+        this.initDisplayTouch([this.btnClose, this.btnBox]);
+        this.initBtnTouch([this.btnOne, this.btnAll]);
+    }
+
+    initilize(): void {
+        this.tabs.setFirstTab(0);
+        this.changeTab();
+    }
+
+    changeTab(): void {
+        const heroes = ConsultProxy.instance.splitList[this.tabs.selectIndex];
+        this.scroll.reset();
+        this.scroll.showListDelay(heroes);
+        this.scroll.list.selectedIndex = 0;
+        this.showHero(heroes[0]);
+    }
+
+    showHero(hero: ConsultVO): void {
+        this.curVO = hero;
+        const { baseInfo, roleInfo } = hero;
+        const troop = ConfigGame.instance.getRoleInfo(baseInfo.armyID)!;
+        this.hero.show(roleInfo.skinID);
+        this.troop.show(troop.skinID);
+        this.txtKind.text = Lang.load(125, null, Lang.RARE_NAME[baseInfo.rare]);
+        this.txtName.text = roleInfo.name;
+        this.txtName.textColor = ConstData.COLOR[baseInfo.colorIndex];
+        this.txtArmy.text = troop.name;
+        this.imgMain.source = roleInfo.iconMain;
+        this.txtAtt.text = attributesOf(baseInfo);
+        this.txtDes.text = roleInfo.des;
+        const skill = ConfigGame.instance.getInfo(baseInfo.skillID, "skill")!;
+        this.imgIcon.source = skill.icon;
+        this.skill.setData(`【${skill.name}】\n${skill.extraDes}\n\n${skill.replaceDes(1)}`);
+        this.refreshGet();
+    }
+
+    refreshGet(): void {
+        const { hasGet, baseInfo } = this.curVO;
+        const { rare, token } = baseInfo;
+        this.groupOK.visible = hasGet;
+        this.groupOne.visible = !hasGet;
+        this.btnAll.visible = !ConsultProxy.instance.isAllFinish;
+        if (hasGet) return;
+        const owned = GoodProxy.instance.getNum(token.id);
+        const needed = DefineData.CONSULT_NEED_TOKEN[rare].v;
+        this.txtReward.text = String(DefineData.CONSULT_REWARD[rare].v);
+        this.imgToken.source = token.baseInfo.icon;
+        this.txtNeed.text = `${owned}/${needed}`;
+        this.txtNeed.textColor = owned >= needed ? 0x99ff00 : 0xffffff;
+        FilterUtils.gray(this.btnOne, owned < needed);
+    }
+
+    private selectHero({ item }: { item: ConsultVO }): void {
+        this.showHero(item);
+        SoundManager.audio.play("AUDIO_CLICK");
+    }
+}
+
+/** Strength, agility and wisdom without stars, each beside what the hero is worth off the field. */
+function attributesOf(hero: HeroInforVO): string {
+    const { ATT_NAME } = Lang;
+    const lines: [snum[], index: number][] = [
+        [hero.powArr, 13],
+        [hero.agiArr, 14],
+        [hero.witArr, 16],
+    ];
+    return lines.map(([list, index], i) => `${ATT_NAME[i]}：${list[0].v}  ${ATT_NAME[17 + i]}：${hero.getAtt(index)}`).join("\n");
+}

@@ -1,0 +1,41 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { DailyBoxItem } from "./DailyBoxItem";
+import { DailyUI } from "./DailyUI";
+import type { WorkPanel } from "./WorkPanel";
+
+/** The page of the day's tasks. */
+export class DailyPanel extends BasePanel {
+    private _ui!: DailyUI;
+
+    constructor(private readonly work: WorkPanel) {
+        super(false);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new DailyUI();
+        this.add(this._ui, this.work.UI.groupMain);
+    }
+
+    refresh(): void {
+        this._ui.refresh();
+    }
+
+    override onPanel({ data }: PanelEvent<DailyBoxItem>): void {
+        const { canGet, hasGet, status, baseInfo } = data.vo;
+        if (!canGet || hasGet) return;
+        status.setv(1);
+        RewardUtils.addMulti(baseInfo.rewardArr, true);
+        data.refresh();
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+}

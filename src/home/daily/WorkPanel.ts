@@ -1,0 +1,65 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { DotChecker } from "../../model/dot/DotChecker";
+import { VipPanel } from "../vip/VipPanel";
+import { DailyPanel } from "./DailyPanel";
+import { WorkUI } from "./WorkUI";
+
+/** The tasks of the day and the VIP levels: a window with two pages. */
+export class WorkPanel extends TweenPanel {
+    private _ui!: WorkUI;
+    private readonly pages = [new DailyPanel(this), new VipPanel(this)];
+    private page: DailyPanel | VipPanel | null = null;
+
+    constructor() {
+        super();
+        this.open_frame_hide = true;
+    }
+
+    override get UI(): WorkUI {
+        return this._ui;
+    }
+
+    initilize(tab: number): void {
+        this.show();
+        this._ui.initilize(tab);
+        this.changeTab();
+        this.refreshDot();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new WorkUI();
+        this.add(this._ui, Layers.popLayer);
+        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "changeTab") this.changeTab();
+        else this.close();
+    }
+
+    changeTab(): void {
+        this.page?.close();
+        this.page = this.pages[this._ui.tabIndex];
+        this.page.show();
+    }
+
+    /** The page follows too: a new day may begin while it is open. */
+    refreshDot(): void {
+        if (!this.isOpen) return;
+        this._ui.imgDot0.visible = DotChecker.hasDailyDot;
+        this._ui.imgDot1.visible = DotChecker.hasVipDot;
+        this.page?.refresh();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        for (const page of this.pages) page.destroy();
+        this.page = null;
+    }
+}

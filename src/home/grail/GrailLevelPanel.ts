@@ -1,0 +1,15 @@
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { GrailLevelUI } from "./GrailLevelUI";
+import { GrailStepPanel } from "./GrailStepPanel";
+
+/** Raises a grail's level, so that its attributes count more. */
+export class GrailLevelPanel extends GrailStepPanel {
+    protected newView(): GrailLevelUI {
+        return new GrailLevelUI();
+    }
+
+    protected override showFail(): void {
+        EffectManager.addScreenColor(0xff0000, 500);
+        super.showFail();
+    }
+}

@@ -1,0 +1,34 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { Grail_Level_Infor_VO } from "../../config/goods/Grail_Level_Infor_VO";
+import { Lang } from "../../config/Lang";
+import type { snum } from "../../core/snum";
+import type { Label } from "../../engine/Label";
+import type { GrailVO } from "../../model/grail/GrailVO";
+import { type Step, StepUI } from "../StepUI";
+
+export class GrailLevelUI extends StepUI<GrailVO> {
+    declare readonly txtLevel: Label;
+
+    constructor() {
+        super("GRAIL_LEVEL_UI");
+        this.addSlots(183, { count: 2, x: 83, gap: 112 }, { good: 1097, x: 307 });
+    }
+
+    get levelInfo(): Grail_Level_Infor_VO {
+        return ConfigGame.instance.dict.grail_level.find(({ id }) => id === this.vo.baseInfo.id)!;
+    }
+
+    get step(): snum {
+        return this.vo.level;
+    }
+
+    protected get nextStep(): Step | null {
+        const { levelInfo, step } = this;
+        return step.v < levelInfo.maxLevel ? { rate: levelInfo.getRate(step.v), needList: levelInfo.getNeeds(step.v) } : null;
+    }
+
+    override refresh(): void {
+        super.refresh();
+        this.txtLevel.text = Lang.load(364, null, `${this.step.v}/${this.levelInfo.maxLevel}`);
+    }
+}

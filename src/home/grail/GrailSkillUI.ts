@@ -1,0 +1,35 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { Skill_Grail_Infor_VO } from "../../config/hero/Skill_Grail_Infor_VO";
+import type { snum } from "../../core/snum";
+import type { Label } from "../../engine/Label";
+import type { GrailVO } from "../../model/grail/GrailVO";
+import { StepUI } from "../StepUI";
+
+/** The skill at its next level, and what that takes. */
+export class GrailSkillUI extends StepUI<GrailVO> {
+    declare readonly txtName: Label;
+    declare readonly txtDes: Label;
+
+    constructor() {
+        super("GRAIL_SKILL_UI");
+        this.addSlots(243, { count: 1, x: 134, gap: 0 }, { good: 1098, x: 246 });
+    }
+
+    get step(): snum {
+        return this.vo.skillVO.level;
+    }
+
+    protected get nextStep(): Skill_Grail_Infor_VO | null {
+        if (this.vo.isSkillMaxLevel) return null;
+        return ConfigGame.instance.dict.skill_grail.find(({ id }) => id === this.step.v + 1)!;
+    }
+
+    override refresh(): void {
+        super.refresh();
+        const { baseInfo } = this.vo.skillVO;
+        const next = this.step.v + 1;
+        this.txtName.visible = this.txtDes.visible = !!this.info;
+        this.txtName.text = `Lv${next}${baseInfo.name}`;
+        this.txtDes.textFlow = baseInfo.replaceDes(next, "99ff00");
+    }
+}

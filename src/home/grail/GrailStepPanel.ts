@@ -1,0 +1,55 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import type { NeedVO } from "../../model/good/NeedVO";
+import type { GrailVO } from "../../model/grail/GrailVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import type { StepUI } from "../StepUI";
+import { GrailFuncPanel } from "./GrailFuncPanel";
+
+/** Raises a grail by one step, with a chance to fail. */
+export abstract class GrailStepPanel extends GrailFuncPanel {
+    private _ui!: StepUI<GrailVO>;
+
+    protected abstract newView(): StepUI<GrailVO>;
+
+    override layout(): void {
+        super.layout();
+        this._ui = this.newView();
+        this.handleAdd(this._ui);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.owner.UI.vo);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        const { info } = this._ui;
+        if (nameType === "btnOK" && info && !NeedUtils.isLack(info.needList)) void this.raise(info.needList);
+    }
+
+    /** A result that luck decided is saved before it shows. */
+    private async raise(costs: NeedVO[]): Promise<void> {
+        const { vo: grail, chance, stoneItem, step } = this._ui;
+        stoneItem.confirmUse();
+        NeedUtils.useMulti(costs);
+        const success = MathUtils.checkOdds(chance);
+        if (success) step.add(1);
+        if (chance < 100) await StoreProxy.instance.saveAwait();
+        if (success) {
+            grail.owner?.updateAtt();
+            EventManager.dispatchEvent(EventName.REFRESH_GRAIL);
+        }
+        this._ui.refresh();
+        if (success) this.showSuccess();
+        else this.showFail();
+    }
+
+    protected showFail(): void {
+        EffectManager.addPopLang(546, "AUDIO_FAIL");
+    }
+}

@@ -1,0 +1,54 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TipID } from "../../core/ui/tips/TipID";
+import { TipManager } from "../../core/ui/tips/TipManager";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { GrailUtils } from "../../model/grail/GrailUtils";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { GrailFuncPanel } from "./GrailFuncPanel";
+import { GrailWashResultPanel } from "./GrailWashResultPanel";
+import { GrailWashUI } from "./GrailWashUI";
+
+/** Draws a grail's attributes anew. */
+export class GrailWashPanel extends GrailFuncPanel {
+    private _ui!: GrailWashUI;
+    private result: GrailWashResultPanel | null = null;
+
+    override layout(): void {
+        super.layout();
+        this._ui = new GrailWashUI();
+        this.handleAdd(this._ui);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.owner.UI.vo);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        const { vo, washInfo } = this._ui;
+        if (nameType === "btnDetail") TipManager.instance.show(TipID.GRAIL, vo.baseInfo);
+        else if (nameType === "btnOK" && !NeedUtils.isLack(washInfo.needList)) void this.wash();
+    }
+
+    /** The price is saved before the player sees what it brought. */
+    private async wash(): Promise<void> {
+        const { vo, washInfo } = this._ui;
+        NeedUtils.useMulti(washInfo.needList);
+        await StoreProxy.instance.saveAwait();
+        this.result ??= new GrailWashResultPanel(this);
+        this.result.initilize(vo, GrailUtils.newAttList(vo.baseInfo.attList));
+    }
+
+    washCallback(): void {
+        this._ui.vo.owner?.updateAtt();
+        this._ui.refresh();
+        EventManager.dispatchEvent(EventName.REFRESH_GRAIL);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.result?.destroy();
+    }
+}

@@ -1,0 +1,54 @@
+import type { AttData } from "../../config/AttData";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import type { GrailVO } from "../../model/grail/GrailVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import type { GrailWashPanel } from "./GrailWashPanel";
+import { GrailWashResultUI } from "./GrailWashResultUI";
+
+/** Lets the player keep the old attributes of a grail or take the new ones. */
+export class GrailWashResultPanel extends TweenPanel {
+    private _ui!: GrailWashResultUI;
+    private grail!: GrailVO;
+    private drawn: AttData[] = [];
+
+    constructor(private readonly page: GrailWashPanel) {
+        super();
+        this.open_mask_touch = false;
+        this.sound_show = "AUDIO_STAR";
+    }
+
+    initilize(grail: GrailVO, drawn: AttData[]): void {
+        this.grail = grail;
+        this.drawn = drawn;
+        this.show();
+        this._ui.showOld(grail);
+        this._ui.showNew(grail, drawn);
+        EffectManager.addScreenColor(0xffffff, 500);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new GrailWashResultUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnChange") void this.change();
+        else if (nameType === "btnKeep") {
+            this.page.washCallback();
+            this.close();
+        }
+    }
+
+    private async change(): Promise<void> {
+        this.grail.attArr = this.drawn;
+        await StoreProxy.instance.saveAwait();
+        this.setVisible(false);
+        this.page.washCallback();
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+}

@@ -1,0 +1,67 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { DotChecker } from "../../model/dot/DotChecker";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { HonorVO } from "../../model/task/HonorVO";
+import { TaskProxy } from "../../model/task/TaskProxy";
+import { HonorUI } from "./HonorUI";
+
+/** The achievements and what they bring. */
+export class HonorPanel extends TweenPanel {
+    private _ui!: HonorUI;
+    /** A reward was taken since the window opened. */
+    private changed = false;
+
+    constructor() {
+        super(true, 1, "UNION_POP_BG_jpg");
+        this.open_frame_hide = true;
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        this.refreshDot();
+        this.changed = false;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new HonorUI();
+        this.add(this._ui, Layers.popLayer);
+        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<HonorVO>): void {
+        if (nameType === "btnClose") this.close();
+        else this.claim(data);
+    }
+
+    refreshDot(): void {
+        if (!this.isOpen) return;
+        this._ui.dots.forEach((dot, tab) => {
+            dot.visible = DotChecker.hasHonorTabDot(tab + 1);
+        });
+    }
+
+    private claim({ canGet, status, baseInfo }: HonorVO): void {
+        if (!canGet) return;
+        status.setv(1);
+        RewardUtils.addMulti(baseInfo.rewardArr, true);
+        TaskProxy.instance.setFinish(13);
+        this._ui.refresh();
+        this.changed = true;
+    }
+
+    override close(): void {
+        super.close();
+        if (this.changed) EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+    }
+}

@@ -1,0 +1,72 @@
+import { Lang } from "../../config/Lang";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { GapTimer } from "../../core/timer/GapTimer";
+import { DialogFrame } from "../../core/ui/frames/DialogFrame";
+import type { DialVO } from "../../model/phone/DialVO";
+import type { PhoneDialVO } from "../../model/phone/PhoneDialVO";
+import { HonorProxy } from "../../model/task/HonorProxy";
+import { PhoneCallUI } from "./PhoneCallUI";
+import { PhoneChildPanel } from "./PhoneChildPanel";
+
+/** The calls from another age: a right number is answered, once as a rule. */
+export class PhoneCallPanel extends PhoneChildPanel {
+    private _ui!: PhoneCallUI;
+    private dial: DialVO | null = null;
+    private readonly timer = new GapTimer(2);
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new PhoneCallUI();
+        this.add(this._ui, this.parent.UI.group);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnDial") this.call();
+        else if (nameType === "btnOff") this.hangUp();
+        else if (nameType === "btnClose") this.close();
+    }
+
+    private call(): void {
+        const { phoneNum } = this._ui;
+        if (!phoneNum) return;
+        this._ui.setCallVisible(true);
+        this._ui.showFailTip(Lang.load(189), false);
+        this.dial = (this.parent.curObj as PhoneDialVO).getTel(phoneNum);
+        if (!this.dial) this._ui.showFailTip(Lang.load(190));
+        else if (!this.dial.canCall) this._ui.showFailTip(Lang.load(191));
+        else this.timer.start(2, 4, () => SoundManager.audio.play("AUDIO_CALL1"), this.onCall, this, true, true);
+    }
+
+    private onCall(): void {
+        this._ui.showFailTip(Lang.load(192), false);
+        DialogFrame.instance.create(this.dial!.baseInfo.dialog, this.onCallFinish, this);
+    }
+
+    private onCallFinish(): void {
+        this._ui.showFailTip(Lang.load(193));
+        HonorProxy.instance.addProcess(405, [this.dial!.baseInfo.id]);
+        this.dial!.handleOff();
+    }
+
+    private hangUp(): void {
+        this.timer.stop();
+        this._ui.initilize();
+        SoundManager.audio.stopAll();
+    }
+
+    override setVisible(visible: boolean): void {
+        super.setVisible(visible);
+        if (!visible) this.timer.stop();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.timer.destroy();
+    }
+}

@@ -1,0 +1,59 @@
+import type { Container, PointData } from "pixi.js";
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Ease, type Easing } from "../../engine/Ease";
+import { Tween } from "../../engine/Tween";
+import type { PhonePanel } from "./PhonePanel";
+
+/** An app of the phone; it grows out of its icon and shrinks back into it. */
+export class PhoneChildPanel extends TweenPanel {
+    parent!: PhonePanel;
+    /** Where it grows from, on the phone's screen. */
+    bornP: PointData = { x: 0, y: 0 };
+    private shrinking = false;
+
+    constructor() {
+        super(false);
+        this.sound_show = "AUDIO_APP_OPEN";
+    }
+
+    override showTween(): void {
+        if (!this._target) return;
+        Layers.setLock(true);
+        this._target.position.copyFrom(this.bornP);
+        this._target.scale.set(SMALL);
+        this.move(0, 0, 1, Ease.quadOut, () => this.showTweenEnd());
+    }
+
+    override showTweenEnd(): void {
+        super.showTweenEnd();
+        this.parent.UI.setItemVisible(false);
+    }
+
+    override close(): void {
+        Layers.setLock(true);
+        this.shrinking = true;
+        this.parent.UI.setItemVisible(true);
+        this.move(this.bornP.x, this.bornP.y, SMALL, Ease.quadIn, () => this.closeTweenEnd());
+    }
+
+    closeTweenEnd(): void {
+        this.shrinking = false;
+        Layers.setLock(false);
+        this.setVisible(false);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        // A way back cut off here would leave the stage locked.
+        if (this.shrinking) this.closeTweenEnd();
+    }
+
+    private move(x: number, y: number, scale: number, ease: Easing, done: () => void): void {
+        const view = this._target as Container;
+        Tween.removeTweens(view);
+        Tween.get(view).to({ x, y, scale }, 150, ease).call(done);
+    }
+}
+
+const SMALL = 0.1;

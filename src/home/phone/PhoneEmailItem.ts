@@ -1,0 +1,34 @@
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { setTouch } from "../../engine/Touch";
+import type { MailVO } from "../../net/req/mail/MailVO";
+
+/** A letter in the list. */
+export class PhoneEmailItem extends LayoutEUI {
+    declare readonly txtTitle: Label;
+    declare readonly txtTime: Label;
+    declare readonly imgChoose: Image;
+    data: MailVO | null = null;
+
+    constructor() {
+        super("PHONE_EMAIL_ITEM");
+        setTouch(this, "self");
+    }
+
+    initData(mail: MailVO | null): void {
+        this.data = mail;
+        this.visible = !!mail;
+        if (!mail) return;
+        this.txtTitle.text = mail.info.title;
+        this.txtTime.text = `${TxtUtils.convertTimeDHMS(mail.leftSec)}后删除`;
+    }
+
+    get isChoose(): boolean {
+        return this.imgChoose.visible;
+    }
+    set isChoose(on: boolean) {
+        this.imgChoose.visible = on;
+    }
+}

@@ -1,0 +1,42 @@
+import type { PanelEvent } from "../../core/PanelEvent";
+import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { Exchange_Req } from "../../net/req/mail/Exchange_Req";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { PhoneChildPanel } from "./PhoneChildPanel";
+import { PhoneExchangeUI } from "./PhoneExchangeUI";
+
+/** Takes what a gift code brings. */
+export class PhoneExchangePanel extends PhoneChildPanel {
+    private _ui!: PhoneExchangeUI;
+    private readonly exchangeReq = new Exchange_Req();
+
+    constructor() {
+        super();
+        this.exchangeReq.initCallback(this.okCallback, this);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.txtInput.text = "";
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new PhoneExchangeUI();
+        this.add(this._ui, this.parent.UI.group);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnOK") this.exchangeReq.send(this._ui.txtInput.text);
+    }
+
+    private async okCallback(rewards: RewardVO[]): Promise<void> {
+        RewardUtils.addMulti(rewards, false);
+        await StoreProxy.instance.saveAwait();
+        RewardGetFrame.instance.create(rewards);
+        this._ui.txtInput.text = "";
+    }
+}

@@ -1,0 +1,108 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { SheepProxy } from "../../model/boss/SheepProxy";
+import type { PhoneVO } from "../../model/phone/PhoneVO";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+import { PhoneCallPanel } from "./PhoneCallPanel";
+import type { PhoneChildPanel } from "./PhoneChildPanel";
+import { PhoneEmailPanel } from "./PhoneEmailPanel";
+import { PhoneEnemyPanel } from "./PhoneEnemyPanel";
+import { PhoneExchangePanel } from "./PhoneExchangePanel";
+import type { PhoneItem } from "./PhoneItem";
+import { PhoneSevenPanel } from "./PhoneSevenPanel";
+import { PhoneSignPanel } from "./PhoneSignPanel";
+import { PhoneUI } from "./PhoneUI";
+import { PhoneWikiPanel } from "./PhoneWikiPanel";
+
+const SHEEP = 103;
+
+/** The apps by the ids of their rows. */
+const APPS: Record<number, new () => PhoneChildPanel> = {
+    1: PhoneExchangePanel,
+    2: PhoneSignPanel,
+    3: PhoneSevenPanel,
+    100: PhoneEmailPanel,
+    101: PhoneCallPanel,
+    102: PhoneWikiPanel,
+    104: PhoneEnemyPanel,
+};
+
+/** The lord's phone, which has come along from another age. */
+export class PhonePanel extends TweenPanel implements IRender {
+    /** The app opened last. */
+    curObj: PhoneVO | null = null;
+    private _ui!: PhoneUI;
+    private cur: PhoneChildPanel | null = null;
+    private readonly apps = new Map<number, PhoneChildPanel>();
+
+    constructor() {
+        super(true, 1, "UI_SCREEN_BG1_jpg");
+        this.open_frame_hide = true;
+        this.sound_show = "AUDIO_PHONE_ON";
+        this.sound_close = "AUDIO_PHONE_OFF";
+    }
+
+    override get UI(): PhoneUI {
+        return this._ui;
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new PhoneUI();
+        this.addCenter(this._ui, Layers.popLayer);
+        GameCore.render.add(this, true);
+        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+    }
+
+    update(): void {
+        if (this.isOpen) this._ui.showTime(TimeProxy.instance.record);
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "selectItem") this.showModule(data as PhoneItem);
+    }
+
+    showModule(icon: PhoneItem): void {
+        this.cur = null;
+        this.curObj = icon.data;
+        const id = icon.data?.baseInfo.id ?? 0;
+        if (id === SHEEP) void SheepProxy.instance.gotoScene();
+        const type = APPS[id];
+        if (!type) return;
+        this.cur = this.apps.get(id) ?? new type();
+        this.apps.set(id, this.cur);
+        this.cur.parent = this;
+        this.cur.bornP = { x: icon.x, y: icon.y + 50 };
+        this.cur.show();
+    }
+
+    refreshDot(): void {
+        this._ui.refreshTip();
+    }
+
+    override close(): void {
+        SoundManager.audio.stopAll();
+        this.cur?.setVisible(false);
+        super.close();
+    }
+
+    override destroy(): void {
+        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        GameCore.render.remove(this);
+        for (const app of this.apps.values()) app.destroy();
+        this.apps.clear();
+        super.destroy();
+    }
+}

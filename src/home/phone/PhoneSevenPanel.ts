@@ -1,0 +1,48 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { PhoneChildPanel } from "./PhoneChildPanel";
+import { PhoneSevenUI } from "./PhoneSevenUI";
+
+/** The gifts of the first seven days. */
+export class PhoneSevenPanel extends PhoneChildPanel {
+    private _ui!: PhoneSevenUI;
+
+    override show(): void {
+        super.show();
+        this.refresh();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new PhoneSevenUI();
+        this.add(this._ui, this.parent.UI.group);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnGet") this.take();
+    }
+
+    private refresh(): void {
+        const { vo, btnGet, scroll } = this._ui;
+        btnGet.visible = vo.visible;
+        btnGet.enabled = vo.hasDot;
+        scroll.refresh();
+    }
+
+    private take(): void {
+        const { vo } = this._ui;
+        if (!vo.hasDot) return;
+        const rewards = vo.rewardArr.filter((_, i) => {
+            const gift = vo.list[i + 1];
+            const due = i < vo.dayNum.v && gift.v <= 0;
+            if (due) gift.setv(1);
+            return due;
+        });
+        RewardUtils.addMulti(rewards, true);
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+        this.refresh();
+    }
+}

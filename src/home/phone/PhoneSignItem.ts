@@ -1,0 +1,38 @@
+import { Lang } from "../../config/Lang";
+import { AScrollItem } from "../../core/panel/AScrollItem";
+import type { snum } from "../../core/snum";
+import { RewardItem } from "../../core/ui/items/RewardItem";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Box } from "../../engine/Box";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { PhoneProxy } from "../../model/phone/PhoneProxy";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+
+/** A day of the month. */
+export class PhoneSignItem extends AScrollItem<snum> {
+    declare readonly txtDay: Label;
+    declare readonly imgGet: Image;
+    declare readonly btnSign: Box;
+    private readonly reward = new RewardItem();
+
+    constructor() {
+        super("PHONE_SIGN_ITEM");
+        this.reward.position.set(15, 48);
+        this.addChild(this.reward);
+        this.initDisplayTouch([this.btnSign]);
+    }
+
+    protected override showData(cell: snum): void {
+        const sign = PhoneProxy.instance.getVO(2);
+        const day = sign.list.indexOf(cell) + 1;
+        const signed = cell.v > 0;
+        const today = day === TimeProxy.instance.record.day;
+        this.txtDay.text = Lang.load(194, null, day);
+        this.reward.data = sign.dailyReward[day - 1];
+        this.imgGet.visible = signed;
+        this.btnSign.visible = !signed && today;
+        FilterUtils.gray(this, !signed && !today);
+        this.alpha = signed || today ? 1 : 0.75;
+    }
+}

@@ -1,0 +1,42 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { UnlockProxy } from "../../model/unlock/UnlockProxy";
+import type { UnlockVO } from "../../model/unlock/UnlockVO";
+import { UnlockUI } from "./UnlockUI";
+
+/** What the tower opens floor by floor, with a present for each feature. */
+export class UnlockPanel extends TweenPanel {
+    private _ui!: UnlockUI;
+
+    override show(): void {
+        super.show();
+        this._ui.refresh();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new UnlockUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<UnlockVO>): void {
+        if (nameType === "btnClose") this.close();
+        else this.claim(data);
+    }
+
+    private claim({ canGet, status, baseInfo }: UnlockVO): void {
+        if (!canGet) return;
+        const { id, amount } = baseInfo.rewardVO;
+        status.setv(1);
+        GoodProxy.instance.addItem(id, amount, false);
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+        EffectManager.addRewardText(id, amount);
+        if (UnlockProxy.instance.isAllGet) this.setVisible(false);
+        else this._ui.refresh();
+    }
+}

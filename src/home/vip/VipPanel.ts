@@ -1,0 +1,65 @@
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { VipVO } from "../../model/pay/VipVO";
+import { UnlockManager } from "../../model/unlock/UnlockManager";
+import type { WorkPanel } from "../daily/WorkPanel";
+import { WindowSet } from "../WindowSet";
+import { VipUI } from "./VipUI";
+
+/** The page of the VIP levels. */
+export class VipPanel extends BasePanel {
+    private _ui!: VipUI;
+    private readonly windows = new WindowSet();
+
+    constructor(private readonly work: WorkPanel) {
+        super(false);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new VipUI();
+        this.add(this._ui, this.work.UI.groupMain);
+    }
+
+    refresh(): void {
+        this._ui.refresh();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnGet") this.claim(this._ui.curVO);
+        else if (nameType === "btnPay") this.openMall();
+    }
+
+    private claim({ hasGet, canGet, status, baseInfo }: VipVO): void {
+        if (hasGet) return;
+        if (!canGet) {
+            EffectManager.addPopText(Lang.load(639, "ffff00", baseInfo.id));
+            return;
+        }
+        status.setv(1);
+        RewardUtils.addMulti(baseInfo.rewardArr, true);
+        this._ui.refreshGet();
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+
+    private openMall(): void {
+        if (!UnlockManager.isPayOpen(true)) return;
+        void this.windows.open("MallPanel", []);
+        this.work.setVisible(false);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.windows.destroy();
+    }
+}

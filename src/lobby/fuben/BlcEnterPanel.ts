@@ -1,0 +1,56 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { BlcEnterUI } from "./BlcEnterUI";
+import { enterBattle } from "./enterBattle";
+
+const PREMIUM = 1001;
+const BATTLE = 108;
+const WHITE = 0xffffff;
+
+/** The daily climb: on to the next floor, or back to the first for a price. */
+export class BlcEnterPanel extends TweenPanel {
+    private _ui!: BlcEnterUI;
+
+    constructor() {
+        super();
+        this.sound_show = null;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BlcEnterUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnReset") this.handleReset();
+        else if (nameType === "btnEnter" && !FubenProxy.instance.getVO(10).isFinish) void enterBattle(BATTLE, null);
+    }
+
+    private handleReset(): void {
+        const { cur, curNum, leftEnterNum, curPrice } = FubenProxy.instance.getVO(10);
+        if (cur.v <= 0) return;
+        if (leftEnterNum <= 0) EffectManager.addPopLang(418);
+        else if (GoodProxy.instance.getNum(PREMIUM) < curPrice) EffectManager.addLackText(PREMIUM);
+        else {
+            GoodProxy.instance.useItem(PREMIUM, curPrice, true);
+            cur.setv(0);
+            curNum.add(1);
+            this._ui.initilize();
+            EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
+            EffectManager.addScreenColor(WHITE, 500, "AUDIO_STAR");
+        }
+    }
+}

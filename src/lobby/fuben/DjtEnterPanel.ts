@@ -1,0 +1,106 @@
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
+import type { DJT_FubenVO } from "../../model/fuben/DJT_FubenVO";
+import type { DJT_Hero_VO } from "../../model/fuben/DJT_Hero_VO";
+import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { RewardVO } from "../../model/good/RewardVO";
+import { HeroProxy } from "../../model/hero/HeroProxy";
+import { DailyProxy } from "../../model/task/DailyProxy";
+import { TaskProxy } from "../../model/task/TaskProxy";
+import { WantedProxy } from "../../model/town/WantedProxy";
+import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { DjtEnterUI } from "./DjtEnterUI";
+import { enterBattle } from "./enterBattle";
+
+const PREMIUM = 1001;
+const BATTLE = 100;
+const DAILY_TASK = 17;
+const MAIN_TASK = 14;
+const UNION_TASK = 6;
+const WHITE = 0xffffff;
+
+/** The trial on the stage: today's three challengers. */
+export class DjtEnterPanel extends TweenPanel {
+    private _ui!: DjtEnterUI;
+
+    private get vo(): DJT_FubenVO {
+        return FubenProxy.instance.getVO(1);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new DjtEnterUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.refresh();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<DJT_Hero_VO>): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "selectItem") this.selectItem(data);
+        else if (nameType === "btnRefresh") this.handleRefresh();
+        else if (nameType === "btnSD") void this.handleSweep();
+    }
+
+    selectItem(hero: DJT_Hero_VO): void {
+        if (hero.status.v <= 0) void enterBattle(BATTLE, hero, () => countChallenges(1));
+    }
+
+    private handleRefresh(): void {
+        const { leftResetNum, cur_reset, baseInfo } = this.vo;
+        const price = baseInfo.getArg(1);
+        if (leftResetNum <= 0) return;
+        if (cur_reset.v <= 0) void this.refreshList(0);
+        else if (GoodProxy.instance.getNum(PREMIUM) < price) EffectManager.addLackText(PREMIUM);
+        else PromptFrame.instance.create(Lang.load(203, "ffff00", price), () => void this.refreshList(price));
+    }
+
+    private async refreshList(price: number): Promise<void> {
+        if (price > 0) GoodProxy.instance.useItem(PREMIUM, price, true);
+        this.vo.cur_reset.add(1);
+        this.vo.refreshList();
+        await StoreProxy.instance.saveAwait();
+        this._ui.refresh();
+        EffectManager.addScreenColor(WHITE, 500, "AUDIO_STAR");
+    }
+
+    /** Beats all who are left at a stroke. */
+    private async handleSweep(): Promise<void> {
+        const { freeList } = this.vo;
+        if (!FubenProxy.instance.is_jdt_sd_open) {
+            EffectManager.addPopText("主公达到80级方可一键挑战！");
+            return;
+        }
+        if (!freeList.length) {
+            EffectManager.addPopText("没有可挑战的武将！");
+            return;
+        }
+        countChallenges(freeList.length);
+        const rewards = WantedProxy.instance.checkDJT(freeList.length);
+        for (const { status, baseInfo } of freeList) {
+            status.setv(1);
+            rewards.push(new RewardVO(HeroProxy.instance.getInfo(baseInfo.roleID)!.token.id, baseInfo.randNum));
+        }
+        RewardUtils.addMulti(rewards, false);
+        await StoreProxy.instance.saveAwait();
+        RewardGetFrame.instance.create(rewards);
+        this._ui.refresh();
+    }
+}
+
+function countChallenges(amount: number): void {
+    DailyProxy.instance.addProcss(DAILY_TASK, amount);
+    TaskProxy.instance.setFinish(MAIN_TASK);
+    UnionTaskProxy.instance.addProcess(UNION_TASK, amount);
+}

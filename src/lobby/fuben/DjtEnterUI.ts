@@ -1,0 +1,49 @@
+import { Lang } from "../../config/Lang";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { HelpTip } from "../../core/ui/tips/HelpTip";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { DJT_Enter_Item } from "./DJT_Enter_Item";
+
+const CARDS = { x: 136, y: 124, gap: 234 };
+const YELLOW = 0xffff00;
+const GREEN = 0x99ff00;
+
+export class DjtEnterUI extends LayoutEUI {
+    declare readonly btnHelp: Image;
+    declare readonly btnClose: Image;
+    declare readonly btnRefresh: Button;
+    declare readonly btnSD: Button;
+    declare readonly txtNeed: Label;
+    declare readonly txtNum: Label;
+    private readonly items: DJT_Enter_Item[];
+    private readonly vo = FubenProxy.instance.getVO(1);
+
+    constructor() {
+        super("DJT_ENTER_UI");
+        FilterUtils.gray(this.btnSD, !FubenProxy.instance.is_jdt_sd_open);
+        HelpTip.create(this.btnHelp, this.vo.baseInfo.des);
+        this.initBtnTouch([this.btnRefresh, this.btnSD]);
+        this.initDisplayTouch([this.btnClose]);
+        this.items = this.vo.list.map((_, i) => {
+            const item = this.addChild(new DJT_Enter_Item());
+            item.position.set(CARDS.x + i * CARDS.gap, CARDS.y);
+            return item;
+        });
+    }
+
+    refresh(): void {
+        const { cur_reset, leftResetNum, baseInfo, list } = this.vo;
+        this.txtNeed.text = cur_reset.v <= 0 ? Lang.load(263) : `${baseInfo.getArg(1)}/${GoodProxy.instance.getNum(1001)}`;
+        this.txtNum.text = Lang.load(324, null, leftResetNum);
+        this.txtNum.textColor = leftResetNum <= 0 ? YELLOW : GREEN;
+        this.btnRefresh.enabled = leftResetNum > 0;
+        this.items.forEach((item, i) => {
+            item.data = list[i];
+        });
+    }
+}

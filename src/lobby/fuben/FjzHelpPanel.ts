@@ -1,0 +1,31 @@
+import { GameCore } from "../../core/GameCore";
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { FjzHelpUI } from "./FjzHelpUI";
+
+/** How the ambush is played, page by page; in a battle it stands still meanwhile. */
+export class FjzHelpPanel extends TweenPanel {
+    private _ui!: FjzHelpUI;
+
+    constructor(private readonly pause = false) {
+        super();
+        this.sound_show = "AUDIO_PAPER";
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new FjzHelpUI();
+        this.addCenter(this._ui, Layers.popLayer, false);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        if (this.pause) GameCore.instance.pauseInside();
+    }
+
+    override close(): void {
+        super.close();
+        if (this.pause) GameCore.instance.resumeInside();
+    }
+}

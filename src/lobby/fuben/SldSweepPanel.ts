@@ -1,0 +1,71 @@
+import type { DropInforVO } from "../../config/goods/DropInforVO";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
+import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { HonorProxy } from "../../model/task/HonorProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { SweepNumUI } from "./SweepNumUI";
+
+const PREMIUM = 1001;
+
+/** Asks for a number of entries and settles them at once, without a battle. */
+export class SldSweepPanel extends BasePanel {
+    protected _ui!: SweepNumUI;
+
+    /** `honor`: what each entry is counted for; `refresh`: the window behind shows what is left. */
+    constructor(
+        protected readonly _vo: FubenNumVO,
+        private readonly honor: number,
+        private readonly refresh: () => void,
+    ) {
+        super(true);
+        this.open_mask_touch = true;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new SweepNumUI(this._vo);
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.setAmount(this._vo.leftEnterNum);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnOK") void this.sweep(this._ui.amount);
+    }
+
+    protected get drop(): DropInforVO {
+        return this._vo.dropInfo;
+    }
+
+    private async sweep(amount: number): Promise<void> {
+        if (amount > this._vo.leftEnterNum || amount <= 0) return;
+        if (GoodProxy.instance.getNum(PREMIUM) < this._vo.countPrice(amount)) {
+            EffectManager.addLackText(PREMIUM);
+            return;
+        }
+        const rewards: RewardVO[] = [];
+        for (let run = 0; run < amount; run++) {
+            this._vo.useEntry();
+            HonorProxy.instance.addProcess(this.honor);
+            RewardUtils.concatList(this.drop.countReward(), rewards);
+        }
+        RewardUtils.addMulti(rewards, false);
+        EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
+        await StoreProxy.instance.saveAwait();
+        RewardGetFrame.instance.create(rewards);
+        this.refresh();
+        this.close();
+    }
+}

@@ -1,0 +1,37 @@
+import { Lang } from "../../config/Lang";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Button } from "../../engine/Button";
+import type { Label } from "../../engine/Label";
+import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
+import { GoodProxy } from "../../model/good/GoodProxy";
+
+const PREMIUM = 1001;
+const GREEN = 0x99ff00;
+const ORANGE = 0xff6600;
+
+/** Whether one more entry is possible: those that are not free are asked for first. */
+export function checkEntry(dungeon: FubenNumVO, enter: () => void): void {
+    const price = dungeon.enterPrice;
+    if (dungeon.leftEnterNum <= 0) EffectManager.addPopLang(137);
+    else if (dungeon.isFree) enter();
+    else if (GoodProxy.instance.getNum(PREMIUM) < price) EffectManager.addLackText(PREMIUM);
+    else PromptFrame.instance.create(Lang.load(636, "ffff00", price), enter);
+}
+
+/** How many entries are left, and what the next one costs. */
+export function showEntry(dungeon: FubenNumVO, btnEnter: Button, txtNeed: Label): void {
+    btnEnter.text = dungeon.status + Lang.load(439);
+    FilterUtils.gray(btnEnter, dungeon.leftEnterNum <= 0);
+    if (dungeon.isFree) {
+        txtNeed.text = Lang.load(263);
+        txtNeed.textColor = GREEN;
+    } else showPrice(txtNeed, dungeon.enterPrice);
+}
+
+/** In orange when the player has too little. */
+export function showPrice(label: Label, price: number, text = `×${price}`): void {
+    label.text = text;
+    label.textColor = GoodProxy.instance.getNum(PREMIUM) >= price ? GREEN : ORANGE;
+}

@@ -1,0 +1,36 @@
+import { ConfigGame } from "../../../config/ConfigGame";
+import { Lang } from "../../../config/Lang";
+import { AScrollItem } from "../../../core/panel/AScrollItem";
+import type { Image } from "../../../engine/Image";
+import type { Label } from "../../../engine/Label";
+import type { RankData } from "../../../net/req/rank/RankData";
+
+const MEDALS = 3;
+
+/** A place on a board: who, how strong, how far. */
+export abstract class ARankBoardItem extends AScrollItem<RankData> {
+    declare readonly imgIndex: Image;
+    declare readonly txtIndex: Label;
+    declare readonly txtName: Label;
+    declare readonly txtBr: Label;
+    declare readonly txtScore: Label;
+
+    constructor(
+        skin: string,
+        private readonly score: number,
+    ) {
+        super(skin);
+    }
+
+    protected override showData(entry: RankData): void {
+        const { rankNum } = entry;
+        this.imgIndex.visible = rankNum <= MEDALS;
+        this.txtIndex.visible = !this.imgIndex.visible;
+        if (this.imgIndex.visible) this.imgIndex.source = `LABEL_RANK${rankNum}_png`;
+        this.txtIndex.text = String(rankNum);
+        const [name, br, role, level] = [0, 1, 2, 3].map(index => entry.getExtra(index));
+        this.txtName.text = String(name);
+        this.txtBr.text = `${br}(${ConfigGame.instance.getRoleInfo(Number(role))?.name ?? "Loser"})`;
+        this.txtScore.text = Lang.load(this.score, null, level);
+    }
+}

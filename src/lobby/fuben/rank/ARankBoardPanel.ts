@@ -1,0 +1,51 @@
+import { RankFubenChildPanel } from "../../../core/panel/RankFubenChildPanel";
+import { LordProxy } from "../../../model/lord/LordProxy";
+import { submitRank } from "../../../model/submitRank";
+import { StoreProxy } from "../../../net/store/StoreProxy";
+import type { ARankBoardUI } from "./ARankBoardUI";
+import type { RankFubenPanel } from "./RankFubenPanel";
+
+const PAGE = 50;
+/** Any level outranks every rating. */
+const LEVEL = 10_000_000;
+
+/** One dungeon's board; it enters the player's own score when it is first looked at. */
+export abstract class ARankBoardPanel extends RankFubenChildPanel {
+    declare protected readonly _parent: RankFubenPanel;
+    private _ui!: ARankBoardUI;
+
+    constructor(
+        parent: RankFubenPanel,
+        private readonly board: number,
+    ) {
+        super(parent);
+    }
+
+    /** The levels that the player has cleared. */
+    protected abstract get level(): number;
+    protected abstract newUI(): ARankBoardUI;
+
+    override layout(): void {
+        super.layout();
+        this._ui = this.newUI();
+        this.add(this._ui, this._parent.group, 0, 0, false);
+    }
+
+    override initilize(): void {
+        if (this.inited) this.show();
+        else void this.submit();
+    }
+
+    private async submit(): Promise<void> {
+        const { level } = this;
+        const best = LordProxy.instance.vo.hero.sortList[0];
+        const br = best?.br.v ?? 0;
+        const score = level > 0 ? Math.floor(br + LEVEL * level) : 0;
+        const extra = [StoreProxy.instance.store.nickname, br, best?.roleInfo.id ?? 0, level];
+        const answer = await submitRank(this.board, score, false, PAGE, extra);
+        if (!answer || !this._parent.isShown(this)) return;
+        this.inited = true;
+        this.show();
+        this._ui.initilize(answer.rankList, answer.rankNum, level);
+    }
+}

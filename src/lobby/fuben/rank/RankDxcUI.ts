@@ -1,0 +1,8 @@
+import { ARankBoardUI } from "./ARankBoardUI";
+import { RankDxcItem } from "./RankDxcItem";
+
+export class RankDxcUI extends ARankBoardUI {
+    constructor() {
+        super("RANK_DXC_UI", RankDxcItem, 730);
+    }
+}

@@ -1,0 +1,7 @@
+import { ARankBoardItem } from "./ARankBoardItem";
+
+export class RankFjzItem extends ARankBoardItem {
+    constructor() {
+        super("RANK_FJZ_ITEM", 731);
+    }
+}

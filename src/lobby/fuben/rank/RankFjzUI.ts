@@ -1,0 +1,8 @@
+import { ARankBoardUI } from "./ARankBoardUI";
+import { RankFjzItem } from "./RankFjzItem";
+
+export class RankFjzUI extends ARankBoardUI {
+    constructor() {
+        super("RANK_FJZ_UI", RankFjzItem, 729);
+    }
+}

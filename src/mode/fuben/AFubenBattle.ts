@@ -1,0 +1,77 @@
+import type { BattleParam } from "../../battle/BattleParam";
+import { BattleTitlePanel } from "../../battle/screen/BattleTitlePanel";
+import { WinNonePanel } from "../../battle/screen/WinNonePanel";
+import { WinRewardPanel } from "../../battle/screen/WinRewardPanel";
+import { ConfigGame } from "../../config/ConfigGame";
+import { Layers } from "../../core/Layers";
+import { AssetDict } from "../../core/load/AssetDict";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { SceneParam } from "../../core/scene/SceneParam";
+import { Resources } from "../../engine/Resources";
+import type { FubenVO } from "../../model/fuben/FubenVO";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { AModeBattle } from "../AModeBattle";
+
+/** A battle in a dungeon: it shows what was won and leads back to the dungeon's window. */
+export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeBattle<Data> {
+    /** The picture of the field. */
+    protected static readonly ground: string;
+
+    /** Where the heroes begin on a stage of the usual width; without places anywhere at the left. */
+    protected readonly places: readonly number[][] = [];
+
+    static async load(): Promise<void> {
+        await Resources.getPicture(this.ground);
+    }
+
+    constructor(
+        param: BattleParam<Data>,
+        protected readonly _fubenVO: Dungeon,
+        delay = 4,
+    ) {
+        super(param, "BGM_BATTLE_SOLO", delay);
+    }
+
+    protected showTitle(text = this._fubenVO.baseInfo.name): void {
+        this._title = new BattleTitlePanel(this);
+        this._title.initilize(text);
+    }
+
+    protected override placeFriend(index: number): readonly [number, number] {
+        const place = this.places[index];
+        return place ? [place[0] * Layers.scaleX, place[1]] : super.placeFriend(index);
+    }
+
+    /** The figures of these roles come while the player chooses his heroes. */
+    protected expectRoles(ids: readonly number[]): void {
+        for (const id of ids) AssetDict.getRoleFac(ConfigGame.instance.getRoleInfo(id)!.skinID);
+    }
+
+    protected override handleWin(): void {
+        super.handleWin();
+        const rewards = this.countReward();
+        if (rewards) this.addDropReward(rewards);
+    }
+
+    /** What a victory brings; null where it is a reward in itself. */
+    protected countReward(): RewardVO[] | null {
+        return null;
+    }
+
+    protected override confirmWin(): void {
+        super.confirmWin();
+        if (this._dropArr) {
+            const panel = new WinRewardPanel(this.handleWinQuit, this);
+            this._win = panel;
+            panel.initilize(this._dropArr);
+        } else {
+            this._win = new WinNonePanel(this.handleWinQuit, this);
+            this._win.show();
+        }
+    }
+
+    override handleQuit(): void {
+        void SceneManager.instance.create(SceneID.FUBEN, { type: SceneParam.SHOW_MODULE, data: this._fubenVO });
+    }
+}

@@ -1,0 +1,67 @@
+import type { BattleParam } from "../../battle/BattleParam";
+import { ConstRole } from "../../battle/ConstRole";
+import { CampManager } from "../../battle/manager/CampManager";
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { FubenProxy } from "../../model/fuben/FubenProxy";
+import type { JXT_FubenVO } from "../../model/fuben/JXT_FubenVO";
+import { RewardVO } from "../../model/good/RewardVO";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { AFubenBattle } from "./AFubenBattle";
+import { type CopyFactors, copyHero } from "./copyHero";
+import { disguise, placeEnemy } from "./placeEnemy";
+
+const TEAM = 5;
+const FRIENDS = [
+    [304, 200],
+    [304, 276],
+    [176, 162],
+    [176, 238],
+    [176, 315],
+];
+/** The mirror stands in the middle of the stage. */
+const MIRROR = 960;
+
+/** The mirror: one of the player's heroes steps out of it five times. */
+export class Battle_JXT extends AFubenBattle<HeroGameVO, JXT_FubenVO> {
+    protected static override readonly ground = "IMG_BATTLE_DJT_BG_jpg";
+    protected override readonly places = FRIENDS;
+
+    constructor(param: BattleParam<HeroGameVO>) {
+        super(param, FubenProxy.instance.getVO(8));
+    }
+
+    override initilize(): void {
+        super.initilize();
+        this.setField(72, 100, 800 * Layers.scaleX, 300);
+        this.useStandard();
+        this.showGround(Battle_JXT.ground);
+        this.showTitle();
+        this.openChoose(TEAM);
+    }
+
+    protected override layoutEnemies(): void {
+        const { roleInfo, skinID, skillVO } = this._param.data;
+        const best = LordProxy.instance.vo.hero.getMaxBrHero()!;
+        const { baseInfo } = this._fubenVO;
+        const factors = [1, 2, 3, 4].map(index => baseInfo.getArg(index)) as unknown as CopyFactors;
+        for (const [x, y] of FRIENDS) {
+            const vo = copyHero(best, roleInfo, factors, skinID);
+            const role = placeEnemy(vo, (MIRROR - x) * Layers.scaleX, y, skillVO.baseInfo.id, skillVO.level.v);
+            disguise(role, Lang.load(650, null, roleInfo.name), 0.75);
+        }
+    }
+
+    protected override get isLost(): boolean {
+        return CampManager.instance.isCampDead(ConstRole.CAMP_FRIEND);
+    }
+
+    protected override countReward(): RewardVO[] {
+        const { baseInfo } = this._fubenVO;
+        const amount = MathUtils.randomIntWithMax(baseInfo.getArg(5), baseInfo.getArg(6));
+        const token = this._param.data.heroInfo.token.id;
+        return Array.from({ length: amount }, () => new RewardVO(token, 1));
+    }
+}

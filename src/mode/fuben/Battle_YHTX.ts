@@ -1,0 +1,89 @@
+import { BattleManager } from "../../battle/BattleManager";
+import type { BattleParam } from "../../battle/BattleParam";
+import { ConstRole } from "../../battle/ConstRole";
+import { ManaManager } from "../../battle/manager/ManaManager";
+import { BattleBossPanel } from "../../battle/screen/BattleBossPanel";
+import { BattleVO } from "../../battle/vo/BattleVO";
+import { fillBattleVO } from "../../battle/vo/fillBattleVO";
+import { ConfigGame } from "../../config/ConfigGame";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { Image } from "../../engine/Image";
+import type { ArmyGameVO } from "../../model/army/ArmyGameVO";
+import { FubenProxy } from "../../model/fuben/FubenProxy";
+import type { YHTX_FubenVO } from "../../model/fuben/YHTX_FubenVO";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { AFubenBattle } from "./AFubenBattle";
+import { type CopyFactors, copyHero } from "./copyHero";
+import { placeEnemy } from "./placeEnemy";
+
+const TEAM = 5;
+const BOSS = 132;
+const PIRATE = 133;
+const PIRATES = 16;
+const FRIENDS = [
+    [242, 212],
+    [242, 289],
+    [242, 365],
+    [126, 250],
+    [126, 326],
+];
+
+/** An adventure of the voyage: the serpent of the sea behind a crew of pirates. */
+export class Battle_YHTX extends AFubenBattle<null, YHTX_FubenVO> {
+    protected static override readonly ground = "BATTLE_BG3_jpg";
+    protected override readonly places = FRIENDS;
+    private readonly _boss = new BattleBossPanel();
+
+    constructor(param: BattleParam<null>) {
+        super(param, FubenProxy.instance.getVO(3));
+    }
+
+    override initilize(): void {
+        super.initilize();
+        this.setField(Math.floor(72 * Layers.scaleX), 100, 800, 300);
+        this.useStandard();
+        ManaManager.instance.setFull(ConstRole.CAMP_FRIEND);
+        ManaManager.instance.setFull(ConstRole.CAMP_ENEMY);
+        BattleManager.instance.layer.bg.addChild(new Image(Battle_YHTX.ground));
+        this.showTitle(Lang.load(378).split("&")[2]);
+        this.showBar();
+        this.expectRoles([BOSS, PIRATE]);
+        this.openChoose(TEAM);
+    }
+
+    protected override layoutEnemies(): void {
+        const best = LordProxy.instance.vo.hero.getMaxBrHero()!;
+        for (let i = 0; i < PIRATES; i++)
+            placeEnemy(newPirate(best.armyVO), (567 + 56 * (i % 4)) * Layers.scaleX, 210 + 53 * Math.floor(i / 4));
+        const { baseInfo } = this._fubenVO;
+        const factors = [5, 6, 7, 8].map(index => baseInfo.getArg(index)) as unknown as CopyFactors;
+        const vo = copyHero(best, BOSS, factors);
+        const boss = placeEnemy(vo, 810 * Layers.scaleX, 288, vo.baseInfo.skillID, best.skillVO.level.v);
+        EventManager.dispatchEvent(EventName.CREATE_BOSS, boss);
+    }
+
+    protected override countReward(): RewardVO[] {
+        return ConfigGame.instance.getDrop(this._fubenVO.baseInfo.getArg(3))!.countReward();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this._boss.destroy();
+    }
+}
+
+/** Each has from 0.4 to 0.8 of a soldier's health and attack. */
+function newPirate(army: ArmyGameVO): BattleVO {
+    const share = (): number => 0.1 * MathUtils.randomIntWithMax(4, 8);
+    const vo = new BattleVO(PIRATE);
+    fillBattleVO(vo, army);
+    vo.setHP(army.hp.v * share());
+    vo.baseATK.setv(army.attack.v * share());
+    vo.updateAll();
+    return vo;
+}

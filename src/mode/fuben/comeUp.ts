@@ -1,0 +1,15 @@
+import { BattleManager } from "../../battle/BattleManager";
+import { ConstRole } from "../../battle/ConstRole";
+import { CampManager } from "../../battle/manager/CampManager";
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+
+/** A copy with a class of its own comes up somewhere on the field. */
+export function comeUp(copy: BaseRole): void {
+    const { rect } = BattleManager.instance;
+    copy.setLocation(MathUtils.randRectX(rect), MathUtils.randRectY(rect));
+    CampManager.instance.add(copy);
+    copy.changeStatus(ConstRole.AI_STAND);
+    EffectManager.addMovieClip("SEQ_CAME_UP", copy.x, copy.centerY, copy.layer.front);
+}

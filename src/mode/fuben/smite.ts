@@ -1,0 +1,14 @@
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+
+const RED = 0xff0000;
+
+/** Takes a share of a unit's full health, past all defence. */
+export function smite(target: BaseRole, share: number): void {
+    EffectManager.addMovieClip("SEQ_HIT_RED", target.x, target.centerY, target.layer.front);
+    target.setDirectHurt(share * target.vo.maxHP.v);
+}
+
+export function flashRed(sound: string | null = null): void {
+    EffectManager.addScreenColor(RED, 500, sound);
+}

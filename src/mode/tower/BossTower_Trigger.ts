@@ -1,0 +1,100 @@
+import type { PointData } from "pixi.js";
+import { BattleManager } from "../../battle/BattleManager";
+import { ConstRole, type RigorKind } from "../../battle/ConstRole";
+import { RoleFactory } from "../../battle/factory/RoleFactory";
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { HPTrigger } from "../../battle/role/HPTrigger";
+import { TargetUtils } from "../../battle/target/TargetUtils";
+import { BattleVO } from "../../battle/vo/BattleVO";
+import { Lang } from "../../config/Lang";
+import type { snum } from "../../core/snum";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { BuffData } from "../../skill/buff/BuffData";
+
+const RIGORS: RigorKind[] = [ConstRole.RIGOR_ICE, ConstRole.RIGOR_PALSY, ConstRole.RIGOR_STONE, ConstRole.RIGOR_STUN];
+const RIGOR = 204;
+const ORANGE = 0xff6600;
+const CRIT = 10;
+const REDUCTION = 12;
+
+/** What a tower's boss does as its health falls: three to five tricks, the same one perhaps twice. */
+export class BossTower_Trigger {
+    private list: HPTrigger[];
+
+    constructor(private readonly owner: BaseRole) {
+        const tricks = [this.jump, this.freeze, this.harden, this.leap, this.copy, this.rage].map(
+            (trick, i) => new HPTrigger(owner, 0.1 * (6 - i), trick, this),
+        );
+        this.list = Array.from({ length: MathUtils.randomIntWithMax(3, 5) }, (_, i) =>
+            ArrayUtils.randomOne(tricks).clone(0.1 * MathUtils.randomNum(Math.max(1, i), i + 2)),
+        );
+    }
+
+    update(): void {
+        for (const trigger of this.list) trigger.update();
+    }
+
+    private jump(): void {
+        this.jumpTo(this.anywhere);
+    }
+
+    private jumpTo({ x, y }: PointData): void {
+        this.owner.setLocation(x, y);
+        SoundManager.audio.play("SKILL_BUFF");
+    }
+
+    private freeze(): void {
+        const buff = new BuffData(RIGOR, MathUtils.randomNum(1, 2), [ArrayUtils.randomOne(RIGORS)]);
+        for (const unit of TargetUtils.getCamp(ConstRole.CAMP_FRIEND)) unit.buff.add(buff);
+        SoundManager.audio.play("SKILL_BUFF");
+    }
+
+    private harden(): void {
+        this.raise(this.owner.vo.extraRePhy, 25, REDUCTION);
+    }
+
+    private rage(): void {
+        this.raise(this.owner.vo.extraCritPhy, 20, CRIT);
+    }
+
+    private raise(cell: snum, value: number, att: number): void {
+        cell.add(value);
+        this.owner.vo.updateAll();
+        this.owner.word.addPop(Lang.load(649, null, Lang.ATT_NAME[att]), ORANGE, 20);
+        SoundManager.audio.play("SKILL_BUFF");
+    }
+
+    /** Who shoots goes for those who shoot. */
+    private leap(): void {
+        const { owner } = this;
+        const shooters = owner.vo.skinInfo.isFar ? TargetUtils.getCamp(ConstRole.CAMP_FRIEND).filter(({ vo }) => vo.skinInfo.isFar) : [];
+        const prey = shooters.length ? ArrayUtils.randomOne(shooters) : null;
+        this.jumpTo(prey ?? this.anywhere);
+        if (prey) owner.curTarget = prey;
+    }
+
+    private copy(): void {
+        const { camp, vo } = this.owner;
+        for (let i = MathUtils.randomIntWithMax(1, 3); i > 0; i--) {
+            const copy = new BattleVO(vo.baseInfo, vo.skinInfo.id);
+            copy.setHP(0.3 * vo.maxHP.v);
+            copy.baseATK.setv(0.3 * vo.curATK.v);
+            copy.baseSPD.setv(vo.curSPD.v);
+            copy.updateAll();
+            const { x, y } = this.anywhere;
+            RoleFactory.createMirror(camp, copy, x, y, ConstRole.AI_STAND, MathUtils.randomIntWithMax(10, 20));
+        }
+        SoundManager.audio.play("SKILL_FEN_SHEN");
+    }
+
+    private get anywhere(): PointData {
+        const { rect } = BattleManager.instance;
+        return { x: MathUtils.randRectX(rect), y: MathUtils.randRectY(rect) };
+    }
+
+    destroy(): void {
+        this.list = [];
+    }
+}

@@ -1,0 +1,31 @@
+import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { ConstData } from "../../core/ConstData";
+import { AScrollItem } from "../../core/panel/AScrollItem";
+import { TapTip } from "../../core/ui/tips/TapTip";
+import { TipID } from "../../core/ui/tips/TipID";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+
+export class ShopMoneyItem extends AScrollItem<GoodInforVO> {
+    declare readonly imgKuang: Image;
+    declare readonly imgIcon: Image;
+    declare readonly txtName: Label;
+    declare readonly txtPrice: Label;
+    declare readonly btnBuy: Image;
+    private readonly tip: TapTip<"GOOD">;
+
+    constructor() {
+        super("SHOP_MONEY_ITEM");
+        this.tip = new TapTip(TipID.GOOD, this.imgIcon);
+        this.initDisplayTouch([this.btnBuy]);
+    }
+
+    protected override showData(good: GoodInforVO): void {
+        this.tip.setData(good);
+        this.imgKuang.source = good.iconKuang;
+        this.imgIcon.source = good.icon;
+        this.txtName.text = good.name;
+        this.txtName.textColor = ConstData.COLOR[good.quality];
+        this.txtPrice.text = String(good.shopPrice);
+    }
+}

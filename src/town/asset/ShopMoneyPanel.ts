@@ -1,0 +1,66 @@
+import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import { ShopAmountPanel } from "../shop/ShopAmountPanel";
+import { ShopMoneyUI } from "./ShopMoneyUI";
+
+const INGOT = 1001;
+
+/** Goods for the premium currency. */
+export class ShopMoneyPanel extends TweenPanel {
+    private _ui!: ShopMoneyUI;
+    private good: GoodInforVO | null = null;
+    private amountPanel: ShopAmountPanel | null = null;
+
+    constructor() {
+        super(true, 1, "UI_SCREEN_BG8_jpg");
+        this.open_frame_hide = true;
+        this.sound_show = "AUDIO_OPEN_SHOP";
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new ShopMoneyUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        this.refreshMoney();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else this.handleBuy(data as GoodInforVO);
+    }
+
+    handleBuy(good: GoodInforVO): void {
+        this.good = good;
+        this.amountPanel ??= new ShopAmountPanel(this.confirmBuy, this);
+        this.amountPanel.initilize(good, GoodProxy.instance.getInfo(INGOT)!, good.shopPrice);
+    }
+
+    confirmBuy(amount: number): void {
+        if (!this.good) return;
+        const cost = amount * this.good.shopPrice;
+        if (!(cost > 0) || GoodUtils.isLack(INGOT, cost)) return;
+        GoodProxy.instance.useItem(INGOT, cost, false);
+        GoodProxy.instance.addItem(this.good.id, amount, true);
+        this.refreshMoney();
+        EffectManager.addRewardText(this.good, amount);
+    }
+
+    refreshMoney(): void {
+        this._ui.txtMoney.text = String(GoodProxy.instance.getNum(INGOT));
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.amountPanel?.destroy();
+    }
+}

@@ -1,0 +1,51 @@
+import { Lang } from "../../config/Lang";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { DailyProxy } from "../../model/task/DailyProxy";
+import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { CombineUI } from "./CombineUI";
+
+const ALL = 99999;
+
+/** The craftsman's service: makes goods of others. */
+export class CombinePanel extends BasePanel {
+    private _ui!: CombineUI;
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new CombineUI();
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnOne") this.craft(1);
+        else if (nameType === "btnFive") this.craft(5);
+        else if (nameType === "btnAll") PromptFrame.instance.create(Lang.load(320), () => this.craft(ALL), this);
+    }
+
+    /** Makes so many, or as many as the materials allow. */
+    private craft(limit: number): void {
+        const { info } = this._ui;
+        if (!info || NeedUtils.isLack(info.needList)) return;
+        const { instance: bag } = GoodProxy;
+        const count = Math.min(limit, ...info.needList.map(need => Math.floor(bag.getNum(need.id) / need.amount)));
+        for (const need of info.needList) bag.useItem(need.id, count * need.amount, false);
+        bag.addItem(info.id, count, true);
+        DailyProxy.instance.addProcss(11);
+        this._ui.refresh();
+        EffectManager.addRewardText(info.id, count);
+    }
+}

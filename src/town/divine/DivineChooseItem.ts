@@ -1,0 +1,33 @@
+import { ConstData } from "../../core/ConstData";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { setTouch } from "../../engine/Touch";
+import type { DivineTokenVO } from "../../model/town/DivineTokenVO";
+
+export class DivineChooseItem extends LayoutEUI {
+    declare readonly imgBG: Image;
+    declare readonly imgKuang: Image;
+    declare readonly imgIcon: Image;
+    declare readonly txtName: Label;
+    declare readonly txtRate: Label;
+    entry: DivineTokenVO | null = null;
+
+    constructor() {
+        super("DIVINE_CHOOSE_ITEM");
+        setTouch(this, "self");
+    }
+
+    initData(entry: DivineTokenVO | null): void {
+        this.entry = entry;
+        this.visible = !!entry;
+        if (!entry) return;
+        const { heroInfo, roleInfo, rate } = entry;
+        this.imgBG.source = heroInfo.iconBG;
+        this.imgKuang.source = heroInfo.iconKuang;
+        this.imgIcon.source = roleInfo.icon;
+        this.txtName.text = roleInfo.name;
+        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
+        this.txtRate.text = `${Math.floor(rate.v)}%`;
+    }
+}

@@ -1,0 +1,60 @@
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { DivineTokenVO } from "../../model/town/DivineTokenVO";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+import { DivineChooseUI } from "./DivineChooseUI";
+import type { DivinePanel } from "./DivinePanel";
+
+/** The board of heroes, one of whom divination asks for. */
+export class DivineChoosePanel extends TweenPanel implements IRender {
+    private _ui!: DivineChooseUI;
+    private readonly boardTime = TimeProxy.instance.getVO(2)!;
+
+    constructor(private readonly page: Pick<DivinePanel, "confirmChoose">) {
+        super(true, 1, "UI_SCREEN_BG2_jpg");
+        this.sound_close = null;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new DivineChooseUI();
+        this.addCenter(this._ui, Layers.popLayer);
+        GameCore.render.add(this, true);
+        EventManager.addListener(EventName.REFRESH_TIME, this.refresh, this);
+    }
+
+    override show(): void {
+        super.show();
+        this.refresh();
+    }
+
+    update(): void {
+        if (this.isOpen) this._ui.txtTime.text = Lang.load(267, null, TxtUtils.convertTimeDHMS(this.boardTime.leftTime));
+    }
+
+    private refresh(): void {
+        if (!this.isOpen) return;
+        this._ui.refresh();
+        this.update();
+    }
+
+    override onPanel({ data }: PanelEvent): void {
+        this.page.confirmChoose(data as DivineTokenVO);
+        this.close();
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+
+    override destroy(): void {
+        super.destroy();
+        GameCore.render.remove(this);
+        EventManager.removeListener(EventName.REFRESH_TIME, this.refresh, this);
+    }
+}

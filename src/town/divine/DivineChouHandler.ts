@@ -1,0 +1,130 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { HeroInforVO } from "../../config/hero/HeroInforVO";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { RewardVO } from "../../model/good/RewardVO";
+import { HeroProxy } from "../../model/hero/HeroProxy";
+import { FeelProxy } from "../../model/lord/FeelProxy";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { VipProxy } from "../../model/pay/VipProxy";
+import type { DivineTokenVO } from "../../model/town/DivineTokenVO";
+import { Divine_Reward_Good_VO } from "./Divine_Reward_Good_VO";
+import { Divine_Reward_Hero_VO } from "./Divine_Reward_Hero_VO";
+
+export type DivineReward = Divine_Reward_Good_VO | Divine_Reward_Hero_VO;
+
+/** The last of a hundred lots for a good of drop 1, of drop 2, and a hero of rarity 0, 1 and 2. */
+const PLAIN_ODDS = [30, 55, 75, 95, 100];
+const PAID_ODDS = [30, 54, 74, 94, 100];
+/** The last of a hundred lots for 0 to 6 stars. */
+const STAR_ODDS = [50, 70, 89, 94, 97, 99, 100];
+const LUCKY_STAR = 2;
+const TEN = 10;
+const DIVINER = 102;
+/** Comes with every draw. */
+const SILK = 1006;
+
+/** Draws heroes and goods and reads hexagrams; what it returns is already the lord's. */
+export class DivineChouHandler {
+    private readonly firstTen = MarkProxy.instance.getVO(6)!;
+    /** Ten-draws toward the hero who is sure to come. */
+    private readonly sureTen = MarkProxy.instance.getVO(4)!;
+    private results: DivineReward[] = [];
+    private grants: RewardVO[] = [];
+
+    /** Draws that were paid with premium currency bring the best heroes a little more often. */
+    handleOne(count: number, paid: boolean): DivineReward[] {
+        this.begin(count);
+        this.draw(count, paid ? PAID_ODDS : PLAIN_ODDS);
+        return this.finish();
+    }
+
+    handleTen(): DivineReward[] {
+        this.begin(TEN);
+        this.addSureHero();
+        this.draw(TEN - this.results.length, PLAIN_ODDS);
+        return this.finish();
+    }
+
+    /** Tokens of the hero on the board: a few, or many when the reading was right. */
+    createGua(entry: DivineTokenVO): Divine_Reward_Good_VO {
+        const { token } = entry.heroInfo;
+        let amount = MathUtils.randomIntWithMax(1, 2);
+        let lucky = false;
+        if (MathUtils.checkOdds(entry.rate.v)) {
+            entry.reset();
+            lucky = isLucky(7, 108);
+            amount = entry.baseInfo.randValue * (lucky ? 2 : 1);
+        } else entry.add(0.1 * MathUtils.randomIntWithMax(10, 50));
+        GoodProxy.instance.addItem(token.id, amount, true);
+        return new Divine_Reward_Good_VO(new RewardVO(token.id, amount), lucky);
+    }
+
+    private begin(count: number): void {
+        this.results = [];
+        this.grants = [new RewardVO(SILK, count)];
+    }
+
+    private finish(): DivineReward[] {
+        RewardUtils.addMulti(this.grants, false);
+        this.grants = [];
+        return ArrayUtils.randomSort(this.results);
+    }
+
+    private addSureHero(): void {
+        const { firstTen, sureTen } = this;
+        if (!firstTen.isFinish) {
+            firstTen.add();
+            sureTen.add();
+            const id = ArrayUtils.randomOne(ConfigGame.instance.dict.divine_hero.find(row => row.id === 1)!.list).v;
+            this.addHero([HeroProxy.instance.getInfo(id)!]);
+        } else if (sureTen.isFinish) {
+            sureTen.cur.setv(0);
+            this.addHero(heroesOf(2));
+        } else sureTen.add();
+    }
+
+    private draw(count: number, odds: readonly number[]): void {
+        for (let i = 0; i < count; i++) {
+            if (isLucky(5, 107)) {
+                this.addHero([...heroesOf(2), ...heroesOf(1)], true);
+                continue;
+            }
+            const kind = lotOf(odds);
+            if (kind < 2) this.addGood(kind + 1);
+            else this.addHero(heroesOf(kind - 2));
+        }
+    }
+
+    /** Here every entry of the drop has the same chance. */
+    private addGood(dropID: number): void {
+        const reward = ArrayUtils.randomOne(ConfigGame.instance.getDrop(dropID)!.dropArr).newReward;
+        this.results.push(new Divine_Reward_Good_VO(reward));
+        this.grants.push(reward);
+    }
+
+    private addHero(pool: HeroInforVO[], lucky = false): void {
+        const heroes = HeroProxy.instance;
+        const star = Math.max(lotOf(STAR_ODDS), lucky ? LUCKY_STAR : 0);
+        const { id, token } = ArrayUtils.randomOne(pool);
+        const known = heroes.isExist(id);
+        const paidOut = known && heroes.getStarNum(id) >= star;
+        if (paidOut) this.grants.push(new RewardVO(token.id, token.amount));
+        else if (known) heroes.setHigherStar(id, star);
+        else heroes.addEmploy(id, star);
+        this.results.push(new Divine_Reward_Hero_VO(id, star, paidOut, lucky));
+    }
+}
+
+function lotOf(odds: readonly number[]): number {
+    const lot = MathUtils.randomIntWithMax(1, 100);
+    return odds.findIndex(last => lot <= last);
+}
+
+const heroesOf = (rare: number): HeroInforVO[] => HeroProxy.instance.configs.filter(row => row.rare === rare);
+
+/** Only whom the diviner likes is lucky now and then. */
+const isLucky = (feelType: number, vipFunc: number): boolean =>
+    FeelProxy.instance.hasUnlock(DIVINER, feelType) && MathUtils.checkOdds(1 + VipProxy.instance.getParam(vipFunc));

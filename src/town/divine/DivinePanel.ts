@@ -1,0 +1,192 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { DailyProxy } from "../../model/task/DailyProxy";
+import { HonorProxy } from "../../model/task/HonorProxy";
+import { SevenProxy } from "../../model/task/SevenProxy";
+import { TaskProxy } from "../../model/task/TaskProxy";
+import type { DivineShopVO } from "../../model/town/DivineShopVO";
+import type { DivineTokenVO } from "../../model/town/DivineTokenVO";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import type { Divine_Reward_Good_VO } from "./Divine_Reward_Good_VO";
+import { DivineChoosePanel } from "./DivineChoosePanel";
+import { DivineChouHandler, type DivineReward } from "./DivineChouHandler";
+import { DivineResultItem } from "./DivineResultItem";
+import { DivineResultPanel } from "./DivineResultPanel";
+import { DivineUI } from "./DivineUI";
+
+const INGOT = 1001;
+const OMENS = 1010;
+const TICKET = 1710;
+const TEN = 10;
+/** From so many tokens on the reading was right. */
+const RIGHT = 10;
+
+/** Divination: draws that bring heroes, hexagrams that bring the tokens of one, and the diviner's own shop. */
+export class DivinePanel extends BasePanel implements IRender {
+    private _ui!: DivineUI;
+    private readonly choose = new DivineChoosePanel(this);
+    private readonly result = new DivineResultPanel();
+    private readonly handler = new DivineChouHandler();
+    private readonly shopTime = TimeProxy.instance.getVO(4)!;
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new DivineUI();
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+        GameCore.render.add(this, true);
+        EventManager.addListener(EventName.REFRESH_TIME, this.refreshTime, this);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        TaskProxy.instance.setFinish(3);
+    }
+
+    update(): void {
+        if (this.isOpen) this._ui.txtDate.text = Lang.load(268, null, TxtUtils.convertTimeDHMS(this.shopTime.leftTime));
+    }
+
+    private refreshTime(): void {
+        if (this.isOpen) this._ui.refreshShop();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        switch (nameType) {
+            case "btnOne":
+                void this.drawOne();
+                break;
+            case "btnTen":
+                void this.drawTen();
+                break;
+            case "btnTokenOne":
+                void this.readOne();
+                break;
+            case "btnTokenAll":
+                PromptFrame.instance.create(Lang.load(484), this.readAll, this);
+                break;
+            case "btnAdd":
+                this.choose.show();
+                break;
+            case "btnBuy":
+                this.buy(data as DivineShopVO);
+        }
+    }
+
+    confirmChoose(entry: DivineTokenVO): void {
+        this._ui.curHero = entry;
+        this._ui.refreshToken();
+    }
+
+    /** Free draws first, then up to ten tickets at once, then premium currency. */
+    private async drawOne(): Promise<void> {
+        const free = MarkProxy.instance.getVO(5)!;
+        const tickets = Math.min(TEN, GoodProxy.instance.getNum(TICKET));
+        if (!free.isFinish) {
+            free.add();
+            await this.draw(1, false);
+        } else if (tickets > 0) {
+            GoodProxy.instance.useItem(TICKET, tickets, false);
+            await this.draw(tickets, false);
+        } else if (GoodUtils.checkUse(INGOT, DefineData.DIVINE_BUY_ONE.v)) await this.draw(1, true);
+    }
+
+    private async draw(count: number, paid: boolean): Promise<void> {
+        const results = this.handler.handleOne(count, paid);
+        await this.showDraws(results, 10 * count);
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+
+    private async drawTen(): Promise<void> {
+        if (!GoodUtils.checkUse(INGOT, DefineData.DIVINE_BUY_TEN.v)) return;
+        const results = this.handler.handleTen();
+        HonorProxy.instance.addProcess(105);
+        await this.showDraws(results, 120);
+    }
+
+    /** What was drawn is saved before it is seen. */
+    private async showDraws(results: DivineReward[], omens: number): Promise<void> {
+        GoodProxy.instance.addItem(OMENS, omens, false);
+        await StoreProxy.instance.saveAwait();
+        if (!this._active) return;
+        DivineResultItem.isToken = false;
+        if (results.length > 1) this.result.showMulti(results);
+        else this.result.showOne(results[0]);
+        this._ui.refreshDraw();
+    }
+
+    private async readOne(): Promise<void> {
+        const entry = this._ui.curHero;
+        if (entry && GoodUtils.checkUse(OMENS, DefineData.DIVINE_GUA_NEED.v)) await this.showGua([this.read(entry)]);
+    }
+
+    /** Ten readings at most; a right one ends them. */
+    private async readAll(): Promise<void> {
+        const entry = this._ui.curHero;
+        const price = DefineData.DIVINE_GUA_NEED.v;
+        if (!entry) return;
+        if (GoodUtils.isLack(OMENS, price)) {
+            EffectManager.addLackText(OMENS);
+            return;
+        }
+        const results: Divine_Reward_Good_VO[] = [];
+        do {
+            GoodProxy.instance.useItem(OMENS, price, false);
+            results.push(this.read(entry));
+        } while (results.length < TEN && !isRight(results) && !GoodUtils.isLack(OMENS, price));
+        await this.showGua(results);
+    }
+
+    private read(entry: DivineTokenVO): Divine_Reward_Good_VO {
+        const result = this.handler.createGua(entry);
+        DailyProxy.instance.addProcss(14);
+        SevenProxy.instance.addProcess(8);
+        return result;
+    }
+
+    private async showGua(results: Divine_Reward_Good_VO[]): Promise<void> {
+        await StoreProxy.instance.saveAwait();
+        if (!this._active) return;
+        DivineResultItem.isToken = true;
+        if (results.length > 1) this.result.showMulti(results, isRight(results) ? 271 : 270);
+        else this.result.showGua(results[0]);
+        this._ui.refreshToken();
+    }
+
+    private buy(offer: DivineShopVO): void {
+        const { price, rewardVO } = offer.baseInfo;
+        if (!offer.canGet || !GoodUtils.checkUse(OMENS, price)) return;
+        offer.status.setv(1);
+        GoodProxy.instance.addItem(rewardVO.id, rewardVO.amount, true);
+        this._ui.refreshShop();
+        EffectManager.addRewardText(rewardVO.baseInfo, rewardVO.amount);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        GameCore.render.remove(this);
+        EventManager.removeListener(EventName.REFRESH_TIME, this.refreshTime, this);
+        this.choose.destroy();
+        this.result.destroy();
+    }
+}
+
+const isRight = (results: Divine_Reward_Good_VO[]): boolean => results[results.length - 1].rewardVO.amount >= RIGHT;

@@ -1,0 +1,47 @@
+import { Lang } from "../../config/Lang";
+import { AssetDict } from "../../core/load/AssetDict";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Box } from "../../engine/Box";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { MovieClip } from "../../engine/MovieClip";
+import { single } from "../../engine/single";
+import type { DivineReward } from "./DivineChouHandler";
+
+class Told {
+    isToken = true;
+}
+
+/** A lot; what it says shows at the end. */
+export abstract class DivineResultItem<T extends DivineReward = DivineReward> extends LayoutEUI {
+    declare readonly txtLabel: Label;
+    declare readonly group: Box;
+    declare readonly imgIcon: Image;
+    declare readonly imgKuang: Image;
+    declare readonly txtName: Label;
+
+    constructor(skin: string) {
+        super(skin, false, 30, 200);
+        this.group.visible = false;
+        this.eventMode = "none";
+    }
+
+    /** Whether the next lots are hexagrams, not draws. */
+    static get isToken(): boolean {
+        return single(Told).isToken;
+    }
+    static set isToken(on: boolean) {
+        single(Told).isToken = on;
+    }
+
+    initData(_result: T): void {
+        this.txtLabel.text = Lang.load(DivineResultItem.isToken ? 541 : 542);
+    }
+
+    showLucky(): void {
+        const clip = new MovieClip(AssetDict.getAni("SEQ_DIVINE_LUCKY"));
+        clip.position.set(30, 368);
+        clip.play();
+        this.group.addChild(clip);
+    }
+}

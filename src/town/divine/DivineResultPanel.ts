@@ -1,0 +1,168 @@
+import type { Container } from "pixi.js";
+import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import { Layers } from "../../core/Layers";
+import { AssetDict } from "../../core/load/AssetDict";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { LoopTimer } from "../../core/timer/LoopTimer";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { Ease } from "../../engine/Ease";
+import { Tween } from "../../engine/Tween";
+import { Divine_Result_Good_Item } from "./Divine_Result_Good_Item";
+import { Divine_Result_Hero_Animation } from "./Divine_Result_Hero_Animation";
+import { Divine_Result_Hero_Item } from "./Divine_Result_Hero_Item";
+import type { Divine_Reward_Good_VO } from "./Divine_Reward_Good_VO";
+import { Divine_Reward_Hero_VO } from "./Divine_Reward_Hero_VO";
+import type { DivineReward } from "./DivineChouHandler";
+import { DivineHeroUI } from "./DivineHeroUI";
+import type { DivineResultItem } from "./DivineResultItem";
+import { DivineResultUI } from "./DivineResultUI";
+
+const STEP = 96;
+/** Where a lot rests in the row. */
+const REST = 200;
+const ABOVE = -500;
+const DROP_SECONDS = 0.08;
+/** More lots than this end in a blaze of light. */
+const FEW = 5;
+
+/** Shows what divination brought: lots fall, light breaks out, a new general makes his entrance. */
+export class DivineResultPanel extends BasePanel implements IRender {
+    private _ui!: DivineResultUI;
+    private readonly timer = new LoopTimer();
+    private readonly effect = new MovieClipSeq();
+    private readonly spin = new Divine_Result_Hero_Animation();
+    private items: DivineResultItem[] = [];
+    private next = 0;
+    private entrance: DivineHeroUI | null = null;
+
+    constructor() {
+        super(true, 1, "UI_SCREEN_BG2_jpg");
+        this.open_mask_touch = true;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new DivineResultUI();
+        this.addCenter(this._ui, Layers.popLayer);
+        const { effect } = this;
+        effect.position.set(Layers.hw, Layers.hh);
+        effect.scale.set(Math.ceil(Layers.sw / 250));
+        effect.visible = false;
+        effect.on("complete", this.finish, this);
+        Layers.topLayer.addChild(effect);
+        GameCore.render.add(this, true);
+    }
+
+    update(): void {
+        if (!this.isOpen) return;
+        if (this.effect.visible) this.effect.update();
+        this.timer.update();
+    }
+
+    showOne(result: DivineReward): void {
+        this.open([result], 272, 1);
+        const [item] = this.items;
+        Tween.get(item as Container)
+            .to({ y: REST }, 500, Ease.backOut)
+            .wait(300)
+            .call(() => this.finish());
+        SoundManager.audio.play("AUDIO_QIAN_SHOW");
+    }
+
+    showMulti(results: readonly DivineReward[], title = 272): void {
+        this.open(results, title, STEP * (results.length - 1) + 30);
+        this.next = 0;
+        this.timer.start(DROP_SECONDS, this.drop, this);
+        this.drop();
+    }
+
+    showGua(result: Divine_Reward_Good_VO): void {
+        const failed = result.rewardVO.amount <= 2;
+        this.open([result], failed ? 270 : 271, 60);
+        const [item] = this.items;
+        this.spin.start(item, () => {
+            this.reveal();
+            if (failed) EffectManager.addScreenColor(0xffff00, 500, "AUDIO_FAIL");
+            else EffectManager.addScreenColor(0x99ff00, 500, "AUDIO_REWARD_FUNC");
+        });
+    }
+
+    private open(results: readonly DivineReward[], title: number, width: number): void {
+        Layers.setLock(true);
+        this.show();
+        this._ui.initilize(title);
+        this._ui.group.width = width;
+        this.items = results.map((result, i) => {
+            const item = result instanceof Divine_Reward_Hero_VO ? new Divine_Result_Hero_Item() : new Divine_Result_Good_Item();
+            item.initData(result as never);
+            item.position.set(STEP * i, ABOVE);
+            return this._ui.group.addChild(item);
+        });
+        const best = bestOf(results);
+        this.entrance = best && new DivineHeroUI(best);
+    }
+
+    private drop(): void {
+        const item = this.items[this.next++];
+        Tween.get(item as Container).to({ y: REST }, 400, Ease.backOut);
+        SoundManager.audio.play("AUDIO_QIAN_SHOW", 0);
+        if (this.next < this.items.length) return;
+        this.timer.stop();
+        if (this.items.length <= FEW) this.finish();
+        else {
+            this.effect.setSquences(AssetDict.getAni("SEQ_DIVINE_RESULT_EFFECT"), false);
+            this.effect.visible = true;
+            SoundManager.audio.play("AUDIO_DIVINE_EFFECT");
+        }
+    }
+
+    private finish(): void {
+        this.effect.visible = false;
+        this.reveal();
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_REWARD_FUNC");
+        if (this.entrance) {
+            this._ui.addChild(this.entrance);
+            this.entrance.play(() => this.endEntrance());
+        }
+    }
+
+    private reveal(): void {
+        Layers.setLock(false);
+        this._ui.setExtraVisible(true);
+        for (const item of this.items) item.group.visible = true;
+    }
+
+    private endEntrance(): void {
+        this.entrance?.destroy();
+        this.entrance = null;
+    }
+
+    /** The first touch passes over the entrance, the next one closes. */
+    override onMask(): void {
+        if (this.entrance) this.endEntrance();
+        else this.close();
+    }
+
+    override close(): void {
+        super.close();
+        SoundManager.audio.stopAll();
+    }
+
+    override destroy(): void {
+        this.endEntrance();
+        super.destroy();
+        GameCore.render.remove(this);
+        this.effect.destroy();
+        this.timer.destroy();
+        this.spin.destroy();
+    }
+}
+
+/** Who makes an entrance: the rarest hero who came or rose. */
+function bestOf(results: readonly DivineReward[]): Divine_Reward_Hero_VO | null {
+    const came = results.filter(result => result instanceof Divine_Reward_Hero_VO && !result.token) as Divine_Reward_Hero_VO[];
+    return came.sort((a, b) => b.heroInfo.rare - a.heroInfo.rare || b.star - a.star)[0] ?? null;
+}

@@ -1,0 +1,119 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { ConstData } from "../../core/ConstData";
+import { ListScroller } from "../../core/comp/ListScroller";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { HelpTip } from "../../core/ui/tips/HelpTip";
+import { TapTip } from "../../core/ui/tips/TapTip";
+import { TipID } from "../../core/ui/tips/TipID";
+import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { DivineShopProxy } from "../../model/town/DivineShopProxy";
+import type { DivineShopVO } from "../../model/town/DivineShopVO";
+import type { DivineTokenVO } from "../../model/town/DivineTokenVO";
+import { DivineShopItem } from "./DivineShopItem";
+
+const INGOT = 1001;
+const SILK = 1006;
+const OMENS = 1010;
+const TICKET = 1710;
+const GREEN = 0x99ff00;
+const YELLOW = 0xffff00;
+const ORANGE = 0xff6600;
+
+export class DivineUI extends LayoutEUI {
+    declare readonly btnOne: Button;
+    declare readonly iconPrice: Image;
+    declare readonly txtOne: Label;
+    declare readonly btnTen: Button;
+    declare readonly txtTen: Label;
+    declare readonly txtLeft: Label;
+    declare readonly imgDanIcon: Image;
+    declare readonly btnAdd: Box;
+    declare readonly imgAdd: Image;
+    declare readonly imgBG: Image;
+    declare readonly imgKuang: Image;
+    declare readonly imgHeroIcon: Image;
+    declare readonly txtName: Label;
+    declare readonly txtRate: Label;
+    declare readonly btnTokenOne: Button;
+    declare readonly btnTokenAll: Button;
+    declare readonly txtGua: Label;
+    declare readonly txtScore: Label;
+    declare readonly txtDate: Label;
+    declare readonly btnHelp: Image;
+    /** The hero whose tokens are asked for. */
+    curHero: DivineTokenVO | null = null;
+    private readonly scroll = new ListScroller<DivineShopVO>();
+
+    constructor() {
+        super("DIVINE_UI");
+        this.scroll.setPosition(640, 90, 240, 250);
+        this.scroll.setRender(DivineShopItem, { kind: "vertical", gap: 10 });
+        this.scroll.scrollPolicyH = "off";
+        this.addChild(this.scroll);
+        const silk = GoodProxy.instance.getInfo(SILK)!;
+        this.imgDanIcon.source = silk.icon;
+        new TapTip(TipID.GOOD, this.imgDanIcon).setData(silk);
+        HelpTip.create(this.btnHelp, Lang.load(273));
+        this.initBtnTouch([this.btnOne, this.btnTen, this.btnTokenOne, this.btnTokenAll]);
+        this.initDisplayTouch([this.btnAdd]);
+    }
+
+    initilize(): void {
+        this.curHero = null;
+        this.scroll.dataList = DivineShopProxy.instance.list;
+        this.refreshDraw();
+        this.refreshToken();
+    }
+
+    refreshDraw(): void {
+        const tickets = GoodProxy.instance.getNum(TICKET);
+        const free = !MarkProxy.instance.isFinish(5);
+        const byTicket = !free && tickets > 0;
+        this.iconPrice.source = `ICON${byTicket ? TICKET : INGOT}_png`;
+        this.btnOne.text = Lang.load(byTicket ? 753 : 754);
+        const price = DefineData.DIVINE_BUY_ONE.v;
+        if (free) this.txtOne.text = Lang.load(263);
+        else if (byTicket) this.txtOne.text = tickets >= 10 ? `10/${tickets}` : String(tickets);
+        else this.txtOne.text = String(price);
+        this.txtOne.textColor = free || byTicket ? GREEN : affordable(INGOT, price);
+        showPrice(this.txtTen, INGOT, DefineData.DIVINE_BUY_TEN.v);
+        const sure = MarkProxy.instance.getVO(4)!;
+        this.txtLeft.textFlow = sure.isFinish ? Lang.load(266) : Lang.load(264, null, sure.leftNum);
+        this.refreshShop();
+    }
+
+    refreshToken(): void {
+        const entry = this.curHero;
+        this.imgAdd.visible = !entry;
+        this.imgBG.source = entry?.heroInfo.iconBG ?? "";
+        this.imgKuang.source = entry?.heroInfo.iconKuang ?? "GOOD_COLOR_KUANG0_png";
+        this.imgHeroIcon.source = entry?.roleInfo.icon ?? "";
+        this.txtName.text = entry?.roleInfo.name ?? "";
+        if (entry) this.txtName.textColor = ConstData.COLOR[entry.heroInfo.colorIndex];
+        this.txtRate.textFlow = entry ? Lang.load(265, null, `${Math.floor(entry.rate.v)}%`) : "---";
+        this.btnTokenOne.enabled = this.btnTokenAll.enabled = !!entry;
+        showPrice(this.txtGua, OMENS, DefineData.DIVINE_GUA_NEED.v);
+        this.refreshShop();
+    }
+
+    refreshShop(): void {
+        const { list } = DivineShopProxy.instance;
+        if (this.scroll.dataList === list) this.scroll.refresh();
+        else this.scroll.dataList = list;
+        this.txtScore.textFlow = Lang.load(269, null, GoodProxy.instance.getNum(OMENS));
+    }
+}
+
+const affordable = (good: number, price: number): number => (GoodUtils.isLack(good, price) ? ORANGE : YELLOW);
+
+function showPrice(label: Label, good: number, price: number): void {
+    label.text = String(price);
+    label.textColor = affordable(good, price);
+}

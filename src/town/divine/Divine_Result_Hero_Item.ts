@@ -1,0 +1,36 @@
+import { ConstData } from "../../core/ConstData";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { Tween } from "../../engine/Tween";
+import type { Divine_Reward_Hero_VO } from "./Divine_Reward_Hero_VO";
+import { DivineResultItem } from "./DivineResultItem";
+
+export class Divine_Result_Hero_Item extends DivineResultItem<Divine_Reward_Hero_VO> {
+    declare readonly imgShine: Image;
+    declare readonly imgBG: Image;
+    declare readonly txtStar: Label;
+    declare readonly txtToken: Label;
+
+    constructor() {
+        super("DIVINE_RESULT_ITEM1");
+        Tween.get(this.imgShine, { loop: true }).to({ angle: 360 }, 10_000);
+    }
+
+    override initData(result: Divine_Reward_Hero_VO): void {
+        super.initData(result);
+        const { heroInfo, roleInfo, star, token, lucky } = result;
+        this.imgBG.source = heroInfo.iconBG;
+        this.imgKuang.source = heroInfo.iconKuang;
+        this.imgIcon.source = roleInfo.icon;
+        this.txtName.text = roleInfo.name;
+        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
+        this.txtStar.text = String(star);
+        this.txtToken.visible = token;
+        if (lucky) this.showLucky();
+    }
+
+    override destroy(): void {
+        Tween.removeTweens(this.imgShine);
+        super.destroy();
+    }
+}

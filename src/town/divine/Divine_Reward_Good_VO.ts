@@ -1,0 +1,9 @@
+import type { RewardVO } from "../../model/good/RewardVO";
+
+/** A good that divination brought. */
+export class Divine_Reward_Good_VO {
+    constructor(
+        readonly rewardVO: RewardVO,
+        readonly lucky = false,
+    ) {}
+}

@@ -1,0 +1,70 @@
+import type { Grail_Make_Infor_VO } from "../../config/goods/Grail_Make_Infor_VO";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { NeedVO } from "../../model/good/NeedVO";
+import { GrailProxy } from "../../model/grail/GrailProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { GrailMakeUI } from "./GrailMakeUI";
+
+/** The forge for grails: what goes in is gone, whatever comes out. */
+export class GrailMakePanel extends BasePanel {
+    private _ui!: GrailMakeUI;
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new GrailMakeUI();
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        const { info, chance } = this._ui;
+        if (nameType !== "btnOK" || !info || GrailProxy.instance.isExist(info.id) || this.isLack(info)) return;
+        if (chance >= 100) void this.confirmOK();
+        else PromptFrame.instance.create(`当前成功率为${chance}%，有几率失败，确定要继续炼造吗？`, this.confirmOK, this);
+    }
+
+    /** Tells the first thing that is short. */
+    private isLack({ allList }: Grail_Make_Infor_VO): boolean {
+        const short = allList.find(need => (need instanceof NeedVO ? need.isLack : !GrailProxy.instance.isExist(need.id)));
+        if (short instanceof NeedVO) EffectManager.addLackText(short.id);
+        else if (short) EffectManager.addPopText(Lang.load(341, "ffff00", short.name));
+        return !!short;
+    }
+
+    async confirmOK(): Promise<void> {
+        const { info, chance, stoneItem } = this._ui;
+        if (!info) return;
+        for (const need of info.allList) {
+            if (need instanceof NeedVO) NeedUtils.useOne(need);
+            else GrailProxy.instance.delete(need.id);
+        }
+        stoneItem.confirmUse();
+        EventManager.dispatchEvent(EventName.REFRESH_ASSET);
+        const success = MathUtils.checkOdds(chance);
+        if (success) GrailProxy.instance.addNew(info.id);
+        await StoreProxy.instance.saveAwait();
+        this._ui.scroll.refresh(true);
+        this._ui.refreshRight();
+        const text = success ? Lang.load(342, "99ff00", info.grailInfo!.name) : Lang.load(343);
+        ConfirmFrame.instance.create(text, null, null, false, success ? "AUDIO_LEVELUP" : "AUDIO_FAIL");
+        EffectManager.addScreenColor(success ? 0x99ff00 : 0xff0000, 500);
+    }
+}

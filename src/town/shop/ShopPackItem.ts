@@ -1,0 +1,34 @@
+import type { Shop_Pack_Infor_VO } from "../../config/town/Shop_Pack_Infor_VO";
+import { ConstData } from "../../core/ConstData";
+import { AScrollItem } from "../../core/panel/AScrollItem";
+import { TapTip } from "../../core/ui/tips/TapTip";
+import { TipID } from "../../core/ui/tips/TipID";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+
+/** A battle item and its price. */
+export class ShopPackItem extends AScrollItem<Shop_Pack_Infor_VO> {
+    declare readonly imgKuang: Image;
+    declare readonly imgIcon: Image;
+    declare readonly txtName: Label;
+    declare readonly imgPrice: Image;
+    declare readonly txtPrice: Label;
+    declare readonly btnBuy: Image;
+    private readonly tip: TapTip<"GOOD">;
+
+    constructor() {
+        super("SHOP_PACK_ITEM");
+        this.tip = new TapTip(TipID.GOOD, this.imgIcon);
+        this.initDisplayTouch([this.btnBuy]);
+    }
+
+    protected override showData({ goodInfo, price }: Shop_Pack_Infor_VO): void {
+        this.tip.setData(goodInfo);
+        this.imgKuang.source = goodInfo.iconKuang;
+        this.imgIcon.source = goodInfo.icon;
+        this.txtName.text = goodInfo.name;
+        this.txtName.textColor = ConstData.COLOR[goodInfo.quality];
+        this.imgPrice.source = price.baseInfo.icon;
+        this.txtPrice.text = String(price.amount);
+    }
+}

@@ -1,0 +1,61 @@
+import type { Shop_Pack_Infor_VO } from "../../config/town/Shop_Pack_Infor_VO";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { DailyProxy } from "../../model/task/DailyProxy";
+import { TaskProxy } from "../../model/task/TaskProxy";
+import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { ShopAmountPanel } from "./ShopAmountPanel";
+import { ShopPackUI } from "./ShopPackUI";
+
+const KEEPER = 200;
+
+/** The market's shop for battle items; whoever spends there is liked there. */
+export class ShopPackPanel extends BasePanel {
+    private _ui!: ShopPackUI;
+    private row: Shop_Pack_Infor_VO | null = null;
+    private amountPanel: ShopAmountPanel | null = null;
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new ShopPackUI();
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override onPanel({ data }: PanelEvent): void {
+        this.row = data as Shop_Pack_Infor_VO;
+        const { goodInfo, price } = this.row;
+        this.amountPanel ??= new ShopAmountPanel(this.handleBuy, this);
+        this.amountPanel.initilize(goodInfo, price.baseInfo, price.amount);
+    }
+
+    handleBuy(amount: number): void {
+        if (!this.row || amount <= 0) return;
+        const { goodInfo, price } = this.row;
+        const cost = amount * price.amount;
+        if (GoodUtils.isLack(price.id, cost)) return;
+        GoodProxy.instance.useItem(price.id, cost, false);
+        GoodProxy.instance.addItem(goodInfo.id, amount, true);
+        LordProxy.instance.vo.npc.getVO(KEEPER)?.value.add(cost);
+        DailyProxy.instance.addProcss(10);
+        TaskProxy.instance.setFinish(4);
+        EffectManager.addRewardText(goodInfo, amount);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.amountPanel?.destroy();
+    }
+}

@@ -1,0 +1,43 @@
+import { ConstData } from "../../core/ConstData";
+import { Layers } from "../../core/Layers";
+import { AssetDict } from "../../core/load/AssetDict";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import type { NpcVO } from "../../model/lord/NpcVO";
+import type { AStreetUI } from "./AStreetUI";
+import { NpcFuncPanel } from "./NpcFuncPanel";
+
+/** A street of the town with its people; each opens the service that he offers. */
+export abstract class AStreetPanel extends TweenPanel {
+    private readonly hub: NpcFuncPanel;
+
+    constructor(tavern: boolean) {
+        super(true, 1, NpcFuncPanel.ground(tavern));
+        this.open_frame_hide = true;
+        this.sound_show = tavern ? "AUDIO_OPEN_TAVERN" : "AUDIO_OPEN_MARKET";
+        this.hub = new NpcFuncPanel(tavern);
+    }
+
+    protected abstract newView(): AStreetUI;
+
+    override layout(): void {
+        super.layout();
+        this.add(this.newView(), Layers.popLayer);
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else this.visit(data as NpcVO);
+    }
+
+    private visit(npc: NpcVO): void {
+        if (!NpcFuncPanel.serves(npc)) EffectManager.addPopLang(441);
+        else AssetDict.checkGroup(ConstData.GROUP_NPC, () => this.hub.initilize(npc));
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.hub.destroy();
+    }
+}

@@ -1,0 +1,74 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import type { NpcVO } from "../../model/lord/NpcVO";
+import { SevenProxy } from "../../model/task/SevenProxy";
+import { EscortProxy } from "../../model/town/EscortProxy";
+import type { FeelAddItem } from "./FeelAddItem";
+import { FeelAddUI } from "./FeelAddUI";
+import { NpcFuncPanel } from "./NpcFuncPanel";
+
+const HEART = "ICON_FEEL_png";
+/** Where hearts fly to. */
+const ICON = { x: 324, y: 170 };
+
+/** Gives an NPC presents, which raise his favour. */
+export class FeelAddPanel extends TweenPanel {
+    private _ui!: FeelAddUI;
+    private changed = false;
+
+    initilize(npc: NpcVO): void {
+        this.changed = false;
+        this.show();
+        this._ui.initilize(npc);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new FeelAddUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        const { chosen } = this._ui;
+        if (!chosen?.amount) {
+            EffectManager.addPopLang(160);
+            return;
+        }
+        if (nameType === "btnOne") this.give(chosen, 411, 415, 500);
+        else
+            for (let left = Math.min(5, chosen.amount); left > 0; left--) {
+                const { randomIntWithMax } = MathUtils;
+                this.give(chosen, randomIntWithMax(512, 582), randomIntWithMax(396, 437), randomIntWithMax(500, 1200));
+            }
+        this.afterGift();
+    }
+
+    private give({ info }: FeelAddItem, x: number, y: number, ms: number): void {
+        const value = info.getArg(0);
+        GoodProxy.instance.useItem(info.id, 1, false);
+        this._ui.npc.value.add(value);
+        EffectManager.addFlyImage(HEART, x, y, ICON.x, ICON.y, this._ui, ms);
+        SevenProxy.instance.addProcess(15, value);
+    }
+
+    private afterGift(): void {
+        const { npc } = this._ui;
+        if (npc.baseInfo.id === 202) EscortProxy.instance.updateOpen();
+        this.changed = true;
+        this._ui.refresh();
+        EventManager.dispatchEvent(EventName.REFRESH_FEEL, npc);
+        SoundManager.audio.play("AUDIO_REWARD");
+    }
+
+    override close(): void {
+        super.close();
+        if (this.changed) NpcFuncPanel.UI.refreshFeel();
+    }
+}

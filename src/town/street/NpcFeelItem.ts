@@ -1,0 +1,21 @@
+import type { FeelInforVO } from "../../config/hero/FeelInforVO";
+import { AScrollItem } from "../../core/panel/AScrollItem";
+import type { Label } from "../../engine/Label";
+import { NpcFuncPanel } from "./NpcFuncPanel";
+
+/** What an NPC does for the lord once he likes him well enough. */
+export class NpcFeelItem extends AScrollItem<FeelInforVO> {
+    declare readonly txtNeed: Label;
+    declare readonly txtDes: Label;
+
+    constructor() {
+        super("NPC_FEEL_ITEM");
+    }
+
+    protected override showData({ needFeel, des }: FeelInforVO): void {
+        this.txtNeed.text = `💗${needFeel}`;
+        this.txtDes.text = des;
+        const colour = NpcFuncPanel.UI.vo.value.v >= needFeel ? 0x99ff00 : 0xffffff;
+        this.txtNeed.textColor = this.txtDes.textColor = colour;
+    }
+}

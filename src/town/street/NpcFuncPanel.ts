@@ -1,0 +1,109 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { single } from "../../engine/single";
+import { type Window, WindowSet } from "../../home/WindowSet";
+import type { NpcVO } from "../../model/lord/NpcVO";
+import { FeelAddPanel } from "./FeelAddPanel";
+import { NpcFuncUI } from "./NpcFuncUI";
+
+/** The service of each NPC: a panel without mask that shows its view in `groupFunc` of the hub. */
+const PAGES: Record<number, string> = {
+    100: "TavernBuyPanel",
+    101: "GenPanel",
+    102: "DivinePanel",
+    103: "BirdPanel",
+    104: "DigPanel",
+    200: "ShopPackPanel",
+    201: "CombinePanel",
+    202: "EscortPanel",
+    203: "GrailMakePanel",
+    204: "PracticePanel",
+};
+
+class Opened {
+    view: NpcFuncUI | null = null;
+}
+
+/** A visit to an NPC: his greeting, his favour and gifts for him, and the page of his service. */
+export class NpcFuncPanel extends BasePanel {
+    private _ui!: NpcFuncUI;
+    private readonly pages = new WindowSet();
+    private page: Window | null = null;
+    private gift: FeelAddPanel | null = null;
+
+    constructor(tavern: boolean) {
+        super(true, 1, NpcFuncPanel.ground(tavern));
+    }
+
+    /** The view of the hub that was opened last. */
+    static get UI(): NpcFuncUI {
+        return single(Opened).view!;
+    }
+
+    static ground(tavern: boolean): string {
+        return tavern ? "UI_SCREEN_BG2_jpg" : "UI_SCREEN_BG3_jpg";
+    }
+
+    /** Whether the game has this NPC's service. */
+    static serves({ baseInfo }: NpcVO): boolean {
+        return WindowSet.has(PAGES[baseInfo.id]);
+    }
+
+    initilize(npc: NpcVO): void {
+        this.show();
+        single(Opened).view = this._ui;
+        this._ui.initilize(npc);
+        void this.showModule(npc);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new NpcFuncUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    async showModule(npc: NpcVO): Promise<void> {
+        this.leavePage();
+        const page = await this.pages.get(PAGES[npc.baseInfo.id]);
+        if (!page || !this.isOpen || this._ui.vo !== npc) return;
+        this.page = page;
+        page.show();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        switch (nameType) {
+            case "btnFeel":
+                this._ui.showGroup(false);
+                this._ui.scroll.reset();
+                this._ui.refreshFeel();
+                break;
+            case "btnFunc":
+                this._ui.showGroup(true);
+                this.page?.show();
+                break;
+            case "btnGift":
+                this.gift ??= new FeelAddPanel();
+                this.gift.initilize(this._ui.vo);
+                break;
+            case "btnClose":
+                this.close();
+        }
+    }
+
+    override close(): void {
+        super.close();
+        this.leavePage();
+    }
+
+    private leavePage(): void {
+        this.page?.close();
+        this.page = null;
+    }
+
+    override destroy(): void {
+        this.gift?.destroy();
+        this.pages.destroy();
+        super.destroy();
+    }
+}

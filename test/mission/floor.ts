@@ -1,0 +1,34 @@
+import { BattleManager } from "../../src/battle/BattleManager";
+import { ConstRole } from "../../src/battle/ConstRole";
+import { CampManager } from "../../src/battle/manager/CampManager";
+import { Layers } from "../../src/core/Layers";
+import { DialogFrame } from "../../src/core/ui/frames/DialogFrame";
+import { Battle_Hell } from "../../src/mode/hell/Battle_Hell";
+import { LordProxy } from "../../src/model/lord/LordProxy";
+import { OptionProxy } from "../../src/model/option/OptionProxy";
+import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { seed } from "../battle/arena";
+import type { Game } from "../play";
+import type { Played } from "./mission";
+
+/** Fights for a floor of the tower with the heroes there are; skills come by themselves. */
+export function playFloor(game: Game, floor: number, chance: number): Played {
+    seed(chance);
+    OptionProxy.instance.setOpen(7, 1);
+    const heroes = LordProxy.instance.vo.hero.list;
+    HellProxy.instance.teamList = heroes.map(({ roleInfo }) => roleInfo.id);
+    BattleManager.isEnd = false;
+    BattleManager.location = 7;
+    const battle = new Battle_Hell({ location: 7, data: HellProxy.instance.getInfo(floor)! });
+    battle.initilize();
+    if (DialogFrame.instance.isOpen) DialogFrame.instance.handleFinish();
+    game.run(3000);
+    let seconds = 0;
+    for (; !BattleManager.isEnd && seconds < 300; seconds += 0.5) game.run(500);
+    const { friendHero } = CampManager.instance;
+    const left = friendHero.reduce((sum, { vo }) => sum + vo.hpPer, 0) / heroes.length;
+    const won = BattleManager.isEnd && CampManager.instance.allEnemyDead;
+    battle.destroy();
+    Layers.setLock(false);
+    return { won, seconds, left, soldiers: CampManager.instance.getNum(ConstRole.CAMP_FRIEND), stars: 0 };
+}

@@ -1,0 +1,101 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { GatherManager } from "../../src/battle/gather/GatherManager";
+import { SceneManager } from "../../src/core/scene/SceneManager";
+import type { BaseMission } from "../../src/mission/BaseMission";
+import { Mission_First } from "../../src/mission/Mission_First";
+import { MissionProxy } from "../../src/model/campaign/MissionProxy";
+import { GoodProxy } from "../../src/model/good/GoodProxy";
+import { LordProxy } from "../../src/model/lord/LordProxy";
+import { seed } from "../battle/arena";
+import { openField } from "../battle/field";
+import type { Game } from "../play";
+import { tap } from "../touch";
+import { closeMission, openMission } from "./mission";
+import { startPlayer } from "./player";
+
+let game: Game;
+let battle: BaseMission;
+beforeAll(async () => {
+    game = await openField();
+});
+afterEach(() => {
+    vi.restoreAllMocks();
+    closeMission(battle);
+});
+afterAll(() => game.close());
+
+const exp = (): number => LordProxy.instance.vo.curExp.v;
+
+/** From the first tap to the way home, as a player does it. */
+function win(id: number): void {
+    seed(1);
+    battle = openMission(id, Mission_First);
+    while (game.shows("DIALOG_UI")) {
+        tap(game.stage, 480, 200);
+        game.run(300);
+    }
+    game.run(300);
+    expect(game.shows("BATTLE_STAR_UI")).toBe(true);
+    game.tap("btnClose");
+    game.tap("barrack0");
+    game.run(1000);
+    for (const y of [160, 240, 320]) tap(game.stage, 300, y);
+    game.tap("btnOK");
+    game.run(300);
+    game.tap("barrack0");
+    game.run(300);
+    const [tree] = GatherManager.instance.getList(1);
+    tap(game.stage, tree.x, tree.y - 30);
+    for (let i = 0; i < 400 && !game.shows("WIN_MISSION_UI"); i++) {
+        game.run(500);
+        if (game.shows("ROLE_SHOW_UI")) game.tap("btnClose");
+    }
+    game.run(3000);
+}
+
+test("a mission is won by touch: it pays for the first time and opens the next", () => {
+    startPlayer(12);
+    const mission = MissionProxy.instance.getVO(106)!;
+    const gold = GoodProxy.instance.getNum(1000);
+    win(106);
+    expect([mission.isComplete, MissionProxy.instance.getVO(107)!.isOpen]).toEqual([true, true]);
+    expect(exp()).toBe(mission.baseInfo.expOne[0].v);
+    expect(GoodProxy.instance.getNum(1000)).toBeGreaterThan(gold);
+    expect(mission.starNum.v).toBe(battle.star!.list.filter(({ status }) => status === 1).length);
+    tap(game.stage, 20, 300);
+    game.run(300);
+    const leave = vi.spyOn(SceneManager.instance, "create").mockResolvedValue();
+    game.tap("btnClose");
+    expect(leave).toHaveBeenCalledWith("world", null, true);
+});
+
+test("a beaten general can be caught, and later victories pay less", () => {
+    startPlayer(12);
+    const lord = LordProxy.instance.vo;
+    lord.hero.list.splice(lord.hero.list.indexOf(lord.hero.getVO(410)!), 1);
+    win(105);
+    tap(game.stage, 20, 300);
+    game.run(300);
+    const leave = vi.spyOn(SceneManager.instance, "create").mockResolvedValue();
+    game.tap("btnClose");
+    const { baseInfo } = MissionProxy.instance.getVO(105)!;
+    expect(leave).toHaveBeenCalledWith("capture", baseInfo, false);
+    closeMission(battle);
+
+    const before = exp();
+    const gold = GoodProxy.instance.getNum(1000);
+    battle = openMission(105);
+    battle.setResult(true);
+    game.run(6000);
+    expect(exp() - before).toBe(baseInfo.expMulti![0].v);
+    expect(GoodProxy.instance.getNum(1000)).toBe(gold);
+});
+
+test("a lost or forsaken mission changes nothing on its record", () => {
+    startPlayer(1);
+    battle = openMission(104);
+    battle.setResult(false);
+    game.run(2000);
+    const mission = MissionProxy.instance.getVO(104)!;
+    expect([mission.isComplete, mission.starNum.v, game.shows("LOSE_UI")]).toEqual([false, 0, true]);
+});
