@@ -121,7 +121,7 @@ export function hellGround(level: number): Ground {
 }
 
 /** The boss of a signal tower fights a whole team alone. */
-export const towerGround = (level: number): Ground => ({ health: 43 * power(level), attack: 0.114 * power(level) });
+export const towerGround = (level: number): Ground => ({ health: 16 * power(level), attack: 0.075 * power(level) });
 
 interface Wishes {
     /** What the role is here; from the lists above when left out, and a boss when it stands in neither. */

@@ -45,6 +45,11 @@ export class ArgData {
         return this.isBoss ? 999 : this.id;
     }
 
+    /** A copy whose hit points, attack, physical and magic defence are multiplied. */
+    scaled(factors: readonly number[]): ArgData {
+        return new ArgData(this.list.map((cell, index) => new snum(cell.v * (factors[index - 1] ?? 1))));
+    }
+
     clone(newId: number): ArgData {
         return new ArgData(this.list.map((cell, index) => new snum(index === 0 ? newId : cell.v)));
     }

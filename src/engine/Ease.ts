@@ -11,6 +11,7 @@ const inOut =
 
 const quad: Easing = t => t * t;
 const cubic: Easing = t => t ** 3;
+const quart: Easing = t => t ** 4;
 const back: Easing = t => t * t * (2.70158 * t - 1.70158);
 const sine: Easing = t => 1 - Math.cos((t * Math.PI) / 2);
 const elastic: Easing = t => (t === 0 || t === 1 ? t : -(2 ** (10 * t - 10)) * Math.sin((t * 10 - 10.75) * ((2 * Math.PI) / 3)));
@@ -29,6 +30,7 @@ export const Ease = {
     cubicIn: cubic,
     cubicOut: out(cubic),
     cubicInOut: inOut(cubic),
+    quartOut: out(quart),
     backIn: back,
     backOut: out(back),
     backInOut: inOut(back),

@@ -35,7 +35,7 @@ const open = (name: string, args: unknown[] | null = null, then = (): void => {}
             amount.setv(i % 4 ? Math.floor(baseInfo.total / 3) : baseInfo.total);
         });
         SevenProxy.instance.list.forEach(({ amount, baseInfo, status }, i) => {
-            amount.setv(i % 3 ? Math.floor(baseInfo.total / (i % 5)) || 0 : baseInfo.total);
+            amount.setv(i % 3 ? Math.floor(baseInfo.total / 3) : baseInfo.total);
             status.setv(i === 3 ? 1 : 0);
         });
         DailyProxy.instance.list.forEach(({ baseInfo }, i) => {

@@ -1,16 +1,14 @@
-import { BattleManager } from "../battle/BattleManager";
 import type { BattleParam } from "../battle/BattleParam";
 import { AutoGather_Mission_Manager } from "../battle/gather/AutoGather_Mission_Manager";
 import { GatherManager } from "../battle/gather/GatherManager";
 import { ScrollManager } from "../battle/manager/ScrollManager";
 import type { GameEvent } from "../core/EventManager";
-import { Image } from "../engine/Image";
-import { Resources } from "../engine/Resources";
 import { MissionProxy } from "../model/campaign/MissionProxy";
 import type { MissionVO } from "../model/campaign/MissionVO";
 import { HonorProxy } from "../model/task/HonorProxy";
 import { AMission } from "./AMission";
 import { MissionBuildHandler } from "./build/MissionBuildHandler";
+import { loadField, showField } from "./stageField";
 import { StarHandler } from "./star/StarHandler";
 import { WinMissionPanel } from "./WinMissionPanel";
 import { MissionEventHandler } from "./wave/MissionEventHandler";
@@ -27,10 +25,7 @@ export class BaseMission extends AMission<MissionVO> {
     protected _build: MissionBuildHandler | null = null;
     protected _win: WinMissionPanel | null = null;
 
-    /** The field is there before the battle shows. */
-    static async load({ data }: BattleParam<MissionVO>): Promise<void> {
-        await Resources.getPicture(fieldOf(data));
-    }
+    static load = loadField;
 
     constructor(param: BattleParam<MissionVO>) {
         const { isLarge } = param.data;
@@ -47,7 +42,7 @@ export class BaseMission extends AMission<MissionVO> {
         if (!starFinish) this.star = new StarHandler(baseInfo.starArr);
         if (baseInfo.eventArr) this._event = new MissionEventHandler(this, baseInfo.eventArr);
         if (baseInfo.buildArr) this._build = new MissionBuildHandler(this, baseInfo.buildArr);
-        BattleManager.instance.layer.bg.addChildAt(new Image(fieldOf(this._vo)), 0);
+        showField(this._vo);
         const { UI: ui } = this.main;
         ui.txtTitle.text = baseInfo.name;
         ui.groupOrder.visible = MissionProxy.instance.getVO(ORDERS_OPEN)?.isComplete ?? false;
@@ -93,5 +88,3 @@ export class BaseMission extends AMission<MissionVO> {
         this._win?.destroy();
     }
 }
-
-const fieldOf = ({ baseInfo }: MissionVO): string => `BATTLE_BG${baseInfo.bgID}_jpg`;

@@ -18,7 +18,8 @@ import { SkillManaType } from "../battle/role/SkillManaType";
 import { BattleChoosePanel } from "../battle/screen/BattleChoosePanel";
 import { BattleFivePanel } from "../battle/screen/BattleFivePanel";
 import type { BattleHeroGroup } from "../battle/screen/BattleHeroGroup";
-import type { BattleTitlePanel } from "../battle/screen/BattleTitlePanel";
+import { BattleTitlePanel } from "../battle/screen/BattleTitlePanel";
+import type { BattleTitleUI } from "../battle/screen/BattleTitleUI";
 import { LosePanel } from "../battle/screen/LosePanel";
 import { Layers } from "../core/Layers";
 import type { BasePanel } from "../core/panel/BasePanel";
@@ -85,6 +86,13 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         ground.width = Layers.sw;
         ground.height = Layers.sh;
         BattleManager.instance.layer.bg.addChild(ground);
+    }
+
+    /** Without `leave` the battle has to be fought to its end. */
+    protected showTitle(text: string, leave = true): void {
+        this._title = new BattleTitlePanel(this);
+        this._title.initilize(text);
+        (this._title.UI as BattleTitleUI).btnOption.visible = leave;
     }
 
     /** The player chooses who fights; the battle stands still until then. */

@@ -21,13 +21,13 @@ const TEAM: [level: number, ...heroes: number[]][] = [
 const GEAR_LEVELS = [1, 11, 21, 31, 51, 71, 91, 111, 131, 151];
 
 /** A new game whose lord has come as far as one of that level has. */
-export function startPlayer(level: number): HeroGameVO[] {
+export function startPlayer(level: number, most = 5): HeroGameVO[] {
     StoreProxy.instance.startNew();
     const lord = LordProxy.instance.vo;
     lord.level.setv(Math.max(1, Math.round(level)));
     lord.hero.list.length = 0;
     const heroes = TEAM.filter(([from]) => level >= from - 0.01).flatMap(([, ...ids]) => ids);
-    for (const id of heroes.slice(-5)) lord.hero.addNew(raise(new HeroGameVO(id, lord), level));
+    for (const id of heroes.slice(-most)) lord.hero.addNew(raise(new HeroGameVO(id, lord), level));
     return lord.hero.list;
 }
 

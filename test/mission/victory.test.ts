@@ -99,3 +99,17 @@ test("a lost or forsaken mission changes nothing on its record", () => {
     const mission = MissionProxy.instance.getVO(104)!;
     expect([mission.isComplete, mission.starNum.v, game.shows("LOSE_UI")]).toEqual([false, 0, true]);
 });
+
+test("who leaves is asked first, and the battle stands still until he has answered", () => {
+    startPlayer(5);
+    battle = openMission(104);
+    const leave = vi.spyOn(SceneManager.instance, "create").mockResolvedValue();
+    game.tap("btnOption");
+    game.run(600);
+    const { time } = battle.star!;
+    game.tap("btnQuit");
+    game.run(2000);
+    expect([battle.star!.time, leave.mock.calls.length]).toEqual([time, 0]);
+    game.tap("btnOK");
+    expect(leave).toHaveBeenCalledWith("world", null, true);
+});

@@ -98,7 +98,8 @@ const FACES = {
 };
 
 /** A round bronze button with a sign that stands a little over its rim. */
-export const round = (name: string, face: keyof typeof FACES, size = 56): Picture => ({
+/** Without a sign it waits for a picture that code chooses. */
+export const round = (name: string | undefined, face: keyof typeof FACES, size = 56): Picture => ({
     w: size,
     h: size + 4,
     draw: () => {
@@ -111,7 +112,7 @@ export const round = (name: string, face: keyof typeof FACES, size = 56): Pictur
             circle(x, y, r - 4.4, INK) +
             circle(x, y, r - 5.2, gradient(FACES[face])) +
             ellipse(x, y - r * 0.38, r * 0.56, r * 0.3, "#fff", { opacity: 0.28 }) +
-            sign(name, x - r * 0.72, y - r * 0.78, r * 1.44)
+            (name ? sign(name, x - r * 0.72, y - r * 0.78, r * 1.44) : "")
         );
     },
 });

@@ -13,7 +13,7 @@ export async function jobs(): Promise<Job[]> {
     const early = new Set((await skins()).filter(({ file }) => /skins\/(core|login)\//.test(file)).flatMap(({ value }) => keysOf(value)));
     const groupOf = (key: string): string => {
         if (FIRST.includes(key)) return "preload";
-        if (early.has(key.replace("_DOWN_", "_"))) return "title";
+        if (["_", "_UP_"].some(raised => early.has(key.replace("_DOWN_", raised)))) return "title";
         if (WINDOWS.test(key)) return "windows";
         return BATTLE.test(key) ? "battle" : "home";
     };

@@ -153,10 +153,11 @@ const PREVIEWS = [
 /** The sea of adventures, on which the islands lie. */
 const archipelago = (w: number): string => {
     const mood = MOODS.summer;
-    const islets = times(15, i =>
+    // Where no dungeon lies: they stand in two rows, every 235.
+    const islets = times(14, i =>
         put(
-            60 + i * 108,
-            i % 2 ? 270 + ((i * 31) % 24) : 66,
+            (i % 2 ? 275 : 157) + Math.floor(i / 2) * 235,
+            i % 2 ? 84 + ((i * 31) % 24) : 424 + ((i * 31) % 24),
             ellipse(0, 5, 30, 8, "#fff", { opacity: 0.5 }) +
                 ellipse(0, 2, 24, 7, mood.ground[1], edged(2)) +
                 put(0, 0, i % 3 ? tree(pick(["palm", "pine"], i), mood, i) : rock(mood.rock, 1), 0.42),
@@ -168,7 +169,7 @@ const archipelago = (w: number): string => {
         wash({ w, y: 0, h: 540 }, "#a8f0f4", [260, 90], 4, 0.5) +
         wash({ w, y: 0, h: 540 }, "#1a5a94", [300, 80], 8, 0.4) +
         line(waves.join(""), "#fff", 2.4, { opacity: 0.42 }) +
-        line(d`M60 190Q180 120 290 210T530 220T760 200T1000 220T1240 200T1520 210`, "#fff6d0", 4, {
+        line(d`M157 216${times(6, i => d`L${275 + 235 * i} 416L${392 + 235 * i} 216`).join("")}`, "#fff6d0", 4, {
             "stroke-dasharray": "2 13",
             opacity: 0.75,
         }) +

@@ -7,6 +7,7 @@ const GROUPS: [RegExp, string][] = [
     [/^TOWN_/, "home"],
     [/^(IMG_BARRACK|BATTLE_ENEMY_TOWN|IMG_GATHER|FJZ_(GROUND|STAND))/, "battle"],
     [/^(BTN_TOWN|AREA_)/, "world"],
+    [/^BTN_REALM/, "realm"],
     [/^FUBEN_(PREVIEW|MAP)/, "fuben"],
     [/^REALM_ENTRY/, "land"],
 ];

@@ -181,7 +181,38 @@ const large = (colour: "grey" | "red" | "gold", cloth?: Cloth): Picture =>
         );
     });
 
+const DREAM: Stops = ["#d4c4f0", "#8a76bc@.6", "#54448a"];
+const PORTAL: Stops = ["#1a0a3c", "#7a35e0@.6", "#f0b0ff"];
+
+/** The stages of the realms are doors into somewhere else; behind the large ones somebody plays the lead. */
+const doors = {
+    small: standing(
+        84,
+        76,
+        40,
+        65,
+        () =>
+            put(0, 0, gate({ w: 74, roof: "purple", stone: DREAM, portal: PORTAL }), 0.68) +
+            put(-34, 3, crystal(), 0.34) +
+            put(34, 3, crystal(), 0.34),
+    ),
+    large: standing(
+        100,
+        102,
+        47,
+        90,
+        () =>
+            put(-32, -4, bastion(26, 34, DREAM), 0.8) +
+            put(32, -4, bastion(26, 34, DREAM), 0.8) +
+            put(0, 0, gate({ w: 84, roof: "purple", storeys: 2, stone: DREAM, portal: PORTAL }), 0.7) +
+            put(-42, 4, crystal(["#ffffff", "#7ae8ff@.4", "#2a6ac8"], "#7ad8ff"), 0.42) +
+            put(42, 4, crystal(["#ffffff", "#7ae8ff@.4", "#2a6ac8"], "#7ad8ff"), 0.42),
+    ),
+};
+
 const MARKERS: Pictures = {
+    BTN_REALM_MINI_png: doors.small,
+    BTN_REALM_LARGE_png: doors.large,
     BTN_TOWN_MINI_GRAY_png: small("grey"),
     BTN_TOWN_MINI_DOWN_png: small("red", "red"),
     BTN_TOWN_MINI_UP_png: small("blue", "blue"),

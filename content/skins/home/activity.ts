@@ -5,13 +5,16 @@ import { bar, card, field, heading, inset } from "../kitCells";
 import { column, named, type Part, put, row, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
 
-/** A button of the column beside the town: a picture before turning rays, its name and the time left. */
-const button = (picture: Part, name: Part | null, time: Part | null, ...more: Part[]): SkinNode =>
+type Face = "red" | "gold" | "silk" | "jade";
+
+/** A button of the column beside the town: a round picture before turning rays, its name and the time left. */
+const button = (face: Face, picture: Part, name: Part | null, time: Part | null, ...more: Part[]): SkinNode =>
     skin(
         60,
         64,
-        put(image("RAYS_png", 84, 84, "imgShine"), { left: -12, top: -20 }),
-        put(picture, { centerX: 0, top: 0 }),
+        put(image("RAYS_png", 96, 96, "imgShine"), { left: -18, top: -25 }),
+        put(image(`ROUND 46 ${face}`, 46, 50), { centerX: 0, top: 0 }),
+        put(picture, { left: 30 - picture.w! / 2, top: 24 - picture.h! / 2 }),
         ...(name ? [put(name, { centerX: 0, top: 34 })] : []),
         ...(time ? [put(time, { centerX: 0, top: 49 })] : []),
         ...more,
@@ -20,24 +23,17 @@ const button = (picture: Part, name: Part | null, time: Part | null, ...more: Pa
 const NAME = { size: 13, colour: "#fff6da", outline: "#3a150a", edge: 3.6 };
 const clock = label("txtTime", "light", { w: 84, size: 12, edge: 3 });
 
-export const ONLINE_REWARD_BTN = button(
-    {
-        ...stack(put(image("GLOW_png", 60), { centerX: 0, centerY: 0 }), put(slot("imgIcon", 42), { centerX: 0, centerY: 0 })),
-        w: 44,
-        h: 44,
-    },
-    null,
-    clock,
-);
+export const ONLINE_REWARD_BTN = button("gold", slot("imgIcon", 34), words("在线", "light", NAME), clock);
 export const ACTIVITY_SEVEN_BTN = button(
-    icon("noto:spiral-calendar", 42),
+    "jade",
+    icon("noto:bullseye", 34),
     words("七日", "light", NAME),
     clock,
-    put(image("DOT_png", 18, 18, "imgDot"), { left: 44, top: -4 }),
+    put(image("DOT_png", 18, 18, "imgDot"), { left: 42, top: -3 }),
 );
-export const PAY_TIMEBOX_BTN = button(slot("imgBG", 42), label("txtName", "light", { w: 84, ...NAME }), clock);
-export const PAY_FIRST_BTN = button(icon("noto:red-envelope", 44), words("首充", "light", NAME), null);
-export const PAY_FRESH_BTN = button(icon("noto:wrapped-gift", 42), words("新人", "light", NAME), clock);
+export const PAY_TIMEBOX_BTN = button("silk", slot("imgBG", 36), label("txtName", "light", { w: 84, ...NAME }), clock);
+export const PAY_FIRST_BTN = button("red", image("ROLE_ICON607_png", 44), words("首充", "light", NAME), null);
+export const PAY_FRESH_BTN = button("red", icon("noto:hatching-chick", 36), words("新人", "light", NAME), clock);
 
 /** A prize that stands in a glow before rays. */
 const prize = (picture: Part, size: number): Part => ({
@@ -133,11 +129,11 @@ export const ACTIVITY_PARTY_UI: SkinNode = screen(
         popup("庙会", "L", [
             put(tabs("btnTab", ["小吃摊", "把式场", "彩头铺"], 124, "COMMON_MENU_UP_png", 42), { left: 72, top: 80 }),
             put({ ...field(), w: 128, h: 210 }, { left: 72, top: 134 }),
-            put(heading("每日免费"), { left: 78, top: 142 }),
+            put({ ...heading("每日免费"), w: 116 }, { left: 78, top: 142 }),
             put(jade("btnFree", "领取", "M"), { left: 84, top: 286 }),
             put(image("IMG_TIP_GET_png", 92, 56, "tipFree"), { left: 90, top: 278 }),
             put({ ...field(), w: 240, h: 210 }, { left: 210, top: 134 }),
-            put(heading("买了就有"), { left: 216, top: 142 }),
+            put({ ...heading("买了就有"), w: 200 }, { left: 216, top: 142 }),
             put(gold("btnBuy", "￥6", "M", 130), { left: 265, top: 286 }),
             put(image("IMG_TIP_FINISH_png", 92, 56, "tipBuy"), { left: 284, top: 278 }),
             put({ ...card(), w: 378, h: 128 }, { left: 72, top: 356 }),
@@ -227,7 +223,7 @@ export const ROULETTE_ITEM: SkinNode = skin(
         },
         { left: 0, top: 0 },
     ),
-    put(image("CHECK_png", 44, 44, "imgTick"), { left: 8, top: 8 }),
+    put(icon("noto:check-mark", 40, "imgTick"), { left: 10, top: 8 }),
 );
 
 /** The boxes stand at x 255 to 705 and y 204 to 424 round their middles. */

@@ -32,7 +32,7 @@ export const UNLOCK_UI = popup(
     [880, 430],
     [
         put({ ...inset(), w: 832, h: 354 }, { left: 64, top: 104 }),
-        put(words("往塔上多走一层，城里就多一样。", "note"), { centerX: 0, top: 464 }),
+        put(words("往塔上多走一层，城里就多一样。", "note"), { centerX: 0, top: 458 }),
     ],
 );
 
@@ -42,7 +42,7 @@ export const UNLOCK_ITEM = skin(
     330,
     card(),
     put(label("txtName", "name", { w: 160, size: 19 }), { left: 10, top: 16 }),
-    put(label("txtDes", "note", { w: 152, h: 66, line: 21, size: 14 }), { left: 14, top: 50 }),
+    put(label("txtDes", "note", { w: 164, h: 66, line: 21, size: 13 }), { left: 8, top: 50 }),
     put(image("IMG_TIP_GET_png", 110, 67, "imgGet"), { left: 35, top: 232 }),
     put({ ...named("groupUnlock", row(label("txtLock", "note", { w: 160, h: 42, size: 14 }))), w: 160, h: 42 }, { left: 10, top: 276 }),
     put(image("IMG_ICON_LOCK_png", 44, 44, "imgLock"), { left: 68, top: 230 }),

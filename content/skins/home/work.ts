@@ -85,7 +85,7 @@ export const VIP_ITEM: SkinNode = skin(
     698,
     40,
     card(),
-    put(label("txtNew", "light", { w: 34, size: 14, text: "新" }), { left: 14, top: 9 }),
+    put(label("txtNew", "price", { w: 34, text: "新" }), { left: 14, top: 9 }),
     put(label("txtTitle", "name", { w: 150, align: "left" }), { left: 56, top: 8 }),
     put(label("txtParam", "text", { w: 440, align: "left", size: 15 }), { left: 226, top: 9 }),
 );

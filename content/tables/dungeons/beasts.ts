@@ -6,11 +6,12 @@ import { enemy } from "../enemies";
 import { GOODS, type GoodName } from "../goodIds";
 import { roleNamed } from "../people";
 
-const BEASTS: [name: string, soul: GoodName, des: string][] = [
-    ["青龙", "dragonSoul", "越打越多：体力每掉两成就放出分身，平砍不疼，要用技能。"],
-    ["白虎", "tigerSoul", "它一吼，全场武将掉血。带位大夫来。"],
-    ["朱雀", "phoenixSoul", "火落在谁头上谁倒下。用技能打它，会多出一只。"],
-    ["玄武", "tortoiseSoul", "快倒下时硬得像石头，留着法术对付它。"],
+/** The factors weigh what each of them can do beside his blows. */
+const BEASTS: [name: string, soul: GoodName, health: number, attack: number, des: string][] = [
+    ["青龙", "dragonSoul", 5, 0.65, "越打越多：体力每掉两成就放出分身，平砍不疼，要用技能。"],
+    ["白虎", "tigerSoul", 9, 0.75, "它一吼，全场武将掉血。带位大夫来。"],
+    ["朱雀", "phoenixSoul", 5, 0.7, "火落在谁头上谁倒下。用技能打它，会多出一只。"],
+    ["玄武", "tortoiseSoul", 6, 0.7, "快倒下时硬得像石头，留着法术对付它。"],
 ];
 
 /** The lord level that each floor asks for. */
@@ -19,14 +20,14 @@ const TEAM = 8;
 
 const dropOf = (beast: number, floor: number): number => BASE.dungeon + 700 + 10 * beast + floor;
 
-const all = BEASTS.flatMap(([name, soul, des], beast) =>
-    FLOORS.map((level, index) => ({ role: roleNamed(name), soul, des, beast, level, floor: index + 1 })),
+const all = BEASTS.flatMap(([name, soul, health, attack, des], beast) =>
+    FLOORS.map((level, index) => ({ role: roleNamed(name), soul, health, attack, des, beast, level, floor: index + 1 })),
 );
 
-export const fuben_slyj: SlyjInforVORow[] = all.map(({ role, des, beast, level, floor }) => ({
+export const fuben_slyj: SlyjInforVORow[] = all.map(({ role, health, attack, des, beast, level, floor }) => ({
     id: role,
     floor,
-    att: enemy(role, level + 4, { kind: "boss", health: 14, attack: 1.2 }),
+    att: enemy(role, level + 4, { kind: "boss", health, attack }),
     des: floor === 1 ? des : "",
     need_level: level,
     drop: dropOf(beast, floor),

@@ -1,9 +1,9 @@
 import type { DjtInforVORow } from "../../../src/config/campaign/DjtInforVO";
 import { HERO_LIST } from "../heroList";
 
-const STRENGTH = [0.7, 0.85, 1];
+const STRENGTH = [0.9, 1, 1.1];
 const TOKENS = ["3&5", "2&4", "1&3"];
-const COMPANION_STRENGTH = 0.5;
+const COMPANION_STRENGTH = 0.7;
 const COMPANIONS = 100;
 
 /** Every hero takes the stage with his own skill, and helps out at other times; both copy the player's best hero. */

@@ -39,10 +39,8 @@ function show(app: number, part: string | null): void {
     const icon = panel.UI.group.children.find(child => child instanceof PhoneItem && child.data?.baseInfo.id === app);
     if (!icon) return;
     panel.showModule(icon as PhoneItem);
-    if (part)
-        panel.UI.group
-            .getChildByLabel(part, true)
-            ?.emit("pointertap", { currentTarget: panel.UI.group.getChildByLabel(part, true) } as never);
+    const touched = part && panel.UI.group.getChildByLabel(part, true);
+    if (touched) touched.emit("pointertap", { currentTarget: touched } as never);
 }
 
 export default {

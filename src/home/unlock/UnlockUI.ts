@@ -12,7 +12,7 @@ export class UnlockUI extends LayoutEUI {
 
     constructor() {
         super("UNLOCK_UI");
-        this.scroll.setPosition(74, 114, 812, 334);
+        this.scroll.setPosition(74, 110, 812, 334);
         this.scroll.setRender(UnlockItem, { kind: "horizontal", gap: 40 });
         this.scroll.scrollPolicyV = "off";
         this.addChild(this.scroll);

@@ -18,6 +18,7 @@ export class DJT_Enter_Item extends AScrollItem<DJT_Hero_VO> {
     constructor() {
         super("DJT_ENTER_ITEM");
         this.figure.position.set(110, 170);
+        this.figure.scale.set(1.4);
         this.figure.eventMode = "none";
         this.addChild(this.figure);
         this.btnEnter.on("pointertap", () => this.raise("selectItem"));

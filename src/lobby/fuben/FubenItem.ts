@@ -25,6 +25,7 @@ export class FubenItem extends LayoutEUI {
     constructor(readonly vo: FubenVO) {
         super("SCENE_FUBEN_ITEM");
         const { baseInfo, isOpen } = vo;
+        this.label = baseInfo.name;
         const [x, y] = baseInfo.posArr;
         this.top = y;
         this.position.set(x, y);

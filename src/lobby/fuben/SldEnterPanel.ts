@@ -5,6 +5,7 @@ import { TweenPanel } from "../../core/panel/TweenPanel";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLD_FubenVO } from "../../model/fuben/SLD_FubenVO";
+import { useEntry } from "../../model/fuben/useEntry";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { checkEntry } from "./checkEntry";
 import { enterBattle } from "./enterBattle";
@@ -43,7 +44,7 @@ export class SldEnterPanel extends TweenPanel {
 
     private enter(): void {
         void enterBattle(BATTLE, null, () => {
-            this.vo.useEntry();
+            useEntry(this.vo);
             HonorProxy.instance.addProcess(HONOR);
         });
     }

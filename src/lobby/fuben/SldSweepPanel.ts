@@ -7,6 +7,7 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
 import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
+import { useEntry } from "../../model/fuben/useEntry";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
@@ -57,7 +58,7 @@ export class SldSweepPanel extends BasePanel {
         }
         const rewards: RewardVO[] = [];
         for (let run = 0; run < amount; run++) {
-            this._vo.useEntry();
+            useEntry(this._vo);
             HonorProxy.instance.addProcess(this.honor);
             RewardUtils.concatList(this.drop.countReward(), rewards);
         }

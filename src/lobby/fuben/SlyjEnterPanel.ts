@@ -6,6 +6,7 @@ import { TweenPanel } from "../../core/panel/TweenPanel";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLYJ_FubenVO } from "../../model/fuben/SLYJ_FubenVO";
+import { useEntry } from "../../model/fuben/useEntry";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { checkEntry } from "./checkEntry";
 import { enterBattle } from "./enterBattle";
@@ -46,7 +47,7 @@ export class SlyjEnterPanel extends TweenPanel {
 
     private enter(floor: SlyjInforVO): void {
         void enterBattle(BATTLE, floor, () => {
-            this.vo.useEntry();
+            useEntry(this.vo);
             HonorProxy.instance.addProcess(HONOR);
         });
     }

@@ -33,6 +33,7 @@ function start(level = 60): void {
         lord.hero.addNew(hero);
     }
     GoodProxy.instance.addItem(1001, 500, false);
+    SceneManager.willSave = false;
 }
 
 /** The hub, with a dungeon's window over it as after a battle. */

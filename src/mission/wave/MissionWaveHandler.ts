@@ -22,9 +22,14 @@ export class MissionWaveHandler extends WaveHandler {
     }
 
     protected override overOut(): void {
-        for (const entry of this.waveList[this.curWave - 1].list) this._list.push(new EnemyOutObj(entry, this.getAtt(entry.id)!));
+        for (const entry of this.waveList[this.curWave - 1].list) this._list.push(new EnemyOutObj(entry, this.createArg(entry.id)));
         EffectManager.addMovieClip("SEQ_WAVE_OUT_TIP", Layers.sw - 40, 30, Layers.frameLayer);
         SoundManager.audio.play("AUDIO_DING");
+    }
+
+    /** The values with which an enemy comes out. */
+    protected createArg(id: number): ArgData {
+        return this.getAtt(id)!;
     }
 
     /** The player changed the pace: the running wave has the new time too. */

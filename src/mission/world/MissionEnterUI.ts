@@ -1,101 +1,31 @@
 import { DefineData } from "../../config/DefineData";
-import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { DropGroup } from "../../core/ui/items/DropGroup";
-import type { Box } from "../../engine/Box";
-import type { Button } from "../../engine/Button";
-import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { Scroller } from "../../engine/Scroller";
 import type { MissionVO } from "../../model/campaign/MissionVO";
-import { LordProxy } from "../../model/lord/LordProxy";
-import { MissionEnemyItem } from "./MissionEnemyItem";
-
-const ENEMIES = 10;
-const DROPS = 10;
-const DARK_RED = 0x330000;
+import { AStageEnterUI } from "./AStageEnterUI";
 
 /** What a mission holds and asks for. */
-export class MissionEnterUI extends LayoutEUI {
-    declare readonly txtName: Label;
-    declare readonly txtDanger: Label;
+export class MissionEnterUI extends AStageEnterUI<MissionVO> {
     declare readonly txtCondition: Label;
-    declare readonly txtEnergy: Label;
     declare readonly txtUnlock: Label;
     declare readonly scrEnemy: Scroller;
     declare readonly scrDrop: Scroller;
-    declare readonly groupEnemy: Box;
-    declare readonly groupDrop: Box;
-    declare readonly groupNone: Box;
-    declare readonly imgStar0: Image;
-    declare readonly imgStar1: Image;
-    declare readonly imgStar2: Image;
-    declare readonly btnClose: Button;
-    declare readonly btnEnter: Button;
-    declare readonly btnSD: Button;
-
-    vo!: MissionVO;
-    private readonly _enemies: MissionEnemyItem[];
-    private readonly _drops: DropGroup;
 
     constructor() {
         super("MISSION_ENTER_UI");
-        this.initBtnTouch([this.btnClose, this.btnEnter, this.btnSD]);
-        this._enemies = Array.from({ length: ENEMIES }, () => this.groupEnemy.addChild(new MissionEnemyItem()));
-        this._drops = new DropGroup(DROPS, 0, 0, 90, 1, false, this.groupDrop);
-        this._drops.isHide = true;
-    }
-
-    initilize(mission: MissionVO): void {
-        this.vo = mission;
-        this.txtDanger.visible = mission.isDanger && !mission.isComplete;
-        this.txtName.text = mission.baseInfo.name;
-        for (const scroller of [this.scrEnemy, this.scrDrop]) {
-            scroller.stopAnimation();
-            scroller.scrollH = 0;
-        }
-        this.showEnemies();
-        this.refresh();
-    }
-
-    /** Everything that battles and sweeps change. */
-    refresh(): void {
-        const { isLarge, starNum, starStr } = this.vo;
-        if (isLarge) this.showLarge();
-        else this.showMini();
-        [this.imgStar0, this.imgStar1, this.imgStar2].forEach((star, index) => {
-            star.source = starNum.v > index ? "LABEL_STAR_png" : "LABEL_STAR_BG_png";
-        });
-        this.txtCondition.textFlow = starStr;
-        const cost = DefineData.ENERGY_MISSION.v;
-        this.txtEnergy.text = `×${cost}`;
-        this.txtEnergy.textColor = LordProxy.instance.curEnergy.v < cost ? 0xff0000 : DARK_RED;
-        this.showUnlock();
-    }
-
-    showMini(): void {
-        this.groupNone.visible = true;
-        this._drops.setNull();
-        this.btnSD.visible = false;
-    }
-
-    showLarge(): void {
-        this.groupNone.visible = false;
-        this._drops.show(this.vo.baseInfo.dropInfo!);
-        this.btnSD.visible = this.vo.isComplete && this.vo.starFinish;
-    }
-
-    private showEnemies(): void {
-        const { attArr } = this.vo.baseInfo;
-        this._enemies.forEach((item, index) => {
-            const enemy = attArr[index];
-            item.visible = !!enemy;
-            item.x = enemy ? 80 * index : 0;
-            if (enemy) item.initData(enemy);
-        });
-    }
-
-    /** Features open on the way up the tower, so no mission promises one yet. */
-    private showUnlock(): void {
+        // Features open on the way up the tower, so no mission promises one yet.
         this.txtUnlock.visible = false;
+    }
+
+    get cost(): number {
+        return DefineData.ENERGY_MISSION.v;
+    }
+
+    protected get scrollers(): readonly Scroller[] {
+        return [this.scrEnemy, this.scrDrop];
+    }
+
+    protected get conditions(): Label {
+        return this.txtCondition;
     }
 }

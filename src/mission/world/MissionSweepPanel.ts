@@ -1,106 +1,26 @@
-import { DefineData } from "../../config/DefineData";
-import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
-import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { TopTextEffect } from "../../core/ui/effects/TopTextEffect";
-import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
 import type { MissionVO } from "../../model/campaign/MissionVO";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
-import type { HeroGameVO } from "../../model/hero/HeroGameVO";
-import { LordProxy } from "../../model/lord/LordProxy";
-import { VipProxy } from "../../model/pay/VipProxy";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { WantedProxy } from "../../model/town/WantedProxy";
-import { StoreProxy } from "../../net/store/StoreProxy";
-import type { MissionEnterPanel } from "./MissionEnterPanel";
+import { ASweepPanel } from "./ASweepPanel";
 import { MissionSweepUI } from "./MissionSweepUI";
-import { SweepChoosePanel } from "./SweepChoosePanel";
 
 const DAILY_TASK = 7;
 
-/** Settles won battles at once: drops for the lord, experience for him and a team. */
-export class MissionSweepPanel extends TweenPanel {
-    private _ui!: MissionSweepUI;
-    private _choose: SweepChoosePanel | null = null;
-
-    constructor(private readonly _parent: MissionEnterPanel) {
-        super(true, 1);
+/** Sweeps a mission; that counts as work for the day, and brings what the lord's wanted board asks for. */
+export class MissionSweepPanel extends ASweepPanel<MissionVO> {
+    protected newUI(): MissionSweepUI {
+        return new MissionSweepUI();
     }
 
-    initilize(mission: MissionVO): void {
-        this.show();
-        this._ui.initilize(mission);
+    override async handleSweep(): Promise<void> {
+        if (!EquipProxy.instance.isFull) await super.handleSweep();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new MissionSweepUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
-        if (nameType === "btnClose") this.close();
-        else if (nameType === "btnSD") void this.handleSweep();
-        else if (nameType === "selectItem") this.showChoose();
-    }
-
-    showChoose(): void {
-        this._choose ??= new SweepChoosePanel(this.chooseCallback, this);
-        this._choose.show();
-    }
-
-    chooseCallback(heroes: readonly HeroGameVO[]): void {
-        LordProxy.instance.sweep = heroes.map(hero => hero.roleInfo.id);
-        this._ui.refreshTeam();
-    }
-
-    async handleSweep(): Promise<void> {
-        const { vo, amount } = this._ui;
-        const { instance: lord } = LordProxy;
-        if (EquipProxy.instance.isFull) return;
-        if (!lord.sweep.length) {
-            EffectManager.addPopLang(415);
-            return;
-        }
-        const cost = amount * DefineData.ENERGY_MISSION.v;
-        if (cost <= 0 || lord.curEnergy.v < cost || !lord.checkEnergyUse(cost)) return;
-        DailyProxy.instance.addProcss(DAILY_TASK, amount);
-        this.addExp(vo, amount);
-        const rewards = this.rollDrops(vo, amount);
-        RewardUtils.addMulti(rewards, false);
-        this._ui.btnSD.enabled = false;
-        await StoreProxy.instance.saveAwait();
-        RewardGetFrame.instance.create(rewards);
-        if (lord.curEnergy.v < DefineData.ENERGY_MISSION.v) this.close();
-        else {
-            this._ui.setAmount(1, false);
-            this._ui.refreshTeam();
-        }
-        this._parent.refresh();
-    }
-
-    private addExp({ baseInfo }: MissionVO, runs: number): void {
-        const [lordExp, heroExp] = baseInfo.expMulti!;
-        const factor = runs * (1 + 0.01 * VipProxy.instance.getParam(101));
-        LordProxy.instance.addExpWithTip(Math.floor(lordExp.v * factor));
-        for (const { vo: hero } of this._ui.sweepList)
-            if (hero?.addExp(Math.floor(heroExp.v * factor)))
-                TopTextEffect.instance.create(Lang.load(360, null, hero.roleInfo.name, hero.level.v));
-    }
-
-    private rollDrops({ baseInfo }: MissionVO, runs: number): RewardVO[] {
-        const rewards: RewardVO[] = [];
-        for (let run = 0; run < runs; run++) RewardUtils.concatList(baseInfo.dropInfo!.countReward(), rewards);
-        return RewardUtils.concatList(WantedProxy.instance.checkMission(baseInfo.id), rewards);
-    }
-
-    override destroy(): void {
-        super.destroy();
-        this._choose?.destroy();
-        this._choose = null;
+    protected override sweep(mission: MissionVO, runs: number): RewardVO[] {
+        DailyProxy.instance.addProcss(DAILY_TASK, runs);
+        return RewardUtils.concatList(WantedProxy.instance.checkMission(mission.baseInfo.id), super.sweep(mission, runs));
     }
 }

@@ -1,112 +1,26 @@
-import type { Container } from "pixi.js";
 import { DefineData } from "../../config/DefineData";
-import type { DropInforVO } from "../../config/goods/DropInforVO";
-import { Lang } from "../../config/Lang";
-import { EventManager } from "../../core/EventManager";
-import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { SoundManager } from "../../core/sound/SoundManager";
-import { DropItem } from "../../core/ui/items/DropItem";
-import { TxtUtils } from "../../core/utils/TxtUtils";
-import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { MissionVO } from "../../model/campaign/MissionVO";
-import { LordProxy } from "../../model/lord/LordProxy";
-import { VipProxy } from "../../model/pay/VipProxy";
-import { SweepTeamItem } from "./SweepTeamItem";
+import { ASweepUI } from "./ASweepUI";
 
-const DROPS = 10;
-const TEAM = 5;
-const GREEN = 0x99ff00;
-const ORANGE = 0xff6600;
-
-/** How often to sweep, with whom, and what for. */
-export class MissionSweepUI extends LayoutEUI {
+export class MissionSweepUI extends ASweepUI<MissionVO> {
     declare readonly txtAmount: Label;
     declare readonly txtEnergy: Label;
     declare readonly txtExpLord: Label;
     declare readonly txtExpHero: Label;
     declare readonly btnClose: Image;
-    declare readonly btnAdd: Button;
-    declare readonly btnReduce: Button;
-    declare readonly btnAll: Button;
-    declare readonly btnSD: Button;
-
-    vo!: MissionVO;
-    amount = 0;
-    readonly sweepList: SweepTeamItem[];
-    private readonly _drops: DropItem[];
 
     constructor() {
         super("MISSION_SWEEP_UI");
-        this.initBtnTouch([this.btnAdd, this.btnReduce, this.btnAll, this.btnSD]);
         this.initDisplayTouch([this.btnClose]);
-        this._drops = this.layoutDrops();
-        this.sweepList = Array.from({ length: TEAM }, (_, index) => {
-            const item = this.addChild(new SweepTeamItem());
-            item.position.set(494 + 65 * index, 162);
-            item.on("pointertap", () => EventManager.dispatchPanelEvent(this, "selectItem"));
-            return item;
-        });
     }
 
-    layoutDrops(): DropItem[] {
-        return Array.from({ length: DROPS }, (_, index) => {
-            const item = this.addChild(new DropItem(index));
-            item.scale.set(0.75);
-            item.position.set(149 + 64 * (index % 5), 153 + 64 * Math.floor(index / 5));
-            return item;
-        });
+    get cost(): number {
+        return DefineData.ENERGY_MISSION.v;
     }
 
-    initilize(mission: MissionVO): void {
-        this.vo = mission;
-        this.showDrop(mission.baseInfo.dropInfo!);
-        this.refreshTeam();
-        this.setAmount(1, false);
-        const [lordExp, heroExp] = mission.baseInfo.expMulti!;
-        this.txtExpLord.textFlow = Lang.load(146, null, lordExp.v) + bonus(lordExp.v);
-        this.txtExpHero.textFlow = Lang.load(147, null, heroExp.v) + bonus(heroExp.v);
+    protected get texts() {
+        return { amount: this.txtAmount, energy: this.txtEnergy, lordExp: this.txtExpLord, heroExp: this.txtExpHero };
     }
-
-    showDrop(drop: DropInforVO): void {
-        this._drops.forEach((item, index) => {
-            item.data = index < drop.idArr.length ? drop : null;
-        });
-    }
-
-    refreshTeam(): void {
-        const { sweep, vo } = LordProxy.instance;
-        for (const [index, item] of this.sweepList.entries()) item.initData(vo.hero.getVO(sweep[index]));
-    }
-
-    setAmount(value: number, sound = true): void {
-        const cost = DefineData.ENERGY_MISSION.v;
-        const energy = LordProxy.instance.curEnergy.v;
-        const most = Math.floor(energy / cost);
-        this.amount = Math.min(Math.max(value, 1), most);
-        const total = this.amount * cost;
-        this.txtAmount.text = `${this.amount}/${most}`;
-        this.txtEnergy.text = `${total}/${energy}`;
-        this.txtEnergy.textColor = energy >= total ? GREEN : ORANGE;
-        this.btnSD.enabled = total > 0 && energy >= total;
-        if (sound) SoundManager.audio.play("AUDIO_ADD");
-    }
-
-    setAll(): void {
-        this.setAmount(Number.POSITIVE_INFINITY);
-    }
-
-    protected override onDown(part: Container): void {
-        if (part === this.btnAdd) this.setAmount(this.amount + 1);
-        else if (part === this.btnReduce) this.setAmount(this.amount - 1);
-        else if (part === this.btnAll) this.setAll();
-        else super.onDown(part);
-    }
-}
-
-/** What the lord's rank adds to an amount of experience. */
-function bonus(exp: number): string {
-    const percent = VipProxy.instance.getParam(101);
-    return percent > 0 ? TxtUtils.setColor(`（+${Math.ceil(exp * percent * 0.01)}）`, "99ff00") : "";
 }

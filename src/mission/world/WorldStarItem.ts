@@ -5,6 +5,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import { AreaProxy } from "../../model/campaign/AreaProxy";
+import type { StarAreaVO } from "../../model/campaign/StarAreaVO";
 
 const TURN_MS = 8000;
 
@@ -23,7 +24,7 @@ export class WorldStarItem extends LayoutEUI {
     }
 
     refresh(): void {
-        const area = AreaProxy.instance.curWorld;
+        const { area } = this;
         const earned = area.starComplete(this.index);
         const taken = area.starHasGet(this.index);
         this.imgBox.source = taken ? "IMG_BOX_OPEN_png" : "IMG_BOX_CLOSE_png";
@@ -31,6 +32,10 @@ export class WorldStarItem extends LayoutEUI {
         this.txtNeed.visible = !earned;
         this.txtNeed.text = `${area.baseInfo.getNeed(this.index)}`;
         this.turn(earned && !taken);
+    }
+
+    protected get area(): StarAreaVO {
+        return AreaProxy.instance.curWorld;
     }
 
     private turn(on: boolean): void {

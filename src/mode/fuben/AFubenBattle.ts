@@ -1,5 +1,4 @@
 import type { BattleParam } from "../../battle/BattleParam";
-import { BattleTitlePanel } from "../../battle/screen/BattleTitlePanel";
 import { WinNonePanel } from "../../battle/screen/WinNonePanel";
 import { WinRewardPanel } from "../../battle/screen/WinRewardPanel";
 import { ConfigGame } from "../../config/ConfigGame";
@@ -33,9 +32,8 @@ export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeB
         super(param, "BGM_BATTLE_SOLO", delay);
     }
 
-    protected showTitle(text = this._fubenVO.baseInfo.name): void {
-        this._title = new BattleTitlePanel(this);
-        this._title.initilize(text);
+    protected override showTitle(text = this._fubenVO.baseInfo.name): void {
+        super.showTitle(text);
     }
 
     protected override placeFriend(index: number): readonly [number, number] {

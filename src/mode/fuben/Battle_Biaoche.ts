@@ -20,6 +20,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { Image } from "../../engine/Image";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { JBC_FubenVO } from "../../model/fuben/JBC_FubenVO";
+import { useEntry } from "../../model/fuben/useEntry";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { AFubenBattle } from "./AFubenBattle";
 import { BattleJbcPanel } from "./BattleJbcPanel";
@@ -101,7 +102,7 @@ export class Battle_Biaoche extends AFubenBattle<null, JBC_FubenVO> {
     }
 
     protected override handleWin(): void {
-        this._fubenVO.useEntry();
+        useEntry(this._fubenVO);
         super.handleWin();
     }
 

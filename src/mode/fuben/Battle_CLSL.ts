@@ -15,6 +15,7 @@ import { Layers } from "../../core/Layers";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { CLSL_FubenVO } from "../../model/fuben/CLSL_FubenVO";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { useEntry } from "../../model/fuben/useEntry";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { AFubenBattle } from "./AFubenBattle";
@@ -66,6 +67,6 @@ export class Battle_CLSL extends AFubenBattle<Clsl_Infor_VO, CLSL_FubenVO> {
 
     protected override handleWin(): void {
         super.handleWin();
-        this._fubenVO.useEntry();
+        useEntry(this._fubenVO);
     }
 }

@@ -5,13 +5,13 @@ import { RoleFactory } from "../../battle/factory/RoleFactory";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { HPTrigger } from "../../battle/role/HPTrigger";
 import { TargetUtils } from "../../battle/target/TargetUtils";
-import { BattleVO } from "../../battle/vo/BattleVO";
 import { Lang } from "../../config/Lang";
 import type { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../../skill/buff/BuffData";
+import { weakCopy } from "../weakCopy";
 
 const RIGORS: RigorKind[] = [ConstRole.RIGOR_ICE, ConstRole.RIGOR_PALSY, ConstRole.RIGOR_STONE, ConstRole.RIGOR_STUN];
 const RIGOR = 204;
@@ -76,15 +76,10 @@ export class BossTower_Trigger {
     }
 
     private copy(): void {
-        const { camp, vo } = this.owner;
         for (let i = MathUtils.randomIntWithMax(1, 3); i > 0; i--) {
-            const copy = new BattleVO(vo.baseInfo, vo.skinInfo.id);
-            copy.setHP(0.3 * vo.maxHP.v);
-            copy.baseATK.setv(0.3 * vo.curATK.v);
-            copy.baseSPD.setv(vo.curSPD.v);
-            copy.updateAll();
             const { x, y } = this.anywhere;
-            RoleFactory.createMirror(camp, copy, x, y, ConstRole.AI_STAND, MathUtils.randomIntWithMax(10, 20));
+            const copy = weakCopy(this.owner, 0.3, 0.3);
+            RoleFactory.createMirror(this.owner.camp, copy, x, y, ConstRole.AI_STAND, MathUtils.randomIntWithMax(10, 20));
         }
         SoundManager.audio.play("SKILL_FEN_SHEN");
     }

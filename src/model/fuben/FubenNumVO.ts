@@ -1,10 +1,7 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { DropInforVO } from "../../config/goods/DropInforVO";
 import { snum } from "../../core/snum";
-import { GoodProxy } from "../good/GoodProxy";
 import { type FubenRecord, FubenVO } from "./FubenVO";
-
-const PREMIUM = 1001;
 
 /** A dungeon with so many entries a day, the first of them free. */
 export class FubenNumVO extends FubenVO {
@@ -29,12 +26,6 @@ export class FubenNumVO extends FubenVO {
 
     get enterPrice(): number {
         return this.baseInfo.getArg(2);
-    }
-
-    /** Counts an entry and takes its price, if it has one. */
-    useEntry(): void {
-        if (!this.isFree) GoodProxy.instance.useItem(PREMIUM, this.enterPrice, true);
-        this.curNum.add(1);
     }
 
     /** What so many more entries cost together. */

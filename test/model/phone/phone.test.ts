@@ -48,3 +48,12 @@ test("a call that cannot repeat has its effect once; the sixth number brings the
     expect(said.filter(line => /^(battle|rewards)/.test(line))).toEqual(["rewards:2", "rewards:2", "battle:200"]);
     expect([dials.saveData, dials.getTel("666")!.canCall]).toEqual(["6&1", true]);
 });
+
+test.each([
+    { tel: 110, dialled: "0110", found: true },
+    { tel: "110", dialled: "0110", found: false },
+    { tel: 110, dialled: "1100", found: false },
+])("the number $tel is met by $dialled: $found", async ({ tel, dialled, found }) => {
+    await startModel({ tables: { ...world(3), phone_dial: [{ id: 1, tel, dialog: 1 }] } });
+    expect(phone().getVO(101).getTel(dialled) !== null).toBe(found);
+});

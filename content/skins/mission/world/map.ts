@@ -1,9 +1,9 @@
 import type { SkinNode } from "../../../../src/engine/Theme";
-import { board, screen, titleLabel } from "../../kit";
+import { board, screen } from "../../kit";
 import { dotted, icon, image, round } from "../../kitButtons";
-import { bar } from "../../kitCells";
 import { hidden, hole, named, type Part, put, row, skin, stack } from "../../kitLayout";
 import { label } from "../../kitText";
+import { danger, mapName, nameBoard, starBar, threeStars } from "../../stageMap";
 
 /** A feature's button; a lock lies on it until the tower has opened it. */
 const locked = (button: Part, lock: string): Part => ({
@@ -12,21 +12,12 @@ const locked = (button: Part, lock: string): Part => ({
     h: button.h,
 });
 
-/** The boxes stand on the bar where its fill has to reach. */
-const starBar: Part = stack(
-    put({ is: "image", key: "PLAQUE_png", w: 526, h: 46 }, { left: -10, top: 24 }),
-    put(image("STAR_BIG_png", 44), { left: 0, top: 8 }),
-    put(label("txtStar", "count", { w: 60, size: 13 }), { left: -8, top: 47 }),
-    put(bar("imgStar", 422, "GOLD", undefined, 20), { left: 45, top: 36 }),
-);
-
 /** The map of an area, as wide as the screen; towns, boxes and the tower are put in by code. */
 export const WORLD_UI: SkinNode = screen(
     { is: "image", name: "imgBG", touch: "self" },
     put(hole("groupTown"), { left: 0, top: 0 }),
-    put(board(titleLabel("txtName", 150)), { left: 42, top: 8 }),
-    put(image("BTN_CLOSE_png", 46, 48, "btnClose"), { left: 12, top: 10 }),
-    put({ ...named("groupStar", starBar), w: 510, h: 70 }, { left: 16, bottom: 8 }),
+    ...mapName,
+    starBar("imgStar"),
     put(
         {
             ...row(
@@ -45,21 +36,6 @@ export const WORLD_UI: SkinNode = screen(
     ),
 );
 
-const threeStars = (left: number, top: number, size: number): Part =>
-    put(
-        {
-            ...named("groupStar", {
-                ...row(...[0, 1, 2].map((): Part => ({ is: "image", key: "LABEL_STAR_BG_png", w: size, h: size }))),
-                gap: -2,
-            }),
-            w: 3 * size - 4,
-            h: size,
-        },
-        { left, top },
-    );
-
-const danger = (left: number, top: number): Part => hidden(put(icon("noto:skull-and-crossbones", 26, "imgDanger"), { left, top }));
-
 /** Its foot is at (40, 65). */
 export const MISSION_TOWN_ITEM0 = skin(
     80,
@@ -74,20 +50,7 @@ export const MISSION_TOWN_ITEM1 = skin(
     94,
     180,
     put({ is: "image", name: "imgTown", w: 100, h: 102 }, { left: 0, top: 0 }),
-    put(
-        {
-            ...named(
-                "groupName",
-                stack(
-                    { is: "image", key: "PLAQUE_png" },
-                    put(label("txtName", "bright", { w: 84, size: 15 }), { centerX: 0, centerY: -1 }),
-                ),
-            ),
-            w: 84,
-            h: 26,
-        },
-        { left: 5, top: 92 },
-    ),
+    nameBoard(92),
     threeStars(15, 116, 22),
     danger(72, 8),
     hidden(put(icon("game-icons:bandit:dark", 34, "imgRob"), { left: -6, top: 6 })),

@@ -1,0 +1,88 @@
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { TipManager } from "../../core/ui/tips/TipManager";
+import { openModule } from "../../home/modules";
+import { WindowSet } from "../../home/WindowSet";
+import type { StageVO } from "../../model/campaign/StageVO";
+import type { StarAreaVO } from "../../model/campaign/StarAreaVO";
+import { DotChecker } from "../../model/dot/DotChecker";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { SecretManager } from "../secret/SecretManager";
+import type { AMapUI } from "./AMapUI";
+import type { ATownItem } from "./ATownItem";
+
+/** What the map's side buttons open; the town has the same windows. */
+const WINDOWS: Record<string, string> = { btnCamp: "btnBarrack", btnDepot: "btnDepot", btnPack: "btnPack", btnPet: "btnPet" };
+
+/** The map of one area, from which its battles, its star boxes and the lord's own windows open. */
+export abstract class AMapPanel<
+    Area extends StarAreaVO,
+    Stage extends StageVO,
+    UI extends AMapUI<Area, ATownItem<Stage>>,
+> extends BasePanel {
+    protected _ui!: UI;
+    private readonly _windows = new WindowSet();
+
+    constructor() {
+        super(false);
+    }
+
+    /** The area that the player looks at. */
+    protected abstract get area(): Area;
+    /** Secret stars and guides find the view by its name. */
+    protected abstract newUI(): UI;
+    protected abstract showMap(): void;
+    abstract selectTown(stage: Stage): void;
+
+    override show(): void {
+        super.show();
+        this.showTown(this.area);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = this.newUI();
+        this.add(this._ui, Layers.frameLayer);
+        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+    }
+
+    showTown(area: Area): void {
+        this._ui.initilize(area);
+        this.refreshDot();
+        SecretManager.instance.layout();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<unknown>): void {
+        if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
+        else if (nameType === "btnWorld") this.showMap();
+        else if (nameType === "selectTown") this.selectTown(data as Stage);
+        else if (nameType === "selectBox") this.selectBox(data as number);
+        else openModule(WINDOWS[nameType], this._windows);
+    }
+
+    selectBox(index: number): void {
+        const { area } = this;
+        const rewards = area.baseInfo.getReward(index);
+        if (area.starComplete(index) && !area.starHasGet(index)) {
+            area.setStarGet(index);
+            RewardUtils.addMulti(rewards, true);
+            this._ui.refreshBox();
+        } else TipManager.instance.show("PAPER", `${Lang.load(421)}<br>${RewardUtils.concatName(rewards)}`);
+    }
+
+    refreshDot(): void {
+        this._ui.imgDotPack.visible = DotChecker.hasPackDot;
+    }
+
+    override destroy(): void {
+        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        this._windows.destroy();
+        super.destroy();
+    }
+}

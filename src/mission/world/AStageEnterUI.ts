@@ -1,0 +1,95 @@
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { DropGroup } from "../../core/ui/items/DropGroup";
+import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import type { Scroller } from "../../engine/Scroller";
+import type { StageVO } from "../../model/campaign/StageVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { MissionEnemyItem } from "./MissionEnemyItem";
+
+const ENEMIES = 10;
+const DROPS = 10;
+const DARK_RED = 0x330000;
+
+/** What a battle of the map holds and asks for. */
+export abstract class AStageEnterUI<Stage extends StageVO = StageVO> extends LayoutEUI {
+    declare readonly txtName: Label;
+    declare readonly txtDanger: Label;
+    declare readonly txtEnergy: Label;
+    declare readonly groupEnemy: Box;
+    declare readonly groupDrop: Box;
+    declare readonly groupNone: Box;
+    declare readonly imgStar0: Image;
+    declare readonly imgStar1: Image;
+    declare readonly imgStar2: Image;
+    declare readonly btnClose: Button;
+    declare readonly btnEnter: Button;
+    declare readonly btnSD: Button;
+
+    vo!: Stage;
+    private readonly _enemies: MissionEnemyItem[];
+    private readonly _drops: DropGroup;
+
+    constructor(skin: string) {
+        super(skin);
+        this.initBtnTouch([this.btnClose, this.btnEnter, this.btnSD]);
+        this._enemies = Array.from({ length: ENEMIES }, () => this.groupEnemy.addChild(new MissionEnemyItem()));
+        this._drops = new DropGroup(DROPS, 0, 0, 90, 1, false, this.groupDrop);
+        this._drops.isHide = true;
+    }
+
+    /** The energy that a battle or a swept run costs. */
+    abstract get cost(): number;
+    protected abstract get scrollers(): readonly Scroller[];
+    /** Tells what the stars ask for. */
+    protected abstract get conditions(): Label;
+
+    initilize(stage: Stage): void {
+        this.vo = stage;
+        this.txtDanger.visible = stage.isDanger && !stage.isComplete;
+        this.txtName.text = stage.baseInfo.name;
+        for (const scroller of this.scrollers) {
+            scroller.stopAnimation();
+            scroller.scrollH = 0;
+        }
+        this.showEnemies();
+        this.refresh();
+    }
+
+    /** Everything that battles and sweeps change. */
+    refresh(): void {
+        const { isLarge, starNum, starStr } = this.vo;
+        if (isLarge) this.showLarge();
+        else this.showMini();
+        [this.imgStar0, this.imgStar1, this.imgStar2].forEach((star, index) => {
+            star.source = starNum.v > index ? "LABEL_STAR_png" : "LABEL_STAR_BG_png";
+        });
+        this.conditions.textFlow = starStr;
+        this.txtEnergy.text = `×${this.cost}`;
+        this.txtEnergy.textColor = LordProxy.instance.curEnergy.v < this.cost ? 0xff0000 : DARK_RED;
+    }
+
+    showMini(): void {
+        this.groupNone.visible = true;
+        this._drops.setNull();
+        this.btnSD.visible = false;
+    }
+
+    showLarge(): void {
+        this.groupNone.visible = false;
+        this._drops.show(this.vo.baseInfo.dropInfo!);
+        this.btnSD.visible = this.vo.isComplete && this.vo.starFinish;
+    }
+
+    private showEnemies(): void {
+        const { attArr } = this.vo.baseInfo;
+        this._enemies.forEach((item, index) => {
+            const enemy = attArr[index];
+            item.visible = !!enemy;
+            item.x = enemy ? 80 * index : 0;
+            if (enemy) item.initData(enemy);
+        });
+    }
+}

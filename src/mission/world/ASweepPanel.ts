@@ -1,0 +1,100 @@
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { TopTextEffect } from "../../core/ui/effects/TopTextEffect";
+import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
+import type { StageVO } from "../../model/campaign/StageVO";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { RewardVO } from "../../model/good/RewardVO";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { VipProxy } from "../../model/pay/VipProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import type { ASweepUI } from "./ASweepUI";
+import { SweepChoosePanel } from "./SweepChoosePanel";
+
+/** Settles won battles at once: drops for the lord, experience for him and a team. */
+export abstract class ASweepPanel<Stage extends StageVO = StageVO> extends TweenPanel {
+    private _ui!: ASweepUI<Stage>;
+    private _choose: SweepChoosePanel | null = null;
+
+    constructor(private readonly _parent: { refresh(): void }) {
+        super(true, 1);
+    }
+
+    protected abstract newUI(): ASweepUI<Stage>;
+
+    initilize(stage: Stage): void {
+        this.show();
+        this._ui.initilize(stage);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = this.newUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnSD") void this.handleSweep();
+        else if (nameType === "selectItem") this.showChoose();
+    }
+
+    showChoose(): void {
+        this._choose ??= new SweepChoosePanel(this.chooseCallback, this);
+        this._choose.show();
+    }
+
+    chooseCallback(heroes: readonly HeroGameVO[]): void {
+        LordProxy.instance.sweep = heroes.map(hero => hero.roleInfo.id);
+        this._ui.refreshTeam();
+    }
+
+    async handleSweep(): Promise<void> {
+        const { vo, amount, cost } = this._ui;
+        const { instance: lord } = LordProxy;
+        if (!lord.sweep.length) {
+            EffectManager.addPopLang(415);
+            return;
+        }
+        const total = amount * cost;
+        if (total <= 0 || lord.curEnergy.v < total || !lord.checkEnergyUse(total)) return;
+        this.addExp(vo, amount);
+        const rewards = this.sweep(vo, amount);
+        RewardUtils.addMulti(rewards, false);
+        this._ui.btnSD.enabled = false;
+        await StoreProxy.instance.saveAwait();
+        RewardGetFrame.instance.create(rewards);
+        if (lord.curEnergy.v < cost) this.close();
+        else {
+            this._ui.setAmount(1, false);
+            this._ui.refreshTeam();
+        }
+        this._parent.refresh();
+    }
+
+    private addExp({ baseInfo }: Stage, runs: number): void {
+        const [lordExp, heroExp] = baseInfo.expMulti!;
+        const factor = runs * (1 + 0.01 * VipProxy.instance.getParam(101));
+        LordProxy.instance.addExpWithTip(Math.floor(lordExp.v * factor));
+        for (const { vo: hero } of this._ui.sweepList)
+            if (hero?.addExp(Math.floor(heroExp.v * factor)))
+                TopTextEffect.instance.create(Lang.load(360, null, hero.roleInfo.name, hero.level.v));
+    }
+
+    /** The runs are paid for; tells what they brought. */
+    protected sweep({ baseInfo }: Stage, runs: number): RewardVO[] {
+        const rewards: RewardVO[] = [];
+        for (let run = 0; run < runs; run++) RewardUtils.concatList(baseInfo.dropInfo!.countReward(), rewards);
+        return rewards;
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this._choose?.destroy();
+        this._choose = null;
+    }
+}

@@ -1,0 +1,12 @@
+import type { Button } from "../../engine/Button";
+import { AFjzGoodItem } from "./AFjzGoodItem";
+
+/** Can be thrown away. */
+export class FjzBagItem extends AFjzGoodItem {
+    declare readonly btnRemove: Button;
+
+    constructor() {
+        super("FJZ_BAG_ITEM");
+        this.initBtnTouch([this.btnRemove]);
+    }
+}

@@ -1,0 +1,43 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { FjzBagPanel } from "./FjzBagPanel";
+import { FjzBattleUI } from "./FjzBattleUI";
+
+/** The bag's button on the battle screen, with how full it is. */
+export class FjzBattlePanel extends BasePanel {
+    private _ui!: FjzBattleUI;
+    private _window: FjzBagPanel | null = null;
+
+    constructor() {
+        super(false);
+    }
+
+    override show(): void {
+        super.show();
+        this.refreshNum();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new FjzBattleUI();
+        this.add(this._ui, Layers.frameLayer);
+        EventManager.addListener(EventName.FJZ_REFRESH_BAG, this.refreshNum, this);
+    }
+
+    refreshNum(): void {
+        this._ui.showNum();
+    }
+
+    override onPanel(): void {
+        this._window ??= new FjzBagPanel();
+        this._window.show();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        EventManager.removeListener(EventName.FJZ_REFRESH_BAG, this.refreshNum, this);
+        this._window?.destroy();
+    }
+}

@@ -1,0 +1,39 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { Fjz_GoodInforVO } from "../../config/campaign/Fjz_GoodInforVO";
+import type { SkillInforVO } from "../../config/hero/SkillInforVO";
+import { snum } from "../../core/snum";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+
+/** A medicine or a skill on silk that a fallen enemy left; it is worth something in this battle only. */
+export class FjzGoodVO {
+    /** The skill's level, or how much the medicine does. */
+    readonly value = new snum();
+    /** What the silk teaches. */
+    readonly skillInfo: SkillInforVO | null;
+
+    constructor(readonly baseInfo: Fjz_GoodInforVO) {
+        this.skillInfo = baseInfo.label === 2 ? ConfigGame.instance.getSkillInfo(baseInfo.getArg(0)) : null;
+        this.value.setv(this.skillInfo ? MathUtils.randomIntWithMax(1, this.skillInfo.maxLevel) : baseInfo.randValue);
+    }
+
+    get name(): string {
+        return this.skillInfo?.name ?? this.baseInfo.name;
+    }
+
+    /** Styled text. */
+    get des(): string {
+        return this.skillInfo?.replaceDes(this.value.v, GREEN) ?? TxtUtils.replace(this.baseInfo.des, GREEN, [this.value.v]);
+    }
+
+    get quality(): number {
+        if (!this.skillInfo) return this.baseInfo.quality;
+        return this.skillInfo.maxLevel <= 1 ? 5 : Math.min(5, this.value.v);
+    }
+
+    get icon(): string {
+        return this.baseInfo.label <= 1 ? "FJZ_ICON_MED_png" : "FJZ_ICON_SILK_png";
+    }
+}
+
+const GREEN = "99ff00";

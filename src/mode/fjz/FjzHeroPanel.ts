@@ -1,0 +1,89 @@
+import { GatherManager } from "../../battle/gather/GatherManager";
+import { RoleEvent } from "../../battle/role/RoleEvent";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { AFjzWindow } from "./AFjzWindow";
+import { Fjz_BagManager } from "./Fjz_BagManager";
+import type { FjzGoodVO } from "./FjzGoodVO";
+import { FjzHeroUI } from "./FjzHeroUI";
+import { FjzMedPanel } from "./FjzMedPanel";
+import { FjzSilkPanel } from "./FjzSilkPanel";
+import type { TD_Hero } from "./TD_Hero";
+import { takeMedicine } from "./takeMedicine";
+
+/** A hero on his stand: raised for wood and ore, fed medicine, taught by silks. */
+export class FjzHeroPanel extends AFjzWindow {
+    private _ui!: FjzHeroUI;
+    private _med: FjzMedPanel | null = null;
+    private _silk: FjzSilkPanel | null = null;
+
+    constructor() {
+        super();
+        this.sound_show = "AUDIO_PAPER";
+    }
+
+    initilize(hero: TD_Hero): void {
+        this.show();
+        this._ui.initilize(hero);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new FjzHeroUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override get UI(): FjzHeroUI {
+        return this._ui;
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnLevel") this.handleUpgrade();
+        else if (nameType === "btnUse") this.handleMed();
+        else if (nameType === "selectItem") {
+            this._silk ??= new FjzSilkPanel(this);
+            this._silk.initilize(this._ui.role);
+        }
+    }
+
+    handleUpgrade(): void {
+        const { role, needWood, needMine } = this._ui;
+        GatherManager.instance.wood.add(-needWood);
+        GatherManager.instance.mine.add(-needMine);
+        role.heroStat.levelup();
+        this._ui.refreshAtt();
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_SUCCESS");
+    }
+
+    handleMed(): void {
+        const { medicines } = Fjz_BagManager.instance;
+        if (!medicines.length) {
+            EffectManager.addPopLang(391);
+            return;
+        }
+        this._med ??= new FjzMedPanel(this);
+        this._med.initilize(medicines);
+    }
+
+    confirmMed(goods: readonly FjzGoodVO[]): void {
+        const { role } = this._ui;
+        for (const good of goods) {
+            takeMedicine(role, good);
+            Fjz_BagManager.instance.remove(good);
+        }
+        role.vo.updateAll();
+        role.dispatchRoleEvent(RoleEvent.UPDATE_HP);
+        this._ui.refreshAtt();
+        this._ui.refreshSilk();
+        SoundManager.audio.play("AUDIO_STAR");
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this._med?.destroy();
+        this._silk?.destroy();
+    }
+}

@@ -1,0 +1,114 @@
+import { GatherManager } from "../../battle/gather/GatherManager";
+import type { BattleVO } from "../../battle/vo/BattleVO";
+import { Lang } from "../../config/Lang";
+import { ConstData } from "../../core/ConstData";
+import { EventManager } from "../../core/EventManager";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { snum } from "../../core/snum";
+import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { AttUtils } from "../../model/hero/AttUtils";
+import { Fjz_HeroSilkItem } from "./Fjz_HeroSilkItem";
+import { TD_Hero } from "./TD_Hero";
+
+const RANGE = 389;
+/** The attributes of both columns, and where the values stand. */
+const COLUMNS: [att: number, value: (vo: BattleVO) => number][][] = [
+    [
+        [3, vo => vo.curHP.v],
+        [4, vo => vo.curATK.v],
+        [5, vo => vo.curDefPhy.v],
+        [6, vo => vo.curDefMag.v],
+        [7, vo => vo.curMISS.v],
+        [15, vo => vo.curROF.v],
+        [16, vo => vo.curMana.v],
+    ],
+    [
+        [8, vo => vo.curBeiPhy.v],
+        [9, vo => vo.curBeiMag.v],
+        [10, vo => vo.curCritPhy.v],
+        [11, vo => vo.curCritMag.v],
+        [12, vo => vo.curRePhy.v],
+        [13, vo => vo.curReMag.v],
+    ],
+];
+
+export class FjzHeroUI extends LayoutEUI {
+    declare readonly imgBG: Image;
+    declare readonly imgIcon: Image;
+    declare readonly imgKuang: Image;
+    declare readonly txtName: Label;
+    declare readonly txtAtt0: Label;
+    declare readonly txtAtt1: Label;
+    declare readonly txtWood: Label;
+    declare readonly txtMine: Label;
+    declare readonly groupSilk: Box;
+    declare readonly btnUse: Button;
+    declare readonly btnLevel: Button;
+    declare readonly btnClose: Image;
+    role!: TD_Hero;
+    readonly fubenVO = FubenProxy.instance.getVO(4);
+    private readonly slots: Fjz_HeroSilkItem[];
+
+    constructor() {
+        super("FJZ_HERO_UI");
+        this.slots = this.defaultItems(TD_Hero.MOST_SILKS);
+        this.initBtnTouch([this.btnUse, this.btnLevel]);
+        this.initDisplayTouch([this.btnClose]);
+    }
+
+    private defaultItems(count: number): Fjz_HeroSilkItem[] {
+        return Array.from({ length: count }, (_, i) => {
+            const slot = new Fjz_HeroSilkItem();
+            slot.x = 88 * i;
+            slot.on("pointertap", () => EventManager.dispatchPanelEvent(this, "selectItem", slot));
+            return this.groupSilk.addChild(slot);
+        });
+    }
+
+    initilize(role: TD_Hero): void {
+        this.role = role;
+        const { roleInfo, heroInfo, level } = role.heroStat.heroVO;
+        this.imgBG.source = heroInfo.iconBG;
+        this.imgIcon.source = roleInfo.icon;
+        this.imgKuang.source = heroInfo.iconKuang;
+        this.txtName.text = `Lv${level.v} ${roleInfo.name}`;
+        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
+        this.refreshAtt();
+        this.refreshSilk();
+    }
+
+    refreshSilk(): void {
+        const { numSilk, silkList } = this.role;
+        this.slots.forEach((slot, i) => {
+            slot.visible = i < numSilk.v;
+            slot.initData(silkList[i] ?? null);
+        });
+    }
+
+    refreshAtt(): void {
+        const { vo } = this.role;
+        const [first, second] = COLUMNS.map(column => column.map(([att, value]) => AttUtils.format(att, value(vo), "：")));
+        this.txtAtt0.text = first.join("\n");
+        this.txtAtt1.text = [...second, `${Lang.load(RANGE)}：${vo.curRange.v}`].join("\n");
+        const { wood, mine } = GatherManager.instance;
+        showCost(this.txtWood, this.needWood, wood);
+        showCost(this.txtMine, this.needMine, mine);
+        this.btnLevel.enabled = wood.v >= this.needWood && mine.v >= this.needMine;
+    }
+
+    get needWood(): number {
+        return this.fubenVO.baseInfo.getArg(3);
+    }
+    get needMine(): number {
+        return this.fubenVO.baseInfo.getArg(4);
+    }
+}
+
+function showCost(label: Label, cost: number, stock: snum): void {
+    label.text = String(cost);
+    label.textColor = stock.v >= cost ? 0x99ff00 : 0xff6600;
+}

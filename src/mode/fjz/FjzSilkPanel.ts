@@ -1,0 +1,85 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { TipManager } from "../../core/ui/tips/TipManager";
+import { Fjz_BagManager } from "./Fjz_BagManager";
+import type { Fjz_SilkTopItem } from "./Fjz_SilkTopItem";
+import type { FjzGoodVO } from "./FjzGoodVO";
+import type { FjzHeroPanel } from "./FjzHeroPanel";
+import { FjzSilkUI } from "./FjzSilkUI";
+import type { TD_Hero } from "./TD_Hero";
+
+/** Puts silks into the hero's slots: each teaches him a skill. */
+export class FjzSilkPanel extends TweenPanel {
+    private _ui!: FjzSilkUI;
+    private hero!: TD_Hero;
+    private changed = false;
+
+    constructor(private readonly parent: FjzHeroPanel) {
+        super(true, 0);
+    }
+
+    initilize(hero: TD_Hero): void {
+        this.hero = hero;
+        this.changed = false;
+        this.show();
+        this._ui.initilize(hero);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new FjzSilkUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<unknown>): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnAdd") this.handlePut(data as FjzGoodVO);
+        else if (nameType === "selectItem") this.showTip((data as Fjz_SilkTopItem).data);
+    }
+
+    handlePut(silk: FjzGoodVO): void {
+        const { numSilk, silkList, skill } = this.hero;
+        const { baseInfo, value } = silk;
+        const same = this.getExist(baseInfo.id);
+        if (same) {
+            if (same.value.v >= value.v) {
+                EffectManager.addPopLang(same.value.v === value.v ? 390 : 392);
+                return;
+            }
+            same.value.setv(value.v);
+            skill.getByID(baseInfo.getArg(0))?.refreshLevel(value.v);
+        } else {
+            if (silkList.length >= numSilk.v) {
+                EffectManager.addPopLang(393);
+                return;
+            }
+            silkList.push(silk);
+            skill.create(baseInfo.getArg(0), value.v);
+        }
+        this.remove(silk);
+    }
+
+    remove(silk: FjzGoodVO): void {
+        this.changed = true;
+        Fjz_BagManager.instance.remove(silk);
+        this._ui.refresh();
+        SoundManager.audio.play("AUDIO_PUT_ON");
+    }
+
+    /** The one made from the same row. */
+    getExist(id: number): FjzGoodVO | null {
+        return this.hero.silkList.find(silk => silk.baseInfo.id === id) ?? null;
+    }
+
+    showTip(silk: FjzGoodVO | null): void {
+        if (silk) TipManager.instance.show("PAPER", `${silk.name}\n${silk.des}`);
+    }
+
+    override close(): void {
+        super.close();
+        if (this.changed) this.parent.UI.refreshSilk();
+    }
+}

@@ -1,0 +1,52 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { BattleOrderPanel } from "../../mission/screen/BattleOrderPanel";
+import { BattleStarPanel } from "../../mission/screen/BattleStarPanel";
+import type { Battle_Realm } from "./Battle_Realm";
+import { BattleRealmUI } from "./BattleRealmUI";
+
+/** The top bar of a realm battle: stars and orders. */
+export class BattleRealmPanel extends BasePanel {
+    readonly order = new BattleOrderPanel();
+    private _ui!: BattleRealmUI;
+    private _star: BattleStarPanel | null = null;
+
+    constructor(private readonly battle: Pick<Battle_Realm, "star" | "handleOption">) {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BattleRealmUI();
+        this.add(this._ui, Layers.frameLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnOrder0") this.order.show();
+        else if (nameType === "btnOption") this.battle.handleOption();
+        else if (nameType === "btnStar") this.starPop();
+    }
+
+    /** Shows what the stars ask for. */
+    starPop(): void {
+        this._star ??= new BattleStarPanel();
+        this._star.initilize(this.battle.star!.list);
+    }
+
+    /** The battle is decided. */
+    clean(): void {
+        this.close();
+        this.order.setVisible(false);
+    }
+
+    override get UI(): BattleRealmUI {
+        return this._ui;
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.order.destroy();
+        this._star?.destroy();
+    }
+}

@@ -1,0 +1,112 @@
+import type { BattleParam } from "../../battle/BattleParam";
+import { AutoGather_Mission_Manager } from "../../battle/gather/AutoGather_Mission_Manager";
+import { GatherManager } from "../../battle/gather/GatherManager";
+import { ScrollManager } from "../../battle/manager/ScrollManager";
+import { Lang } from "../../config/Lang";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { ABarrackBattle } from "../../mission/ABarrackBattle";
+import { loadField, showField } from "../../mission/stageField";
+import { StarHandler } from "../../mission/star/StarHandler";
+import type { RealmVO } from "../../model/realm/RealmVO";
+import { BattleRealmPanel } from "./BattleRealmPanel";
+import { RealmBossHandler } from "./RealmBossHandler";
+import { RealmTowerHandler } from "./RealmTowerHandler";
+import { RealmWaveHandler } from "./RealmWaveHandler";
+import { WinRealmPanel } from "./WinRealmPanel";
+
+/** Seconds until the first wave. */
+const READY = 5;
+const LEAVE = 141;
+
+/** The fight for a realm stage: enemies keep coming until the watchtowers or the lead have fallen. */
+export class Battle_Realm extends ABarrackBattle<RealmVO> {
+    declare wave: RealmWaveHandler;
+    declare main: BattleRealmPanel;
+    readonly vo: RealmVO;
+    tower: RealmTowerHandler | null = null;
+    boss: RealmBossHandler | null = null;
+    private _win: WinRealmPanel | null = null;
+
+    static load = loadField;
+
+    constructor(param: BattleParam<RealmVO>) {
+        const { isLarge } = param.data;
+        super(param, isLarge ? "BGM_BATTLE1" : "BGM_BATTLE0", isLarge ? 4 : 2);
+        this.vo = param.data;
+    }
+
+    override initilize(): void {
+        super.initilize();
+        const { baseInfo, starFinish } = this.vo;
+        GatherManager.instance.layout(baseInfo.gatherArr);
+        AutoGather_Mission_Manager.instance.initilize();
+        this.barrack.openAuto = false;
+        this.wave = new RealmWaveHandler(baseInfo);
+        if (!starFinish) this.star = new StarHandler(baseInfo.starArr);
+        if (baseInfo.towerData) this.tower = new RealmTowerHandler(this, baseInfo.towerData);
+        if (baseInfo.waveBoss) this.boss = new RealmBossHandler(this, baseInfo.waveBoss, baseInfo.bossTime);
+        this.main.UI.txtTitle.text = baseInfo.name;
+        this.main.UI.btnStar.visible = !!this.star;
+        showField(this.vo);
+        this._active = true;
+        this._timer.start(READY, this.confirmStart, this);
+    }
+
+    protected newMain(): BattleRealmPanel {
+        return new BattleRealmPanel(this);
+    }
+
+    protected override get townKey(): string {
+        return "BATTLE_ENEMY_TOWN2_png";
+    }
+
+    /** The watchtowers stand in its place. */
+    protected override createEnemyTown(): void {
+        if (!this.vo.baseInfo.towerData) super.createEnemyTown();
+    }
+
+    confirmStart(): void {
+        if (this.barrack.isAllFree) this._count.show();
+        this.wave.start();
+    }
+
+    protected override overUpdate(): void {
+        super.overUpdate();
+        this.star?.update();
+        this.tower?.update();
+        this.boss?.update();
+    }
+
+    protected override handleWin(): void {
+        super.handleWin();
+        const { vo, star } = this;
+        ScrollManager.instance.handleWin(vo.isLarge);
+        if (star) vo.addStar(star.countStarNum());
+        if (vo.isLarge) this.addDropReward(vo.baseInfo.dropInfo!.countReward());
+    }
+
+    protected override confirmWin(): void {
+        super.confirmWin();
+        this._win = new WinRealmPanel(this);
+        this._win.initilize(this.vo);
+        this._win.UI.showReward(this._dropArr);
+    }
+
+    override handleOption(): void {
+        PromptFrame.instance.create(Lang.load(LEAVE), this.handleQuit, this, true);
+    }
+
+    override handleQuit(): void {
+        void SceneManager.instance.create(SceneID.REALM, null, true);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.star?.destroy();
+        this.tower?.destroy();
+        this.boss?.destroy();
+        this._win?.destroy();
+    }
+}

@@ -1,0 +1,46 @@
+import { BattleManager } from "../../battle/BattleManager";
+import { ConstRole } from "../../battle/ConstRole";
+import { CampManager } from "../../battle/manager/CampManager";
+import type { BaseRole } from "../../battle/role/BaseRole";
+import type { EnemyNumData } from "../../config/EnemyNumData";
+import { FixTimer } from "../../core/timer/FixTimer";
+import type { Battle_Realm } from "./Battle_Realm";
+import { PACE } from "./RealmWaveHandler";
+
+/** Those who play the lead on a realm stage: they come late, and with them the enemies' supply ends. */
+export class RealmBossHandler {
+    private readonly _timer = new FixTimer();
+    private _list: BaseRole[] = [];
+
+    constructor(
+        private readonly _battle: Pick<Battle_Realm, "wave" | "tower" | "setResult">,
+        private readonly _group: readonly EnemyNumData[],
+        seconds: number,
+    ) {
+        this._timer.start(seconds / PACE, this.createBoss, this);
+    }
+
+    /** Where there are watchtowers, those decide. */
+    update(): void {
+        if (BattleManager.isEnd) return;
+        this._timer.update();
+        if (this._timer.running || this._battle.tower || !this.isAllDead) return;
+        this._battle.wave.stop();
+        if (CampManager.instance.allEnemyDead) this._battle.setResult(true);
+    }
+
+    createBoss(): void {
+        const { wave } = this._battle;
+        this._list = this._group.flatMap(entry => wave.createEnemy(entry, wave.getAtt(entry.id)!));
+    }
+
+    /** Who came over to our side no longer counts. */
+    get isAllDead(): boolean {
+        return this._list.every(role => role.isDead || role.camp !== ConstRole.CAMP_ENEMY);
+    }
+
+    destroy(): void {
+        this._timer.destroy();
+        this._list = [];
+    }
+}

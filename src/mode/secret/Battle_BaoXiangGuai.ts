@@ -1,0 +1,112 @@
+import { BattleManager } from "../../battle/BattleManager";
+import type { BattleParam } from "../../battle/BattleParam";
+import { ConstRole } from "../../battle/ConstRole";
+import { CampManager } from "../../battle/manager/CampManager";
+import { TargetUtils } from "../../battle/target/TargetUtils";
+import { ConfigGame } from "../../config/ConfigGame";
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { FixTimer } from "../../core/timer/FixTimer";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Image } from "../../engine/Image";
+import { Resources } from "../../engine/Resources";
+import type { SecretVO } from "../../model/campaign/SecretVO";
+import { joinEnemy } from "../fuben/joinEnemy";
+import { AStoryBattle } from "./AStoryBattle";
+import { Role_BaoXiangGuai } from "./Role_BaoXiangGuai";
+
+const GROUND = "BATTLE_BG8_jpg";
+const START = 647;
+const FAILED = 648;
+const SECONDS = 30;
+const TEAM = 5;
+const MONSTERS = 50;
+const RED = 0xff0000;
+
+/** Half a minute to catch fifty chests that have learnt to walk. */
+export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
+    private readonly _secret: SecretVO;
+    private readonly _count = new FixTimer();
+    /** The seconds that the title shows. */
+    private _shown = -1;
+
+    static async load(): Promise<void> {
+        await Resources.getPicture(GROUND);
+    }
+
+    constructor(param: BattleParam<SecretVO>) {
+        super(param);
+        this._secret = param.data;
+    }
+
+    override initilize(): void {
+        super.initilize();
+        this.setField(46, 172, Math.floor(870 * Layers.scaleX), 200);
+        this.prepare("---");
+        BattleManager.instance.layer.bg.addChild(new Image(GROUND));
+        this._count.start(SECONDS, () => this.setResult(false));
+        ConfirmFrame.instance.create(Lang.load(START, "ffff00", SECONDS), this.begin, this, false, "AUDIO_CONFIRM");
+    }
+
+    private begin(): void {
+        this.showBar();
+        this.openChoose(TEAM);
+    }
+
+    protected override placeFriend(): readonly [number, number] {
+        const { rect } = BattleManager.instance;
+        return [MathUtils.randRectX(rect), MathUtils.randRectY(rect)];
+    }
+
+    protected override layoutEnemies(): void {
+        const { rect } = BattleManager.instance;
+        for (let i = 0; i < MONSTERS; i++) joinEnemy(new Role_BaoXiangGuai(), MathUtils.randRectX(rect), MathUtils.randRectY(rect));
+    }
+
+    /** When the time ends with the last monster, it has won. */
+    protected override overUpdate(): void {
+        if (!BattleManager.isEnd) this._count.update();
+        super.overUpdate();
+        const left = Math.ceil(this._count.leftTime);
+        if (BattleManager.isEnd || left === this._shown) return;
+        this._shown = left;
+        this._title!.changeTitle(TxtUtils.convertTimeMS(left));
+    }
+
+    protected override get isLost(): boolean {
+        return false;
+    }
+
+    protected override handleWin(): void {
+        super.handleWin();
+        this._secret.status.setv(1);
+        this.addDropReward(ConfigGame.instance.getReward(this._secret.baseInfo.getArg(0))!);
+    }
+
+    protected override confirmWin(): void {
+        super.confirmWin();
+        this.showReward(this._dropArr!);
+    }
+
+    /** Whoever is left takes his treasure along. */
+    protected override handleLose(): void {
+        CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_FRIEND);
+        for (const monster of TargetUtils.getCamp(ConstRole.CAMP_ENEMY)) monster.kill = true;
+        EffectManager.addScreenColor(RED, 500);
+        ConfirmFrame.instance.create(Lang.load(FAILED), this.handleQuit, this, false, "AUDIO_FAIL", true, 0.5);
+    }
+
+    override handleQuit(): void {
+        void SceneManager.instance.create(SceneID.WORLD);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this._count.destroy();
+    }
+}

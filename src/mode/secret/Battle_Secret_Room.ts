@@ -1,0 +1,127 @@
+import type { BattleParam } from "../../battle/BattleParam";
+import { SkillManaType } from "../../battle/role/SkillManaType";
+import { WinNonePanel } from "../../battle/screen/WinNonePanel";
+import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
+import { ArgData } from "../../config/ArgData";
+import { ConfigGame } from "../../config/ConfigGame";
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { DialogFrame } from "../../core/ui/frames/DialogFrame";
+import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
+import { Image } from "../../engine/Image";
+import { Resources } from "../../engine/Resources";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { HonorProxy } from "../../model/task/HonorProxy";
+import { giveSkill } from "../fuben/giveSkill";
+import { joinEnemy } from "../fuben/joinEnemy";
+import { AStoryBattle } from "./AStoryBattle";
+import { Boss_Secret_Guard } from "./Boss_Secret_Guard";
+
+const GROUND = "BG_SECRET_ROOM_jpg";
+const TITLE = 443;
+const TEAM = 10;
+/** It stands there until it has been opened once. */
+const CHEST = { mark: 20, before: 105, after: 106, reward: 6 };
+/** Counts the victories. */
+const WINS = 142;
+const FIRST_REWARD = 7;
+
+/** The room behind a number of the telephone, whose guard learns from every defeat. */
+export class Battle_Secret_Room extends AStoryBattle<null> {
+    protected override open_late_skill = false;
+    private _chest: Image | null = null;
+
+    static async load(): Promise<void> {
+        await Resources.getPicture(GROUND);
+    }
+
+    constructor(param: BattleParam<null>) {
+        super(param, "");
+    }
+
+    override initilize(): void {
+        super.initilize();
+        this.setField(46, 172, Math.floor(870 * Layers.scaleX), 200);
+        this.prepare(Lang.load(TITLE));
+        this.showGround(GROUND);
+        if (MarkProxy.instance.isFinish(CHEST.mark)) this.begin();
+        else this.addChest();
+    }
+
+    private addChest(): void {
+        const chest = new Image("IMG_BOX_CLOSE_png");
+        chest.position.set(446 * Layers.scaleX, 172);
+        chest.eventMode = "static";
+        chest.once("pointertap", this.openChest, this);
+        Layers.frameLayer.addChild(chest);
+        this._chest = chest;
+        DialogFrame.instance.create(CHEST.before);
+        SoundManager.music.play("BGM_SECRET");
+    }
+
+    private openChest(): void {
+        this.removeChest();
+        MarkProxy.instance.addValue(CHEST.mark);
+        const rewards = ConfigGame.instance.getReward(CHEST.reward)!;
+        RewardUtils.addMulti(rewards, false);
+        RewardGetFrame.instance.create(rewards, () => DialogFrame.instance.create(CHEST.after, this.begin, this));
+    }
+
+    private begin(): void {
+        this.showBar();
+        this.openChoose(TEAM);
+        SoundManager.music.play("BGM_BATTLE_SECRET");
+    }
+
+    /** Four in a row, the later ones behind. */
+    protected override placeFriend(index: number): readonly [number, number] {
+        return [(295 - 56 * (index % 4)) * Layers.scaleX, 239 + 56 * Math.floor(index / 4)];
+    }
+
+    private get wins(): number {
+        return HonorProxy.instance.getVO(WINS)!.curAmount;
+    }
+
+    protected override layoutEnemies(): void {
+        const record = new ArgData(DefineData.ARG_SECRET_GUARD);
+        const factor = 1 + 0.5 * this.wins;
+        const guard = new Boss_Secret_Guard(this.wins, new BattleRoleVO(record, factor, factor));
+        joinEnemy(guard, 785 * Layers.scaleX, 350);
+        giveSkill(guard, record);
+        guard.skill.setAuto(SkillManaType.SHARE);
+        EventManager.dispatchEvent(EventName.CREATE_BOSS, guard);
+    }
+
+    /** Only the first victory pays. */
+    protected override confirmWin(): void {
+        super.confirmWin();
+        if (this.wins <= 0) {
+            const rewards = ConfigGame.instance.getReward(FIRST_REWARD)!;
+            RewardUtils.addMulti(rewards, false);
+            this.showReward(rewards);
+        } else {
+            this._win = new WinNonePanel(this.handleQuit, this);
+            this._win.show();
+        }
+        HonorProxy.instance.getVO(WINS)!.addProcess(1);
+    }
+
+    protected override handleLose(): void {
+        this.showDefeat(2);
+    }
+
+    private removeChest(): void {
+        this._chest?.removeFromParent();
+        this._chest = null;
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.removeChest();
+    }
+}

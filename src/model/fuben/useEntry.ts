@@ -1,0 +1,10 @@
+import { GoodProxy } from "../good/GoodProxy";
+import type { FubenNumVO } from "./FubenNumVO";
+
+/** Counts an entry and takes its price, if it has one. */
+export function useEntry(dungeon: FubenNumVO): void {
+    if (!dungeon.isFree) GoodProxy.instance.useItem(PREMIUM, dungeon.enterPrice, true);
+    dungeon.curNum.add(1);
+}
+
+const PREMIUM = 1001;

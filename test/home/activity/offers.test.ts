@@ -1,0 +1,173 @@
+import type { Container } from "pixi.js";
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { ConfigGame } from "../../../src/config/ConfigGame";
+import { ConstData } from "../../../src/core/ConstData";
+import { EventManager } from "../../../src/core/EventManager";
+import { EventName } from "../../../src/core/EventName";
+import { ActivityPartyItem } from "../../../src/home/activity/ActivityPartyItem";
+import { HellGrowItem } from "../../../src/home/activity/HellGrowItem";
+import type { HomeActivityBtn } from "../../../src/home/activity/HomeActivityBtn";
+import { PayFirstBtn } from "../../../src/home/activity/PayFirstBtn";
+import { PayFreshBtn } from "../../../src/home/activity/PayFreshBtn";
+import { PayFreshItem } from "../../../src/home/activity/PayFreshItem";
+import { PayRewardItem } from "../../../src/home/activity/PayRewardItem";
+import { TimeboxBtn } from "../../../src/home/activity/TimeboxBtn";
+import { openSdk } from "../../../src/login/platform/standIns";
+import { ActivityProxy } from "../../../src/model/activity/ActivityProxy";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
+import { HeroProxy } from "../../../src/model/hero/HeroProxy";
+import { MarkProxy } from "../../../src/model/mark/MarkProxy";
+import { IndentProxy } from "../../../src/model/pay/IndentProxy";
+import { HellProxy } from "../../../src/model/unlock/HellProxy";
+import { TimeProxy } from "../../../src/net/clock/TimeProxy";
+import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { tapMask, textOf } from "../../core/ui/uiGame";
+import { register } from "../../net/online";
+import { type Game, play } from "../../play";
+import { enterTown } from "../town";
+import { items, nextDay, passRewards, press, tapIn } from "../window";
+import { activity, column, openActivity } from "./column";
+
+let game: Game;
+const own = (id: number): number => GoodProxy.instance.getNum(id);
+
+beforeAll(async () => {
+    Object.assign(ConstData, { PLATFORM: 2 });
+    vi.stubGlobal("document", { addEventListener: () => {} });
+    openSdk();
+    game = await play({ payment: "sandbox" });
+    await game.until(() => game.shows("NOTICE_UI"), "the title");
+    game.tap("btnClose");
+    let ready = false;
+    void register("buyer-01", "糜竺").then(() => {
+        ready = true;
+    });
+    await game.until(() => ready, "the server");
+});
+afterAll(() => {
+    game.close();
+    ConstData.PLATFORM = 0;
+    vi.unstubAllGlobals();
+});
+
+beforeEach(async () => {
+    StoreProxy.instance.startNew();
+    HellProxy.instance.cur.setv(40);
+    await enterTown(game);
+    game.run(100);
+});
+
+/** Pays in the channel's own window and comes back. */
+async function pay(button: Container): Promise<void> {
+    tapIn(game, button);
+    await game.until(() => game.shows("CONFIRM_UI"), "the question");
+    game.run(300);
+    press(game, "btnOK");
+    await game.until(() => game.shows("REWARD_GET_UI"), "the grant");
+    passRewards(game);
+}
+
+const has = (type: new () => HomeActivityBtn): boolean => column(game).some(button => button instanceof type);
+const part = (name: string): Container => game.find(name)!;
+
+test("the first purchase brings a hero, who speaks before his presents come", async () => {
+    await openActivity(game, button => button instanceof PayFirstBtn, "PAY_FIRST_UI");
+    expect([game.find("btnGet"), game.find("btnMall") !== null]).toEqual([null, true]);
+    StoreProxy.instance.store.curPay.setv(6);
+    EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    const gift = ConfigGame.instance.getReward(4)!;
+    press(game, "btnGet");
+    expect([HeroProxy.instance.getStarNum(607), own(gift[1].id), game.shows("DIALOG_UI"), has(PayFirstBtn)]).toEqual([3, 0, true, false]);
+    tapMask(game);
+    game.run(100);
+    expect([own(gift[1].id), game.shows("DIALOG_UI")]).toEqual([gift[1].amount, false]);
+    passRewards(game);
+    expect(game.shows("HomeUI")).toBe(true);
+});
+
+test.each([
+    { star: 1, after: 3, extra: 0 },
+    { star: 4, after: 4, extra: 50 },
+])("who has the hero with $star stars has him with $after afterwards", async ({ star, after, extra }) => {
+    HeroProxy.instance.addEmploy(607, star);
+    StoreProxy.instance.store.curPay.setv(6);
+    await openActivity(game, button => button instanceof PayFirstBtn, "PAY_FIRST_UI");
+    press(game, "btnGet");
+    expect([HeroProxy.instance.getStarNum(607), own(3607), game.shows("DIALOG_UI")]).toEqual([after, extra, extra === 0]);
+    if (!extra) tapMask(game);
+    game.run(100);
+    passRewards(game);
+});
+
+test("a newcomer buys each pack once; with the last one its button goes", async () => {
+    await openActivity(game, button => button instanceof PayFreshBtn, "PAY_FRESH_UI");
+    const { list } = IndentProxy.instance.fresh;
+    for (const { status } of list.slice(2)) status.setv(1);
+    for (const pack of list.slice(0, 2)) {
+        expect(pack.isFinish).toBe(false);
+        const before = own(1001);
+        await pay(items(game, PayFreshItem).find(({ data }) => data === pack)!.btnBuy);
+        expect([pack.isFinish, own(1001) - before]).toEqual([true, pack.baseInfo.rewardArr![0].amount]);
+    }
+    expect([game.shows("PAY_FRESH_UI"), has(PayFreshBtn), game.shows("HomeUI")]).toEqual([false, false, true]);
+});
+
+test("the offer of the hour goes when it is bought, and the next one waits", async () => {
+    MarkProxy.instance.addValue(37);
+    await enterTown(game);
+    const { timebox } = IndentProxy.instance;
+    const first = timebox.curInfo!;
+    await openActivity(game, button => button instanceof TimeboxBtn, "PAY_TIMEBOX_UI");
+    expect(textOf(game, "txtName")).toBe(`${first.name}！`);
+    await pay(part("btnBuy"));
+    expect([game.shows("PAY_TIMEBOX_UI"), has(TimeboxBtn), game.shows("HomeUI")]).toEqual([false, false, true]);
+    expect([timebox.isCooldown, timebox.curInfo!.id]).toEqual([true, first.id + 1]);
+    TimeProxy.instance.timebox.stop();
+});
+
+test("a pack of the fair opens one more day, once a day; the free present is for all packs", async () => {
+    await openActivity(game, activity(5), "ACTIVITY_PARTY_UI");
+    const [pack] = ActivityProxy.instance.party.list;
+    await pay(part("btnBuy"));
+    expect([
+        game.find("btnBuy"),
+        items(game, ActivityPartyItem)
+            .map(({ btnGet }) => btnGet.visible)
+            .slice(0, 2),
+    ]).toEqual([null, [true, false]]);
+    tapIn(game, items(game, ActivityPartyItem)[0].btnGet);
+    expect(pack.getStatus.v).toBe(1);
+    passRewards(game);
+    press(game, "btnFree");
+    passRewards(game);
+    game.tap("btnTab1");
+    game.run(100);
+    expect([game.find("btnFree"), game.find("btnBuy") !== null]).toEqual([null, true]);
+    nextDay();
+    game.tap("btnTab0");
+    expect([game.find("btnFree") !== null, game.find("btnBuy") !== null, pack.curDay.v]).toEqual([true, true, 1]);
+});
+
+test("the pass of the tower pays for floors, and only who has it", async () => {
+    await openActivity(game, activity(6), "ACTIVITY_HELL_GROW_UI");
+    const [first] = items(game, HellGrowItem);
+    tapIn(game, first.btnGet, 100);
+    expect([textOf(game, "txt"), first.data.hasGet]).toEqual(["购买魔界战令后方可领取奖励！", false]);
+    game.run(3000);
+    await pay(part("btnBuy"));
+    const before = own(1001);
+    tapIn(game, items(game, HellGrowItem)[0].btnGet);
+    expect([own(1001) - before, game.find("btnBuy")]).toEqual([first.data.baseInfo.reward.v, null]);
+    passRewards(game);
+});
+
+test("the server knows what was paid, and that opens steps", async () => {
+    await openActivity(game, activity(2), "PAY_REWARD_UI");
+    const { list, curNum } = ActivityProxy.instance.pay;
+    const reached = list.filter(({ baseInfo }) => baseInfo.needNum <= curNum.v);
+    expect(curNum.v).toBeGreaterThan(6);
+    expect(reached.length).toBeGreaterThan(0);
+    tapIn(game, items(game, PayRewardItem)[0].btnGet);
+    expect(list.map(({ hasGet }) => hasGet)).toEqual(list.map((_, i) => i === 0));
+    passRewards(game);
+});

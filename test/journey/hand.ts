@@ -1,0 +1,82 @@
+import type { Application, Container } from "pixi.js";
+
+/** What the finger knows of the page; installed before the game starts, in builds for players too. */
+export interface Hand {
+    /** Where a part is on the page, or what keeps a touch from it. */
+    place(name: string): { x: number; y: number } | string;
+    /** All words on the screen. */
+    read(): string;
+    /** Lets so many seconds of the game pass at once, undrawn. */
+    pass(seconds: number): Promise<void>;
+}
+
+/** Runs in the page, alone: it must not name anything outside. */
+export function installHand(): void {
+    type Node = Container & { text?: unknown };
+    let app!: Application;
+    let ahead = 0;
+    let waiting: FrameRequestCallback[] = [];
+    const page = window as unknown as Record<string, unknown>;
+    page.__PIXI_APP_INIT__ = (made: Application) => {
+        app = made;
+    };
+    const now = Date.now.bind(Date);
+    Date.now = () => now() + Math.round(ahead);
+    const request = window.requestAnimationFrame.bind(window);
+    const step = (time: number): void => {
+        const due = waiting;
+        waiting = [];
+        for (const run of due) run(time + ahead);
+    };
+    window.requestAnimationFrame = run => {
+        if (waiting.push(run) === 1) request(step);
+        return 0;
+    };
+
+    const seen = (node: Node | null): boolean => !node || (node.visible && node.alpha > 0 && seen(node.parent));
+    const search = (node: Node, name: string): Node | null => {
+        if (!node.visible || node.alpha === 0) return null;
+        for (let i = node.children.length - 1; i >= 0; i--) {
+            const found = search(node.children[i], name);
+            if (found) return found;
+        }
+        return node.label === name || (node as { skin?: string }).skin === name ? node : null;
+    };
+    const within = (node: Node | null, group: Node): boolean => node !== null && (node === group || within(node.parent, group));
+    const words = (node: Node): string => {
+        if (!node.visible || node.alpha === 0) return "";
+        return typeof node.text === "string" && node.text ? `${node.text}\n` : node.children.map(words).join("");
+    };
+
+    const hand: Hand = {
+        place(name) {
+            const part = app && search(app.stage, name);
+            if (!part || !seen(part)) return "not there";
+            const bounds = part.getBounds();
+            const [x, y] = [bounds.x + bounds.width / 2, bounds.y + bounds.height / 2];
+            const { events, screen } = app.renderer as unknown as {
+                events: { rootBoundary: { rootTarget: Container; hitTest(x: number, y: number): Node | null } };
+                screen: { width: number };
+            };
+            events.rootBoundary.rootTarget = app.stage;
+            const hit = events.rootBoundary.hitTest(x, y);
+            if (!hit || !(within(hit, part) || within(part, hit))) return `covered by ${hit?.label ?? "nothing touchable"}`;
+            const canvas = app.canvas.getBoundingClientRect();
+            const scale = canvas.width / screen.width;
+            return { x: canvas.x + x * scale, y: canvas.y + y * scale };
+        },
+        read: () => (app ? words(app.stage) : ""),
+        async pass(seconds) {
+            const render = app.render;
+            app.render = () => {};
+            for (let frames = Math.round(seconds * 60); frames > 0; frames--) {
+                ahead += 1000 / 60;
+                step(performance.now());
+                // replies of the server and loaded scenes come in between
+                if (frames % 60 === 0) await new Promise(done => setTimeout(done));
+            }
+            app.render = render;
+        },
+    };
+    page.hand = hand;
+}

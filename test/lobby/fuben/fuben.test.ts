@@ -1,0 +1,180 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { BattleManager } from "../../../src/battle/BattleManager";
+import { CampManager } from "../../../src/battle/manager/CampManager";
+import { Lang } from "../../../src/config/Lang";
+import { SceneManager } from "../../../src/core/scene/SceneManager";
+import type { Label } from "../../../src/engine/Label";
+import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
+import { LordProxy } from "../../../src/model/lord/LordProxy";
+import { HellProxy } from "../../../src/model/unlock/HellProxy";
+import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { seed } from "../../battle/arena";
+import { openTown } from "../../home/town";
+import type { Game } from "../../play";
+import { tap } from "../../touch";
+import { enterHub, openHub, visit } from "./hub";
+
+let game: Game;
+beforeAll(async () => {
+    game = await openTown();
+});
+afterEach(() => vi.restoreAllMocks());
+afterAll(() => game.close());
+
+const premium = (): number => GoodProxy.instance.getNum(1001);
+const text = (name: string): string => (game.find(name) as Label).text;
+const saves = () => vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
+/** Battles asked for, without going there. */
+const battles = () => vi.spyOn(SceneManager.instance, "createBattle").mockResolvedValue();
+
+test("the holy island: a paid entry, the battle won by hand, its reward, and back before the next one", async () => {
+    saves();
+    seed(1);
+    await openHub(game);
+    const island = FubenProxy.instance.getVO(6);
+    island.curNum.setv(1);
+    await visit(game, 6, "SLD_ENTER_UI");
+    game.tap("btnEnter");
+    game.run(600);
+    expect(premium()).toBe(100);
+    game.tap("btnOK");
+    await game.until(() => game.shows("BATTLE_CHOOSE_UI"), "the choice of heroes");
+    expect([100 - premium(), island.curNum.v]).toEqual([island.enterPrice, 2]);
+    game.run(1000);
+    for (const y of [150, 230, 310]) tap(game.stage, 300, y);
+    game.tap("btnOK");
+    game.run(1000);
+    expect(CampManager.instance.friendHero.length).toBe(3);
+    for (const hero of CampManager.instance.friendHero) hero.skill.open_auto = true;
+    for (let seconds = 0; !BattleManager.isEnd && seconds < 200; seconds++) game.run(1000);
+    game.run(6000);
+    expect(game.shows("WIN_REWARD_UI")).toBe(true);
+    expect(GoodProxy.instance.getNum(1132)).toBeGreaterThanOrEqual(12);
+    game.tap("btnClose");
+    await game.until(() => game.shows("SLD_ENTER_UI"), "the island's window");
+    expect(text("btnEnter")).toBe(`1/3${Lang.load(439)}`);
+});
+
+test("a closed dungeon says why; so does one without entries left", async () => {
+    saves();
+    await openHub(game);
+    HellProxy.instance.cur.setv(20);
+    await enterHub(game);
+    game.tap("圣灵岛");
+    game.run(300);
+    expect(game.shows("SLD_ENTER_UI")).toBe(false);
+    HellProxy.instance.cur.setv(90);
+    FubenProxy.instance.getVO(6).curNum.setv(3);
+    await visit(game, 6, "SLD_ENTER_UI");
+    const begin = battles();
+    game.tap("btnEnter");
+    game.run(300);
+    expect([begin.mock.calls.length, premium(), text("btnEnter").slice(0, 2)]).toEqual([0, 100, "0/"]);
+});
+
+test.each([
+    { runs: 3, money: 100, paid: 60 },
+    { runs: 2, money: 100, paid: 30 },
+    { runs: 3, money: 59, paid: 0 },
+])("a sweep of $runs with $money costs $paid", async ({ runs, money, paid }) => {
+    const save = saves();
+    await openHub(game, 60, money);
+    const island = FubenProxy.instance.getVO(6);
+    await visit(game, 6, "SLD_ENTER_UI");
+    game.tap("btnSD");
+    game.run(100);
+    for (let more = 3; more > runs; more--) game.tap("btnReduce");
+    expect(text("txtNum")).toBe(`${runs}/3`);
+    game.tap("btnOK");
+    await game.until(() => game.shows("REWARD_GET_UI") || paid === 0, "the rewards");
+    const swept = paid > 0 ? runs : 0;
+    expect([money - premium(), island.curNum.v, save.mock.calls.length]).toEqual([paid, swept, Math.min(1, swept)]);
+    expect(GoodProxy.instance.getNum(1132)).toBeGreaterThanOrEqual(12 * swept);
+    if (!swept) return;
+    tap(game.stage, 20, 520);
+    game.run(600);
+    // The island's own count follows.
+    expect(text("btnEnter")).toBe(`${3 - runs}/3${Lang.load(439)}`);
+});
+
+test("two touches on the way into a battle count one entry", async () => {
+    saves();
+    await openHub(game);
+    await visit(game, 7, "SLYJ_ENTER_UI");
+    vi.spyOn(SceneManager.instance, "createBattle").mockReturnValue(new Promise(done => setTimeout(done, 20)));
+    game.tap("btnEnter");
+    game.tap("btnEnter");
+    expect(FubenProxy.instance.getVO(7).curNum.v).toBe(1);
+    await new Promise(done => setTimeout(done, 30));
+});
+
+test("the beasts' floors: those too hard for the lord stay closed", async () => {
+    saves();
+    await openHub(game);
+    await visit(game, 7, "SLYJ_ENTER_UI");
+    const begin = battles();
+    // The second floor is for level 58, the third for 78.
+    for (const [x, y] of [
+        [350, 340],
+        [210, 315],
+    ]) {
+        tap(game.stage, x, y);
+        game.run(50);
+    }
+    game.tap("btnEnter");
+    const [[location, floor]] = begin.mock.calls as unknown as [[number, { id: number; floor: number }]];
+    expect([location, floor.id, floor.floor]).toEqual([105, 180, 2]);
+});
+
+test("the trial: a first change of challengers is free, and from level 80 on they fall at a stroke", async () => {
+    saves();
+    await openHub(game, 79);
+    const trial = FubenProxy.instance.getVO(1);
+    await visit(game, 1, "DJT_ENTER_UI");
+    const first = trial.list;
+    game.tap("btnRefresh");
+    await game.until(() => trial.list !== first, "new challengers");
+    game.run(600);
+    expect(premium()).toBe(100);
+    game.tap("btnRefresh");
+    game.run(600);
+    game.tap("btnOK");
+    await game.until(() => trial.cur_reset.v === 2, "the second change");
+    expect(premium()).toBe(80);
+    game.run(600);
+    game.tap("btnSD");
+    expect(trial.freeList.length).toBe(3);
+    LordProxy.instance.vo.level.setv(80);
+    trial.list[0].status.setv(1);
+    game.tap("btnSD");
+    await game.until(() => game.shows("REWARD_GET_UI"), "the rewards");
+    expect(trial.freeList).toEqual([]);
+});
+
+test("the climb begins anew for a rising price, once a floor is won", async () => {
+    saves();
+    await openHub(game);
+    const climb = FubenProxy.instance.getVO(10);
+    climb.cur.setv(2);
+    await visit(game, 10, "BLC_ENTER_UI");
+    const price = climb.curPrice;
+    game.tap("btnReset");
+    game.run(600);
+    expect([100 - premium(), climb.cur.v, climb.curNum.v, climb.status]).toEqual([price, 0, 1, "0/1"]);
+});
+
+test("the mirror asks for a hero first", async () => {
+    saves();
+    await openHub(game);
+    const begin = battles();
+    await visit(game, 8, "JXT_ENTER_UI");
+    game.tap("btnTab1");
+    game.run(50);
+    expect((game.find("btnEnter") as unknown as { enabled: boolean }).enabled).toBe(false);
+    tap(game.stage, 150, 190);
+    game.run(50);
+    game.tap("btnEnter");
+    const hero = LordProxy.instance.vo.hero.sortList.find(({ heroInfo }) => heroInfo.rare === 1);
+    expect([begin.mock.calls, FubenProxy.instance.getVO(8).curNum.v]).toEqual([[[106, hero]], 1]);
+});

@@ -1,0 +1,30 @@
+import { SceneID } from "../../../src/core/scene/SceneID";
+import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
+import { HellProxy } from "../../../src/model/unlock/HellProxy";
+import { startPlayer } from "../../mission/player";
+import type { Game } from "../../play";
+
+/** Before the islands stands a lord of this level, who has so much to spend; all are open to him. */
+export async function openHub(game: Game, level = 60, premium = 100): Promise<void> {
+    startPlayer(level, 9);
+    HellProxy.instance.cur.setv(90);
+    GoodProxy.instance.addItem(1001, premium, false);
+    SceneManager.willSave = false;
+    await enterHub(game);
+}
+
+export async function enterHub(game: Game): Promise<void> {
+    const before = SceneManager.instance.cur;
+    void SceneManager.instance.create(SceneID.FUBEN, null, false, false);
+    await game.until(() => game.shows("SCENE_FUBEN_UI") && SceneManager.instance.cur !== before, "the islands");
+    game.run(1200);
+}
+
+/** Touches a dungeon's island and waits for its window. */
+export async function visit(game: Game, id: number, window: string): Promise<void> {
+    game.tap(FubenProxy.instance.getVO(id)!.baseInfo.name);
+    await game.until(() => game.shows(window), window);
+    game.run(300);
+}
