@@ -1,4 +1,4 @@
-// Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 [level=-4] [times=10]
+// Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 dungeon6-9 tower1 [level=-4] [times=10]
 // prints how many were won, how long they took and what the heroes had left; `level` are levels beside those that the battle is made for.
 import "../test/setup";
 
@@ -6,6 +6,9 @@ const { openField } = await import("../test/battle/field");
 const { startPlayer } = await import("../test/mission/player");
 const { playMission } = await import("../test/mission/mission");
 const { playFloor } = await import("../test/mission/floor");
+const { playDungeon } = await import("../test/mode/fuben/dungeon");
+const { FubenProxy } = await import("../src/model/fuben/FubenProxy");
+const { UnlockProxy } = await import("../src/model/unlock/UnlockProxy");
 const { hellLevel, missionLevel } = await import("../content/tables/curves");
 
 const words = process.argv.slice(3);
@@ -16,15 +19,19 @@ const beside = option("level", 0);
 interface Fight {
     name: string;
     level: number;
-    play(chance: number): ReturnType<typeof playMission>;
+    play(chance: number): { won: boolean; seconds: number; left: number };
 }
+
+/** The locations of the dungeons' battles; the quiz has none. */
+const BATTLES = [0, 100, 0, 101, 102, 103, 104, 105, 106, 107, 108, 109, 110];
 
 const game = await openField();
 const fights = words
     .filter(word => !word.includes("="))
     .flatMap(word => {
-        const [first, last = first] = word.replace("hell", "").split("-").map(Number);
-        return Array.from({ length: last - first + 1 }, (_, i) => (word.startsWith("hell") ? floor(first + i) : mission(first + i)));
+        const [, kind, first, last = first] = /^([a-z]*)(\d+)-?(\d+)?$/.exec(word)!;
+        const fight = { "": mission, hell: floor, dungeon, tower }[kind]!;
+        return Array.from({ length: Number(last) - Number(first) + 1 }, (_, i) => fight(Number(first) + i));
     });
 
 function mission(id: number): Fight {
@@ -33,6 +40,18 @@ function mission(id: number): Fight {
 
 function floor(id: number): Fight {
     return { name: `hell${id}`, level: hellLevel(id), play: chance => playFloor(game, id, chance) };
+}
+
+/** The first battle of a dungeon, as early as it opens. */
+function dungeon(id: number): Fight {
+    const { name, openID } = FubenProxy.instance.getVO(id)!.baseInfo;
+    const opened = UnlockProxy.instance.list.find(({ baseInfo }) => baseInfo.id === openID)!.baseInfo.openID;
+    return { name, level: hellLevel(opened), play: chance => playDungeon(game, BATTLES[id], 1, chance) };
+}
+
+/** The signal tower of an area. */
+function tower(area: number): Fight {
+    return { name: `tower${area}`, level: missionLevel(area, area === 1 ? 8 : 10), play: chance => playDungeon(game, 2, area, chance) };
 }
 
 const start = performance.now();

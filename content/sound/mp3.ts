@@ -4,7 +4,7 @@ import { RATE, type Wave } from "./signal";
 const encoder = createMp3Encoder();
 
 /** Of constant bit rate: players then know how long it lasts. */
-export async function encode(wave: Wave, bitrate: 64 | 96 | 112): Promise<Uint8Array> {
+export async function encode(wave: Wave, bitrate: 64 | 80 | 96): Promise<Uint8Array> {
     const mp3 = await encoder;
     mp3.configure({ sampleRate: RATE, outputSampleRate: RATE, channels: wave.length as 1 | 2, bitrate });
     const parts: Uint8Array[] = [];

@@ -33,11 +33,18 @@ export function gatherList(seconds: number, area: number): string {
 /** Kinds of mission_star that ask for another team or style. */
 const STYLES = ["11&3", "16", "18&6", "7", "9&2", "17", "6", "10&0", "12&1", "9&0", "11&2", "14", "10&1", "15", "9&1", "19&2", "10&2"];
 
+const NO_SOLDIERS = "15";
+const FEW_HEROES = "11&";
+
 /** One easy condition, one of care, one that asks for another team; they change from stage to stage. */
 export function starList(order: number, seconds: number, large: boolean): string {
     const easy = [`1&${seconds}`, "8&6", `2&${large ? 700 : 500}`, `3&${large ? 600 : 400}`];
     const care = ["13", `20&${large ? 12 : 10}`];
-    return [easy[order % 4], care[Math.floor(order / 2) % 2], STYLES[order % STYLES.length]].join(";");
+    const style = STYLES[order % STYLES.length];
+    const alone = style === NO_SOLDIERS;
+    // Who may not bring many cannot have many left.
+    const few = alone || style.startsWith(FEW_HEROES);
+    return [easy[alone ? 0 : order % 4], care[few ? 0 : Math.floor(order / 2) % 2], style].join(";");
 }
 
 /** What a town gives for each win: gold, and two things of its own. The gear materials are shared among the towns of an area. */

@@ -1,6 +1,9 @@
+import { ConstData } from "../core/ConstData";
+import { AssetDict } from "../core/load/AssetDict";
 import { GoodProxy } from "../model/good/GoodProxy";
 import { HeroProxy } from "../model/hero/HeroProxy";
 import { LordProxy } from "../model/lord/LordProxy";
+import { DivineTokenProxy } from "../model/town/DivineTokenProxy";
 import { HellProxy } from "../model/unlock/HellProxy";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { ShopMoneyPanel } from "./asset/ShopMoneyPanel";
@@ -68,6 +71,11 @@ export default {
     DIVINE_RESULT_UI: () => {
         begin();
         DivineResultItem.isToken = false;
-        new DivineResultPanel().showMulti(new DivineChouHandler().handleTen());
+        AssetDict.checkGroup(ConstData.GROUP_NPC, () => new DivineResultPanel().showMulti(new DivineChouHandler().handleTen()));
+    },
+    DIVINE_RESULT_ITEM0: () => {
+        begin();
+        const [entry] = DivineTokenProxy.instance.curList;
+        AssetDict.checkGroup(ConstData.GROUP_NPC, () => new DivineResultPanel().showGua(new DivineChouHandler().createGua(entry)));
     },
 };

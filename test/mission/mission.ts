@@ -6,6 +6,7 @@ import type { BattleHeroStatus } from "../../src/battle/role/BattleHeroStatus";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import { Layers } from "../../src/core/Layers";
+import type { ABarrackBattle } from "../../src/mission/ABarrackBattle";
 import { BaseMission } from "../../src/mission/BaseMission";
 import { MET } from "../../src/mission/star/AStarObj";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
@@ -23,7 +24,7 @@ export function openMission(id: number, type: new (param: BattleParam<MissionVO>
     return battle;
 }
 
-export function closeMission(battle: BaseMission): void {
+export function closeMission(battle: ABarrackBattle): void {
     battle.destroy();
     Layers.setLock(false);
 }
@@ -43,13 +44,15 @@ const THINKS = 0.5;
 /** Longer battles are given up. */
 const LONGEST = 600;
 
-/** Plays a mission as somebody sensible does: all heroes at once, always gathering, always training. */
-export function playMission(game: Game, id: number, chance = 1): Played {
+export const playMission = (game: Game, id: number, chance = 1): Played => playBarracks(game, () => openMission(id), chance);
+
+/** Plays as somebody sensible does: all heroes at once, always gathering, always training. */
+export function playBarracks(game: Game, open: () => ABarrackBattle, chance = 1): Played {
     seed(chance);
     OptionProxy.instance.setOpen(1, 0);
     OptionProxy.instance.setOpen(4, 1);
     OptionProxy.instance.setOpen(6, 0);
-    const battle = openMission(id);
+    const battle = open();
     battle.barrack.chooseCallback(choose());
     let soldiers = 0;
     const count = (): void => void soldiers++;
@@ -75,7 +78,7 @@ function choose(): BattleHeroStatus[] {
     return chosen;
 }
 
-function think(battle: BaseMission, soldiers: number): void {
+function think(battle: ABarrackBattle, soldiers: number): void {
     const { barrack } = battle;
     const heroes = barrack.list.filter(one => one.isAlive && !PEACEFUL.includes(one.heroVO!.armyVO.baseInfo.id));
     // Three of a kind, then the next kind.

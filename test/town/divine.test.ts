@@ -26,13 +26,16 @@ const [SILK, INGOT, OMENS, TICKET] = [1006, 1001, 1010, 1710];
 const HALF = 0.5;
 let game: Game;
 let chance: MockInstance<typeof Random.next>;
+let save: MockInstance<StoreProxy["saveAwait"]>;
 
 beforeAll(async () => {
     // Half of all chances: every draw is a good of the second drop.
     chance = vi.spyOn(Random, "next").mockReturnValue(HALF);
+    save = vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
     game = await openTown(3);
 });
 afterAll(() => {
+    save.mockRestore();
     chance.mockRestore();
     game.close();
 });
@@ -52,10 +55,11 @@ async function draw(button: string): Promise<number> {
     await game.until(() => game.shows("DIVINE_RESULT_UI"), "the lots");
     await game.until(() => game.find("txtTip") !== null, "their meaning");
     const { length } = lots();
-    while (game.shows("DIVINE_RESULT_UI")) {
+    for (let taps = 0; taps < 2 && game.shows("DIVINE_RESULT_UI"); taps++) {
         tapMask(game);
         game.run(100);
     }
+    expect(game.shows("DIVINE_RESULT_UI")).toBe(false);
     return length;
 }
 
@@ -80,7 +84,7 @@ test("the free draw comes first, then tickets, up to ten at once, then ingots; a
 });
 
 test("the first ten draws bring a chosen general, later ones a great one after enough tries", async () => {
-    const heroes = (): number[] => LordProxy.instance.vo.hero.list.map(hero => hero.id);
+    const heroes = (): number[] => LordProxy.instance.vo.hero.list.map(hero => hero.heroInfo.id);
     await visit(game, 102);
     give(INGOT, 2 * DefineData.DIVINE_BUY_TEN.v);
     const known = heroes();
@@ -101,7 +105,7 @@ test("the first ten draws bring a chosen general, later ones a great one after e
 test("what was drawn is saved before it is seen", async () => {
     await visit(game, 102);
     let saved = (_done: boolean): void => {};
-    const save = vi.spyOn(StoreProxy.prototype, "saveAwait").mockReturnValue(
+    save.mockReturnValueOnce(
         new Promise(done => {
             saved = done;
         }),
@@ -110,7 +114,6 @@ test("what was drawn is saved before it is seen", async () => {
     expect([own(SILK), game.shows("DIVINE_RESULT_UI")]).toEqual([1, false]);
     saved(true);
     await game.until(() => game.shows("DIVINE_RESULT_UI"), "the lot");
-    save.mockRestore();
 });
 
 test("hexagrams bring tokens of the hero on the board until one is right", async () => {
@@ -139,6 +142,7 @@ test("hexagrams bring tokens of the hero on the board until one is right", async
     game.tap("btnOK");
     await game.until(() => game.shows("DIVINE_RESULT_UI"), "the hexagrams");
     expect([lots().length, own(OMENS), tokens()]).toEqual([3, 60, 16]);
+    await game.until(() => game.find("txtTitle") !== null, "what they mean");
     expect(textOf(game, "txtTitle")).toContain("算准了");
     add.mockRestore();
     range.mockRestore();

@@ -1,6 +1,6 @@
 import type { Pictures } from "../interface/picture";
 import { BRONZE, INK } from "../palette";
-import { circle, ellipse, gradient, path, type Stops } from "../svg";
+import { circle, ellipse, gradient, line, path, type Stops } from "../svg";
 
 const SIZE = 420;
 const MIDDLE = SIZE / 2;
@@ -58,5 +58,12 @@ export const PICTURES: Pictures = {
             circle(118, 29, 26, INK) +
             circle(118, 29, 23.6, gradient(BRONZE)) +
             circle(118, 29, 15, gradient(["#ff8a5a", "#b81e14"], "round"), { stroke: INK, "stroke-width": 1.6 }),
+    },
+    /** Over a prize that was won. */
+    ACTIVITY_TICK_png: {
+        w: 46,
+        h: 40,
+        draw: () =>
+            line("M8 21l11 11L38 8", "#173f08", 12) + line("M8 21l11 11L38 8", "#8fe03a", 7.4) + line("M9 20l10 10L36 9", "#e0ffb0", 2),
     },
 };

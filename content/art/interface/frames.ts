@@ -231,6 +231,6 @@ export const FRAMES: Pictures = {
         scale: 1,
         draw: () => circle(60, 60, 60, gradient(["#ffe69a/.9", "#ffc23a/.45@.5", "#ffb83a/0"], "round")),
     },
-    /** The dimmed stage behind a window. */
-    UI_LOCK_BG_jpg: { w: 80, h: 80, slice: edges(10), draw: () => rect(0, 0, 80, 80, 0, "#120806") },
+    /** The dimmed stage behind a window; even at full strength a hint of it stays. */
+    UI_LOCK_BG_jpg: { w: 80, h: 80, slice: edges(10), draw: () => rect(0, 0, 80, 80, 0, "#120806", { opacity: 0.86 }) },
 };

@@ -284,7 +284,7 @@ export const MARKS: Pictures = {
             rect(2.5, 2.5, 85, 85, 10, "none", { stroke: "#ffe98a", "stroke-width": 2.4 }),
     },
     FJZ_ICON_MED_png: signed("noto:herb", 44),
-    FJZ_ICON_SILK_png: signed("game-icons:swap-bag:red", 44),
+    FJZ_ICON_SILK_png: signed("game-icons:tied-scroll:red", 44),
     FJZ_STAND_ITEM_BG_png: {
         w: 50,
         h: 40,

@@ -8,7 +8,7 @@ const GROUPS: [RegExp, string][] = [
     [/^(IMG_BARRACK|BATTLE_ENEMY_TOWN|IMG_GATHER|FJZ_(GROUND|STAND))/, "battle"],
     [/^(BTN_TOWN|AREA_)/, "world"],
     [/^BTN_REALM/, "realm"],
-    [/^FUBEN_(PREVIEW|MAP)/, "fuben"],
+    [/^(FUBEN_(PREVIEW|MAP)|FJZ_HELP)/, "fuben"],
     [/^REALM_ENTRY/, "land"],
 ];
 

@@ -223,7 +223,7 @@ export const ROULETTE_ITEM: SkinNode = skin(
         },
         { left: 0, top: 0 },
     ),
-    put(icon("noto:check-mark", 40, "imgTick"), { left: 10, top: 8 }),
+    put(image("ACTIVITY_TICK_png", 46, 40, "imgTick"), { left: 7, top: 9 }),
 );
 
 /** The boxes stand at x 255 to 705 and y 204 to 424 round their middles. */

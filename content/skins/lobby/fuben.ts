@@ -13,7 +13,12 @@ export const SCENE_FUBEN_UI = screen(
             is: "scroller",
             name: "scroller",
             scroll: "horizontal",
-            children: [{ ...named("group", stack(put({ is: "image", key: "FUBEN_MAP_BG_jpg" }, { left: 0, top: 0 }))), w: 1600, h: 540 }],
+            children: [
+                put(
+                    { ...named("group", stack(put({ is: "image", key: "FUBEN_MAP_BG_jpg" }, { left: 0, top: 0 }))), w: 1600, h: 540 },
+                    { left: 0, top: 0 },
+                ),
+            ],
         },
         { left: 0, top: 0, right: 0, bottom: 0 },
     ),
@@ -66,18 +71,19 @@ export const FUBEN_ENTER_UI = popup(titleLabel("txtTitle"), "M", [
     put(red("btnEnter", "进入", "L", 190), { left: 592, top: 414 }),
 ]);
 
+/** A portrait in the colour of bosses. */
+const keeper = (role: number): Part => ({
+    ...stack({ is: "image", key: "GOOD_COLOR_KUANG5_png" }, put(image(`ROLE_ICON${role}_png`, 84), { left: 8, top: 6 })),
+    w: 100,
+    h: 100,
+});
+
 /** Two keepers before their island. */
 export const SLD_ENTER_UI = popup("圣灵岛", "L", [
-    put(
-        view(
-            "IMG_SLD_BG_jpg",
-            420,
-            236,
-            put(image("ROLE_ICON184_png", 130), { left: 70, top: 98 }),
-            put(image("ROLE_ICON185_png", 130), { left: 220, top: 98 }),
-        ),
-        { left: 68, top: 92 },
-    ),
+    put(view("IMG_SLD_BG_jpg", 420, 236, put(keeper(184), { left: 92, top: 116 }), put(keeper(185), { left: 224, top: 116 })), {
+        left: 68,
+        top: 92,
+    }),
     put(label("txtDes", "text", { w: 370, h: 130, size: 18, line: 30, align: "left" }), { left: 514, top: 96 }),
     put(icon("noto:dizzy", 30), { left: 514, top: 246 }),
     put(words("分身倒下时，全队都会疼。", "note", { size: 16 }), { left: 552, top: 250 }),
@@ -198,7 +204,7 @@ export const CLSL_ENTER_ITEM = skin(
 /** Code lays the heroes at (100, 130), 760 x 270. */
 export const JXT_ENTER_UI = popup("镜像台", "L", [
     put(knob("btnHelp", "HELP"), { left: 800, top: 82 }),
-    put({ ...tabs("btnTab", ["名将", "良将", "偏将"]), w: 300, h: 36 }, { left: 100, top: 86 }),
+    put({ ...tabs("btnTab", ["神将", "名将", "良将"]), w: 300, h: 36 }, { left: 100, top: 86 }),
     listGround(100, 130, 760, 270),
     put(
         {

@@ -4,7 +4,7 @@ import { field, heading, inset, listGround, portrait } from "../kitCells";
 import { hidden, hole, named, type Part, put, row, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
 
-const SILK = "game-icons:swap-bag:red";
+const SILK = "game-icons:tied-scroll:red";
 
 /** The middle of the tile under the town is at (40, 58). */
 export const FJZ_TOWN_ITEM = skin(
@@ -82,7 +82,7 @@ export const FJZ_BAG_UI = popup("包袱", "L", [
 export const FJZ_MED_UI = popup("吃哪些药", "L", [
     listGround(90, 110, 780, 335),
     put(words("可以一次吃好几样。", "note", { size: 15 }), { left: 96, top: 470 }),
-    put(gold("btnOK", "吃下去", "L", 150), { left: 720, top: 458 }),
+    put(gold("btnOK", "吃下去", "M", 150), { left: 720, top: 458 }),
 ]);
 
 /** Code lays the slots into their group, every 99, and the silks at (90, 203), 780 x 280. */

@@ -121,7 +121,7 @@ export const DIVINE_RESULT_ITEM0 = skin(
             ...named(
                 "group",
                 stack(
-                    put(cell(72, { num: null, label: null }), { left: -6, top: 62 }),
+                    put(cell(66, { num: null, label: null }), { left: -3, top: 66 }),
                     down(148, 150),
                     put(words("×", "note", { size: 15 }), { left: 6, top: 316 }),
                     put(label("txtAmount", "name", { w: 44, size: 17 }), { left: 14, top: 314 }),
@@ -143,8 +143,8 @@ export const DIVINE_RESULT_ITEM1 = skin(
             ...named(
                 "group",
                 stack(
-                    put(image("RAYS_png", 150, 150, "imgShine"), { left: -45, top: 27 }),
-                    put(portrait(84), { left: -12, top: 58 }),
+                    put(image("RAYS_png", 150, 150, "imgShine"), { left: -45, top: 23 }),
+                    put(portrait(72), { left: -6, top: 62 }),
                     down(152, 110),
                     put(image("LABEL_STAR_png", 34), { left: 0, top: 268 }),
                     put(label("txtStar", "name", { w: 24, size: 19 }), { left: 32, top: 273 }),
@@ -164,7 +164,7 @@ export const DIVINE_HERO_UI = screen(
     put(image("RAYS_png", 860, 860, "imgRays"), { left: -30, top: -170 }),
     put(image("PLINTH_png", 300, 74), { left: 250, top: 398 }),
     put(slot("imgRole", 320, 400), { left: 240, top: 26 }),
-    put({ is: "image", name: "imgName" }, { left: 620, centerY: -70 }),
+    put({ is: "image", name: "imgName" }, { left: 612, centerY: -60 }),
     put(
         { ...named("groupStar", { ...row(...Array.from({ length: 6 }, () => image("STAR_BIG_png", 48))), gap: 2 }), w: 300, h: 48 },
         { left: 250, top: 452 },

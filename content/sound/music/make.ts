@@ -18,7 +18,7 @@ export async function make({ key, arg }: Job): Promise<Made[]> {
         longer.set(channel.subarray(0, over), over + channel.length);
         return longer;
     });
-    return [{ file: `music/${key}.mp3`, data: await encode(wave, 112) }];
+    return [{ file: `music/${key}.mp3`, data: await encode(wave, 80) }];
 }
 
 /** Tests hear nothing. */

@@ -8,7 +8,7 @@ import { roleNamed } from "../people";
 
 /** The factors weigh what each of them can do beside his blows. */
 const BEASTS: [name: string, soul: GoodName, health: number, attack: number, des: string][] = [
-    ["青龙", "dragonSoul", 5, 0.65, "越打越多：体力每掉两成就放出分身，平砍不疼，要用技能。"],
+    ["青龙", "dragonSoul", 4.5, 0.55, "越打越多：体力每掉两成就放出分身，平砍不疼，要用技能。"],
     ["白虎", "tigerSoul", 9, 0.75, "它一吼，全场武将掉血。带位大夫来。"],
     ["朱雀", "phoenixSoul", 5, 0.7, "火落在谁头上谁倒下。用技能打它，会多出一只。"],
     ["玄武", "tortoiseSoul", 6, 0.7, "快倒下时硬得像石头，留着法术对付它。"],

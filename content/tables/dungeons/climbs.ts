@@ -39,24 +39,24 @@ const CAPTAINS = ["祢衡", "于吉", "左慈"];
 const BLOWN = ["曹营步卒", "江东弓手", "虎豹骑", "曹营术士", "车下虎士"];
 
 export const fuben_lfzd: Lfzd_Infor_VORow[] = byLevel(WINDS, wave => {
-    const level = 50 + 0.5 * wave;
-    const people = byLevel(3 + Math.floor(wave / 8), place => enemy(roleNamed(BLOWN[(wave + place) % BLOWN.length]), level, { health: 4 }));
+    const level = 42 + 0.5 * wave;
+    const people = byLevel(3 + Math.floor(wave / 8), place => enemy(roleNamed(BLOWN[(wave + place) % BLOWN.length]), level, { health: 2.8 }));
     const captain = wave % 10 ? [] : [enemy(roleNamed(CAPTAINS[wave / 10 - 1]), level, { kind: "boss" })];
     return { id: wave, att_list: [...captain, ...people].join(";") };
 });
 
-/** What pets fight among themselves. */
-const WILD: [level: number, names: string][] = [
-    [40, "苍狼 苍狼 苍狼"],
-    [65, "野猪 野猪 猛虎 苍狼"],
-    [100, "猛虎 猛虎 野猪 南中战象"],
+/** What pets fight among themselves; the factors make room for two of them. */
+const WILD: [level: number, health: number, attack: number, names: string][] = [
+    [40, 4, 0.9, "苍狼 苍狼 苍狼"],
+    [65, 2, 0.7, "野猪 野猪 猛虎 苍狼"],
+    [100, 1.6, 0.42, "猛虎 猛虎 野猪 南中战象"],
 ];
 
-export const fuben_clsl: Clsl_Infor_VORow[] = WILD.map(([level, names], index) => ({
+export const fuben_clsl: Clsl_Infor_VORow[] = WILD.map(([level, health, attack, names], index) => ({
     id: index + 1,
     att_list: names
         .split(" ")
-        .map(name => enemy(roleNamed(name), level))
+        .map(name => enemy(roleNamed(name), level, { health, attack }))
         .join(";"),
     open: 1,
     drop_id: BASE.dungeon + 1200 + index + 1,

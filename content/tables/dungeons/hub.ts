@@ -15,7 +15,7 @@ const keeper = (name: string): string => enemy(roleNamed(name), ISLAND_LEVEL, { 
 const TEAM = 8;
 
 /** The carts of each wave: how many, health for each lord level, both reductions in percent, speed. */
-const CARTS = ["4&250&0&0&55", "4&320&5&5&60", "5&400&10&10&65", "5&500&15&15&70", "6&600&20&20&75"];
+const CARTS = ["4&230&0&0&55", "4&300&5&5&60", "5&370&10&10&65", "5&460&15&15&70", "6&560&20&20&75"];
 
 type Dungeon = Pick<FubenInforVORow, "name" | "des" | "arg_list" | "extra_arg">;
 

@@ -72,7 +72,7 @@ const CHANNELS: Channel[] = [
 const STAGES = 8;
 const WAVE_MEN = 9;
 /** Both run twice as fast as written. */
-const LOOP = 28;
+const LOOP = 40;
 const LEAD_AFTER = 140;
 const TOWERS_WAKE = 15;
 /** A stage takes about so many seconds. */
@@ -103,7 +103,7 @@ function stage({ army, guests, field, stars, stages }: Channel, area: number, nu
         loop_time: LOOP,
         wave_boss: lead.length ? bandText(group) : undefined,
         boss_time: lead.length ? LEAD_AFTER : undefined,
-        arg_tower: lead.length ? undefined : `${TOWERS_WAKE}&${3 + (number > 4 ? 1 : 0)}&${round(150 * power(level))}`,
+        arg_tower: lead.length ? undefined : `${TOWERS_WAKE}&${3 + (number > 4 ? 1 : 0)}&${round(85 * power(level))}`,
         exp_one: experience(level, 300, 550),
         exp_multi: experience(level, 60, 110),
         name: stages[number - 1],

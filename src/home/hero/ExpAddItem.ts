@@ -42,6 +42,17 @@ export class ExpAddItem extends LayoutEUI {
         this.txtExp.textColor = on ? 0x99ff00 : 0xffffff;
     }
 
+    /** Gives one, and more as long as there are any and they are wanted; returns how many. */
+    feed(eater: { addExp(amount: number): unknown }, wantsMore: () => boolean): number {
+        let used = 0;
+        do {
+            GoodProxy.instance.useItem(this.data.id, 1, false);
+            eater.addExp(this.data.getArg(0));
+            used++;
+        } while (this.amount > 0 && wantsMore());
+        return used;
+    }
+
     refresh(): void {
         const { amount } = this;
         this.txtNum.text = `×${amount}`;

@@ -5,7 +5,6 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { HeroAddUI } from "./HeroAddUI";
 import { HeroChildPanel } from "./HeroChildPanel";
@@ -67,16 +66,8 @@ export class HeroAddPanel extends HeroChildPanel {
         this.flyMany(used, 580, 640);
     }
 
-    /** Gives one item, and more as long as there are any and the hero wants them. */
     private feed(wantsMore: () => boolean): number {
-        const item = this._ui.curItem!;
-        let used = 0;
-        do {
-            GoodProxy.instance.useItem(item.data.id, 1, false);
-            this.hero.addExp(item.data.getArg(0));
-            used++;
-        } while (item.amount > 0 && wantsMore());
-        return used;
+        return this._ui.curItem!.feed(this.hero, wantsMore);
     }
 
     private showUpgradeTip(rose: boolean): void {

@@ -5,11 +5,10 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import { BlcEnterUI } from "./BlcEnterUI";
+import { canPay, pay } from "./checkEntry";
 import { enterBattle } from "./enterBattle";
 
-const PREMIUM = 1001;
 const BATTLE = 108;
 const WHITE = 0xffffff;
 
@@ -43,9 +42,8 @@ export class BlcEnterPanel extends TweenPanel {
         const { cur, curNum, leftEnterNum, curPrice } = FubenProxy.instance.getVO(10);
         if (cur.v <= 0) return;
         if (leftEnterNum <= 0) EffectManager.addPopLang(418);
-        else if (GoodProxy.instance.getNum(PREMIUM) < curPrice) EffectManager.addLackText(PREMIUM);
-        else {
-            GoodProxy.instance.useItem(PREMIUM, curPrice, true);
+        else if (canPay(curPrice)) {
+            pay(curPrice);
             cur.setv(0);
             curNum.add(1);
             this._ui.initilize();

@@ -5,12 +5,11 @@ import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { openModule } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { ClslEnterUI } from "./ClslEnterUI";
+import { canPay } from "./checkEntry";
 import { enterBattle } from "./enterBattle";
 
-const PREMIUM = 1001;
 const BATTLE = 110;
 
 /** The trial of the pets; a victory pays for it. */
@@ -44,8 +43,7 @@ export class ClslEnterPanel extends TweenPanel {
         const dungeon = FubenProxy.instance.getVO(12);
         if (!LordProxy.instance.vo.pet.hasBattlePet) EffectManager.addPopLang(811);
         else if (dungeon.leftEnterNum <= 0) EffectManager.addPopLang(418);
-        else if (!dungeon.isFree && GoodProxy.instance.getNum(PREMIUM) < dungeon.enterPrice) EffectManager.addLackText(PREMIUM);
-        else void enterBattle(BATTLE, this._ui.curItem.info);
+        else if (dungeon.isFree || canPay(dungeon.enterPrice)) void enterBattle(BATTLE, this._ui.curItem.info);
     }
 
     override destroy(): void {

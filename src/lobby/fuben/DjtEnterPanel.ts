@@ -8,7 +8,6 @@ import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
 import type { DJT_FubenVO } from "../../model/fuben/DJT_FubenVO";
 import type { DJT_Hero_VO } from "../../model/fuben/DJT_Hero_VO";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { RewardVO } from "../../model/good/RewardVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
@@ -17,10 +16,10 @@ import { TaskProxy } from "../../model/task/TaskProxy";
 import { WantedProxy } from "../../model/town/WantedProxy";
 import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { canPay, pay } from "./checkEntry";
 import { DjtEnterUI } from "./DjtEnterUI";
 import { enterBattle } from "./enterBattle";
 
-const PREMIUM = 1001;
 const BATTLE = 100;
 const DAILY_TASK = 17;
 const MAIN_TASK = 14;
@@ -62,12 +61,11 @@ export class DjtEnterPanel extends TweenPanel {
         const price = baseInfo.getArg(1);
         if (leftResetNum <= 0) return;
         if (cur_reset.v <= 0) void this.refreshList(0);
-        else if (GoodProxy.instance.getNum(PREMIUM) < price) EffectManager.addLackText(PREMIUM);
-        else PromptFrame.instance.create(Lang.load(203, "ffff00", price), () => void this.refreshList(price));
+        else if (canPay(price)) PromptFrame.instance.create(Lang.load(203, "ffff00", price), () => void this.refreshList(price));
     }
 
     private async refreshList(price: number): Promise<void> {
-        if (price > 0) GoodProxy.instance.useItem(PREMIUM, price, true);
+        pay(price);
         this.vo.cur_reset.add(1);
         this.vo.refreshList();
         await StoreProxy.instance.saveAwait();

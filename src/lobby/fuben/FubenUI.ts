@@ -41,6 +41,6 @@ export class FubenUI extends LayoutEUI {
     /** The dungeon comes to the middle of the stage, as far as the map reaches. */
     scrollToItem(dungeon: FubenVO): void {
         const item = this.getItem(dungeon);
-        if (item) this.scroller.scrollH = Math.max(0, item.x - Layers.hw);
+        if (item) this.scroller.scrollH = Math.min(Math.max(0, item.x - Layers.hw), this.scroller.maxH);
     }
 }

@@ -4,22 +4,19 @@ import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
 import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
 import { useEntry } from "../../model/fuben/useEntry";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
-import { SweepNumUI } from "./SweepNumUI";
-
-const PREMIUM = 1001;
+import { canPay } from "./checkEntry";
+import { SldSweepUI } from "./SldSweepUI";
 
 /** Asks for a number of entries and settles them at once, without a battle. */
 export class SldSweepPanel extends BasePanel {
-    protected _ui!: SweepNumUI;
+    protected _ui!: SldSweepUI;
 
     /** `honor`: what each entry is counted for; `refresh`: the window behind shows what is left. */
     constructor(
@@ -33,7 +30,7 @@ export class SldSweepPanel extends BasePanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new SweepNumUI(this._vo);
+        this._ui = this.newUI();
         this.addCenter(this._ui, Layers.popLayer);
     }
 
@@ -46,16 +43,16 @@ export class SldSweepPanel extends BasePanel {
         if (nameType === "btnOK") void this.sweep(this._ui.amount);
     }
 
+    protected newUI(): SldSweepUI {
+        return new SldSweepUI(this._vo);
+    }
+
     protected get drop(): DropInforVO {
         return this._vo.dropInfo;
     }
 
     private async sweep(amount: number): Promise<void> {
-        if (amount > this._vo.leftEnterNum || amount <= 0) return;
-        if (GoodProxy.instance.getNum(PREMIUM) < this._vo.countPrice(amount)) {
-            EffectManager.addLackText(PREMIUM);
-            return;
-        }
+        if (amount > this._vo.leftEnterNum || amount <= 0 || !canPay(this._vo.countPrice(amount))) return;
         const rewards: RewardVO[] = [];
         for (let run = 0; run < amount; run++) {
             useEntry(this._vo);

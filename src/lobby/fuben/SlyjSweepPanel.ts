@@ -1,17 +1,22 @@
 import type { SlyjInforVO } from "../../config/campaign/SlyjInforVO";
 import type { DropInforVO } from "../../config/goods/DropInforVO";
 import { SldSweepPanel } from "./SldSweepPanel";
+import { SlyjSweepUI } from "./SlyjSweepUI";
 
 /** The same for a floor of one of the beasts. */
 export class SlyjSweepPanel extends SldSweepPanel {
-    private floor!: SlyjInforVO;
+    declare protected _ui: SlyjSweepUI;
 
     initilize(floor: SlyjInforVO): void {
-        this.floor = floor;
         this.show();
+        this._ui.info = floor;
+    }
+
+    protected override newUI(): SlyjSweepUI {
+        return new SlyjSweepUI(this._vo);
     }
 
     protected override get drop(): DropInforVO {
-        return this.floor.dropInfo;
+        return this._ui.info.dropInfo;
     }
 }

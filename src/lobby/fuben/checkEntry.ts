@@ -6,18 +6,28 @@ import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { isEntering } from "./enterBattle";
 
 const PREMIUM = 1001;
 const GREEN = 0x99ff00;
 const ORANGE = 0xff6600;
 
+/** Says so when the player has too little. */
+export function canPay(price: number): boolean {
+    if (GoodProxy.instance.getNum(PREMIUM) >= price) return true;
+    EffectManager.addLackText(PREMIUM);
+    return false;
+}
+
+export const pay = (price: number): void => GoodProxy.instance.useItem(PREMIUM, price, true);
+
 /** Whether one more entry is possible: those that are not free are asked for first. */
 export function checkEntry(dungeon: FubenNumVO, enter: () => void): void {
+    if (isEntering()) return;
     const price = dungeon.enterPrice;
     if (dungeon.leftEnterNum <= 0) EffectManager.addPopLang(137);
     else if (dungeon.isFree) enter();
-    else if (GoodProxy.instance.getNum(PREMIUM) < price) EffectManager.addLackText(PREMIUM);
-    else PromptFrame.instance.create(Lang.load(636, "ffff00", price), enter);
+    else if (canPay(price)) PromptFrame.instance.create(Lang.load(636, "ffff00", price), enter);
 }
 
 /** How many entries are left, and what the next one costs. */

@@ -1,5 +1,6 @@
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
+import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
@@ -55,6 +56,7 @@ export class TeamChooseUI extends LayoutEUI {
             hero.isChoose = true;
             this.selectArr.push(hero);
             SoundManager.audio.play("AUDIO_CLICK");
+            EventManager.dispatchPanelEvent(this, "selectItem", hero);
         }
         this.scroller.refresh();
         this.btnOK.enabled = this.selectArr.length > 0;

@@ -3,6 +3,7 @@ import { AScript_Guide_Obj } from "./AScript_Guide_Obj";
 const SCRIPT = [
     "1&23",
     "0&HellUI&0&btnTeam&btnTeam&185&-50&90",
+    "0&TeamChooseUI&1&selectItem&group&250&215&-90",
     "0&TeamChooseUI&1&btnOK&group&650&480&180",
     "0&HellUI&0&btnEnter&group&480&416&-90",
 ];

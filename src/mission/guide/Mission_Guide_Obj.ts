@@ -28,7 +28,9 @@ export class Mission_Guide_Obj extends ALesson_Obj {
 
     constructor(battle: AMission) {
         super(battle);
-        this._tip.position.set(Layers.hw, 60);
+        // between the barrack that trains and the mission's own bar
+        this._tip.position.set(Layers.hw + 10, 50);
+        this._tip.scale.set(0.8);
         this._tip.visible = false;
         Layers.popLayer.addChild(this._tip);
         this._hand.pivot.set(22, 22);

@@ -10,7 +10,7 @@ import { RewardVO } from "../../model/good/RewardVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { AFubenBattle } from "./AFubenBattle";
-import { type CopyFactors, copyHero } from "./copyHero";
+import { copyHero } from "./copyHero";
 import { disguise, placeEnemy } from "./placeEnemy";
 
 const TEAM = 5;
@@ -46,7 +46,7 @@ export class Battle_JXT extends AFubenBattle<HeroGameVO, JXT_FubenVO> {
         const { roleInfo, skinID, skillVO } = this._param.data;
         const best = LordProxy.instance.vo.hero.getMaxBrHero()!;
         const { baseInfo } = this._fubenVO;
-        const factors = [1, 2, 3, 4].map(index => baseInfo.getArg(index)) as unknown as CopyFactors;
+        const factors = [1, 2, 3, 4].map(index => baseInfo.getArg(index));
         for (const [x, y] of FRIENDS) {
             const vo = copyHero(best, roleInfo, factors, skinID);
             const role = placeEnemy(vo, (MIRROR - x) * Layers.scaleX, y, skillVO.baseInfo.id, skillVO.level.v);

@@ -18,7 +18,7 @@ import type { YHTX_FubenVO } from "../../model/fuben/YHTX_FubenVO";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { AFubenBattle } from "./AFubenBattle";
-import { type CopyFactors, copyHero } from "./copyHero";
+import { copyHero } from "./copyHero";
 import { placeEnemy } from "./placeEnemy";
 
 const TEAM = 5;
@@ -61,7 +61,7 @@ export class Battle_YHTX extends AFubenBattle<null, YHTX_FubenVO> {
         for (let i = 0; i < PIRATES; i++)
             placeEnemy(newPirate(best.armyVO), (567 + 56 * (i % 4)) * Layers.scaleX, 210 + 53 * Math.floor(i / 4));
         const { baseInfo } = this._fubenVO;
-        const factors = [5, 6, 7, 8].map(index => baseInfo.getArg(index)) as unknown as CopyFactors;
+        const factors = [5, 6, 7, 8].map(index => baseInfo.getArg(index));
         const vo = copyHero(best, BOSS, factors);
         const boss = placeEnemy(vo, 810 * Layers.scaleX, 288, vo.baseInfo.skillID, best.skillVO.level.v);
         EventManager.dispatchEvent(EventName.CREATE_BOSS, boss);

@@ -3,11 +3,8 @@ import { fillBattleVO } from "../../battle/vo/fillBattleVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 
-/** How much of the original's health, attack and defences a copy has. */
-export type CopyFactors = readonly [health: number, attack: number, defPhy: number, defMag: number];
-
-/** A role with the values of one of the player's heroes. */
-export function copyHero(hero: HeroGameVO, role: RoleInforVO | number, factors: CopyFactors, skinID = 0): BattleVO {
+/** A role with the values of one of the player's heroes; the factors weigh health, attack and both defences. */
+export function copyHero(hero: HeroGameVO, role: RoleInforVO | number, factors: readonly number[], skinID = 0): BattleVO {
     const vo = new BattleVO(role, skinID);
     const [health, attack, defPhy, defMag] = factors;
     fillBattleVO(vo, hero, hero.mana.v);

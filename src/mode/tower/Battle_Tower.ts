@@ -1,4 +1,5 @@
 import type { Container } from "pixi.js";
+import { Rectangle } from "pixi.js";
 import { BattleManager } from "../../battle/BattleManager";
 import type { BattleParam } from "../../battle/BattleParam";
 import { ConstRole } from "../../battle/ConstRole";
@@ -7,7 +8,6 @@ import { HeroManager } from "../../battle/manager/HeroManager";
 import { ManaManager } from "../../battle/manager/ManaManager";
 import { SkillManaType } from "../../battle/role/SkillManaType";
 import { BattleBossPanel } from "../../battle/screen/BattleBossPanel";
-import { BattleTitlePanel } from "../../battle/screen/BattleTitlePanel";
 import type { BattleTitleUI } from "../../battle/screen/BattleTitleUI";
 import { WinRewardPanel } from "../../battle/screen/WinRewardPanel";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
@@ -63,9 +63,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
         this.useStandard();
         ManaManager.instance.setFull(ConstRole.CAMP_ENEMY);
         this.showGround(GROUND);
-        this._title = new BattleTitlePanel(this);
-        this._title.initilize(Lang.load(479));
-        this.showOption(false);
+        this.showTitle(Lang.load(479), false);
         this.addStatue();
         if (this.isFirst) DialogFrame.instance.create(FIRST.before, null, null, 0);
         this._active = true;
@@ -75,17 +73,15 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
         return this._area.baseInfo.id <= FIRST.area;
     }
 
-    private showOption(on: boolean): void {
-        (this._title!.UI as BattleTitleUI).btnOption.visible = on;
-    }
-
     private addStatue(): void {
         const { skinID } = ConfigGame.instance.getRoleInfo(this._area.baseInfo.bossArg!.id)!;
+        const { width, height } = ConfigGame.instance.getInfo(skinID, "skin")!;
         const statue = new MovieClip(AssetDict.getRoleFrame(skinID, "stand0"));
         statue.position.set(Layers.hw, FLOOR);
         statue.scale.x = -1;
         FilterUtils.gray(statue, true);
         statue.eventMode = "static";
+        statue.hitArea = new Rectangle(-width / 2, -height, width, height);
         statue.once("pointertap", this.wake, this);
         BattleManager.instance.layer.obj.addChild(statue);
         this._statue = statue;
@@ -110,7 +106,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
 
     private choose(): void {
         Layers.setLock(false);
-        this.showOption(true);
+        (this._title!.UI as BattleTitleUI).btnOption.visible = true;
         this.showBar();
         this.openChoose(this._area.baseInfo.getTowerParam(3));
     }

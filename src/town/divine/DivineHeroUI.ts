@@ -45,6 +45,12 @@ export class DivineHeroUI extends LayoutEUI {
         enter(imgName, 3, 450, "AUDIO_DONGDONG");
         stars.forEach((star, i) => void enter(star, 2.5, 800 + 120 * i, "AUDIO_STAR"));
     }
+
+    /** Also cut short, without a sound afterwards. */
+    override destroy(): void {
+        for (const part of [this, this.imgRole, this.imgName, ...this.stars]) Tween.removeTweens(part);
+        super.destroy();
+    }
 }
 
 /** Comes from near by and lands with a sound. */

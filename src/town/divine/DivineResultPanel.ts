@@ -9,6 +9,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { Ease } from "../../engine/Ease";
+import { place } from "../../engine/Place";
 import { Tween } from "../../engine/Tween";
 import { Divine_Result_Good_Item } from "./Divine_Result_Good_Item";
 import { Divine_Result_Hero_Animation } from "./Divine_Result_Hero_Animation";
@@ -36,6 +37,7 @@ export class DivineResultPanel extends BasePanel implements IRender {
     private readonly spin = new Divine_Result_Hero_Animation();
     private items: DivineResultItem[] = [];
     private next = 0;
+    private revealing = false;
     private entrance: DivineHeroUI | null = null;
 
     constructor() {
@@ -91,15 +93,19 @@ export class DivineResultPanel extends BasePanel implements IRender {
     }
 
     private open(results: readonly DivineReward[], title: number, width: number): void {
+        this.revealing = true;
         Layers.setLock(true);
         this.show();
         this._ui.initilize(title);
-        this._ui.group.width = width;
+        const { group } = this._ui;
+        group.width = width;
+        // Lots hang by their middle, so the room of the last one is missing in a row.
+        place(group, { centerX: results.length > 1 ? 15 : 0 });
         this.items = results.map((result, i) => {
             const item = result instanceof Divine_Reward_Hero_VO ? new Divine_Result_Hero_Item() : new Divine_Result_Good_Item();
             item.initData(result as never);
             item.position.set(STEP * i, ABOVE);
-            return this._ui.group.addChild(item);
+            return group.addChild(item);
         });
         const best = bestOf(results);
         this.entrance = best && new DivineHeroUI(best);
@@ -130,6 +136,7 @@ export class DivineResultPanel extends BasePanel implements IRender {
     }
 
     private reveal(): void {
+        this.revealing = false;
         Layers.setLock(false);
         this._ui.setExtraVisible(true);
         for (const item of this.items) item.group.visible = true;
@@ -153,6 +160,8 @@ export class DivineResultPanel extends BasePanel implements IRender {
 
     override destroy(): void {
         this.endEntrance();
+        if (this.revealing) Layers.setLock(false);
+        for (const item of this.items) Tween.removeTweens(item);
         super.destroy();
         GameCore.render.remove(this);
         this.effect.destroy();

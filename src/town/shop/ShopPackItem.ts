@@ -3,6 +3,7 @@ import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import { TapTip } from "../../core/ui/tips/TapTip";
 import { TipID } from "../../core/ui/tips/TipID";
+import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 
@@ -13,7 +14,7 @@ export class ShopPackItem extends AScrollItem<Shop_Pack_Infor_VO> {
     declare readonly txtName: Label;
     declare readonly imgPrice: Image;
     declare readonly txtPrice: Label;
-    declare readonly btnBuy: Image;
+    declare readonly btnBuy: Box;
     private readonly tip: TapTip<"GOOD">;
 
     constructor() {

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
 import { Lang } from "../../../src/config/Lang";
 import { EventManager } from "../../../src/core/EventManager";
@@ -58,7 +58,7 @@ test("presents for staying come one after the other, then their button goes and 
     ]);
     const [button] = column(game) as OnlineRewardBtn[];
     tapIn(game, button, 100);
-    expect(textOf(game, "txt")).toBe(Lang.load(734));
+    await game.until(() => textOf(game, "txt") === Lang.load(734), "the refusal");
     game.run(3000);
     for (const { needTime, rewardArr } of OnlineProxy.instance.configs) {
         for (let i = 0; i < needTime; i++) OnlineProxy.instance.addSecond();
@@ -135,8 +135,11 @@ test.each([
     const boxes = items(game, GridBoxItem as never) as GridBoxItem[];
     const [hearts, points] = [true, false].map(heart => boxes.filter(({ box }) => box.isHeart === heart));
     const goods = GoodProxy.instance.list.length;
+    const save = vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
     for (const item of [...points.slice(0, hits), ...hearts.slice(0, 3)]) tapIn(game, item.imgBG, 1600);
     expect([grid.leftHeart, grid.curScore, honor.amount.v]).toEqual([0, 120 * hits, 1]);
+    expect(save).toHaveBeenCalledTimes(Number(drop));
+    save.mockRestore();
     if (drop) {
         await game.until(() => game.shows("CONFIRM_UI"), "the result");
         expect(GoodProxy.instance.list.length).toBeGreaterThan(goods);

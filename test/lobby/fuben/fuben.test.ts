@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
+import { BuffFactory } from "../../../src/battle/factory/BuffFactory";
 import { CampManager } from "../../../src/battle/manager/CampManager";
 import { Lang } from "../../../src/config/Lang";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
@@ -8,9 +9,12 @@ import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
+import { Rank_Submit_Req } from "../../../src/net/req/rank/Rank_Submit_Req";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { SkillFactory } from "../../../src/skill/SkillFactory";
 import { seed } from "../../battle/arena";
 import { openTown } from "../../home/town";
+import { register } from "../../net/online";
 import type { Game } from "../../play";
 import { tap } from "../../touch";
 import { enterHub, openHub, visit } from "./hub";
@@ -18,7 +22,8 @@ import { enterHub, openHub, visit } from "./hub";
 let game: Game;
 beforeAll(async () => {
     game = await openTown();
-});
+    await Promise.all([SkillFactory.load(), BuffFactory.load()]);
+}, 60_000);
 afterEach(() => vi.restoreAllMocks());
 afterAll(() => game.close());
 
@@ -92,6 +97,7 @@ test.each([
     expect([money - premium(), island.curNum.v, save.mock.calls.length]).toEqual([paid, swept, Math.min(1, swept)]);
     expect(GoodProxy.instance.getNum(1132)).toBeGreaterThanOrEqual(12 * swept);
     if (!swept) return;
+    game.run(600);
     tap(game.stage, 20, 520);
     game.run(600);
     // The island's own count follows.
@@ -105,7 +111,7 @@ test("two touches on the way into a battle count one entry", async () => {
     vi.spyOn(SceneManager.instance, "createBattle").mockReturnValue(new Promise(done => setTimeout(done, 20)));
     game.tap("btnEnter");
     game.tap("btnEnter");
-    expect(FubenProxy.instance.getVO(7).curNum.v).toBe(1);
+    expect([FubenProxy.instance.getVO(7).curNum.v, game.shows("PROMPT_UI")]).toEqual([1, false]);
     await new Promise(done => setTimeout(done, 30));
 });
 
@@ -149,6 +155,8 @@ test("the trial: a first change of challengers is free, and from level 80 on the
     trial.list[0].status.setv(1);
     game.tap("btnSD");
     await game.until(() => game.shows("REWARD_GET_UI"), "the rewards");
+    game.run(600);
+    tap(game.stage, 20, 520);
     expect(trial.freeList).toEqual([]);
 });
 
@@ -169,12 +177,31 @@ test("the mirror asks for a hero first", async () => {
     await openHub(game);
     const begin = battles();
     await visit(game, 8, "JXT_ENTER_UI");
-    game.tap("btnTab1");
+    game.tap("btnTab2");
     game.run(50);
     expect((game.find("btnEnter") as unknown as { enabled: boolean }).enabled).toBe(false);
     tap(game.stage, 150, 190);
     game.run(50);
     game.tap("btnEnter");
-    const hero = LordProxy.instance.vo.hero.sortList.find(({ heroInfo }) => heroInfo.rare === 1);
+    const hero = LordProxy.instance.vo.hero.sortList.find(({ heroInfo }) => heroInfo.rare === 0);
     expect([begin.mock.calls, FubenProxy.instance.getVO(8).curNum.v]).toEqual([[[106, hero]], 1]);
+});
+
+test("the boards take the player's levels, with his rating between equals, and show where he stands", async () => {
+    await register("islander1", "刘备");
+    saves();
+    await openHub(game);
+    FubenProxy.instance.getVO(4).cur.setv(31);
+    const [best] = LordProxy.instance.vo.hero.sortList;
+    const submit = vi.spyOn(Rank_Submit_Req.prototype, "send");
+    game.tap("btnRank");
+    await game.until(() => game.shows("RANK_FJZ_UI"), "the first board");
+    game.run(300);
+    expect(submit.mock.calls[0].slice(0, 2)).toEqual([4, 300_000_000 + best.br.v]);
+    expect(text("txtMine")).toBe(Lang.load(729, null, 1, 30));
+    game.tap("btnTab1");
+    await game.until(() => game.shows("RANK_DXC_UI"), "the second board");
+    expect([submit.mock.calls[1].slice(0, 2), game.shows("RANK_FJZ_UI")]).toEqual([[5, 0], false]);
+    game.tap("btnTab0");
+    expect([submit.mock.calls.length, game.shows("RANK_FJZ_UI")]).toEqual([2, true]);
 });

@@ -24,7 +24,13 @@ export async function enterHub(game: Game): Promise<void> {
 
 /** Touches a dungeon's island and waits for its window. */
 export async function visit(game: Game, id: number, window: string): Promise<void> {
-    game.tap(FubenProxy.instance.getVO(id)!.baseInfo.name);
+    const { name } = FubenProxy.instance.getVO(id)!.baseInfo;
+    if (id > 7) {
+        game.drag("scroller", -600, 0);
+        game.run(3000);
+        await Promise.resolve();
+    }
+    game.tap(name);
     await game.until(() => game.shows(window), window);
     game.run(300);
 }

@@ -11,6 +11,7 @@ import { BuffData } from "../../../src/skill/buff/BuffData";
 import { openField } from "../../battle/field";
 import { startPlayer } from "../../mission/player";
 import type { Game } from "../../play";
+import { tap } from "../../touch";
 import { closeDungeon, type Opened, openDungeon, send } from "./dungeon";
 
 let game: Game;
@@ -74,7 +75,7 @@ test("a keeper of the island splits once, and the end of his copies hurts all he
     expect(BattleManager.isEnd).toBe(false);
 });
 
-const [DRAGON, TIGER, PHOENIX, TORTOISE] = [0, 5, 10, 15];
+const [DRAGON, TIGER, PHOENIX, TORTOISE] = [1, 6, 11, 16];
 
 test("one heavy hit brings all copies of the dragon; blows pass through them, and their end heals him", () => {
     chances(false);
@@ -132,7 +133,8 @@ function openTower(trick: number): BaseRole {
     vi.spyOn(MathUtils, "randomIntWithMax").mockReturnValue(5);
     vi.spyOn(ArrayUtils, "randomOne").mockImplementation(list => list[list.length === 6 ? trick : 0]);
     battle = openDungeon(2, 2);
-    battle.wake();
+    game.run(16);
+    tap(game.stage, 480, 300);
     vi.restoreAllMocks();
     game.run(1200);
     expect(BattleManager.isEnd).toBe(false);

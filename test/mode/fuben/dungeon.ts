@@ -18,10 +18,12 @@ import { Battle_JXT } from "../../../src/mode/fuben/Battle_JXT";
 import { Battle_SLD } from "../../../src/mode/fuben/Battle_SLD";
 import { Battle_SLYJ } from "../../../src/mode/fuben/Battle_SLYJ";
 import { Battle_YHTX } from "../../../src/mode/fuben/Battle_YHTX";
+import { Battle_LFZD } from "../../../src/mode/lfzd/Battle_LFZD";
 import { Battle_Tower } from "../../../src/mode/tower/Battle_Tower";
 import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
+import { PetUtils } from "../../../src/model/pet/PetUtils";
 import { seed } from "../../battle/arena";
 import type { Game } from "../../play";
 
@@ -39,12 +41,33 @@ const DUNGEONS: Record<number, Dungeon> = {
     101: { type: Battle_YHTX, team: 5 },
     103: { type: Battle_DXC, team: 5, data: cells => FubenProxy.instance.getVO(5).list.slice(0, cells) },
     104: { type: Battle_SLD, team: 10 },
-    105: { type: Battle_SLYJ, team: 8, data: row => ConfigGame.instance.dict.fuben_slyj[row] },
+    105: { type: Battle_SLYJ, team: 8, data: row => ConfigGame.instance.dict.fuben_slyj[row - 1] },
     106: { type: Battle_JXT, team: 5, data: () => LordProxy.instance.vo.hero.list[0] },
     107: { type: Battle_Biaoche, team: 8 },
     108: { type: Battle_BLC, team: 10, data: floor => void FubenProxy.instance.getVO(10).cur.setv(floor - 1) },
-    110: { type: Battle_CLSL, team: 0, data: level => ConfigGame.instance.dict.fuben_clsl[level - 1] },
+    109: { type: Battle_LFZD, team: 10 },
+    110: {
+        type: Battle_CLSL,
+        team: 0,
+        data: level => {
+            sendPets();
+            return ConfigGame.instance.dict.fuben_clsl[level - 1];
+        },
+    },
 };
+
+/** Two pets as old as the lord. */
+function sendPets(): void {
+    const { pet, level } = LordProxy.instance.vo;
+    for (const id of [180, 181]) {
+        if (pet.list.some(({ petInfo }) => petInfo.id === id)) continue;
+        const one = PetUtils.create(id);
+        one.level.setv(level.v);
+        one.status.setv(1);
+        one.updateAtt();
+        pet.list.push(one);
+    }
+}
 
 /** What tests may see and do of a running dungeon battle. */
 export interface Opened extends Pick<ABattle, "initilize" | "setResult" | "destroy"> {

@@ -9,7 +9,6 @@ import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
-import { PetUtils } from "../../../src/model/pet/PetUtils";
 import { openField } from "../../battle/field";
 import { startPlayer } from "../../mission/player";
 import type { Game } from "../../play";
@@ -105,9 +104,6 @@ test.each([
         [12, 110],
     ] as const) {
         startPlayer(60);
-        const pet = PetUtils.create(180);
-        pet.status.setv(1);
-        LordProxy.instance.vo.pet.list.push(pet);
         GoodProxy.instance.addItem(1001, 100, false);
         const { curNum } = FubenProxy.instance.getVO(id);
         curNum.setv(used);

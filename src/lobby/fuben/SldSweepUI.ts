@@ -9,7 +9,7 @@ import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
 import { showPrice } from "./checkEntry";
 
 /** How many entries to settle at once, and what they cost. */
-export class SweepNumUI extends LayoutEUI {
+export class SldSweepUI extends LayoutEUI {
     declare readonly txtName: Label;
     declare readonly txtNum: Label;
     declare readonly txtNeed: Label;

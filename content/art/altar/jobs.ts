@@ -1,0 +1,6 @@
+import type { Job } from "../../jobs";
+import { PICTURES } from "./pictures";
+
+const family = "art/altar";
+
+export const jobs = (): Job[] => Object.keys(PICTURES).map(key => ({ family, key, groups: ["pet"], arg: null }));

@@ -1,0 +1,7 @@
+import type { SlyjInforVO } from "../../config/campaign/SlyjInforVO";
+import { SldSweepUI } from "./SldSweepUI";
+
+export class SlyjSweepUI extends SldSweepUI {
+    /** The floor to sweep. */
+    info!: SlyjInforVO;
+}

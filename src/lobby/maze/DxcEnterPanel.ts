@@ -1,0 +1,180 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { CloudEffect } from "../../core/scene/CloudEffect";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
+import { later } from "../../engine/Tween";
+import type { DXC_FubenVO } from "../../model/fuben/DXC_FubenVO";
+import type { DxcElementVO } from "../../model/fuben/DxcElementVO";
+import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { RewardVO } from "../../model/good/RewardVO";
+import type { DxcEnterItem } from "./DxcEnterItem";
+import { DxcEnterUI } from "./DxcEnterUI";
+import { DxcMoveHandler } from "./DxcMoveHandler";
+
+const BATTLE = 103;
+const PREMIUM = 1001;
+/** Milliseconds from the last deed of a layer to its reward. */
+const REST = 1000;
+
+/** The maze: each step costs a ticket, and who or what is beside the goal is fought or taken. */
+export class DxcEnterPanel extends BasePanel {
+    private _ui!: DxcEnterUI;
+    private _move!: DxcMoveHandler;
+    /** What waits beside the goal. */
+    private around: DxcElementVO[] = [];
+
+    private get vo(): DXC_FubenVO {
+        return FubenProxy.instance.getVO(5);
+    }
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new DxcEnterUI();
+        this.add(this._ui, Layers.frameLayer);
+        this._move = new DxcMoveHandler(this._ui.figure, this.handleMoveEnd, this);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        if (this.vo.curInfo.isOpen) this.checkFinish();
+        SoundManager.music.play("BGM_SECRET");
+    }
+
+    override get UI(): DxcEnterUI {
+        return this._ui;
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<unknown>): void {
+        if (nameType === "btnClose") void this.handleClose();
+        else if (nameType === "selectItem") this.selectItem(data as DxcEnterItem);
+        else if (nameType === "btnMove") this.handleMove();
+        else if (nameType === "btnAdd") this.handleAdd();
+    }
+
+    selectItem(item: DxcEnterItem): void {
+        const { curItem } = this._ui;
+        if (item === curItem || item.index === this.vo.curPos) return;
+        item.isChoose = true;
+        this.vo.tempPos = item.index;
+        if (curItem) curItem.isChoose = false;
+        this._ui.curItem = item;
+        this._ui.refresh();
+        this._ui.setAroundLight();
+        SoundManager.audio.play("AUDIO_DIALOG");
+    }
+
+    handleMove(): void {
+        const { curItem, around } = this._ui;
+        if (!curItem) EffectManager.addPopLang(525);
+        else if (this.vo.curNum.v < this.vo.countNeed(curItem.col, curItem.row)) EffectManager.addPopLang(527);
+        else {
+            this.around = around.flatMap(({ data }) => (data && !data.isFinish ? [data] : []));
+            const enemies = this.around.filter(({ isEnemy }) => isEnemy).length;
+            if (!this.around.length) PromptFrame.instance.create(Lang.load(524), this.confirmMove, this);
+            else if (enemies > 1) PromptFrame.instance.create(Lang.load(523), this.confirmMove, this);
+            else this.confirmMove();
+        }
+    }
+
+    confirmMove(): void {
+        const { col, row } = this._ui.curItem!;
+        this.vo.curNum.add(-this.vo.countNeed(col, row));
+        EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
+        Layers.setLock(true);
+        this._move.start(this.vo.curCol, this.vo.curRow, col, row);
+        this._ui.groupBtm.visible = false;
+        this._ui.changePlayer("move");
+        SoundManager.audio.play("AUDIO_FOOT");
+    }
+
+    handleMoveEnd(): void {
+        Layers.setLock(false);
+        this._ui.groupBtm.visible = true;
+        this._ui.changePlayer("stand");
+        const rewards: RewardVO[] = [];
+        for (const { isEnemy, baseInfo, status } of this.around) {
+            if (isEnemy) continue;
+            status.setv(1);
+            RewardUtils.concatList(ConfigGame.instance.getReward(baseInfo.value)!, rewards);
+        }
+        this.around = this.around.filter(({ isEnemy }) => isEnemy);
+        if (!rewards.length) this.confirmMoveEnd();
+        else {
+            RewardUtils.addMulti(rewards, false);
+            RewardGetFrame.instance.create(rewards, this.confirmMoveEnd, this);
+        }
+    }
+
+    private confirmMoveEnd(): void {
+        if (this.around.length) void SceneManager.instance.createBattle(BATTLE, [...this.around]);
+        else {
+            this.vo.curPos = this._ui.curItem!.index;
+            this._ui.clearTarget();
+            this.checkFinish();
+        }
+    }
+
+    checkFinish(): void {
+        if (!this.vo.isAllFinish) return;
+        Layers.setLock(true);
+        later(REST, () => {
+            Layers.setLock(false);
+            if (this.isOpen) ConfirmFrame.instance.create(Lang.load(530), this.nextLayer, this, false, "AUDIO_REWARD_FUNC");
+        });
+    }
+
+    private nextLayer(): void {
+        const { rewardArr, id } = this.vo.curInfo;
+        RewardUtils.addMulti(rewardArr, false);
+        RewardGetFrame.instance.create(rewardArr, null, null, "SEQ_TITLE_FIRST_REWARD");
+        this.vo.activeLayer(id + 1);
+        this._ui.initilize();
+    }
+
+    handleAdd(): void {
+        const text = Lang.load(262, "ffff00", DefineData.DXC_BUY_NUM.v, this.vo.maxNum);
+        PromptFrame.instance.create(text, this.confirmAdd, this);
+    }
+
+    private confirmAdd(): void {
+        if (!GoodUtils.checkUse(PREMIUM, DefineData.DXC_BUY_NUM.v)) return;
+        this.vo.curNum.add(this.vo.maxNum);
+        this._ui.refresh();
+        EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
+        SoundManager.audio.play("AUDIO_STAR");
+    }
+
+    private async handleClose(): Promise<void> {
+        const { instance: scenes } = SceneManager;
+        scenes.tranEffect ??= new CloudEffect();
+        await scenes.tranEffect.show();
+        scenes.tranEffect.remove();
+        this.close();
+        SoundManager.music.play("BGM_FUBEN");
+    }
+
+    override destroy(): void {
+        super.destroy();
+        // A walk cut off here would leave the stage locked.
+        if (this._move?.isMoving) Layers.setLock(false);
+        this._move?.destroy();
+    }
+}

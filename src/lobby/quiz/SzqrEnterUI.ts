@@ -1,0 +1,44 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { Lang } from "../../config/Lang";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { BaseGoodItem } from "../../core/ui/items/BaseGoodItem";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { FubenProxy } from "../../model/fuben/FubenProxy";
+
+/** The dungeon's arguments that name the drops for each band of right answers. */
+const DROPS = [1, 2, 3, 4, 5];
+
+export class SzqrEnterUI extends LayoutEUI {
+    declare readonly txtDes: Label;
+    declare readonly groupDrop: Box;
+    declare readonly btnEnter: Button;
+    declare readonly btnClose: Image;
+    readonly vo = FubenProxy.instance.getVO(2);
+
+    constructor() {
+        super("SZQR_ENTER_UI");
+        this.txtDes.text = this.vo.baseInfo.des;
+        this.collectDrop().forEach((id, i) => {
+            const item = new BaseGoodItem();
+            item.showInfo(id);
+            item.x = 88 * i;
+            this.groupDrop.addChild(item);
+        });
+        this.initBtnTouch([this.btnEnter]);
+        this.initDisplayTouch([this.btnClose]);
+    }
+
+    /** Every good that may be won, once. */
+    private collectDrop(): number[] {
+        return [...new Set(DROPS.flatMap(arg => ConfigGame.instance.getDrop(this.vo.baseInfo.getArg(arg))!.idArr))];
+    }
+
+    refreshBtn(): void {
+        this.btnEnter.text = this.vo.status + Lang.load(439);
+        FilterUtils.gray(this.btnEnter, this.vo.leftEnterNum <= 0);
+    }
+}

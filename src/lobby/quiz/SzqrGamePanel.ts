@@ -1,0 +1,152 @@
+import type { Container } from "pixi.js";
+import { ConfigGame } from "../../config/ConfigGame";
+import type { Szqr_Infor_VO } from "../../config/campaign/Szqr_Infor_VO";
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { GapTimer } from "../../core/timer/GapTimer";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ease } from "../../engine/Ease";
+import { Tween } from "../../engine/Tween";
+import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import type { SzqrEnterPanel } from "./SzqrEnterPanel";
+import type { SzqrGameItem } from "./SzqrGameItem";
+import { SzqrGameUI } from "./SzqrGameUI";
+
+const QUESTIONS = 10;
+const SECONDS = 15;
+const SLIDE = 300;
+/** From so many right answers on a better drop waits. */
+const BANDS = [0, 4, 6, 8, 10];
+
+/** Ten questions, fifteen seconds each. */
+export class SzqrGamePanel extends BasePanel {
+    private _ui!: SzqrGameUI;
+    private readonly timer = new GapTimer(2);
+    private score = 0;
+    private number = 0;
+    private pool: Szqr_Infor_VO[] = [];
+    private rewards: RewardVO[] = [];
+
+    constructor(private readonly parent: SzqrEnterPanel) {
+        super(true, 1, "UI_SCREEN_BG4_jpg");
+        this.open_frame_hide = true;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new SzqrGameUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        ConfirmFrame.instance.create(Lang.load(373), this.start, this, false, "AUDIO_CONFIRM", true, 0);
+        SoundManager.music.play("BGM_ANSWER");
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<unknown>): void {
+        if (nameType === "selectItem") this.checkResult(data as SzqrGameItem);
+        else if (nameType === "btnNext") {
+            this.number++;
+            this.startQuestion();
+        }
+    }
+
+    start(): void {
+        this.score = this.number = 0;
+        this.pool = [...ConfigGame.instance.dict.fuben_szqr];
+        this.startQuestion();
+    }
+
+    startQuestion(): void {
+        const { groupTop, groupMain } = this._ui;
+        this._ui.showQuestion(this.number + 1, ArrayUtils.randomOne(this.pool, true));
+        this._ui.hideGroups();
+        Tween.get(groupTop as Container).to({ y: 24 }, SLIDE, Ease.backOut);
+        Tween.get(groupMain as Container)
+            .to({ y: 132 }, SLIDE, Ease.backOut)
+            .call(() => this.startAnswer());
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+
+    startAnswer(): void {
+        this._ui.groupSec.visible = true;
+        this.timer.start(1, SECONDS, this.showCount, this.onTimeout, this, true, true);
+    }
+
+    showCount(): void {
+        this._ui.txtSec.text = String(Math.ceil(this.timer.leftTime));
+    }
+
+    onTimeout(): void {
+        EffectManager.addPopLang(374);
+        this._ui.groupSec.visible = false;
+        this.handleFail();
+    }
+
+    checkResult(item: SzqrGameItem): void {
+        this.timer.stop();
+        item.txtResult.visible = true;
+        if (!item.isRight) {
+            this.handleFail();
+            return;
+        }
+        this.score++;
+        SoundManager.audio.play("AUDIO_SUCCESS");
+        void this.checkNext();
+    }
+
+    private handleFail(): void {
+        SoundManager.audio.play("AUDIO_LOST");
+        this.timer.start(1, 1, null, this.showRight, this);
+    }
+
+    private showRight(): void {
+        this._ui.showRight();
+        void this.checkNext();
+    }
+
+    /** After the last question the drop is granted and saved before anybody sees it. */
+    async checkNext(): Promise<void> {
+        if (this.number < QUESTIONS - 1) {
+            this._ui.btnNext.visible = true;
+            return;
+        }
+        const { baseInfo } = FubenProxy.instance.getVO(2);
+        this.rewards = ConfigGame.instance.getDrop(baseInfo.getArg(this.dropIndex))!.countReward();
+        RewardUtils.addMulti(this.rewards, false);
+        await StoreProxy.instance.saveAwait();
+        if (!this.isOpen) return;
+        const text = this.score ? Lang.load(375, "99ff00", this.score) : Lang.load(376);
+        ConfirmFrame.instance.create(text, this.showReward, this, false, null);
+    }
+
+    get dropIndex(): number {
+        return BANDS.filter(from => this.score >= from).length;
+    }
+
+    showReward(): void {
+        this.close();
+        this.parent.show();
+        RewardGetFrame.instance.create(this.rewards);
+        SceneManager.instance.cur?.playBGM();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.timer.destroy();
+        this.pool = [];
+        this.rewards = [];
+    }
+}

@@ -1,0 +1,129 @@
+import { Lang } from "../../config/Lang";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { FixTimer } from "../../core/timer/FixTimer";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { SIZE } from "./seaClip";
+import type { YhtxGameItem } from "./YhtxGameItem";
+import type { YhtxGamePanel } from "./YhtxGamePanel";
+import type { YhtxGameUI } from "./YhtxGameUI";
+
+const SPEED = 3;
+const NEAR = 1.2 * SPEED;
+const PAUSE = 1;
+/** Over the edge of the sea it comes in again from the other side. */
+const EDGES = { x: [-100, 800], y: [-50, 640] } as const;
+/** Cells that it left and does not turn back to. */
+const MEMORY = 4;
+
+/** Sails the ship from cell to cell, and lets happen what waits there. */
+export class YhtxGameHandler implements IRender {
+    /** On the way, or with something that it found. */
+    working = false;
+    private arrived = true;
+    private target = 0;
+    private dirX = 0;
+    private dirY = 0;
+    private readonly timer = new FixTimer();
+
+    constructor(
+        private readonly panel: YhtxGamePanel,
+        private readonly ui: YhtxGameUI,
+    ) {
+        GameCore.render.add(this, true);
+    }
+
+    /** Puts the ship where the player's record has it. */
+    initilize(): void {
+        this.ui.ship.position.copyFrom(this.ui.list[this.ui.vo.curPos.v].position);
+        this.ui.setMoveVisible(true);
+        this.arrived = true;
+    }
+
+    start(): void {
+        const from = this.ui.list[this.ui.vo.curPos.v];
+        const to = this.ui.list[this.randomTarget(from)];
+        this.target = to.index;
+        this.dirX = checkDir(from.tx, to.tx);
+        this.dirY = checkDir(from.ty, to.ty);
+        this.working = true;
+        this.arrived = false;
+        this.ui.setMoveVisible(false);
+    }
+
+    private randomTarget({ tx, ty }: YhtxGameItem): number {
+        const around = [this.getItem(tx - 1, ty), this.getItem(tx + 1, ty), this.getItem(tx, ty - 1), this.getItem(tx, ty + 1)];
+        return ArrayUtils.randomOne(around.filter(({ index }) => !this.ui.vo.blockArr.includes(index))).index;
+    }
+
+    private getItem(tx: number, ty: number): YhtxGameItem {
+        return this.ui.list[((ty + SIZE) % SIZE) * SIZE + ((tx + SIZE) % SIZE)];
+    }
+
+    update(): void {
+        this.timer.update();
+        if (this.arrived || !this.panel.isOpen) return;
+        const { ship, list } = this.ui;
+        const axis = this.dirX ? "x" : "y";
+        const direction = this.dirX || this.dirY;
+        const [least, most] = EDGES[axis];
+        ship[axis] += direction * SPEED;
+        if (ship[axis] <= least) ship[axis] = most;
+        else if (ship[axis] >= most) ship[axis] = least;
+        if (this.dirX) ship.scale.x = direction;
+        if (Math.abs(ship[axis] - list[this.target][axis]) <= NEAR) this.handleArrive();
+    }
+
+    private handleArrive(): void {
+        const { ship, list, vo, groupTile } = this.ui;
+        this.arrived = true;
+        ship.position.copyFrom(list[this.target].position);
+        vo.blockArr.push(vo.curPos.v);
+        if (vo.blockArr.length > MEMORY) vo.blockArr.shift();
+        vo.curPos.setv(this.target);
+        const event = vo.getData(this.target);
+        if (!event) {
+            this.confirmArrive();
+            return;
+        }
+        this.timer.start(PAUSE, this.confirmArrive, this);
+        EffectManager.addWordText(Lang.load(378).split("&")[event.type - 1], ship.x, ship.y - 30, groupTile, 0xffff00, 20, 1, true);
+        SoundManager.audio.play(event.sound);
+    }
+
+    private confirmArrive(): void {
+        const { vo } = this.ui;
+        const event = vo.getData(vo.curPos.v);
+        if (event?.type === 3) {
+            void this.checkBattle();
+            return;
+        }
+        if (event) this.panel.executeEvent(event);
+        if (event?.type === 5) return;
+        if (vo.auto && vo.curNum.v > 0) this.panel.confirmMove();
+        else {
+            this.working = false;
+            this.ui.setMoveVisible(true);
+        }
+    }
+
+    /** No other move starts on the way there. */
+    private async checkBattle(): Promise<void> {
+        await this.panel.enterBattle();
+        this.working = false;
+    }
+
+    destroy(): void {
+        GameCore.render.remove(this);
+        this.timer.destroy();
+    }
+}
+
+/** Along one axis; from one edge to the other the short way leads over it. */
+function checkDir(from: number, to: number): number {
+    if (from === to) return 0;
+    const back = from > to;
+    return (Math.abs(from - to) >= SIZE - 1 ? back : !back) ? 1 : -1;
+}

@@ -1,0 +1,163 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import type { YHTX_FubenVO } from "../../model/fuben/YHTX_FubenVO";
+import type { YhtxEventData } from "../../model/fuben/YhtxEventData";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { HonorProxy } from "../../model/task/HonorProxy";
+import { SevenProxy } from "../../model/task/SevenProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { YhtxGameHandler } from "./YhtxGameHandler";
+import { YhtxGameUI } from "./YhtxGameUI";
+
+const BATTLE = 101;
+const PREMIUM = 1001;
+const TREASURE = { mark: 11, honor: 308, seven: 5 };
+
+/** The voyage: the ship sails a cell a move, wherever the wind takes it. */
+export class YhtxGamePanel extends BasePanel {
+    private _ui!: YhtxGameUI;
+    private _ship!: YhtxGameHandler;
+    /** Something was won since the board came up. */
+    private changed = false;
+
+    constructor() {
+        super();
+        this.open_frame_hide = true;
+    }
+
+    private get vo(): YHTX_FubenVO {
+        return this._ui.vo;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new YhtxGameUI();
+        this.add(this._ui, Layers.popLayer);
+        this._ship = new YhtxGameHandler(this, this._ui);
+    }
+
+    override show(): void {
+        super.show();
+        this.changed = false;
+        this._ui.initilize();
+        this._ship.initilize();
+        SoundManager.music.play("BGM_SEA");
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnAuto") {
+            this.vo.auto = !this.vo.auto;
+            this._ui.showAuto();
+            SoundManager.audio.play("AUDIO_CONFIRM");
+        } else if (nameType === "btnAdd") this.handleAdd();
+        else if (this._ship.working) return;
+        else if (nameType === "btnMove") this.handleMove();
+        else if (nameType === "btnClose") void this.handleClose();
+    }
+
+    handleMove(): void {
+        if (this.vo.curNum.v <= 0) {
+            EffectManager.addPopLang(379);
+            return;
+        }
+        this.confirmMove();
+        SoundManager.audio.play("AUDIO_BUGLE");
+    }
+
+    confirmMove(): void {
+        this.vo.curNum.add(-1);
+        this._ui.showNum();
+        this._ship.start();
+    }
+
+    handleAdd(): void {
+        const text = Lang.load(653, "ffff00", DefineData.YHTX_BUY_NUM.v, this.vo.maxNum);
+        PromptFrame.instance.create(text, this.confirmAdd, this);
+    }
+
+    private confirmAdd(): void {
+        if (!GoodUtils.checkUse(PREMIUM, DefineData.YHTX_BUY_NUM.v)) return;
+        this.vo.curNum.add(this.vo.maxNum);
+        this._ui.showNum();
+        SoundManager.audio.play("AUDIO_STAR");
+    }
+
+    executeEvent(event: YhtxEventData): void {
+        this.changed = true;
+        switch (event.type) {
+            case 1:
+            case 2:
+                this.exeBox(event);
+                break;
+            case 4:
+                this.exeTreasure(event);
+                break;
+            case 5:
+                this._ship.start();
+                break;
+            case 6:
+                this.exeVortex(event);
+                break;
+        }
+    }
+
+    private exeBox({ type }: YhtxEventData): void {
+        const rewards = ConfigGame.instance.getDrop(this.vo.baseInfo.getArg(type))!.countReward();
+        RewardUtils.addMulti(rewards, false);
+        const text = Lang.load(349, "99ff00", RewardUtils.concatName(rewards));
+        EffectManager.addPopText(text, type === 4 ? "AUDIO_REWARD_FUNC" : "AUDIO_REWARD");
+    }
+
+    /** The sea is drawn anew, without treasures until tomorrow. */
+    private exeTreasure(event: YhtxEventData): void {
+        MarkProxy.instance.addValue(TREASURE.mark);
+        this.exeBox(event);
+        this.vo.reset(false);
+        this._ui.showList();
+        this._ship.initilize();
+        EffectManager.addScreenColor(0xffffff);
+        HonorProxy.instance.addProcess(TREASURE.honor);
+        SevenProxy.instance.addProcess(TREASURE.seven);
+    }
+
+    private exeVortex({ type, index }: YhtxEventData): void {
+        const others = this.vo.list.filter(event => event.type === type && event.index !== index);
+        this.vo.curPos.setv(ArrayUtils.randomOne(others).index);
+        this.vo.blockArr = [];
+        this._ship.initilize();
+        const { ship, groupTile } = this._ui;
+        EffectManager.addMovieClip("SEQ_TOWN_TRANS", ship.x, ship.y, groupTile);
+        SoundManager.audio.play("AUDIO_DIVINE_EFFECT");
+    }
+
+    /** The board comes back when the battle is over. */
+    async enterBattle(): Promise<void> {
+        this.show();
+        await SceneManager.instance.createBattle(BATTLE, null);
+    }
+
+    private async handleClose(): Promise<void> {
+        SceneManager.instance.cur?.playBGM();
+        if (this.changed) await StoreProxy.instance.saveAwait();
+        this.close();
+        EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this._ship?.destroy();
+    }
+}

@@ -1,0 +1,78 @@
+import { Lang } from "../../config/Lang";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { HelpTip } from "../../core/ui/tips/HelpTip";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import { MethodUtils } from "../../core/utils/MethodUtils";
+import type { Box } from "../../engine/Box";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import type { MovieClip } from "../../engine/MovieClip";
+import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { SIZE, seaClip } from "./seaClip";
+import { YhtxGameItem } from "./YhtxGameItem";
+
+const WATER = [
+    [757, 54],
+    [2, 440],
+];
+const YELLOW = 0xffff00;
+const GREEN = 0x99ff00;
+
+export class YhtxGameUI extends LayoutEUI {
+    declare readonly groupTile: Box;
+    declare readonly btnClose: Image;
+    declare readonly btnMove: Box;
+    declare readonly btnAuto: Box;
+    declare readonly imgAuto: Image;
+    declare readonly btnAdd: Image;
+    declare readonly btnHelp: Image;
+    declare readonly txtLeft: Label;
+    declare readonly txtTip: Label;
+    readonly vo = FubenProxy.instance.getVO(3);
+    /** By their cells. */
+    readonly list: YhtxGameItem[];
+    readonly ship: MovieClip;
+
+    constructor() {
+        super("YHTX_GAME_UI", true);
+        HelpTip.create(this.btnHelp, this.vo.baseInfo.des);
+        for (const [x, y] of WATER) this.groupTile.addChild(seaClip("water")).position.set(x, y);
+        this.list = Array.from({ length: SIZE * SIZE }, (_, i) => this.groupTile.addChild(new YhtxGameItem(i, this.vo)));
+        this.ship = this.groupTile.addChild(seaClip("ship"));
+        this.ship.eventMode = "none";
+        this.initDisplayTouch([this.btnClose, this.btnMove, this.btnAuto, this.btnAdd]);
+    }
+
+    initilize(): void {
+        this.showNum();
+        this.showList();
+        this.showAuto();
+    }
+
+    showNum(): void {
+        const left = this.vo.curNum.v;
+        this.txtLeft.text = `${Lang.load(377)}\n${this.vo.status}`;
+        this.txtLeft.textColor = left <= 0 ? YELLOW : GREEN;
+        FilterUtils.gray(this.btnMove, left <= 0);
+    }
+
+    showList(): void {
+        for (const tile of this.list) tile.refresh();
+    }
+
+    showAuto(): void {
+        this.imgAuto.source = this.vo.auto ? "RADIO_SWITCH1_png" : "RADIO_SWITCH0_png";
+    }
+
+    /** While the ship sails there is nothing to press. */
+    setMoveVisible(shown: boolean): void {
+        this.btnMove.visible = shown;
+        this.txtTip.visible = !shown;
+        MethodUtils.imgEnabled(this.btnAdd, shown);
+    }
+
+    override destroy(): void {
+        MethodUtils.removeAllChildren(this.groupTile);
+        super.destroy();
+    }
+}

@@ -1,0 +1,133 @@
+import { Lang } from "../../config/Lang";
+import type { PetInforVO } from "../../config/pet/PetInforVO";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { PetAltarProxy } from "../../model/pet/PetAltarProxy";
+import type { PetAltarVO } from "../../model/pet/PetAltarVO";
+import { PetAltarChoosePanel } from "./PetAltarChoosePanel";
+import { PetAltarDetailUI } from "./PetAltarDetailUI";
+import type { PetAltarPanel } from "./PetAltarPanel";
+
+/** The counter of an altar's runs is this far from the altar's id. */
+const RUNS = 46;
+const INGOT = 1001;
+
+/** Starts the breeding on an altar, or ends it at once. */
+export class PetAltarDetailPanel extends TweenPanel implements IRender {
+    private _ui!: PetAltarDetailUI;
+    private choose: PetAltarChoosePanel | null = null;
+
+    constructor(private readonly owner: PetAltarPanel) {
+        super();
+    }
+
+    initilize(altar: PetAltarVO): void {
+        this.show();
+        this._ui.initilize(altar, MarkProxy.instance.getVO(RUNS + altar.baseInfo.id)!);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new PetAltarDetailUI();
+        this.addCenter(this._ui, Layers.popLayer);
+        GameCore.render.add(this, true);
+    }
+
+    update(): void {
+        if (this.isOpen) this._ui.update();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnSpeed") this.handleSpeed();
+        else if (this._ui.vo.hasPet) return;
+        else if (nameType === "btnOK") this.handleOK();
+        else if (nameType === "selectPet") this.selectPet();
+        else if (nameType === "selectJoin") this.selectJoin();
+    }
+
+    private selectPet(): void {
+        this.choose ??= new PetAltarChoosePanel(this);
+        this.choose.show();
+    }
+
+    chooseCallback(kind: PetInforVO): void {
+        this._ui.kind.showPet(kind);
+    }
+
+    get isJoinComplete(): boolean {
+        return this._ui.joins.every(({ vo }) => vo);
+    }
+
+    /** The first free pets come to keep company. */
+    private selectJoin(): void {
+        const { vo, kind } = this._ui;
+        if (!kind.info) EffectManager.addPopLang(781);
+        else if (!this.isJoinComplete) {
+            const needs = [0, 1].map(nature => vo.baseInfo.getNatureNeed(nature));
+            const free = needs.map((need, nature) => PetAltarProxy.instance.getFreeNature(nature).slice(0, need));
+            if (free.some((pets, nature) => pets.length < needs[nature])) {
+                EffectManager.addPopLang(783);
+                return;
+            }
+            this._ui.showJoin(free.flat());
+            SoundManager.audio.play("AUDIO_CONFIRM");
+        }
+    }
+
+    private handleOK(): void {
+        const { vo, runs, kind, stoneItem } = this._ui;
+        const refusal = runs.isFinish ? 793 : !kind.info ? 781 : !this.isJoinComplete ? 782 : 0;
+        if (refusal) {
+            EffectManager.addPopLang(refusal);
+            return;
+        }
+        const hours = Math.floor(vo.baseInfo.needTime / 3600);
+        const question = Lang.load(784, "ffff00", kind.info!.name, hours, stoneItem.countRate());
+        PromptFrame.instance.create(question, this.confirmOK, this);
+    }
+
+    /** It goes on while the player is away, so it must not be lost. */
+    private confirmOK(): void {
+        const { vo, runs, kind, stoneItem, joins } = this._ui;
+        vo.petID.setv(kind.info!.id);
+        vo.curTime.setv(1);
+        vo.rate.setv(stoneItem.countRate());
+        stoneItem.confirmUse();
+        runs.add();
+        for (const join of joins) join.vo!.altar.setv(vo.baseInfo.id);
+        SceneManager.willSave = true;
+        this.setVisible(false);
+        this.owner.refreshItem();
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+    }
+
+    private handleSpeed(): void {
+        const { vo } = this._ui;
+        if (vo.isRunning) PromptFrame.instance.create(Lang.load(778, "ffff00", vo.baseInfo.speedPrice), this.confirmSpeed, this);
+    }
+
+    /** The run may have ended while the question was asked. */
+    private confirmSpeed(): void {
+        const { vo } = this._ui;
+        if (!vo.isRunning || !GoodUtils.checkUse(INGOT, vo.baseInfo.speedPrice)) return;
+        vo.curTime.setv(vo.baseInfo.needTime);
+        this.setVisible(false);
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+    }
+
+    override destroy(): void {
+        super.destroy();
+        GameCore.render.remove(this);
+        this.choose?.destroy();
+    }
+}

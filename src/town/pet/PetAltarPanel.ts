@@ -1,0 +1,107 @@
+import { Lang } from "../../config/Lang";
+import type { PetAltarInforVO } from "../../config/pet/PetAltarInforVO";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { VipProxy } from "../../model/pay/VipProxy";
+import type { PetAltarVO } from "../../model/pet/PetAltarVO";
+import { PetProxy } from "../../model/pet/PetProxy";
+import { PetUtils } from "../../model/pet/PetUtils";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { PetAltarDetailPanel } from "./PetAltarDetailPanel";
+import { PetAltarUI } from "./PetAltarUI";
+import type { PetPanel } from "./PetPanel";
+
+/** The three altars on which pets breed. */
+export class PetAltarPanel extends TweenPanel implements IRender {
+    private _ui!: PetAltarUI;
+    private detail: PetAltarDetailPanel | null = null;
+
+    constructor(private readonly owner: PetPanel) {
+        super(false);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        this.owner.setVisible(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new PetAltarUI();
+        this.add(this._ui, Layers.popLayer);
+        GameCore.render.add(this, true);
+    }
+
+    update(): void {
+        if (this.isOpen) this._ui.update();
+    }
+
+    refreshItem(): void {
+        this._ui.refreshItem();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "selectItem") this.selectItem(data as PetAltarVO);
+    }
+
+    private selectItem(altar: PetAltarVO): void {
+        if (VipProxy.instance.level.v < altar.baseInfo.openVip) return;
+        if (!altar.canBreak) {
+            this.detail ??= new PetAltarDetailPanel(this);
+            this.detail.initilize(altar);
+        } else if (LordProxy.instance.vo.pet.isFull) EffectManager.addPopLang(610);
+        else void this.handleBreak(altar);
+    }
+
+    /** The result is saved before the player sees it. */
+    private async handleBreak(altar: PetAltarVO): Promise<void> {
+        const { petID, rate, curTime, baseInfo } = altar;
+        const { pet } = LordProxy.instance.vo;
+        const success = MathUtils.checkOdds(rate.v);
+        for (const partner of pet.list) if (partner.altar.v === baseInfo.id) partner.altar.setv(0);
+        const message = success ? breed(petID.v, baseInfo) : comfort(petID.v, baseInfo);
+        for (const cell of [petID, rate, curTime]) cell.setv(0);
+        await StoreProxy.instance.saveAwait();
+        this._ui.refreshItem();
+        ConfirmFrame.instance.create(message, null, null, false, null);
+        if (success) EffectManager.addScreenColor(0x99ff00, 500, "AUDIO_LEVELUP");
+        else EffectManager.addScreenColor(0xff0000, 500, "AUDIO_FAIL");
+    }
+
+    /** The pet window comes back with the pets that were bred. */
+    override close(): void {
+        super.close();
+        this.owner.show();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        GameCore.render.remove(this);
+        this.detail?.destroy();
+    }
+}
+
+/** Adds the new pet and tells about it. */
+function breed(id: number, { varRate }: PetAltarInforVO): string {
+    const isVariant = MathUtils.checkOdds(varRate);
+    const pet = PetUtils.create(id, isVariant);
+    LordProxy.instance.vo.pet.addNew(pet);
+    return Lang.load(790, "99ff00", pet.roleInfo.name) + (isVariant ? Lang.load(786) : "");
+}
+
+/** Gives what a failure brings and tells about it. */
+function comfort(id: number, altar: PetAltarInforVO): string {
+    const rewards = PetProxy.instance.getInfo(id)!.get_altar_fail_reward(altar.id - 1) ?? [];
+    RewardUtils.addMulti(rewards, false);
+    return Lang.load(791, "ffff00", RewardUtils.concatName(rewards));
+}

@@ -1,0 +1,17 @@
+import type { snum } from "../../core/snum";
+import type { PetGameVO } from "../../model/pet/PetGameVO";
+import { flairsOf } from "./flairsOf";
+import { PetFlairResultUI } from "./PetFlairResultUI";
+import { PetWashResultPanel } from "./PetWashResultPanel";
+
+export class PetFlairResultPanel extends PetWashResultPanel<snum[]> {
+    protected newView(): PetFlairResultUI {
+        return new PetFlairResultUI();
+    }
+
+    protected take(pet: PetGameVO, drawn: snum[]): void {
+        flairsOf(pet).forEach((flair, i) => {
+            flair.setv(drawn[i].v);
+        });
+    }
+}

@@ -1,0 +1,15 @@
+import type { PetGameVO } from "../../model/pet/PetGameVO";
+import { PetGrowResultUI } from "./PetGrowResultUI";
+import type { PetGrowWashData } from "./PetGrowWashData";
+import { PetWashResultPanel } from "./PetWashResultPanel";
+
+export class PetGrowResultPanel extends PetWashResultPanel<PetGrowWashData> {
+    protected newView(): PetGrowResultUI {
+        return new PetGrowResultUI();
+    }
+
+    protected take(pet: PetGameVO, { quality, grow }: PetGrowWashData): void {
+        pet.quality.setv(quality);
+        pet.grow.setv(grow);
+    }
+}

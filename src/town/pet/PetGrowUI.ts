@@ -1,0 +1,28 @@
+import { Lang } from "../../config/Lang";
+import { NeedGroup } from "../../core/ui/items/NeedGroup";
+import type { Button } from "../../engine/Button";
+import type { Label } from "../../engine/Label";
+import type { PetGameVO } from "../../model/pet/PetGameVO";
+import { PetProxy } from "../../model/pet/PetProxy";
+import { growText } from "./growText";
+import { PetWashUI } from "./PetWashUI";
+
+export class PetGrowUI extends PetWashUI {
+    declare readonly txtInfor: Label;
+    declare readonly txtTip: Label;
+    declare readonly btnOK: Button;
+    private readonly needs: NeedGroup;
+
+    constructor() {
+        super("PET_GROW_UI");
+        this.needs = new NeedGroup(2, 0, 262, 100, 1, true, this);
+        this.initBtnTouch([this.btnOK]);
+    }
+
+    refresh({ quality, grow, isVar, resetNum, petInfo }: PetGameVO): void {
+        this.txtInfor.textFlow = growText(quality.v, grow.v, isVar.v > 0);
+        this.needs.show(petInfo.growNeeds);
+        const left = PetProxy.instance.maxResetNum.v - resetNum.v;
+        this.txtTip.textFlow = left <= 0 ? Lang.load(809) : Lang.load(808, "009900", left);
+    }
+}

@@ -1,0 +1,60 @@
+import { Lang } from "../../config/Lang";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { PetUtils } from "../../model/pet/PetUtils";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { PetChildPanel } from "./PetChildPanel";
+import { PetHatchUI } from "./PetHatchUI";
+import type { PetUI } from "./PetUI";
+
+/** Hatches new pets. */
+export class PetHatchPanel extends PetChildPanel<PetHatchUI> {
+    protected newView(): PetHatchUI {
+        return new PetHatchUI();
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnHatch") void this.handleHatch();
+    }
+
+    /** Price and result are saved together, before the player sees them. */
+    private async handleHatch(): Promise<void> {
+        const { curInfo, stoneItem } = this._ui;
+        const { pet } = LordProxy.instance.vo;
+        if (pet.isFull) {
+            EffectManager.addPopLang(610);
+            return;
+        }
+        if (NeedUtils.isLack(curInfo.hatchNeeds)) return;
+        const rate = stoneItem.countRate();
+        stoneItem.confirmUse();
+        NeedUtils.useMulti(curInfo.hatchNeeds);
+        const success = MathUtils.checkOdds(rate);
+        if (success) pet.addNew(PetUtils.create(curInfo.id));
+        await StoreProxy.instance.saveAwait();
+        this._ui.refreshPet();
+        if (success) {
+            this.needRefresh = true;
+            ConfirmFrame.instance.create(Lang.load(612, "99ff00", curInfo.roleInfo.name), null, null, false, "AUDIO_LEVELUP");
+            EffectManager.addScreenColor(0xffffff, 500);
+        } else {
+            EffectManager.addScreenColor(0xff0000, 500);
+            EffectManager.addPopLang(611, "AUDIO_FAIL");
+        }
+    }
+
+    /** There is a pet more. */
+    protected override refreshWindow(window: PetUI): void {
+        window.initilize();
+    }
+}

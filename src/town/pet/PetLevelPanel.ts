@@ -1,0 +1,45 @@
+import type { PanelEvent } from "../../core/PanelEvent";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PetChildPanel } from "./PetChildPanel";
+import { PetLevelUI } from "./PetLevelUI";
+
+/** Feeds a pet until it rises in level. */
+export class PetLevelPanel extends PetChildPanel<PetLevelUI> {
+    protected newView(): PetLevelUI {
+        return new PetLevelUI();
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.pet);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (!this.isEnabled) return;
+        const { pet } = this;
+        const food = this._ui.curItem!;
+        const level = pet.level.v;
+        if (nameType === "btnUse") food.feed(pet, () => false);
+        else if (nameType === "btnOne") food.feed(pet, () => pet.level.v === level);
+        else if (nameType === "btnAll") food.feed(pet, () => !pet.isLordLevel && !pet.isMaxLevel);
+        this.showUpgradeTip(pet.level.v > level);
+    }
+
+    private get isEnabled(): boolean {
+        const { curItem } = this._ui;
+        const refusal = !curItem || curItem.amount <= 0 ? 160 : this.pet.isMaxLevel ? 618 : this.pet.isLordLevel ? 619 : 0;
+        if (refusal) EffectManager.addPopLang(refusal);
+        return !refusal;
+    }
+
+    private showUpgradeTip(rose: boolean): void {
+        this._ui.refreshExp();
+        if (!rose) {
+            SoundManager.audio.play("AUDIO_WIN_TWEEN");
+            return;
+        }
+        this.needRefresh = true;
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_REFRESH");
+    }
+}

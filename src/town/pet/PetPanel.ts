@@ -1,0 +1,153 @@
+import { Lang } from "../../config/Lang";
+import { ConstData } from "../../core/ConstData";
+import { Layers } from "../../core/Layers";
+import { AssetDict } from "../../core/load/AssetDict";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { RewardVO } from "../../model/good/RewardVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import type { PetGameVO } from "../../model/pet/PetGameVO";
+import { PetProxy } from "../../model/pet/PetProxy";
+import { PetUtils } from "../../model/pet/PetUtils";
+import { PetAltarPanel } from "./PetAltarPanel";
+import type { PetChildPanel } from "./PetChildPanel";
+import { PetDetailPanel } from "./PetDetailPanel";
+import { PetFlairPanel } from "./PetFlairPanel";
+import { PetGrowPanel } from "./PetGrowPanel";
+import { PetHatchPanel } from "./PetHatchPanel";
+import { PetLatentPanel } from "./PetLatentPanel";
+import { PetLevelPanel } from "./PetLevelPanel";
+import { PetSkillPanel } from "./PetSkillPanel";
+import { PetSoulPanel } from "./PetSoulPanel";
+import { PetStarPanel } from "./PetStarPanel";
+import { PetTalentPanel } from "./PetTalentPanel";
+import { PetUI } from "./PetUI";
+
+/** What the buttons of the window open. */
+const PAGES: Record<string, (new () => PetChildPanel) | undefined> = {
+    btnFirst: PetHatchPanel,
+    btnHatch: PetHatchPanel,
+    btnSkill: PetSkillPanel,
+    btnTalent: PetTalentPanel,
+    btnStar: PetStarPanel,
+    btnLevel: PetLevelPanel,
+    btnGrow: PetGrowPanel,
+    btnFlair: PetFlairPanel,
+    btnLatent: PetLatentPanel,
+};
+/** Pet food that a pet gives back when it is set free. */
+const FOOD = 1750;
+
+/** The window of the pets, from which each of them is fed, taught and sent to battle. */
+export class PetPanel extends TweenPanel {
+    /** The view of the open window. */
+    static get UI(): PetUI {
+        return PetUI.shown!;
+    }
+
+    private _ui!: PetUI;
+    private readonly pages = new Map<new () => TweenPanel, TweenPanel>();
+    private altar: PetAltarPanel | null = null;
+
+    constructor() {
+        super();
+        this.open_frame_hide = true;
+        this.sound_show = "AUDIO_OPEN_PET";
+    }
+
+    initilize(): void {
+        AssetDict.checkGroup(ConstData.PET, this.show, this);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = PetUI.shown = new PetUI();
+        this.add(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        const page = PAGES[nameType];
+        if (page) this.getPage(page).show();
+        else if (nameType === "btnClose") this.close();
+        else if (nameType === "btnLock") this.handleLock();
+        else if (nameType === "btnBattle") this.setBattle();
+        else if (nameType === "btnRest") this.setRest();
+        else if (nameType === "btnFree") PromptFrame.instance.create(Lang.load(613), this.confirmFree, this);
+        else if (nameType === "btnDetail") this.getPage(PetDetailPanel).initilize(this._ui.vo);
+        else if (nameType === "selectSoul") this.getPage(PetSoulPanel).initilize(data as number);
+        else if (nameType === "btnAltar") {
+            this.altar ??= new PetAltarPanel(this);
+            this.altar.show();
+        }
+    }
+
+    private getPage<Page extends TweenPanel>(type: new () => Page): Page {
+        const page = (this.pages.get(type) as Page | undefined) ?? new type();
+        this.pages.set(type, page);
+        return page;
+    }
+
+    handleLock(): void {
+        const { vo } = this._ui;
+        vo.lock = vo.lock <= 0 ? 1 : 0;
+        this._ui.refreshLock();
+        if (vo.lock) EffectManager.addPopLang(803, "AUDIO_CONFIRM");
+        else SoundManager.audio.play("AUDIO_CANCEL");
+    }
+
+    /** Only one pet of a kind goes to battle. */
+    setBattle(): void {
+        const { vo } = this._ui;
+        PetProxy.instance.resetBattlePet(vo.roleInfo.id);
+        vo.status.setv(1);
+        this._ui.refreshPet();
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+
+    setRest(): void {
+        this._ui.vo.status.setv(0);
+        this._ui.refreshPet();
+        SoundManager.audio.play("AUDIO_CANCEL");
+    }
+
+    /** Most of what it was fed comes back. */
+    confirmFree(): void {
+        const { vo } = this._ui;
+        const refusal = vo.lock > 0 ? 804 : vo.altar.v > 0 ? 785 : 0;
+        if (refusal) {
+            EffectManager.addPopLang(refusal);
+            return;
+        }
+        ArrayUtils.remove(vo, LordProxy.instance.vo.pet.list);
+        const rewards = [...refundOf(vo), ...(vo.petInfo.freeReward ?? [])];
+        if (rewards.length) RewardUtils.addMulti(rewards, true);
+        this._ui.initilize();
+        if (vo.level.v <= 1) SoundManager.audio.play("AUDIO_CANCEL");
+    }
+
+    override destroy(): void {
+        super.destroy();
+        if (PetUI.shown === this._ui) PetUI.shown = null;
+        for (const page of this.pages.values()) page.destroy();
+        this.altar?.destroy();
+    }
+}
+
+function refundOf({ level, curExp }: PetGameVO): RewardVO[] {
+    if (level.v <= 1) return [];
+    let eaten = curExp.v;
+    for (let passed = 1; passed < level.v; passed++) eaten += PetUtils.countExp(passed);
+    const amount = Math.ceil(eaten / GoodProxy.instance.getInfo(FOOD)!.getArg(0));
+    return amount > 0 ? [new RewardVO(FOOD, amount)] : [];
+}

@@ -1,0 +1,35 @@
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { PetChildPanel } from "./PetChildPanel";
+import { PetSkillUI } from "./PetSkillUI";
+
+/** Raises a pet's own skill. */
+export class PetSkillPanel extends PetChildPanel<PetSkillUI> {
+    protected newView(): PetSkillUI {
+        return new PetSkillUI();
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.pet);
+    }
+
+    override onPanel(): void {
+        const { skillVO, level: petLevel } = this.pet;
+        const { level, isMaxLevel } = skillVO;
+        if (isMaxLevel) return;
+        const { info } = this._ui;
+        if (petLevel.v < info.getNeedLevel(level.v)) {
+            EffectManager.addPopLang(616);
+            return;
+        }
+        const need = info.getNeedVO(level.v);
+        if (NeedUtils.isLack([need])) return;
+        NeedUtils.useOne(need);
+        level.add(1);
+        this._ui.refresh();
+        this.needRefresh = true;
+        SoundManager.audio.play("AUDIO_SUCCESS");
+    }
+}

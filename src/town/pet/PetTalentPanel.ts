@@ -1,0 +1,44 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { SkillGameVO } from "../../model/hero/SkillGameVO";
+import { PetUtils } from "../../model/pet/PetUtils";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { PetChildPanel } from "./PetChildPanel";
+import { PetTalentUI } from "./PetTalentUI";
+
+/** Skills that pets can have as talents. */
+const TALENT = 8;
+
+/** Draws all talents of a pet anew. */
+export class PetTalentPanel extends PetChildPanel<PetTalentUI> {
+    protected newView(): PetTalentUI {
+        return new PetTalentUI();
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.refresh(this.pet);
+    }
+
+    override onPanel(): void {
+        if (!NeedUtils.isLack(this.pet.petInfo.talentNeeds)) void this.draw();
+    }
+
+    private async draw(): Promise<void> {
+        const { pet } = this;
+        NeedUtils.useMulti(pet.petInfo.talentNeeds);
+        const rows = ConfigGame.instance.dict.skill.filter(({ label }) => label === TALENT);
+        pet.talentArr = Array.from({ length: PetUtils.randTalentNum }, () => {
+            const talent = new SkillGameVO(ArrayUtils.randomOne(rows, true));
+            talent.level.setv(MathUtils.randomIntWithMax(1, talent.baseInfo.maxLevel));
+            return talent;
+        });
+        await StoreProxy.instance.saveAwait();
+        this._ui.refresh(pet);
+        this.needRefresh = true;
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+    }
+}

@@ -1,0 +1,25 @@
+import { Lang } from "../../config/Lang";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { NeedGroup } from "../../core/ui/items/NeedGroup";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { Button } from "../../engine/Button";
+import type { Label } from "../../engine/Label";
+import type { PetGameVO } from "../../model/pet/PetGameVO";
+
+export class PetTalentUI extends LayoutEUI {
+    declare readonly txtInfor: Label;
+    declare readonly btnOK: Button;
+    private readonly needs: NeedGroup;
+
+    constructor() {
+        super("PET_TALENT_UI");
+        this.needs = new NeedGroup(2, 0, 280, 100, 1, true, this);
+        this.initBtnTouch([this.btnOK]);
+    }
+
+    refresh({ petInfo, talentArr }: PetGameVO): void {
+        this.needs.show(petInfo.talentNeeds);
+        this.txtInfor.textFlow =
+            talentArr.map(({ baseInfo, des }) => `${TxtUtils.setColor(`${baseInfo.name}·`, "ffff00")}${des}`).join("\n") || Lang.load(605);
+    }
+}

@@ -1,0 +1,58 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import type { PetGameVO } from "../../model/pet/PetGameVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import type { PetWashResultUI } from "./PetWashResultUI";
+
+/** Lets the player keep the old traits of a pet or take the new ones. */
+export abstract class PetWashResultPanel<Drawn> extends TweenPanel {
+    private _ui!: PetWashResultUI<Drawn>;
+    private pet!: PetGameVO;
+    private drawn!: Drawn;
+
+    constructor(private readonly page: { washCallback(): void; setVisible(on: boolean): void }) {
+        super(true, 1, "UI_SCREEN_BG7_jpg");
+        this.open_mask_touch = false;
+        this.sound_show = "AUDIO_STAR";
+    }
+
+    protected abstract newView(): PetWashResultUI<Drawn>;
+    /** The pet takes the new traits. */
+    protected abstract take(pet: PetGameVO, drawn: Drawn): void;
+
+    initilize(pet: PetGameVO, drawn: Drawn): void {
+        this.pet = pet;
+        this.drawn = drawn;
+        this.show();
+        this._ui.initilize(pet, drawn);
+        this.page.setVisible(false);
+        EffectManager.addScreenColor(0xffffff, 500);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = this.newView();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnChange") void this.change();
+        else if (nameType === "btnKeep") this.leave();
+    }
+
+    private async change(): Promise<void> {
+        this.take(this.pet, this.drawn);
+        await StoreProxy.instance.saveAwait();
+        this.pet.updateAtt();
+        this.leave();
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+
+    private leave(): void {
+        this.setVisible(false);
+        this.page.washCallback();
+    }
+}

@@ -1,0 +1,101 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { DefineData } from "../../../src/config/DefineData";
+import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { EffectManager } from "../../../src/core/ui/effects/EffectManager";
+import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
+import type { YHTX_FubenVO } from "../../../src/model/fuben/YHTX_FubenVO";
+import { YhtxEventData } from "../../../src/model/fuben/YhtxEventData";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
+import { RewardUtils } from "../../../src/model/good/RewardUtils";
+import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { seed } from "../../battle/arena";
+import { openTown } from "../../home/town";
+import type { Game } from "../../play";
+import { openHub } from "../fuben/hub";
+
+/** Where the ship may come from the harbour; the sea has no edges. */
+const AROUND = [47, 42, 41, 6];
+const HARBOUR = 48;
+
+let game: Game;
+beforeAll(async () => {
+    game = await openTown();
+}, 60_000);
+afterEach(() => vi.restoreAllMocks());
+afterAll(() => game.close());
+
+const sea = (): YHTX_FubenVO => FubenProxy.instance.getVO(3);
+
+/** The sea with the same thing wherever the first move may lead. */
+async function openSea(type = 0, moves = 5): Promise<void> {
+    vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
+    seed(1);
+    await openHub(game);
+    sea().list = type ? AROUND.map(cell => new YhtxEventData(type, cell)) : [];
+    sea().curNum.setv(moves);
+    game.tap("远航探险");
+    await game.until(() => game.shows("YHTX_GAME_UI"), "the sea");
+    game.run(1000);
+}
+
+function sail(): void {
+    game.tap("btnMove");
+    game.run(2500);
+}
+
+test("over the edge and on: the ship never turns back to its last four cells", async () => {
+    await openSea(0, 12);
+    const cells = [HARBOUR];
+    while (sea().curNum.v > 0) {
+        sail();
+        expect(cells.slice(-4)).not.toContain(sea().curPos.v);
+        cells.push(sea().curPos.v);
+    }
+    expect(cells.length).toBe(13);
+    const said = vi.spyOn(EffectManager, "addPopLang");
+    game.tap("btnMove");
+    expect(said).toHaveBeenCalledWith(379);
+});
+
+test.each([
+    { type: 1, what: "a chest", moves: 4, at: "beside", goods: true },
+    { type: 4, what: "a treasure: the sea is drawn anew without another", moves: 4, at: "harbour", goods: true },
+    { type: 5, what: "wind: a move that costs nothing", moves: 4, at: "beyond", goods: false },
+    { type: 6, what: "a vortex: out of another one", moves: 4, at: "beside", goods: false },
+])("the ship meets $what", async ({ type, moves, at, goods }) => {
+    const grant = vi.spyOn(RewardUtils, "addMulti");
+    await openSea(type);
+    sail();
+    const { curPos, curNum, blockArr, list } = sea();
+    const place = curPos.v === HARBOUR ? "harbour" : AROUND.includes(curPos.v) ? "beside" : "beyond";
+    expect([curNum.v, place, grant.mock.calls.length > 0, game.shows("btnMove")]).toEqual([moves, at, goods, true]);
+    if (type === 6) expect(blockArr).toEqual([]);
+    if (type === 4) expect(list.map(event => event.type)).not.toContain(4);
+});
+
+test("a fight: the ship waits where it is, and no other move starts on the way there", async () => {
+    let arrive = (): void => {};
+    const battle = vi.spyOn(SceneManager.instance, "createBattle").mockReturnValue(new Promise(done => (arrive = done)));
+    await openSea(3);
+    sail();
+    expect(battle).toHaveBeenCalledWith(101, null);
+    game.tap("btnMove");
+    expect(sea().curNum.v).toBe(4);
+    arrive();
+});
+
+test("by itself the ship sails until the moves are used up; more can be bought; what was won is saved on the way out", async () => {
+    await openSea(1, 3);
+    game.tap("btnAuto");
+    game.tap("btnMove");
+    game.run(12_000);
+    expect([sea().curNum.v, game.shows("btnMove")]).toEqual([0, true]);
+    game.tap("btnAdd");
+    game.run(600);
+    game.tap("btnOK");
+    expect([sea().curNum.v, GoodProxy.instance.getNum(1001)]).toEqual([sea().maxNum, 100 - DefineData.YHTX_BUY_NUM.v]);
+    vi.mocked(StoreProxy.instance.saveAwait).mockClear();
+    game.tap("btnClose");
+    await game.until(() => !game.shows("YHTX_GAME_UI"), "the way out");
+    expect(StoreProxy.instance.saveAwait).toHaveBeenCalledTimes(1);
+});

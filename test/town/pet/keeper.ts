@@ -1,0 +1,66 @@
+import type { Container } from "pixi.js";
+import { vi } from "vitest";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
+import type { NeedVO } from "../../../src/model/good/NeedVO";
+import { LordProxy } from "../../../src/model/lord/LordProxy";
+import type { PetGameVO } from "../../../src/model/pet/PetGameVO";
+import { PetUtils } from "../../../src/model/pet/PetUtils";
+import { HellProxy } from "../../../src/model/unlock/HellProxy";
+import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { textOf } from "../../core/ui/uiGame";
+import { enterTown, openTown } from "../../home/town";
+import { items, tapIn } from "../../home/window";
+import type { Game } from "../../play";
+import { tap as touchAt } from "../../touch";
+import { answer, press } from "../visits";
+
+let game: Game;
+
+/** A lord in his town who may keep pets; saves are taken without a server. */
+export async function openKeeper(): Promise<Game> {
+    game = await openTown(100);
+    vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
+    return game;
+}
+
+/** The pet window, reached as a player does, with these pets and nothing in the bags. */
+export async function openPets(...ids: number[]): Promise<PetGameVO[]> {
+    StoreProxy.instance.startNew();
+    HellProxy.instance.cur.setv(101);
+    GoodProxy.instance.list.length = 0;
+    const { vo } = LordProxy.instance;
+    vo.level.setv(60);
+    for (const id of ids) vo.pet.addNew(PetUtils.create(id));
+    await enterTown(game);
+    if (!game.hit("btnPet")) {
+        game.drag("scroller", -300, 0);
+        await Promise.resolve();
+        game.run(1000);
+    }
+    game.tap("btnPet");
+    await game.until(() => game.shows("PetUI"), "the pet window");
+    game.run(1000);
+    return vo.pet.list;
+}
+
+export const tap = (part: string): void => press(game, part);
+export const refusal = (part: string): string => answer(game, part);
+export const read = (part: string): string | undefined => textOf(game, part);
+export const touch = (part: Container): void => tapIn(game, part);
+export const seen = <T extends Container>(type: new (...args: never[]) => T): T[] => items(game, type as new () => T);
+export const give = (id: number, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
+export const pay = (needs: readonly NeedVO[], times = 1): void => {
+    for (const { id, amount } of needs) give(id, times * amount);
+};
+
+/** Lets all that was waited for go on. */
+export async function settle(): Promise<void> {
+    await new Promise(done => setTimeout(done));
+    game.run(1000);
+}
+
+/** Leaves a page by a touch beside it. */
+export function leave(): void {
+    touchAt(game.stage, 12, 520);
+    game.run(500);
+}
