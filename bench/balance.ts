@@ -1,15 +1,17 @@
-// Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 dungeon6-9 tower1 [level=-4] [times=10]
+// Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 dungeon6-9 tower1 ambush1-5 realm101 [level=-4] [times=10]
 // prints how many were won, how long they took and what the heroes had left; `level` are levels beside those that the battle is made for.
 import "../test/setup";
 
 const { openField } = await import("../test/battle/field");
 const { startPlayer } = await import("../test/mission/player");
-const { playMission } = await import("../test/mission/mission");
+const { playBarracks, playMission } = await import("../test/mission/mission");
 const { playFloor } = await import("../test/mission/floor");
 const { playDungeon } = await import("../test/mode/fuben/dungeon");
+const { playAmbush } = await import("../test/mode/fjz/ambush");
+const { openStage } = await import("../test/mode/realm/stage");
 const { FubenProxy } = await import("../src/model/fuben/FubenProxy");
 const { UnlockProxy } = await import("../src/model/unlock/UnlockProxy");
-const { hellLevel, missionLevel } = await import("../content/tables/curves");
+const { hellLevel, missionLevel, realmLevel } = await import("../content/tables/curves");
 
 const words = process.argv.slice(3);
 const option = (name: string, usual: number): number => Number(words.find(word => word.startsWith(`${name}=`))?.split("=")[1] ?? usual);
@@ -30,7 +32,7 @@ const fights = words
     .filter(word => !word.includes("="))
     .flatMap(word => {
         const [, kind, first, last = first] = /^([a-z]*)(\d+)-?(\d+)?$/.exec(word)!;
-        const fight = { "": mission, hell: floor, dungeon, tower }[kind]!;
+        const fight = { "": mission, hell: floor, dungeon, tower, ambush, realm }[kind]!;
         return Array.from({ length: Number(last) - Number(first) + 1 }, (_, i) => fight(Number(first) + i));
     });
 
@@ -49,9 +51,19 @@ function dungeon(id: number): Fight {
     return { name, level: hellLevel(opened), play: chance => playDungeon(game, BATTLES[id], 1, chance) };
 }
 
+/** A level of the ambush, for whom it has just opened. */
+function ambush(id: number): Fight {
+    return { name: `ambush${id}`, level: hellLevel(27), play: chance => playAmbush(game, id, chance) };
+}
+
 /** The signal tower of an area. */
 function tower(area: number): Fight {
     return { name: `tower${area}`, level: missionLevel(area, area === 1 ? 8 : 10), play: chance => playDungeon(game, 2, area, chance) };
+}
+
+function realm(id: number): Fight {
+    const level = realmLevel(Math.floor(id / 100), id % 100);
+    return { name: `realm${id}`, level, play: chance => playBarracks(game, () => openStage(id), chance) };
 }
 
 const start = performance.now();

@@ -37,7 +37,7 @@ export const chatRoutes: Routes = {
         const { store, sid, uid } = ctx;
         const talker = ctx.world.hall.find(sid, uid);
         if (talker) talker.opened = true;
-        const topic = store.get<{ value: string }>("SELECT value FROM setting WHERE key = 'topic'")?.value ?? "";
+        const topic = store.get<{ value: string }>("SELECT value FROM setting WHERE key = 'topic'")?.value || TEXTS.topic;
         const lines = store.all<{ record: string }>(
             "SELECT record FROM chat_line WHERE sid = ? AND channel = ? ORDER BY id DESC LIMIT ?",
             ...[sid, PUBLIC, SHOWN],

@@ -22,6 +22,9 @@ export const TEXTS = {
     word: "含有敏感词，请修改！",
     noPlayer: "玩家不存在！",
 
+    /** What the chat is about until a game master says otherwise. */
+    topic: "你家主公，今天被谁气到了？",
+
     product: "商品不存在！",
     payClosed: "暂未开放充值！",
     order: "订单不存在或已完成！",

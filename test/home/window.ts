@@ -36,7 +36,7 @@ export async function openWindow(game: Game, button: string, skin: string): Prom
 }
 
 /** The entries that a list shows, from the top. */
-export function items<T extends Container>(game: Game, type: new () => T): T[] {
+export function items<T extends Container>(game: Game, type: new (...args: never[]) => T): T[] {
     const found = (node: Container): T[] => (!node.visible ? [] : node instanceof type ? [node] : node.children.flatMap(found));
     return found(game.stage);
 }

@@ -78,7 +78,8 @@ async function led() {
         if (!arrow(game)) break;
         const a = tip(game), b = read(game);
         tap(game.stage, a.x, a.y);
-        await settleDown(1500);
+        await game.until(() => read(game) !== b || !arrow(game) || tip(game).x !== a.x).catch(() => {});
+        await settleDown(1000);
         log.push(`  arrow ${Math.round(a.x)},${Math.round(a.y)} -> ${read(game) === b ? "NOTHING" : ""} ${views()}`);
         if (read(game) === b) break;
     }

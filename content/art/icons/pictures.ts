@@ -122,7 +122,7 @@ const pack = (rank: number): Picture => ({
     draw: () => {
         const rows = [[1], [2], [2, 1], [3, 1], [3, 2], [3, 2, 1], [4, 3, 1], [4, 3, 2]][rank - 1];
         const ingots = rows.flatMap((count, row) =>
-            Array.from({ length: count }, (_, i) => sign("own:ingot", 55 - 20 + (i - (count - 1) / 2) * 25, 46 - row * 17, 40)),
+            Array.from({ length: count }, (_, i) => sign("own:ingot", 55 - 20 + (i - (count - 1) / 2) * 23, 46 - row * 17, 40)),
         );
         return circle(55, 50, 44, gradient(["#fff3a0/.8", "#ffc23a/0"], "round")) + group(ingots.join(""));
     },

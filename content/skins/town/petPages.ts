@@ -20,9 +20,9 @@ const full = (text: string, y: number, w: number): Part =>
     put(
         {
             ...named("groupMax", stack({ is: "image", key: "CARD_ON_png" }, words(text, "name", { size: 18 }))),
-            ...{ w, h: 90, visible: false },
+            ...{ w, h: 102, visible: false },
         },
-        { centerX: 0, top: y },
+        { centerX: 0, top: y - 11 },
     );
 
 const onward: Part = { ...icon("game-icons:plain-arrow:gold", 40), rotation: -90, middle: true };

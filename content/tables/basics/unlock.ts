@@ -4,15 +4,15 @@ import { arrowTo } from "../guide";
 
 type Feature = [floor: number, id: number, name: string, des: string, place: string, gift: string];
 
-/** What each floor of the tower opens, where it is found (a button, or the house of a street) and what it starts with. */
+/** What each floor of the tower opens, where it is found (a button, with somebody in its street or a part of the hero window) and what it starts with. */
 const FEATURES: Feature[] = [
     [1, 37, "世界地图", "塔外头的天下，一关一关打过去。", "btnWorld", goods("bun", 2)],
-    [2, 8, "练将", "给武将喂酱，吃一坛长一截。", "btnBarrack", goods("jar", 10)],
+    [2, 8, "练将", "给武将喂酱，吃一坛长一截。", "btnBarrack btnAdd", goods("jar", 10)],
     [3, 15, "卜卦", "摇一卦，看看谁来投奔。", "btnTavern 102", goods("premium", 1680)],
-    [4, 9, "练兵", "练武将手下的兵，一级一级来。", "btnBarrack", goods("trainOrder", 20)],
+    [4, 9, "练兵", "练武将手下的兵，一级一级来。", "btnBarrack btnArmy", goods("trainOrder", 20)],
     [5, 1, "锦囊", "打仗时随手能用的小东西。", "btnPack", goods("ration", 3)],
     [6, 18, "杂货铺", "糜掌柜卖锦囊里的东西。", "btnMarket 200", goods("gold", 5000)],
-    [7, 3, "强化", "敲打装备的部位，换装备也不丢。", "btnBarrack", goods("forgeStone", 5)],
+    [7, 3, "强化", "敲打装备的部位，换装备也不丢。", "btnBarrack selectBody", goods("forgeStone", 5)],
     [8, 23, "手机", "签到、收信、拨号，还能抓羊。", "btnPhone", goods("purse", 2)],
     [9, 12, "悬赏", "街坊要什么，交得出就有赏。", "btnWanted", goods("bigJar", 2)],
     [10, 42, "舌战群儒", "十道题，答对越多赏越多。", "btnFuben", goods("manuscript", 5)],
@@ -20,7 +20,7 @@ const FEATURES: Feature[] = [
     [12, 41, "点将台", "每天三位将军摆擂，赢信物。", "btnFuben", goods("tokens0", 1)],
     [13, 16, "斗鸟", "抓鸟、养鸟、让它们吵一架。", "btnTavern 103", goods("bait", 10)],
     [14, 13, "酒馆", "每天三样特价，过了今天没今天的。", "btnTavern 100", goods("taxSilver", 30)],
-    [15, 4, "宝石", "镶进装备的部位，攻击体力都涨。", "btnBarrack", goods(2040, 3)],
+    [15, 4, "宝石", "镶进装备的部位，攻击体力都涨。", "btnBarrack selectBody", goods(2040, 3)],
     [16, 30, "军团", "叫上朋友，一起捐钱一起打。", "btnUnion", goods("merit", 100)],
     [17, 22, "校场", "你不在的时候，武将照样长经验。", "btnMarket 204", goods("bigJar", 4)],
     [18, 43, "远航探险", "漂到哪儿算哪儿，捞珍珠铸宝物。", "btnFuben", goods("pearl", 5)],
@@ -31,37 +31,55 @@ const FEATURES: Feature[] = [
     [23, 25, "图鉴", "收录武将，凑够人数有赏。", "btnConsult", goods("premium", 60)],
     [24, 29, "对决", "和别家主公比一比，中午开门。", "btnDuel", goods("duelCoin", 50)],
     [25, 14, "众生委托", "用不上的东西拿来，帮人也帮己。", "btnTavern 101", goods("grain", 100)],
-    [26, 10, "内功", "吃丹药，练武将的筋骨。", "btnBarrack", goods("qiPill", 20)],
+    [26, 10, "内功", "吃丹药，练武将的筋骨。", "btnBarrack btnViscus", goods("qiPill", 20)],
     [27, 44, "伏击战", "路上埋伏，等他们送上门。", "btnFuben", goods("trainOrder", 20)],
-    [28, 6, "升品", "部位换好料，穿什么都更结实。", "btnBarrack", goods("darkIron", 20)],
+    [28, 6, "升品", "部位换好料，穿什么都更结实。", "btnBarrack selectBody", goods("darkIron", 20)],
     [29, 49, "劫镖车", "董家的车今晚过，拦下都是钱。", "btnFuben", goods("cashBox", 1)],
     [30, 17, "寻宝", "五块地图拼齐，老丘就开挖。", "btnTavern 104", goods("lampOil", 6)],
     [32, 45, "地下城", "一格一格摸下去，宝石在底下。", "btnFuben", goods("gemBag", 1)],
     [34, 35, "世界首领", "全城一起打，谁打的都算数。", "btnBoss", goods("heroSoul", 10)],
-    [36, 11, "官职", "给武将升官，俸禄是属性。", "btnBarrack", goods("officeSeal", 10)],
+    [36, 11, "官职", "给武将升官，俸禄是属性。", "btnBarrack btnOffice", goods("officeSeal", 10)],
     [38, 19, "工坊", "拧箱子、合宝石、打装备。", "btnMarket 201", goods("copperKey", 5)],
     [40, 36, "元宝铺", "糜掌柜的分店，只收金锭。", "btnShop", goods("premium", 100)],
     [42, 47, "四灵遗迹", "挑战四灵，收魂孵宠物。", "btnFuben", goods("tigerSoul", 10)],
     [44, 21, "铸宝", "欧冶婆婆的炉子，铸历代宝物。", "btnMarket 203", goods("castStone", 5)],
     [46, 39, "擂台", "不带小兵，全凭武将。", "btnSolo", goods("premium", 50)],
     [48, 48, "镜像台", "打赢镜子里的武将，赢他的信物。", "btnFuben", goods("tokens1", 1)],
-    [50, 5, "精炼", "给装备磨出新属性，不满意留旧的。", "btnBarrack", goods("roughWhet", 10)],
+    [50, 5, "精炼", "给装备磨出新属性，不满意留旧的。", "btnBarrack selectBody", goods("roughWhet", 10)],
     [52, 52, "宠灵试炼", "让小家伙自己上，赢口粮回来。", "btnFuben", goods("fish", 20)],
     [54, 50, "百炼场", "连打五场，赢强化用的石头。", "btnFuben", goods("qualityStone", 5)],
     [57, 51, "烈风之地", "没还的东风，吹出养宝物的晶石。", "btnFuben", goods("windCrystal", 10)],
 ];
 
+/** Where in the hero window a feature is found: part & x & y & rotation of the arrow. */
+const HERO_PARTS: Record<string, string> = {
+    btnAdd: "btnAdd&18&-25&90",
+    btnArmy: "btnArmy&110&10&90",
+    btnViscus: "btnViscus&26&-25&90",
+    btnOffice: "btnOffice&26&-25&90",
+    selectBody: "groupRight&-30&40&0",
+};
+
 const STREETS: Record<string, string> = { btnTavern: "TavernUI", btnMarket: "MarketUI" };
 
+/** With these begin the presents that a newcomer needs at once: jars to train heroes with, the first ten draws. */
+const PRESENTS = [2, 3];
+const TAKE = [
+    `0&HomeUI&0&btnUnlock&${arrowTo("btnUnlock")}`,
+    "0&UnlockUI&1&nothingLeft&null&163&442&-90",
+    "0&UnlockUI&1&btnClose&btnClose&-32&20&0",
+];
+
 /** Whoever was freed says it, the feature is shown, the arrow leads there. */
-function guide(id: number, place: string): string {
-    const [button, npc] = place.split(" ");
-    const steps = [`1&${BASE.unlock + id}`, "2", `0&HomeUI&0&${button}&${arrowTo(button)}`];
-    if (npc) steps.push(`3&${STREETS[button]}&${npc}`);
+function guide(open: number, id: number, place: string): string {
+    const [button, inside] = place.split(" ");
+    const steps = [`1&${BASE.unlock + id}`, "2", ...(PRESENTS.includes(open) ? TAKE : []), `0&HomeUI&0&${button}&${arrowTo(button)}`];
+    if (inside in HERO_PARTS) steps.push(`0&HeroUI&1&${inside}&${HERO_PARTS[inside]}`);
+    else if (inside) steps.push(`3&${STREETS[button]}&${inside}`);
     return steps.join(";");
 }
 
 export const [unlock, reward] = rewarded<UnlockInforVORow>(
     BASE.unlock,
-    FEATURES.map(([open, id, name, des, place, gift]) => ({ id, open, name, des, cmd_list: guide(id, place), gift })),
+    FEATURES.map(([open, id, name, des, place, gift]) => ({ id, open, name, des, cmd_list: guide(open, id, place), gift })),
 );

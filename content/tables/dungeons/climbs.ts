@@ -39,8 +39,10 @@ const CAPTAINS = ["祢衡", "于吉", "左慈"];
 const BLOWN = ["曹营步卒", "江东弓手", "虎豹骑", "曹营术士", "车下虎士"];
 
 export const fuben_lfzd: Lfzd_Infor_VORow[] = byLevel(WINDS, wave => {
-    const level = 42 + 0.5 * wave;
-    const people = byLevel(3 + Math.floor(wave / 8), place => enemy(roleNamed(BLOWN[(wave + place) % BLOWN.length]), level, { health: 2.8 }));
+    const level = 38 + 0.5 * wave;
+    const people = byLevel(3 + Math.floor(wave / 8), place =>
+        enemy(roleNamed(BLOWN[(wave + place) % BLOWN.length]), level, { health: 2.4 }),
+    );
     const captain = wave % 10 ? [] : [enemy(roleNamed(CAPTAINS[wave / 10 - 1]), level, { kind: "boss" })];
     return { id: wave, att_list: [...captain, ...people].join(";") };
 });

@@ -10,7 +10,7 @@ const loot = (dungeon: number, number = 1): number => BASE.dungeon + 100 * dunge
 
 /** The holy island meets a lord of this level; its two keepers share the strength of a boss for ten heroes. */
 const ISLAND_LEVEL = 32;
-const keeper = (name: string): string => enemy(roleNamed(name), ISLAND_LEVEL, { kind: "boss", health: 2.6, attack: 0.35 });
+const keeper = (name: string): string => enemy(roleNamed(name), ISLAND_LEVEL, { kind: "boss", health: 2.4, attack: 0.32 });
 
 const TEAM = 8;
 

@@ -36,7 +36,10 @@ function layout(layer: number): Pick<DxcInforVORow, "att_boss" | "layout_list"> 
     const cells = places(layer).map((cell, index) =>
         index < ENEMIES ? `${cell}&1&${lost[index]}` : `${cell}&2&${BASE.mazeChest + Math.min(layer, LAYERS)}`,
     );
-    return { att_boss: lost.map(role => enemy(role, levelOf(layer), { kind: "captain", health: 2 })).join(";"), layout_list: cells.join(";") };
+    return {
+        att_boss: lost.map(role => enemy(role, levelOf(layer), { kind: "captain", health: 2 })).join(";"),
+        layout_list: cells.join(";"),
+    };
 }
 
 export const fuben_dxc: DxcInforVORow[] = [

@@ -1,17 +1,15 @@
-import type { Container } from "pixi.js";
 import { GameCore } from "../../core/GameCore";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { Ease } from "../../engine/Ease";
-import { Tween } from "../../engine/Tween";
 import type { BattleHeroStatus } from "../role/BattleHeroStatus";
+import { BattleChooseItem } from "./BattleChooseItem";
 import { BattleChooseUI } from "./BattleChooseUI";
 
 /** Lets the player choose who fights; the battle stands still meanwhile. */
 export class BattleChoosePanel extends TweenPanel {
-    private _ui!: BattleChooseUI;
+    private _ui!: BattleChooseUI<BattleHeroStatus>;
 
     /** With `force` there is no way past a choice. */
     constructor(
@@ -36,7 +34,7 @@ export class BattleChoosePanel extends TweenPanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new BattleChooseUI();
+        this._ui = new BattleChooseUI(BattleChooseItem);
         this.addCenter(this._ui, Layers.popLayer);
     }
 
@@ -62,11 +60,6 @@ export class BattleChoosePanel extends TweenPanel {
 
     override showTween(): void {
         Layers.setLock(true);
-        const { group } = this._ui;
-        Tween.removeTweens(group);
-        group.x = 960;
-        Tween.get(group as Container)
-            .to({ x: 5 }, 500, Ease.backOut)
-            .call(() => this.showTweenEnd());
+        this._ui.slideIn(() => this.showTweenEnd());
     }
 }

@@ -1,3 +1,4 @@
+import type { Container } from "pixi.js";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -6,11 +7,13 @@ import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
+import { Ease } from "../../engine/Ease";
 import type { Label } from "../../engine/Label";
-import type { BattleHeroStatus } from "../role/BattleHeroStatus";
-import { BattleChooseItem } from "./BattleChooseItem";
+import type { ListItem } from "../../engine/List";
+import { Tween } from "../../engine/Tween";
 
-export class BattleChooseUI extends LayoutEUI {
+/** The heroes to choose from: those of a battle, or all whom the lord has. */
+export class BattleChooseUI<Hero extends { isChoose: boolean }> extends LayoutEUI {
     declare readonly group: Box;
     declare readonly groupNone: Box;
     declare readonly groupLabel: Box;
@@ -18,22 +21,22 @@ export class BattleChooseUI extends LayoutEUI {
     declare readonly btnCancel: Button;
     declare readonly txtTip: Label;
     /** In the order in which they were chosen. */
-    selectArr: BattleHeroStatus[] = [];
+    selectArr: Hero[] = [];
     private amount = 1;
     private textID = 0;
-    private readonly scroller = new ListScroller<BattleHeroStatus>();
+    private readonly scroller = new ListScroller<Hero>();
 
-    constructor() {
+    constructor(item: new () => ListItem<Hero>) {
         super("BATTLE_CHOOSE_UI");
         this.scroller.setPosition(30, 117, 890, 325);
-        this.scroller.setRender(BattleChooseItem, { kind: "vertical", gap: 5 });
+        this.scroller.setRender(item, { kind: "vertical", gap: 5 });
         this.scroller.scrollPolicyH = "off";
         this.scroller.list.on("itemTap" as never, this.selectItem, this);
         this.group.addChild(this.scroller);
         this.initBtnTouch([this.btnOK, this.btnCancel]);
     }
 
-    initilize(list: BattleHeroStatus[], amount: number, force: boolean, textID: number): void {
+    initilize(list: Hero[], amount: number, force: boolean, textID: number): void {
         this.amount = amount;
         this.textID = textID;
         this.scroller.dataList = list;
@@ -47,21 +50,31 @@ export class BattleChooseUI extends LayoutEUI {
         this.updateTip();
     }
 
-    private selectItem({ item }: { item: BattleHeroStatus }): void {
+    /** Comes in from the right. */
+    slideIn(done: () => void): void {
+        const { group } = this;
+        Tween.removeTweens(group);
+        group.x = 960;
+        Tween.get(group as Container)
+            .to({ x: 5 }, 500, Ease.backOut)
+            .call(done);
+    }
+
+    private selectItem({ item }: { item: Hero }): void {
         if (this.amount <= 1) this.handleOne(item);
         else this.handleMulti(item);
         this.scroller.refresh();
         this.updateTip();
     }
 
-    private handleOne(hero: BattleHeroStatus): void {
+    private handleOne(hero: Hero): void {
         if (hero.isChoose) return;
         for (const other of this.scroller.dataList) other.isChoose = false;
         this.selectArr = [];
         this.choose(hero);
     }
 
-    private handleMulti(hero: BattleHeroStatus): void {
+    private handleMulti(hero: Hero): void {
         if (hero.isChoose) {
             hero.isChoose = false;
             ArrayUtils.remove(hero, this.selectArr);
@@ -71,7 +84,7 @@ export class BattleChooseUI extends LayoutEUI {
         this.btnOK.enabled = this.selectArr.length > 0;
     }
 
-    private choose(hero: BattleHeroStatus): void {
+    private choose(hero: Hero): void {
         hero.isChoose = true;
         this.selectArr.push(hero);
         this.btnOK.enabled = true;

@@ -5,8 +5,8 @@ import type { BasePanel } from "./BasePanel";
 import { TweenPanel } from "./TweenPanel";
 
 /** A tab of the mansion; it drops in from above. */
-export class MansionChildPanel extends TweenPanel {
-    constructor(protected readonly _parent: BasePanel) {
+export class MansionChildPanel<Owner extends BasePanel = BasePanel> extends TweenPanel {
+    constructor(protected readonly _parent: Owner) {
         super(false);
         this.sound_show = this.sound_close = null;
     }

@@ -21,22 +21,24 @@ export class UnlockPanel extends TweenPanel {
     override layout(): void {
         super.layout();
         this._ui = new UnlockUI();
+        this._ui.label = "UnlockUI";
         this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel({ nameType, data }: PanelEvent<UnlockVO>): void {
         if (nameType === "btnClose") this.close();
-        else this.claim(data);
+        else if (nameType === "btnGet") this.claim(data);
     }
 
     private claim({ canGet, status, baseInfo }: UnlockVO): void {
         if (!canGet) return;
         const { id, amount } = baseInfo.rewardVO;
         status.setv(1);
-        GoodProxy.instance.addItem(id, amount, false);
+        GoodProxy.instance.addItem(id, amount, true);
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         EffectManager.addRewardText(id, amount);
         if (UnlockProxy.instance.isAllGet) this.setVisible(false);
         else this._ui.refresh();
+        if (!UnlockProxy.instance.canGet) EventManager.dispatchPanelEvent(this._ui, "nothingLeft");
     }
 }

@@ -20,7 +20,7 @@ export class FjzEnterUI extends LayoutEUI {
     declare readonly imgPreview: Image;
     declare readonly groupEnter: Box;
     declare readonly groupVersion: Box;
-    declare readonly btnEnter: Image;
+    declare readonly btnEnter: Box;
     declare readonly btnHelp: Image;
     declare readonly btnClose: Image;
     /** The level shown. */

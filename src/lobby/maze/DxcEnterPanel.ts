@@ -124,12 +124,18 @@ export class DxcEnterPanel extends BasePanel {
     }
 
     private confirmMoveEnd(): void {
-        if (this.around.length) void SceneManager.instance.createBattle(BATTLE, [...this.around]);
+        if (this.around.length) void this.fight();
         else {
             this.vo.curPos = this._ui.curItem!.index;
             this._ui.clearTarget();
             this.checkFinish();
         }
+    }
+
+    /** If the way there fails, the player is back where he set out. */
+    private async fight(): Promise<void> {
+        await SceneManager.instance.createBattle(BATTLE, [...this.around]);
+        if (this.isOpen) this._ui.refresh();
     }
 
     checkFinish(): void {

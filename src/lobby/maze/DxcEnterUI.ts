@@ -5,6 +5,7 @@ import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
@@ -30,8 +31,8 @@ export class DxcEnterUI extends LayoutEUI {
     declare readonly txtTitle: Label;
     declare readonly txtLeft: Label;
     declare readonly txtNeed: Label;
-    declare readonly btnMove: Image;
-    declare readonly btnAdd: Image;
+    declare readonly btnMove: Button;
+    declare readonly btnAdd: Button;
     declare readonly btnClose: Image;
     /** Where the player wants to go. */
     curItem: DxcEnterItem | null = null;

@@ -4,6 +4,7 @@ import { HelpTip } from "../../core/ui/tips/HelpTip";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { MovieClip } from "../../engine/MovieClip";
@@ -21,7 +22,7 @@ const GREEN = 0x99ff00;
 export class YhtxGameUI extends LayoutEUI {
     declare readonly groupTile: Box;
     declare readonly btnClose: Image;
-    declare readonly btnMove: Box;
+    declare readonly btnMove: Button;
     declare readonly btnAuto: Box;
     declare readonly imgAuto: Image;
     declare readonly btnAdd: Image;

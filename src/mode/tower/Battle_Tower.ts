@@ -48,8 +48,9 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
     /** The heroes stand on the field. */
     private _placed = false;
 
-    static async load(): Promise<void> {
-        await Resources.getPicture(GROUND);
+    /** The statue has to be seen to be touched. */
+    static async load({ data }: BattleParam<AreaVO>): Promise<void> {
+        await Promise.all([GROUND, `ROLE_SKIN${skinOf(data)}_png`].map(Resources.getPicture));
     }
 
     constructor(param: BattleParam<AreaVO>) {
@@ -74,7 +75,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
     }
 
     private addStatue(): void {
-        const { skinID } = ConfigGame.instance.getRoleInfo(this._area.baseInfo.bossArg!.id)!;
+        const skinID = skinOf(this._area);
         const { width, height } = ConfigGame.instance.getInfo(skinID, "skin")!;
         const statue = new MovieClip(AssetDict.getRoleFrame(skinID, "stand0"));
         statue.position.set(Layers.hw, FLOOR);
@@ -180,3 +181,5 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
         this._boss = this._stone = null;
     }
 }
+
+const skinOf = ({ baseInfo }: AreaVO): number => ConfigGame.instance.getRoleInfo(baseInfo.bossArg!.id)!.skinID;

@@ -28,10 +28,11 @@ export class ChatData {
         this.sid = sid;
         this.uid = Number(uid);
         this.time = time;
-        [this.type, this.param, this.nickname, this.dialog, this.level, this.vip] = content;
+        [this.type, , this.nickname, this.dialog, this.level, this.vip] = content;
+        this.param = Number(content[1]);
     }
 
     get isSelf(): boolean {
-        return this.uid === StoreProxy.instance.cache.account?.uid;
+        return this.uid === Number(StoreProxy.instance.cache.account?.uid);
     }
 }

@@ -8,7 +8,7 @@ export class ChatHandler {
 
     constructor(readonly type: number) {}
 
-    initilize(callback: (line: ChatData) => void, owner: unknown): void {
+    initilize(callback: ((line: ChatData) => void) | null, owner: unknown): void {
         this.callback = callback;
         this.owner = owner;
     }

@@ -1,17 +1,26 @@
 import type { ChatData } from "./ChatData";
 import { ChatProxy } from "./ChatProxy";
+import { FriendProxy } from "./FriendProxy";
 
 export class FriendData {
+    readonly uid: number;
     isOnline: boolean;
-    /** Said something that the player has not seen. */
-    hasDot = false;
 
     constructor(
-        readonly uid: number,
+        uid: number,
         readonly nickname: string,
         status: number,
     ) {
+        this.uid = Number(uid);
         this.isOnline = status >= 1;
+    }
+
+    /** Said something that the player has not seen. */
+    get hasDot(): boolean {
+        return FriendProxy.instance.unread.has(this.uid);
+    }
+    set hasDot(on: boolean) {
+        FriendProxy.instance.unread[on ? "add" : "delete"](this.uid);
     }
 
     /** Some of his lines came while the player was away. */
@@ -25,6 +34,6 @@ export class FriendData {
     }
 
     private get lines(): ChatData[] {
-        return ChatProxy.instance.handles[1].list.filter(line => line.uid === Number(this.uid));
+        return ChatProxy.instance.handles[1].list.filter(line => line.uid === this.uid);
     }
 }

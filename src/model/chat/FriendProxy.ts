@@ -19,11 +19,14 @@ export class FriendProxy {
     listLoaded = false;
     /** Whom the player is talking to. */
     cur: FriendData | null = null;
+    /** Who said something that the player has not seen; the list may come later. */
+    readonly unread = new Set<number>();
     private readonly listReq = new Friend_Get_List_Req();
     private readonly applyReq = new Friend_Add_Apply_Req();
 
     initilize(): void {
         this.listLoaded = false;
+        this.unread.clear();
     }
 
     /** False when the server did not answer. */
@@ -44,8 +47,7 @@ export class FriendProxy {
     }
 
     setDotEnable(uid: number): void {
-        const friend = this.getFriend(uid);
-        if (friend) friend.hasDot = true;
+        this.unread.add(Number(uid));
     }
 
     isExist(uid: number): boolean {
@@ -53,6 +55,6 @@ export class FriendProxy {
     }
 
     getFriend(uid: number): FriendData | null {
-        return this.list.find(friend => Number(friend.uid) === Number(uid)) ?? null;
+        return this.list.find(friend => friend.uid === Number(uid)) ?? null;
     }
 }

@@ -1,3 +1,4 @@
+import { Rectangle } from "pixi.js";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
@@ -5,6 +6,9 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { NpcVO } from "../../model/lord/NpcVO";
+
+/** Below their feet points the arrow of a guide; who touches it means them. */
+const ARROW = 60;
 
 /** One of the street's people; grey and locked until the lord has freed him. */
 export class NpcItem extends LayoutEUI {
@@ -19,6 +23,7 @@ export class NpcItem extends LayoutEUI {
     constructor(readonly npc: NpcVO) {
         super("NPC_ITEM");
         setTouch(this, "self");
+        this.hitArea = new Rectangle(0, 0, this.width, this.height + ARROW);
         const { isOpen, baseInfo } = npc;
         this.imgRole.source = baseInfo.avatar;
         this.txtName.text = baseInfo.funcName;

@@ -8,6 +8,7 @@ import { openModule } from "../../../src/home/modules";
 import { WindowSet } from "../../../src/home/WindowSet";
 import { RealmStarItem } from "../../../src/lobby/realm/RealmStarItem";
 import type { RealmWorldUI } from "../../../src/lobby/realm/RealmWorldUI";
+import { SecretItem } from "../../../src/mission/secret/SecretItem";
 import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
@@ -100,6 +101,7 @@ test("a stage costs its energy and is begun after a save; the one behind it stay
     await openMap();
     const begun = vi.spyOn(SceneManager.instance, "createBattle").mockResolvedValue();
     expect(ui().townList.map(({ vo }) => vo.baseInfo.id)).toEqual([101, 102]);
+    expect(ui().children.filter(part => part instanceof SecretItem)).toHaveLength(1);
     tapTown(102);
     expect(game.shows("REALM_ENTER_UI")).toBe(false);
     tapTown(101);

@@ -1,0 +1,41 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { ConstData } from "../../core/ConstData";
+import { AScrollItem } from "../../core/panel/AScrollItem";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+
+/** A hero in a list from which the player chooses some. */
+export abstract class AHeroChooseItem<T extends { isChoose: boolean }> extends AScrollItem<T> {
+    declare readonly imgMain: Image;
+    declare readonly imgBG: Image;
+    declare readonly imgIcon: Image;
+    declare readonly imgSkill: Image;
+    declare readonly txtName: Label;
+    declare readonly txtArmy: Label;
+    declare readonly txtArmyNum: Label;
+    declare readonly txtSkill: Label;
+    declare readonly txtBR: Label;
+    declare readonly imgChoose: Image;
+
+    protected showHero({ roleInfo, heroInfo, skillVO, level, armyNum, br }: HeroGameVO): void {
+        this.imgMain.source = roleInfo.iconMain;
+        this.imgBG.source = heroInfo.iconBG;
+        this.imgIcon.source = roleInfo.icon;
+        this.imgSkill.source = skillVO.baseInfo.icon;
+        this.txtName.text = `Lv${level.v}${roleInfo.name}`;
+        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
+        this.txtArmy.text = ConfigGame.instance.getRoleInfo(heroInfo.armyID)?.name ?? "";
+        this.txtArmyNum.text = String(armyNum.v);
+        this.txtSkill.text = skillVO.baseInfo.name;
+        this.txtBR.text = String(br.v);
+    }
+
+    get isChoose(): boolean {
+        return this._data.isChoose;
+    }
+    set isChoose(on: boolean) {
+        this._data.isChoose = on;
+        this.imgChoose.visible = on;
+    }
+}

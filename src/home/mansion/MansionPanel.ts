@@ -1,0 +1,69 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import type { MansionChildPanel } from "../../core/panel/MansionChildPanel";
+import { MansionTalentPanel } from "./MansionTalentPanel";
+import { MansionTownPanel } from "./MansionTownPanel";
+import { MansionTroublePanel } from "./MansionTroublePanel";
+import { MansionUI } from "./MansionUI";
+import { MansionVassalPanel } from "./MansionVassalPanel";
+
+/** The lord's residence: his talents, his vassals, his towns and their troubles. */
+export class MansionPanel extends BasePanel {
+    private _ui!: MansionUI;
+    private readonly pages: MansionChildPanel<MansionPanel>[] = [
+        new MansionTalentPanel(this),
+        new MansionVassalPanel(this),
+        new MansionTownPanel(this),
+        new MansionTroublePanel(this),
+    ];
+    private page: BasePanel | null = null;
+
+    constructor() {
+        super();
+        this.open_frame_hide = true;
+        this.sound_show = "AUDIO_OPEN_MANSION";
+    }
+
+    override get UI(): MansionUI {
+        return this._ui;
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        this.refreshDot();
+        this.changeTab();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new MansionUI();
+        this.add(this._ui, Layers.popLayer);
+        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "changeTab") this.changeTab();
+    }
+
+    changeTab(): void {
+        this.page?.close();
+        this.page = this.pages[this._ui.tabIndex];
+        this.page.show();
+    }
+
+    private refreshDot(): void {
+        this._ui.refreshDot();
+    }
+
+    override destroy(): void {
+        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        for (const page of this.pages) page.destroy();
+        this.page = null;
+        super.destroy();
+    }
+}

@@ -1,0 +1,67 @@
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { LordProxy } from "../../model/lord/LordProxy";
+import type { TalentVO } from "../../model/lord/TalentVO";
+import { PackProxy } from "../../model/option/PackProxy";
+import type { MansionPanel } from "./MansionPanel";
+import { MansionTalentUI } from "./MansionTalentUI";
+import { TalentDetailPanel } from "./TalentDetailPanel";
+
+/** The page of the lord's talents. */
+export class MansionTalentPanel extends MansionChildPanel<MansionPanel> {
+    private _ui!: MansionTalentUI;
+    private readonly detail = new TalentDetailPanel(this);
+
+    override show(): void {
+        super.show();
+        this._ui.refresh();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new MansionTalentUI();
+        this.add(this._ui, this._parent.UI.groupMain);
+    }
+
+    refresh(): void {
+        this._ui.refresh();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<TalentVO>): void {
+        if (nameType === "btnReset") this.handleReset();
+        else if (nameType === "selectItem") this.detail.initilize(data);
+    }
+
+    handleReset(): void {
+        if (LordProxy.instance.vo.talent.hasLearned) PromptFrame.instance.create(Lang.load(185), this.confirmReset, this);
+        else EffectManager.addPopLang(186);
+    }
+
+    confirmReset(): void {
+        if (GoodProxy.instance.getNum(FORGET_SOUP) < 1) {
+            EffectManager.addLackText(FORGET_SOUP);
+            return;
+        }
+        GoodProxy.instance.useItem(FORGET_SOUP, 1, false);
+        const { level, curDot, talent } = LordProxy.instance.vo;
+        curDot.setv(level.v);
+        for (const { level } of talent.list) level.setv(0);
+        PackProxy.instance.talent = [];
+        this._ui.refresh();
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.detail.destroy();
+    }
+}
+
+const FORGET_SOUP = 1095;

@@ -1,0 +1,35 @@
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { HelpTip } from "../../core/ui/tips/HelpTip";
+import type { Box } from "../../engine/Box";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { MansionTalentItem } from "./MansionTalentItem";
+
+/** The map of the lord's talents. */
+export class MansionTalentUI extends LayoutEUI {
+    declare readonly btnHelp: Image;
+    declare readonly btnReset: Image;
+    declare readonly group: Box;
+    declare readonly txtPoint: Label;
+    private readonly nodes: MansionTalentItem[];
+
+    constructor() {
+        super("MANSION_TALENT_UI");
+        HelpTip.create(this.btnHelp, Lang.load(183));
+        this.nodes = LordProxy.instance.vo.talent.list.map(talent => {
+            const node = new MansionTalentItem(talent);
+            node.position.copyFrom(talent.baseInfo.pos);
+            node.on("pointertap", () => EventManager.dispatchPanelEvent(this, "selectItem", talent));
+            return this.group.addChild(node);
+        });
+        this.initDisplayTouch([this.btnReset]);
+    }
+
+    refresh(): void {
+        for (const node of this.nodes) node.refresh();
+        this.txtPoint.text = Lang.load(184, null, LordProxy.instance.vo.curDot.v);
+    }
+}

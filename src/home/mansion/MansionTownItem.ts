@@ -1,0 +1,29 @@
+import { Lang } from "../../config/Lang";
+import { AScrollItem } from "../../core/panel/AScrollItem";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { setTouch } from "../../engine/Touch";
+import type { TownVO } from "../../model/town/TownVO";
+
+/** A town and its governor. */
+export class MansionTownItem extends AScrollItem<TownVO> {
+    declare readonly txtName: Label;
+    declare readonly txtHero: Label;
+    declare readonly txtNum: Label;
+    declare readonly imgTip: Image;
+
+    constructor() {
+        super("MANSION_TOWN_ITEM");
+        setTouch(this, "self");
+    }
+
+    protected override showData(town: TownVO): void {
+        const governor = town.vassalVO;
+        this.txtName.text = town.name;
+        this.txtName.textColor = town.isTrouble ? 0xff6600 : 0xffffff;
+        this.txtHero.text = governor ? Lang.load(166, null, governor.roleInfo.name, governor.policy, governor.loyal.v) : Lang.load(161);
+        this.txtHero.textColor = governor ? 0xffffff : 0xffff00;
+        this.txtNum.text = governor ? String(town.countTaxNum) : "---";
+        this.imgTip.source = `IMG_TIP_PROBE${town.isProbeFinish ? 1 : 0}_png`;
+    }
+}

@@ -1,0 +1,72 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { ListScroller } from "../../core/comp/ListScroller";
+import { EventManager } from "../../core/EventManager";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { HelpTip } from "../../core/ui/tips/HelpTip";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import type { TownVO } from "../../model/town/TownVO";
+import { MansionTownItem } from "./MansionTownItem";
+
+const TAX = { mark: 1, order: 1015 };
+
+/** The lord's towns, and what can be done in all of them at once. */
+export class MansionTownUI extends LayoutEUI {
+    declare readonly btnHelp: Image;
+    declare readonly groupMain: Box;
+    declare readonly groupNone: Box;
+    declare readonly btnTax: Button;
+    declare readonly btnProbe: Button;
+    declare readonly txtProbe: Label;
+    declare readonly txTaxNum: Label;
+    declare readonly txtTaxNeed: Label;
+    /** Tax orders for the next collection. */
+    taxNeed = 0;
+    private readonly scroll = new ListScroller<TownVO>();
+
+    constructor() {
+        super("MANSION_TOWN_UI");
+        HelpTip.create(this.btnHelp, Lang.load(182));
+        this.scroll.setPosition(30, 50, 740, 310);
+        this.scroll.setRender(MansionTownItem, { kind: "vertical", gap: 5 });
+        this.scroll.scrollPolicyH = "off";
+        this.scroll.list.on("itemTap" as never, ({ item }: { item: TownVO }) => EventManager.dispatchPanelEvent(this, "selectItem", item));
+        this.groupMain.addChild(this.scroll);
+        this.initBtnTouch([this.btnTax, this.btnProbe]);
+    }
+
+    initilize(towns: TownVO[]): void {
+        this.scroll.reset();
+        this.scroll.dataList = towns;
+        this.groupNone.visible = !towns.length;
+        this.groupMain.visible = towns.length > 0;
+        this.refreshTax();
+    }
+
+    refresh(): void {
+        this.scroll.refresh();
+    }
+
+    refreshTax(): void {
+        const { cur, isFinish, leftNum } = MarkProxy.instance.getVO(TAX.mark)!;
+        const owned = GoodProxy.instance.getNum(TAX.order);
+        this.taxNeed = ArrayUtils.loadValue(cur.v, DefineData.MANSION_TAX_NEED).v;
+        this.btnTax.enabled = !isFinish;
+        this.txTaxNum.text = Lang.load(445, null, leftNum);
+        this.txTaxNum.textColor = isFinish ? 0xffff00 : 0x99ff00;
+        this.txtTaxNeed.text = `${this.taxNeed}/${owned}`;
+        this.txtTaxNeed.textColor = this.taxNeed > owned ? 0xff0000 : 0x99ff00;
+    }
+
+    /** Seconds until the towns can be probed again. */
+    showRest(seconds: number): void {
+        this.txtProbe.text = Lang.load(168, null, TxtUtils.convertTimeDHMS(seconds));
+    }
+}

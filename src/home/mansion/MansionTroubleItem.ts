@@ -1,0 +1,54 @@
+import { DefineData } from "../../config/DefineData";
+import { AScrollItem } from "../../core/panel/AScrollItem";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { LordProxy } from "../../model/lord/LordProxy";
+import type { TownVO } from "../../model/town/TownVO";
+
+const FEE = 2;
+/** From this lord level on raiders can be swept. */
+export const SWEEP_LEVEL = 90;
+
+/** A town's trouble and what ends it. */
+export class MansionTroubleItem extends AScrollItem<TownVO> {
+    declare readonly txtName: Label;
+    declare readonly txtTrouble: Label;
+    declare readonly groupUse: Box;
+    declare readonly imgNeed: Image;
+    declare readonly txtNeed: Label;
+    declare readonly btnUse: Button;
+    declare readonly groupRob: Box;
+    declare readonly txtRobNeed: Label;
+    declare readonly btnRobGo: Button;
+    declare readonly btnRobSweep: Button;
+
+    constructor() {
+        super("MANSION_TROUBLE_ITEM");
+        this.initBtnTouch([this.btnRobGo, this.btnRobSweep, this.btnUse]);
+    }
+
+    protected override showData({ name, troubleInfo }: TownVO): void {
+        const trouble = troubleInfo!;
+        const isFee = trouble.funcType === FEE;
+        this.txtName.text = name;
+        this.txtTrouble.text = trouble.des;
+        this.groupUse.visible = isFee;
+        this.groupRob.visible = !isFee;
+        if (isFee) {
+            this.imgNeed.source = GoodProxy.instance.getInfo(trouble.getArg(0))!.icon;
+            showPrice(this.txtNeed, trouble.getArg(0), trouble.getArg(1));
+        } else {
+            showPrice(this.txtRobNeed, 1001, DefineData.ROB_SWEEP_NEED.v);
+            FilterUtils.gray(this.btnRobSweep, LordProxy.instance.vo.level.v < SWEEP_LEVEL);
+        }
+    }
+}
+
+function showPrice(label: Label, good: number, amount: number): void {
+    label.text = `×${amount}`;
+    label.textColor = GoodProxy.instance.getNum(good) >= amount ? 0x99ff00 : 0xff6600;
+}

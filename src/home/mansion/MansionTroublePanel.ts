@@ -1,0 +1,82 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { DefineData } from "../../config/DefineData";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { SceneParam } from "../../core/scene/SceneParam";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { MissionProxy } from "../../model/campaign/MissionProxy";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { LordProxy } from "../../model/lord/LordProxy";
+import type { TownVO } from "../../model/town/TownVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import type { MansionPanel } from "./MansionPanel";
+import { SWEEP_LEVEL } from "./MansionTroubleItem";
+import { MansionTroubleUI } from "./MansionTroubleUI";
+
+const PREMIUM = 1001;
+
+/** The page of the towns in trouble. */
+export class MansionTroublePanel extends MansionChildPanel<MansionPanel> {
+    private _ui!: MansionTroubleUI;
+
+    override show(): void {
+        super.show();
+        this._ui.refresh();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new MansionTroubleUI();
+        this.add(this._ui, this._parent.UI.groupMain);
+    }
+
+    override onPanel({ nameType, data: town }: PanelEvent<TownVO>): void {
+        if (nameType === "btnRobGo") this.goto(town);
+        else if (nameType === "btnRobSweep") void this.sweep(town);
+        else if (nameType === "btnUse") this.pay(town);
+    }
+
+    private goto(town: TownVO): void {
+        const data = MissionProxy.instance.getAreaID(town.baseInfo.openID);
+        void SceneManager.instance.create(SceneID.WORLD, { type: SceneParam.SHOW_MODULE, data });
+    }
+
+    private async sweep(town: TownVO): Promise<void> {
+        const price = DefineData.ROB_SWEEP_NEED.v;
+        if (LordProxy.instance.vo.level.v < SWEEP_LEVEL) EffectManager.addPopLang(507);
+        else if (GoodProxy.instance.getNum(PREMIUM) < price) EffectManager.addLackText(PREMIUM);
+        else {
+            GoodProxy.instance.useItem(PREMIUM, price, true);
+            town.trouble.setv(0);
+            const rewards = ArrayUtils.randomOne(ConfigGame.instance.rob).dropInfo.countReward();
+            RewardUtils.addMulti(rewards, false);
+            await StoreProxy.instance.saveAwait();
+            RewardGetFrame.instance.create(rewards);
+            this.showChange();
+        }
+    }
+
+    private pay({ troubleInfo, trouble }: TownVO): void {
+        const [good, amount] = [0, 1].map(index => troubleInfo!.getArg(index));
+        if (GoodProxy.instance.getNum(good) < amount) {
+            EffectManager.addLackText(good);
+            return;
+        }
+        GoodProxy.instance.useItem(good, amount, true);
+        trouble.setv(0);
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        this.showChange();
+    }
+
+    private showChange(): void {
+        if (this._active) this._ui.refresh();
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+}

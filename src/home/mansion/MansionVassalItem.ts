@@ -1,0 +1,36 @@
+import { ConstData } from "../../core/ConstData";
+import { AScrollItem } from "../../core/panel/AScrollItem";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import type { VassalVO } from "../../model/hero/VassalVO";
+
+/** A vassal and his duty. */
+export class MansionVassalItem extends AScrollItem<VassalVO> {
+    declare readonly imgBG: Image;
+    declare readonly imgIcon: Image;
+    declare readonly txtName: Label;
+    declare readonly txtPolicy: Label;
+    declare readonly txtLoyal: Label;
+    declare readonly txtStar: Label;
+    declare readonly txtStatus: Label;
+    declare readonly btnRemove: Button;
+
+    constructor() {
+        super("MANSION_VASSAL_ITEM");
+        this.initBtnTouch([this.btnRemove]);
+    }
+
+    protected override showData({ roleInfo, heroInfo, policy, loyal, star, statusTip, isBusy }: VassalVO): void {
+        this.imgBG.source = heroInfo.iconBG;
+        this.imgIcon.source = roleInfo.icon;
+        this.txtName.text = roleInfo.name;
+        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
+        this.txtPolicy.text = String(policy);
+        this.txtLoyal.text = String(loyal.v);
+        this.txtStar.text = String(star.v);
+        this.txtStatus.text = statusTip;
+        this.txtStatus.textColor = isBusy ? 0xffff00 : 0xffffff;
+        this.btnRemove.visible = !isBusy;
+    }
+}

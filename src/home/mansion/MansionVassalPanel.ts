@@ -1,0 +1,52 @@
+import { Lang } from "../../config/Lang";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { VassalProxy } from "../../model/hero/VassalProxy";
+import type { VassalVO } from "../../model/hero/VassalVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import type { MansionPanel } from "./MansionPanel";
+import { MansionVassalUI } from "./MansionVassalUI";
+
+/** The page of the vassals, who may join the fighting heroes. */
+export class MansionVassalPanel extends MansionChildPanel<MansionPanel> {
+    private _ui!: MansionVassalUI;
+
+    override show(): void {
+        super.show();
+        this._ui.refresh();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new MansionVassalUI();
+        this.add(this._ui, this._parent.UI.groupMain);
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<VassalVO>): void {
+        if (nameType === "btnRemove") this.handleRemove(data);
+    }
+
+    handleRemove(vassal: VassalVO): void {
+        if (vassal.isBusy) return;
+        PromptFrame.instance.create(Lang.load(760, "ffff00", vassal.roleInfo.name), () => this.confirmRemove(vassal));
+    }
+
+    private confirmRemove(vassal: VassalVO): void {
+        const { id, name } = vassal.roleInfo;
+        const lord = LordProxy.instance.vo;
+        const hero = new HeroGameVO(id, lord);
+        hero.star.setv(vassal.star.v);
+        hero.curLoyal.setv(vassal.loyal.v);
+        hero.updateAtt();
+        lord.hero.addNew(hero);
+        ArrayUtils.remove(vassal, VassalProxy.instance.list);
+        this._ui.refresh();
+        ConfirmFrame.instance.create(Lang.load(768, "ffff00", name), null, null, false, "AUDIO_CONFIRM");
+        EffectManager.addScreenColor(0xffffff, 500);
+    }
+}

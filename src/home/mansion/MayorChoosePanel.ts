@@ -1,0 +1,46 @@
+import type { Container } from "pixi.js";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Ease } from "../../engine/Ease";
+import { Tween } from "../../engine/Tween";
+import type { VassalVO } from "../../model/hero/VassalVO";
+import { MayorChooseUI } from "./MayorChooseUI";
+
+/** Falls in with the vassals who may govern a town. */
+export class MayorChoosePanel extends TweenPanel {
+    private _ui!: MayorChooseUI;
+    private readonly _func: (vassal: VassalVO) => void;
+
+    constructor(callback: (vassal: VassalVO) => void, owner: unknown) {
+        super(true, 1);
+        this._func = callback.bind(owner);
+        this.sound_show = "AUDIO_CLICK";
+    }
+
+    initilize(vassals: VassalVO[]): void {
+        this.show();
+        this._ui.initilize(vassals);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new MayorChooseUI();
+        this.add(this._ui, Layers.popLayer);
+    }
+
+    override showTween(): void {
+        const { width, height } = this._ui;
+        Layers.setLock(true);
+        this.setLocation(Layers.hw - width / 2, -height);
+        Tween.removeTweens(this._ui);
+        Tween.get(this._ui as Container)
+            .to({ y: Layers.hh - height / 2 }, 300, Ease.backOut)
+            .call(() => this.showTweenEnd());
+    }
+
+    override onPanel({ data }: PanelEvent<VassalVO>): void {
+        this._func(data);
+        this.setVisible(false);
+    }
+}

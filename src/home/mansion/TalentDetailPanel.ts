@@ -1,0 +1,63 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { LordProxy } from "../../model/lord/LordProxy";
+import type { TalentVO } from "../../model/lord/TalentVO";
+import { HonorProxy } from "../../model/task/HonorProxy";
+import { TaskProxy } from "../../model/task/TaskProxy";
+import type { MansionTalentPanel } from "./MansionTalentPanel";
+import { TalentDetailUI } from "./TalentDetailUI";
+
+/** A talent, where it is learned and raised. */
+export class TalentDetailPanel extends TweenPanel {
+    private _ui!: TalentDetailUI;
+    private changed = false;
+
+    constructor(private readonly page: MansionTalentPanel) {
+        super();
+        this.sound_show = "AUDIO_PAPER";
+    }
+
+    initilize(talent: TalentVO): void {
+        this.show();
+        this._ui.initilize(talent);
+        this.changed = false;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new TalentDetailUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnUpgrade") this.handleUpgrade(this._ui.vo);
+    }
+
+    private handleUpgrade(vo: TalentVO): void {
+        const { talent, curDot } = LordProxy.instance.vo;
+        if (!talent.isOpen(vo)) return;
+        if (!talent.canUpgrade(vo)) {
+            EffectManager.addPopLang(638);
+            return;
+        }
+        curDot.reduce(vo.needDot);
+        vo.level.add(1);
+        HonorProxy.instance.addProcess(203);
+        TaskProxy.instance.setFinish(2);
+        this._ui.refresh();
+        this.changed = true;
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+        EffectManager.addMovieClip("SEQ_UPGRADE_KUANG", 223, 190, this._ui);
+        SoundManager.audio.play("AUDIO_SUCCESS");
+    }
+
+    override close(): void {
+        super.close();
+        if (this.changed) this.page.refresh();
+    }
+}

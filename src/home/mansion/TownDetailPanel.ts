@@ -1,0 +1,123 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { DialogFrame } from "../../core/ui/frames/DialogFrame";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { HeroProxy } from "../../model/hero/HeroProxy";
+import { VassalProxy } from "../../model/hero/VassalProxy";
+import type { VassalVO } from "../../model/hero/VassalVO";
+import { HonorProxy } from "../../model/task/HonorProxy";
+import type { TownVO } from "../../model/town/TownVO";
+import type { MansionTownPanel } from "./MansionTownPanel";
+import { MayorChoosePanel } from "./MayorChoosePanel";
+import { TownDetailUI } from "./TownDetailUI";
+
+const APPOINTMENT = 1029;
+const DISMISSAL = 1039;
+
+/** A town, where its governor is appointed and dismissed. */
+export class TownDetailPanel extends TweenPanel {
+    private _ui!: TownDetailUI;
+    private choice: MayorChoosePanel | null = null;
+    private changed = false;
+
+    constructor(private readonly page: MansionTownPanel) {
+        super();
+        this.sound_show = "AUDIO_PAPER";
+    }
+
+    initilize(town: TownVO): void {
+        this.show();
+        this._ui.initilize(town);
+        this.changed = false;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new TownDetailUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnHire") this.handleHire();
+        else if (nameType === "btnFire") this.handleFire();
+    }
+
+    private handleHire(): void {
+        if (isShort(APPOINTMENT)) return;
+        const { needRare } = this._ui.vo.baseInfo;
+        const list = VassalProxy.instance.freeList.filter(({ heroInfo }) => heroInfo.rare === needRare);
+        if (!list.length) {
+            EffectManager.addPopLang(438);
+            return;
+        }
+        this.choice ??= new MayorChoosePanel(this.confirmHire, this);
+        this.choice.initilize(list);
+    }
+
+    private confirmHire(vassal: VassalVO): void {
+        GoodProxy.instance.useItem(APPOINTMENT, 1, true);
+        const gain = DefineData.LOYAL_HIRE.v;
+        HeroProxy.instance.changeLoyal(vassal.loyal, gain);
+        this._ui.vo.heroID.setv(vassal.roleInfo.id);
+        HonorProxy.instance.addProcess(101);
+        this.showChange("AUDIO_STAR");
+        speak(vassal, Lang.DIALOG_HIRE, `+${gain}`, "99ff00");
+    }
+
+    private handleFire(): void {
+        if (isShort(DISMISSAL)) return;
+        const { name, vassalVO } = this._ui.vo;
+        const question = Lang.load(162, "ffff00", name, vassalVO!.roleInfo.name, DefineData.LOYAL_FIRE.v);
+        PromptFrame.instance.create(question, this.confirmFire, this);
+    }
+
+    private confirmFire(): void {
+        const { vassalVO, heroID } = this._ui.vo;
+        GoodProxy.instance.useItem(DISMISSAL, 1, true);
+        const loss = DefineData.LOYAL_FIRE.v;
+        HeroProxy.instance.changeLoyal(vassalVO!.loyal, -loss);
+        heroID.setv(0);
+        HonorProxy.instance.addProcess(401);
+        this.showChange("AUDIO_FAIL");
+        speak(vassalVO!, Lang.DIALOG_FIRE, `-${loss}`, "ff0000");
+    }
+
+    private showChange(sound: string): void {
+        this._ui.refresh();
+        this.changed = true;
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+        SoundManager.audio.play(sound);
+    }
+
+    override close(): void {
+        super.close();
+        if (this.changed) this.page.refreshList();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.choice?.destroy();
+    }
+}
+
+function isShort(good: number): boolean {
+    if (GoodProxy.instance.getNum(good) > 0) return false;
+    EffectManager.addLackText(good);
+    return true;
+}
+
+/** He says what he thinks of it, and what it does to his loyalty. */
+function speak({ roleInfo }: VassalVO, lines: readonly string[], change: string, colour: string): void {
+    const line = ArrayUtils.randomOne([...lines]) + TxtUtils.setColor(Lang.load(163, null, change), colour);
+    DialogFrame.instance.createOne([roleInfo.dialogIcon, roleInfo.name, 0, line].join("&"));
+}

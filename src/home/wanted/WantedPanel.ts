@@ -1,0 +1,105 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { VassalProxy } from "../../model/hero/VassalProxy";
+import { TaskProxy } from "../../model/task/TaskProxy";
+import { WantedProxy } from "../../model/town/WantedProxy";
+import { WantedVO } from "../../model/town/WantedVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { WantedUI } from "./WantedUI";
+
+/** The wanted board: what the townspeople ask for, and what they pay. */
+export class WantedPanel extends TweenPanel {
+    private _ui!: WantedUI;
+
+    constructor() {
+        super(true, 1, "UI_SCREEN_BG1_jpg");
+        this.open_frame_hide = true;
+        this.sound_show = "AUDIO_OPEN_WANTED";
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new WantedUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType, data: task }: PanelEvent<WantedVO>): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnRefresh") this.handleRefresh();
+        // A new day may have emptied the board meanwhile.
+        else if (!WantedProxy.instance.list.includes(task)) this._ui.initilize();
+        else if (nameType === "btnAccept") this.handleAccept(task);
+        else if (nameType === "btnGet") this.handleGet(task);
+    }
+
+    handleRefresh(): void {
+        PromptFrame.instance.create(Lang.load(396, "ffff00", DefineData.WANTED_REFRESH_COST.v), () => void this.confirmRefresh());
+    }
+
+    async confirmRefresh(): Promise<void> {
+        const { list } = WantedProxy.instance;
+        const price = DefineData.WANTED_REFRESH_COST.v;
+        const waiting = list.filter(isWaiting).length;
+        if (GoodProxy.instance.getNum(PREMIUM) < price) EffectManager.addLackText(PREMIUM);
+        else if (!waiting) EffectManager.addPopLang(397);
+        else {
+            GoodProxy.instance.useItem(PREMIUM, price, true);
+            const rows = WantedProxy.instance.randomList(waiting, list);
+            list.forEach((task, i) => {
+                if (isWaiting(task) && rows.length) list[i] = new WantedVO(ArrayUtils.randomOne(rows, true));
+            });
+            await StoreProxy.instance.saveAwait();
+            if (!this._active) return;
+            this._ui.initilize();
+            EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        }
+    }
+
+    handleAccept(task: WantedVO): void {
+        const { baseInfo, status } = task;
+        if (baseInfo.needTime) {
+            const needed = baseInfo.getArg(0);
+            if (VassalProxy.instance.freeNum < needed) {
+                EffectManager.addPopLang(764);
+                return;
+            }
+            task.teamArr = VassalProxy.instance.collectList(needed).map(({ roleInfo }) => roleInfo.id);
+        }
+        status.setv(1);
+        this.showChange();
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+
+    handleGet(task: WantedVO): void {
+        if (!task.isComplete || task.status.v >= 2) return;
+        task.handleFinish();
+        TaskProxy.instance.setFinish(8);
+        RewardUtils.addMulti(task.baseInfo.rewardArr, true);
+        this.showChange();
+    }
+
+    private showChange(): void {
+        this._ui.refresh();
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+}
+
+const PREMIUM = 1001;
+
+const isWaiting = ({ status }: WantedVO): boolean => status.v <= 0;

@@ -1,0 +1,152 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { EventManager, type GameEvent } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { WindowSet } from "../../home/WindowSet";
+import { DuelProxy } from "../../model/duel/DuelProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { RankProxy } from "../../net/req/rank/RankProxy";
+import { DuelUI } from "./DuelUI";
+import { DUEL_MARKS, PREMIUM } from "./duelIds";
+import { flash } from "./flash";
+
+const BOUGHT = 5;
+const RIVAL_TIME = 6;
+const RANK_REWARDS = 100;
+
+/** The day's rivals, the lord's teams and what a day of duels brings. */
+export class DuelPanel extends BasePanel implements IRender {
+    private _ui!: DuelUI;
+    private readonly windows = new WindowSet();
+    /** New rivals are on their way. */
+    private busy = false;
+
+    override layout(): void {
+        super.layout();
+        this._ui = new DuelUI();
+        this._ui.label = "DuelUI";
+        this.add(this._ui, Layers.frameLayer);
+        EventManager.addListener(EventName.REFRESH_ASSET, this._ui.showTop, this._ui);
+        EventManager.addListener(EventName.REFRESH_TIME, this.handleTime, this);
+        GameCore.render.add(this, true);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        this.busy = false;
+    }
+
+    update(): void {
+        this._ui.showTime();
+    }
+
+    /** The chests and the team window changed what the lobby shows. */
+    showBox(): void {
+        this._ui.showBox();
+    }
+
+    showTeam(): void {
+        this._ui.showTeam();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        switch (nameType) {
+            case "btnClose":
+                void SceneManager.instance.create(SceneID.HOME);
+                break;
+            case "btnMoney":
+                void this.windows.open("MallPanel", []);
+                break;
+            case "btnAdd":
+                this.askEntries();
+                break;
+            case "btnTime":
+                this.askRivals();
+                break;
+            case "btnReward":
+                void this.windows.open("RankRewardPanel", [RankProxy.instance.getList(RANK_REWARDS)]);
+                break;
+            case "btnShop":
+                void this.windows.open("DuelShopPanel");
+                break;
+            case "btnBox":
+                void this.windows.open("DuelBoxPanel", null, [this]);
+                break;
+            case "btnTeam":
+                void this.windows.open("DuelTeamPanel", null, [this]);
+                break;
+            case "selectRival":
+                if (this.checkOpen()) void this.windows.open("DuelEnterPanel", [data]);
+        }
+    }
+
+    /** Says so when the arena rests. */
+    private checkOpen(): boolean {
+        if (!DuelProxy.instance.isLockTime) return true;
+        EffectManager.addPopLang(451);
+        return false;
+    }
+
+    private askEntries(): void {
+        if (!this.checkOpen()) return;
+        if (!MarkProxy.instance.getVO(DUEL_MARKS.entries)!.isFinish) EffectManager.addPopLang(417);
+        else PromptFrame.instance.create(Lang.load(468, "ffff00", this.entryPrice), this.buyEntries, this);
+    }
+
+    private get entryPrice(): number {
+        return ArrayUtils.loadValue(MarkProxy.instance.getValue(DUEL_MARKS.purchases), DefineData.DUEL_BUY_NEED).v;
+    }
+
+    private buyEntries(): void {
+        if (!GoodUtils.checkUse(PREMIUM, this.entryPrice)) return;
+        MarkProxy.instance.getVO(DUEL_MARKS.entries)!.cur.reduce(BOUGHT);
+        MarkProxy.instance.addValue(DUEL_MARKS.purchases);
+        this._ui.showRight();
+        flash();
+    }
+
+    private askRivals(): void {
+        if (this.busy || !this.checkOpen()) return;
+        if (!DuelProxy.instance.list.length) EffectManager.addPopLang(455);
+        else PromptFrame.instance.create(Lang.load(469, "ffff00", DefineData.DUEL_RESET_RIVAL_NEED.v), this.buyRivals, this);
+    }
+
+    private buyRivals(): void {
+        if (this.busy || !GoodUtils.checkUse(PREMIUM, DefineData.DUEL_RESET_RIVAL_NEED.v)) return;
+        DuelProxy.instance.list = [];
+        void this.fetchRivals();
+    }
+
+    private handleTime({ data }: GameEvent<number>): void {
+        if (data === RIVAL_TIME) void this.fetchRivals();
+    }
+
+    private async fetchRivals(): Promise<void> {
+        this.busy = true;
+        const dealt = await DuelProxy.instance.checkRival();
+        this.busy = false;
+        if (!this._active) return;
+        this._ui.showRival();
+        if (dealt) flash();
+    }
+
+    override destroy(): void {
+        GameCore.render.remove(this);
+        EventManager.removeListener(EventName.REFRESH_ASSET, this._ui.showTop, this._ui);
+        EventManager.removeListener(EventName.REFRESH_TIME, this.handleTime, this);
+        this.windows.destroy();
+        super.destroy();
+    }
+}

@@ -1,0 +1,60 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { ListScroller } from "../../core/comp/ListScroller";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { DuelShopProxy } from "../../model/duel/DuelShopProxy";
+import type { DuelShopVO } from "../../model/duel/DuelShopVO";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { DuelShopItem } from "./DuelShopItem";
+import { DUEL_COIN, DUEL_MARKS, PREMIUM } from "./duelIds";
+
+export class DuelShopUI extends LayoutEUI {
+    declare readonly btnRefresh: Button;
+    declare readonly btnClose: Image;
+    declare readonly groupNone: Box;
+    declare readonly txtLeft: Label;
+    declare readonly txtMoney: Label;
+    declare readonly txtHonor: Label;
+    readonly scroll = new ListScroller<DuelShopVO>();
+    private readonly redraws = MarkProxy.instance.getVO(DUEL_MARKS.redraws)!;
+
+    constructor() {
+        super("DUEL_SHOP_UI");
+        this.scroll.setPosition(125, 130, 710, 290);
+        this.scroll.setRender(DuelShopItem, { kind: "tile", columns: 4, gap: 23, rowGap: 15 });
+        this.scroll.scrollPolicyH = "off";
+        this.addChild(this.scroll);
+        this.initBtnTouch([this.btnRefresh]);
+        this.initDisplayTouch([this.btnClose]);
+    }
+
+    /** What is sold out leaves the list, and so the shop, for the day. */
+    initilize(): void {
+        this.scroll.dataList = DuelShopProxy.instance.list;
+        this.scroll.reset();
+        this.refresh();
+    }
+
+    refresh(): void {
+        const { leftNum, isFinish } = this.redraws;
+        const owned = GoodProxy.instance.getNum(PREMIUM);
+        this.groupNone.visible = !DuelShopProxy.instance.list.length;
+        this.txtLeft.text = Lang.load(324, null, leftNum);
+        this.txtLeft.textColor = isFinish ? 0xffff00 : 0x99ff00;
+        this.btnRefresh.enabled = !isFinish;
+        this.txtMoney.text = `${this.price}/${owned}`;
+        this.txtMoney.textColor = this.price > owned ? 0xff0000 : 0xffffff;
+        this.txtHonor.text = String(GoodProxy.instance.getNum(DUEL_COIN));
+    }
+
+    /** Of the next redraw. */
+    get price(): number {
+        return ArrayUtils.loadValue(this.redraws.cur.v, DefineData.DUEL_SHOP_REFRESH_NEED).v;
+    }
+}

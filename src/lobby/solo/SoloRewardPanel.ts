@@ -1,0 +1,20 @@
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoloProxy } from "../../model/duel/SoloProxy";
+import { SoloRewardUI } from "./SoloRewardUI";
+
+/** What each segment of the ladder brings a day. */
+export class SoloRewardPanel extends TweenPanel {
+    private _ui!: SoloRewardUI;
+
+    override layout(): void {
+        super.layout();
+        this._ui = new SoloRewardUI();
+        this.addCenter(this._ui, Layers.popLayer, false);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(SoloProxy.instance.configs);
+    }
+}

@@ -1,0 +1,32 @@
+import type { IndentInforVO } from "../../config/pay/IndentInforVO";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { MallChildPanel } from "../../core/panel/MallChildPanel";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { platform } from "../platform/platform";
+
+/** A tab of the mall, whose view follows what is bought and taken in it. */
+export abstract class AMallTabPanel extends MallChildPanel {
+    protected abstract refresh(): void;
+
+    override show(): void {
+        super.show();
+        this.refresh();
+    }
+
+    protected buy(product: IndentInforVO): void {
+        platform.pay(product, this.handleBought, this);
+    }
+
+    /** The order may be confirmed after the mall has gone. */
+    protected handleBought(): void {
+        if (this._active) this.refresh();
+    }
+
+    protected claim(rewards: RewardVO[]): void {
+        RewardUtils.addMulti(rewards, true);
+        this.refresh();
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+}

@@ -1,0 +1,49 @@
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { AMallTabPanel } from "./AMallTabPanel";
+import { FOREVER_CARD, type MallCard, MONTH_CARD } from "./MallCard";
+import { MallCardUI } from "./MallCardUI";
+
+/** The month card and the one for ever. */
+export class MallCardPanel extends AMallTabPanel implements IRender {
+    private _ui!: MallCardUI;
+
+    override show(): void {
+        super.show();
+        this._ui.slide();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new MallCardUI();
+        this.addUI(this._ui);
+        GameCore.render.add(this, true);
+    }
+
+    protected refresh(): void {
+        this._ui.refresh();
+    }
+
+    update(): void {
+        if (this.isOpen) this._ui.update();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        const card = nameType.endsWith("Month") ? MONTH_CARD : FOREVER_CARD;
+        if (nameType.startsWith("btnBuy")) this.buy(card.product);
+        else this.take(card);
+    }
+
+    private take(card: MallCard): void {
+        if (card.canGet) {
+            card.setGet();
+            this.claim(card.rewards);
+        } else this.refresh();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        GameCore.render.remove(this);
+    }
+}

@@ -1,0 +1,25 @@
+import type { PanelEvent } from "../../core/PanelEvent";
+import type { MallDaypayVO } from "../../model/pay/MallDaypayVO";
+import { AMallTabPanel } from "./AMallTabPanel";
+import { MallDaypayUI } from "./MallDaypayUI";
+
+/** Gifts for the money paid today. */
+export class MallDaypayPanel extends AMallTabPanel {
+    private _ui!: MallDaypayUI;
+
+    override layout(): void {
+        super.layout();
+        this._ui = new MallDaypayUI();
+        this.addUI(this._ui);
+    }
+
+    protected refresh(): void {
+        this._ui.refresh();
+    }
+
+    override onPanel({ data: { canGet, hasGet, status, baseInfo } }: PanelEvent<MallDaypayVO>): void {
+        if (!canGet || hasGet) return;
+        status.setv(1);
+        this.claim(baseInfo.rewardArr);
+    }
+}

@@ -1,0 +1,86 @@
+import { ConstData } from "../../core/ConstData";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import { AssetDict } from "../../core/load/AssetDict";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import type { AMallTabPanel } from "./AMallTabPanel";
+import { IndentProcessPanel } from "./IndentProcessPanel";
+import { MallCardPanel } from "./MallCardPanel";
+import { MallDaypayPanel } from "./MallDaypayPanel";
+import { MallGrowPanel } from "./MallGrowPanel";
+import { MallLimitPanel } from "./MallLimitPanel";
+import { MallPayPanel } from "./MallPayPanel";
+import { MallUI } from "./MallUI";
+
+/** All that is sold for money, in five tabs. */
+export class MallPanel extends TweenPanel {
+    private _ui!: MallUI;
+    private readonly tabs = [MallCardPanel, MallGrowPanel, MallLimitPanel, MallDaypayPanel, MallPayPanel].map(Tab => new Tab(this));
+    private cur: AMallTabPanel | null = null;
+    private orders: IndentProcessPanel | null = null;
+
+    constructor() {
+        super(true, 1, "UI_SCREEN_BG3_jpg");
+        this.open_frame_hide = true;
+        this.sound_show = "AUDIO_OPEN_MALL";
+    }
+
+    initilize(): void {
+        AssetDict.checkGroup(ConstData.MALL, this.show, this);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        this.refreshDots();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new MallUI();
+        this.addCenter(this._ui, Layers.popLayer);
+        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDots, this);
+    }
+
+    override close(): void {
+        super.close();
+        this.cur?.close();
+        this.cur = null;
+    }
+
+    private refreshDots(): void {
+        if (this.isOpen) this._ui.refreshDots();
+    }
+
+    /** Something was bought elsewhere. */
+    refreshCur(): void {
+        this.cur?.show();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "changeTab") this.changeTab(data as number);
+        else if (nameType === "btnIndent") this.showOrders();
+        else this.close();
+    }
+
+    private changeTab(index: number): void {
+        this.cur?.close();
+        this.cur = this.tabs[index];
+        this.cur.show();
+    }
+
+    private showOrders(): void {
+        this.orders ??= new IndentProcessPanel(this);
+        this.orders.initilize();
+    }
+
+    override destroy(): void {
+        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDots, this);
+        for (const tab of this.tabs) tab.destroy();
+        this.cur = null;
+        this.orders?.destroy();
+        super.destroy();
+    }
+}

@@ -1,0 +1,28 @@
+import { Lang } from "../../config/Lang";
+import type { IndentInforVO } from "../../config/pay/IndentInforVO";
+import { ListScroller } from "../../core/comp/ListScroller";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Label } from "../../engine/Label";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { IndentProxy } from "../../model/pay/IndentProxy";
+import { MallPayItem } from "./MallPayItem";
+
+const TOP_UP = 4;
+
+export class MallPayUI extends LayoutEUI {
+    declare readonly txtTip: Label;
+    private readonly scroll = new ListScroller<IndentInforVO>();
+
+    constructor() {
+        super("MALL_PAY_UI");
+        this.scroll.setPosition(221, 5, 580, 304);
+        this.scroll.setRender(MallPayItem, { kind: "horizontal", gap: 10 });
+        this.scroll.scrollPolicyV = "off";
+        this.addChild(this.scroll);
+    }
+
+    refresh(): void {
+        this.txtTip.text = Lang.load(MarkProxy.instance.isFinish(18) ? 483 : 482);
+        this.scroll.showListDelay(IndentProxy.instance.getInfoList(TOP_UP));
+    }
+}

@@ -1,0 +1,83 @@
+import { BattleManager } from "../../battle/BattleManager";
+import type { BattleParam } from "../../battle/BattleParam";
+import { ConstRole } from "../../battle/ConstRole";
+import { CampManager } from "../../battle/manager/CampManager";
+import { GameCore } from "../../core/GameCore";
+import { Layers } from "../../core/Layers";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { AModeBattle } from "../AModeBattle";
+import type { AArenaTopPanel } from "./AArenaTopPanel";
+import type { AResultPanel } from "./AResultPanel";
+
+/** A fight between two lords' teams in which nobody has a say: when the clock runs out, the healthier side has won. */
+export abstract class AArenaBattle<Data> extends AModeBattle<Data> {
+    protected _result: AResultPanel | null = null;
+
+    protected constructor(
+        param: BattleParam<Data>,
+        protected readonly _top: AArenaTopPanel,
+    ) {
+        super(param, "");
+    }
+
+    /** It starts without music and without its own choice of heroes. */
+    protected begin(): void {
+        GameCore.render.add(this, false);
+        this._active = true;
+        BattleManager.instance.initilize();
+    }
+
+    protected startClock(seconds: number, rival: string, music: string): void {
+        this._timer.start(seconds, this.onTimeout, this);
+        this._top.initilize(StoreProxy.instance.store.nickname, rival);
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_READY_BATTLE");
+        EffectManager.addPopImage("IMG_WORD_KAIZHAN_png", Layers.hw, Layers.hh, Layers.topLayer);
+        SoundManager.music.play(music);
+    }
+
+    protected override overUpdate(): void {
+        super.overUpdate();
+        if (this._top.isOpen) this._top.update(this._timer.leftTime);
+    }
+
+    onTimeout(): void {
+        this.setResult(this._top.friendPer > this._top.enemyPer);
+    }
+
+    protected override get isLost(): boolean {
+        return CampManager.instance.isCampDead(ConstRole.CAMP_FRIEND);
+    }
+
+    protected override handleFinish(): void {
+        SoundManager.music.stop();
+        if (!this._top.isOpen) return;
+        this._top.update(this._timer.leftTime);
+        this._top.setVisible(false);
+    }
+
+    protected override handleLose(): void {
+        CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_FRIEND);
+        CampManager.instance.changeStatus(ConstRole.AI_WIN, ConstRole.CAMP_ENEMY);
+        this.countLoss();
+        SoundManager.audio.play("AUDIO_LOSE");
+    }
+
+    /** Lowers the score and shows by how much. */
+    protected abstract countLoss(): void;
+
+    /** The way out opens when the score has been reported, or could not be. */
+    protected async report(submit: Promise<boolean>): Promise<void> {
+        this._result?.setBtnVisible(false);
+        await submit;
+        this._result?.setBtnVisible(true);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this._top.destroy();
+        this._result?.destroy();
+        this._result = null;
+    }
+}

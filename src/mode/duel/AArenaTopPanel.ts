@@ -1,0 +1,40 @@
+import { Layers } from "../../core/Layers";
+import { BasePanel } from "../../core/panel/BasePanel";
+import type { AArenaTopUI } from "./AArenaTopUI";
+
+/** The clock and the strength of both sides. */
+export abstract class AArenaTopPanel extends BasePanel {
+    private _ui!: AArenaTopUI;
+
+    constructor() {
+        super(false);
+    }
+
+    protected abstract newUI(): AArenaTopUI;
+
+    override layout(): void {
+        super.layout();
+        this._ui = this.newUI();
+        this.addCenter(this._ui, Layers.frameLayer, false);
+    }
+
+    initilize(own: string, rival: string): void {
+        this.show();
+        this._ui.friendBar.initilize(own);
+        this._ui.enemyBar.initilize(rival);
+    }
+
+    update(seconds: number): void {
+        this._ui.showTime(seconds);
+        this._ui.friendBar.update();
+        this._ui.enemyBar.update();
+    }
+
+    /** What each side has left of its health, from 0 to 1. */
+    get friendPer(): number {
+        return this._ui.friendBar.hpPer.v;
+    }
+    get enemyPer(): number {
+        return this._ui.enemyBar.hpPer.v;
+    }
+}

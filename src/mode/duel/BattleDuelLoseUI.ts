@@ -1,0 +1,16 @@
+import { RewardGroup } from "../../core/ui/items/RewardGroup";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { ALoseUI } from "./ALoseUI";
+
+export class BattleDuelLoseUI extends ALoseUI {
+    private readonly rewards = new RewardGroup(3, 480, 368, 100, 1, true, this);
+
+    constructor() {
+        super("BATTLE_DUEL_LOSE_UI");
+    }
+
+    initilize(loss: number, rewards: readonly RewardVO[]): void {
+        this.showLoss(loss);
+        this.rewards.show(rewards);
+    }
+}

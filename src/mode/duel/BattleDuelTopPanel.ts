@@ -1,0 +1,8 @@
+import { AArenaTopPanel } from "./AArenaTopPanel";
+import { BattleDuelTopUI } from "./BattleDuelTopUI";
+
+export class BattleDuelTopPanel extends AArenaTopPanel {
+    protected override newUI(): BattleDuelTopUI {
+        return new BattleDuelTopUI();
+    }
+}

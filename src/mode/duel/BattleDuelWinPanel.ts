@@ -1,0 +1,16 @@
+import type { RewardVO } from "../../model/good/RewardVO";
+import { AResultPanel } from "./AResultPanel";
+import { BattleDuelWinUI } from "./BattleDuelWinUI";
+
+export class BattleDuelWinPanel extends AResultPanel<BattleDuelWinUI> {
+    override sound_show = "AUDIO_MODE";
+
+    protected override newUI(): BattleDuelWinUI {
+        return new BattleDuelWinUI();
+    }
+
+    initilize(title: string, gain: number, rewards: readonly RewardVO[]): void {
+        this.show();
+        this._ui.initilize(title, gain, rewards);
+    }
+}

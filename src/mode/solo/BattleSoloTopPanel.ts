@@ -1,0 +1,8 @@
+import { AArenaTopPanel } from "../duel/AArenaTopPanel";
+import { BattleSoloTopUI } from "./BattleSoloTopUI";
+
+export class BattleSoloTopPanel extends AArenaTopPanel {
+    protected override newUI(): BattleSoloTopUI {
+        return new BattleSoloTopUI();
+    }
+}

@@ -1,0 +1,19 @@
+import { AWinUI } from "../../battle/screen/AWinUI";
+import { Lang } from "../../config/Lang";
+import type { Button } from "../../engine/Button";
+import type { Label } from "../../engine/Label";
+
+export class BattleSoloWinUI extends AWinUI {
+    declare readonly txtScore: Label;
+    declare readonly btnClose: Button;
+
+    constructor() {
+        super("BATTLE_SOLO_WIN_UI");
+        this.initBtnTouch([this.btnClose]);
+    }
+
+    initilize(gain: number): void {
+        this.txtScore.textFlow = Lang.load(818, "99ff00", gain);
+        this.showWord();
+    }
+}

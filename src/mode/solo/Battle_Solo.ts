@@ -1,0 +1,120 @@
+import type { BattleParam } from "../../battle/BattleParam";
+import { BulletManager } from "../../battle/bullet/BulletManager";
+import { CampManager } from "../../battle/manager/CampManager";
+import { HeroManager } from "../../battle/manager/HeroManager";
+import { LordManager } from "../../battle/manager/LordManager";
+import { ManaManager } from "../../battle/manager/ManaManager";
+import { SkillManager } from "../../battle/manager/SkillManager";
+import { SortManager } from "../../battle/manager/SortManager";
+import { DefineData } from "../../config/DefineData";
+import { Layers } from "../../core/Layers";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { Resources } from "../../engine/Resources";
+import { SoloProxy } from "../../model/duel/SoloProxy";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import type { LordVO } from "../../model/lord/LordVO";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import type { RankData } from "../../net/req/rank/RankData";
+import { AArenaBattle } from "../duel/AArenaBattle";
+import { fetchTeams } from "../duel/fetchTeams";
+import { heroesOf } from "../duel/heroesOf";
+import { BattleSolo_Five_Handler } from "./BattleSolo_Five_Handler";
+import { BattleSolo_One_Handler } from "./BattleSolo_One_Handler";
+import { BattleSoloLosePanel } from "./BattleSoloLosePanel";
+import { BattleSoloTopPanel } from "./BattleSoloTopPanel";
+import { BattleSoloWinPanel } from "./BattleSoloWinPanel";
+import type { ISoloHandler } from "./ISoloHandler";
+
+const GROUND = "BATTLE_SOLO_BG_jpg";
+const SCORE = 53;
+/** How often the heroes fight one by one. */
+const ONE_BY_ONE = 55;
+
+interface Opponent {
+    rankData: RankData;
+    lordVO: LordVO;
+}
+
+/** The heroes of the player's solo team against those of a lord on the ladder. */
+export class Battle_Solo extends AArenaBattle<Opponent> {
+    private readonly opponent: Opponent;
+    private readonly score = MarkProxy.instance.getVO(SCORE)!;
+    private handler: ISoloHandler | null = null;
+
+    /** The ring and all who fight in it are there before the battle shows. */
+    static async load({ data }: BattleParam<Opponent>): Promise<void> {
+        await Resources.getPicture(GROUND);
+        await fetchTeams(teamsOf(data).flat(), false);
+    }
+
+    constructor(param: BattleParam<Opponent>) {
+        super(param, new BattleSoloTopPanel());
+        this.opponent = param.data;
+    }
+
+    override initilize(): void {
+        this.begin();
+        const { rankData, lordVO } = this.opponent;
+        this.setField(0, 244, Layers.sw, 220);
+        this.use(BulletManager.instance);
+        this.use(CampManager.instance);
+        this.use(HeroManager.instance, false);
+        this.use(LordManager.instance, lordVO);
+        this.use(ManaManager.instance);
+        this.use(SkillManager.instance);
+        this.use(SortManager.instance);
+        ManaManager.instance.setEnemyLord(lordVO);
+        this.showGround(GROUND);
+        this.handler = MathUtils.checkOdds(ONE_BY_ONE) ? new BattleSolo_One_Handler() : new BattleSolo_Five_Handler();
+        this.handler.start(...teamsOf(this.opponent));
+        this.startClock(this.handler.seconds, rankData.getExtra(0), "BGM_BATTLE_SOLO");
+    }
+
+    protected override confirmWin(): void {
+        super.confirmWin();
+        const [, least, , share] = DefineData.SOLO_SCORE;
+        const gain = Math.max(least.v, Math.floor(this.ahead * share.v));
+        const counted = SoloProxy.instance.isLockTime ? 0 : gain;
+        this.score.add(counted);
+        SoloProxy.instance.winNum.add(1);
+        SoloProxy.instance.segScore.add(DefineData.SOLO_SEG_SCORE[0].v);
+        const panel = new BattleSoloWinPanel(() => this.handleQuit());
+        this._result = panel;
+        panel.initilize(counted);
+        if (gain > 0) void this.report(SoloProxy.instance.submitScore());
+    }
+
+    protected override countLoss(): void {
+        const [, , least, , share] = DefineData.SOLO_SCORE;
+        const { segScore, isLockTime } = SoloProxy.instance;
+        const { cur } = this.score;
+        const loss = isLockTime ? 0 : Math.max(least.v, Math.floor(this.ahead * share.v));
+        cur.setv(Math.max(1, cur.v - loss));
+        segScore.setv(Math.max(0, segScore.v - DefineData.SOLO_SEG_SCORE[1].v));
+        const panel = new BattleSoloLosePanel(() => this.handleQuit());
+        this._result = panel;
+        panel.initilize(loss);
+        void this.report(SoloProxy.instance.submitScore());
+    }
+
+    /** How much higher the opponent stands. */
+    private get ahead(): number {
+        return Math.trunc(Number(this.opponent.rankData.score)) - this.score.cur.v;
+    }
+
+    override handleQuit(): void {
+        void SoloProxy.instance.gotoScene(false);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.handler?.destroy();
+        this.handler = null;
+    }
+}
+
+const teamsOf = ({ rankData, lordVO }: Opponent): [own: HeroGameVO[], rivals: HeroGameVO[]] => [
+    heroesOf(LordProxy.instance.vo, LordProxy.instance.soloTeam),
+    heroesOf(lordVO, rankData.getExtra<number[]>(3)),
+];

@@ -1,0 +1,9 @@
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+
+/** A form in which the two sides fight. */
+export interface ISoloHandler {
+    /** How long it may take. */
+    readonly seconds: number;
+    start(own: readonly HeroGameVO[], rivals: readonly HeroGameVO[]): void;
+    destroy(): void;
+}

@@ -1,0 +1,59 @@
+import { Lang } from "../../config/Lang";
+import { ListScroller } from "../../core/comp/ListScroller";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Button } from "../../engine/Button";
+import type { TextInput } from "../../engine/TextInput";
+import type { ChatData } from "../../model/chat/ChatData";
+import { ChatItem } from "./ChatItem";
+
+/** So far above the end the player is reading, and new lines leave him there. */
+const READING = 65;
+
+export abstract class AChatUI extends LayoutEUI {
+    declare readonly txtInput: TextInput;
+    declare readonly btnSend: Button;
+    protected readonly scroll = new ListScroller<ChatData>();
+    private isChanged = false;
+
+    constructor(skin: string, x: number, y: number, height: number) {
+        super(skin);
+        this.scroll.setPosition(x, y, 500, height);
+        this.scroll.scrollPolicyH = "off";
+        this.scroll.setRender(ChatItem, { kind: "vertical", gap: 5 });
+        this.scroll.on("change", this.onScroll, this);
+        this.addChild(this.scroll);
+        this.txtInput.hint = Lang.load(683);
+        this.initBtnTouch([this.btnSend]);
+    }
+
+    initilize(): void {
+        this.txtInput.text = "";
+    }
+
+    showLines(lines: ChatData[]): void {
+        this.scroll.dataList = lines;
+        this.goBottom();
+    }
+
+    /** The list has grown. */
+    showNew(): void {
+        const { isChanged } = this;
+        this.scroll.refresh(true);
+        if (!isChanged) this.goBottom();
+        this.isChanged = isChanged;
+    }
+
+    showRest(seconds: number): void {
+        this.btnSend.text = seconds > 0 ? String(seconds) : Lang.load(686);
+        this.btnSend.enabled = seconds <= 0;
+    }
+
+    private goBottom(): void {
+        this.scroll.reset();
+        this.scroll.scrollV = this.scroll.maxV;
+    }
+
+    private onScroll(): void {
+        this.isChanged = this.scroll.scrollV < this.scroll.maxV - READING;
+    }
+}

@@ -1,0 +1,129 @@
+import { open } from "../../gallery";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import type { ChatChildPanel } from "../../core/panel/ChatChildPanel";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import type { ChatData } from "../../model/chat/ChatData";
+import { ChatProxy } from "../../model/chat/ChatProxy";
+import { FriendProxy } from "../../model/chat/FriendProxy";
+import { UnionProxy } from "../../model/union/UnionProxy";
+import { SocketProxy } from "../../net/socket/SocketProxy";
+import { SocketRoute } from "../../net/socket/SocketRoute";
+import { ChatApplyPanel } from "../friend/ChatApplyPanel";
+import { ChatFriendPanel } from "../friend/ChatFriendPanel";
+import { ChatHallUI } from "./ChatHallUI";
+import { ChatPublicPanel } from "./ChatPublicPanel";
+import { ChatUnionPanel } from "./ChatUnionPanel";
+
+const PRIVATE = 1;
+const CROWD = 1000;
+
+/** The chat: everybody, friends and the guild, over a line that is open as long as the hall is. */
+export class ChatHallPanel extends TweenPanel {
+    private _ui!: ChatHallUI;
+    private readonly tabs: readonly ChatChildPanel[] = [new ChatPublicPanel(this), new ChatFriendPanel(this), new ChatUnionPanel(this)];
+    private cur: ChatChildPanel | null = null;
+    private applies: ChatApplyPanel | null = null;
+    private gone = false;
+
+    constructor() {
+        super();
+        this.open_frame_hide = true;
+        this.sound_show = "AUDIO_OPEN";
+    }
+
+    async initilize(): Promise<void> {
+        const [chat, friends, line] = [ChatProxy.instance, FriendProxy.instance, SocketProxy.instance];
+        friends.cur = null;
+        const players = await chat.reqOnline();
+        if (players === null || this.gone) return;
+        if (players > CROWD) {
+            EffectManager.addPopLang(692);
+            return;
+        }
+        await line.connect();
+        line.send(SocketRoute.LOGINCHAT, UnionProxy.instance.curID);
+        chat.startHeart();
+        const open = await chat.reqOpen(this.chatCallback, this);
+        if (!open || this.gone) {
+            this.hangUp();
+            return;
+        }
+        friends.initilize();
+        this.show();
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        this.changeTab();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new ChatHallUI();
+        this.add(this._ui, Layers.popLayer);
+        EventManager.addListener(EventName.FRIEND_APPLY, this.showApply, this);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") PromptFrame.instance.create(Lang.load(705), this.close, this);
+        else if (nameType === "changeTab") this.changeTab();
+        else if (nameType === "btnApply") this.openApplies();
+    }
+
+    changeTab(): void {
+        this.cur?.close();
+        this.cur = this.tabs[this._ui.selectIndex];
+        this.cur.initilize();
+        this._ui.hideDot(this._ui.selectIndex);
+    }
+
+    /** Whether a tab that had to wait for the server is still wanted. */
+    isShown(tab: ChatChildPanel): boolean {
+        return this.cur === tab;
+    }
+
+    /** Every line, after its own tab has had it. */
+    chatCallback({ type, uid, isSelf }: ChatData): void {
+        if (!this.isOpen || isSelf || type === this._ui.selectIndex) return;
+        this._ui.showDot(type);
+        if (type === PRIVATE && uid !== FriendProxy.instance.cur?.uid) FriendProxy.instance.setDotEnable(uid);
+    }
+
+    private showApply(): void {
+        this._ui.imgDotApply.visible = true;
+    }
+
+    private openApplies(): void {
+        this._ui.imgDotApply.visible = false;
+        this.applies ??= new ChatApplyPanel();
+        void this.applies.initilize();
+    }
+
+    override close(): void {
+        super.close();
+        this.cur?.close();
+        this.cur = null;
+        this.hangUp();
+    }
+
+    private hangUp(): void {
+        ChatProxy.instance.clean();
+        SocketProxy.instance.so.close();
+    }
+
+    override destroy(): void {
+        this.gone = true;
+        if (this.isOpen) this.hangUp();
+        super.destroy();
+        EventManager.removeListener(EventName.FRIEND_APPLY, this.showApply, this);
+        for (const tab of this.tabs) tab.destroy();
+        this.applies?.destroy();
+    }
+}

@@ -1,0 +1,37 @@
+import { Lang } from "../../config/Lang";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { escapeText } from "../../engine/markup";
+import type { ChatData } from "../../model/chat/ChatData";
+import { FriendProxy } from "../../model/chat/FriendProxy";
+import { AChatPanel } from "./AChatPanel";
+import type { ChatHallPanel } from "./ChatHallPanel";
+import { ChatPublicUI } from "./ChatPublicUI";
+
+/** What everybody says to everybody. */
+export class ChatPublicPanel extends AChatPanel {
+    private _ui!: ChatPublicUI;
+
+    constructor(parent: ChatHallPanel) {
+        super(parent, 0, 15);
+    }
+
+    protected newUI(): ChatPublicUI {
+        this._ui = new ChatPublicUI();
+        return this._ui;
+    }
+
+    protected get target(): number {
+        return 0;
+    }
+
+    override onPanel(event: PanelEvent<ChatData>): void {
+        if (event.nameType === "selectItem") this.askFriend(event.data);
+        else super.onPanel(event);
+    }
+
+    private askFriend({ uid, nickname, isSelf }: ChatData): void {
+        if (isSelf) return;
+        PromptFrame.instance.create(Lang.load(695, "ffff00", escapeText(nickname)), () => FriendProxy.instance.reqAddapply(uid));
+    }
+}

@@ -1,0 +1,56 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { FriendProxy } from "../../model/chat/FriendProxy";
+import { ask } from "../../net/ask";
+import { Friend_Apply_Agree_Req } from "../../net/req/chat/Friend_Apply_Agree_Req";
+import { Friend_Apply_Get_Req } from "../../net/req/chat/Friend_Apply_Get_Req";
+import { Friend_Apply_Refuse_Req } from "../../net/req/chat/Friend_Apply_Refuse_Req";
+import type { FriendApplyData } from "../../net/req/chat/FriendApplyData";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { ChatApplyUI } from "./ChatApplyUI";
+
+/** Those who want to be friends, and a way to ask somebody by his number. */
+export class ChatApplyPanel extends TweenPanel {
+    private _ui!: ChatApplyUI;
+    private gone = false;
+
+    async initilize(): Promise<void> {
+        const answer = await ask(new Friend_Apply_Get_Req());
+        if (!answer || this.gone) return;
+        this.show();
+        this._ui.initilize(answer[0]);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new ChatApplyUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<FriendApplyData>): void {
+        if (nameType === "btnAdd") this.addFriend();
+        else if (nameType === "btnAgree") void this.answer(new Friend_Apply_Agree_Req(), data);
+        else if (nameType === "btnRefuse") void this.answer(new Friend_Apply_Refuse_Req(), data);
+    }
+
+    private async answer(request: Friend_Apply_Agree_Req | Friend_Apply_Refuse_Req, apply: FriendApplyData): Promise<void> {
+        if (!(await ask(request, apply.uid)) || this.gone) return;
+        this._ui.remove(apply);
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+
+    private addFriend(): void {
+        const { txtInput } = this._ui;
+        const uid = Number(txtInput.text.trim());
+        if (uid === StoreProxy.instance.cache.account?.uid) return;
+        if (Number.isInteger(uid) && uid > 0) FriendProxy.instance.reqAddapply(uid);
+        txtInput.text = "";
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.gone = true;
+    }
+}

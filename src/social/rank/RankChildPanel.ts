@@ -1,0 +1,130 @@
+import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import type { snum } from "../../core/snum";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+import { Rank_Submit_Req } from "../../net/req/rank/Rank_Submit_Req";
+import type { RankData } from "../../net/req/rank/RankData";
+import { RankProxy } from "../../net/req/rank/RankProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import type { ARankUI } from "./ARankUI";
+import type { RankPanel } from "./RankPanel";
+import { RankRewardPanel } from "./RankRewardPanel";
+
+const PAGE = 50;
+/** From this hour on the day's rewards are to be had. */
+export const REWARD_HOUR = 12;
+
+/** A leaderboard: it enters the player's own score and shows the answer until the window closes. */
+export abstract class RankChildPanel extends BasePanel {
+    private _ui!: ARankUI;
+    private rank = 0;
+    private rows: RankData[] | null = null;
+    private asked = false;
+    private rewards: RankRewardPanel | null = null;
+    private readonly request = new Rank_Submit_Req();
+
+    /** The reward type chooses what the ranks receive; it is not the board's number. */
+    constructor(
+        private readonly window: RankPanel,
+        private readonly rewardType: number,
+    ) {
+        super(false);
+        this.request.initCallback(this.submitCallback, this, () => {
+            this.asked = false;
+        });
+    }
+
+    protected abstract newUI(): ARankUI;
+
+    override layout(): void {
+        super.layout();
+        this._ui = this.newUI();
+        this.add(this._ui, this.window.group);
+    }
+
+    initilize(): void {
+        if (this.rows) this.show();
+        else if (!this.asked) {
+            this.asked = true;
+            this.overSubmit();
+        }
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.rows ?? [], this.rank, this.myNum);
+    }
+
+    /** What the player has on this board. */
+    get myNum(): number {
+        return 0;
+    }
+
+    protected overSubmit(): void {}
+
+    /** Enters a score with the one who earned it. */
+    protected submit(board: number, score: number, best: { br: snum; roleInfo: RoleInforVO } | undefined, ...more: number[]): void {
+        const { nickname, curPay } = StoreProxy.instance.store;
+        const played = TxtUtils.convertTimeDHMS(60 * TimeProxy.instance.playTime);
+        const leader = [best?.br.v ?? 0, best?.roleInfo.id ?? 0];
+        const extra = [nickname, LordProxy.instance.vo.level.v, ...leader, ...more, played, curPay.v];
+        this.request.send(board, Math.floor(score), false, PAGE, extra);
+    }
+
+    /** Leaves the board and only looks at it. */
+    protected submitNone(board: number): void {
+        this.request.send(board, 0, false, PAGE, null);
+    }
+
+    submitCallback(rank: number, rows: RankData[]): void {
+        if (!this.asked) return;
+        this.rank = rank;
+        this.rows = rows;
+        if (this.window.isShown(this)) this.show();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnGet") this.handleGet();
+        else if (nameType === "btnReward") this.showReward();
+    }
+
+    handleGet(): void {
+        const { markVO } = this._ui;
+        if (this.rank <= 0) return;
+        if (TimeProxy.instance.cur.hour < REWARD_HOUR) {
+            EffectManager.addPopLang(472);
+            return;
+        }
+        const rewards = RankProxy.instance.searchInfo(this.rewardType, this.rank)?.rewardArr;
+        if (markVO.isFinish || !rewards) return;
+        markVO.add();
+        RewardUtils.addMulti(rewards, true);
+        this._ui.showGet();
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+
+    showReward(): void {
+        this.rewards ??= new RankRewardPanel();
+        this.rewards.initilize(RankProxy.instance.getList(this.rewardType));
+    }
+
+    cleanData(): void {
+        this.rows = null;
+        this.rank = 0;
+        this.asked = false;
+        this.close();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.asked = false;
+        this.rewards?.destroy();
+    }
+}

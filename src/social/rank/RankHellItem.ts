@@ -1,0 +1,13 @@
+import { Lang } from "../../config/Lang";
+import type { RankData } from "../../net/req/rank/RankData";
+import { ARankItem } from "./ARankItem";
+
+export class RankHellItem extends ARankItem {
+    constructor() {
+        super("RANK_HELL_ITEM", "？");
+    }
+
+    protected override showScore(_score: number, entry: RankData): void {
+        this.txtScore.text = Lang.load(751, null, entry.getExtra<number | undefined>(4) ?? 0);
+    }
+}

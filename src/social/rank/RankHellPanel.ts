@@ -1,0 +1,30 @@
+import { LordProxy } from "../../model/lord/LordProxy";
+import { HellProxy } from "../../model/unlock/HellProxy";
+import { RankChildPanel } from "./RankChildPanel";
+import { RankHellUI } from "./RankHellUI";
+import type { RankPanel } from "./RankPanel";
+
+/** A floor outranks every rating. */
+const FLOOR = 100_000;
+const RATING = 0.01;
+
+/** The lords by how far they climbed the tower. */
+export class RankHellPanel extends RankChildPanel {
+    constructor(window: RankPanel) {
+        super(window, 3);
+    }
+
+    protected newUI(): RankHellUI {
+        return new RankHellUI();
+    }
+
+    /** Floors cleared. */
+    override get myNum(): number {
+        return HellProxy.instance.cur.v - 1;
+    }
+
+    protected override overSubmit(): void {
+        const best = LordProxy.instance.vo.hero.sortList[0];
+        this.submit(6, FLOOR * this.myNum + RATING * (best?.br.v ?? 0), best, this.myNum);
+    }
+}

@@ -1,0 +1,25 @@
+import type { RankRewardInforVO } from "../../config/union/RankRewardInforVO";
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { RankRewardUI } from "./RankRewardUI";
+
+/** What the ranks of a board receive; the boards, the arenas and the server's boss show it. */
+export class RankRewardPanel extends TweenPanel {
+    private _ui!: RankRewardUI;
+
+    constructor() {
+        super();
+        this.sound_show = "AUDIO_PAPER";
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new RankRewardUI();
+        this.addCenter(this._ui, Layers.popLayer, false);
+    }
+
+    initilize(rows: RankRewardInforVO[]): void {
+        this.show();
+        this._ui.initilize(rows);
+    }
+}

@@ -1,0 +1,91 @@
+import { DefineData } from "../../config/DefineData";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import { EscortProxy } from "../../model/town/EscortProxy";
+import type { EscortVO } from "../../model/town/EscortVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { EscortMovePanel } from "./EscortMovePanel";
+import { EscortReadyPanel } from "./EscortReadyPanel";
+import { EscortUI } from "./EscortUI";
+
+const INGOT = 1001;
+
+/** The escort office: vassals take goods through the country while the lord does other things. */
+export class EscortPanel extends BasePanel implements IRender {
+    private _ui!: EscortUI;
+    private ready: EscortReadyPanel | null = null;
+    private move: EscortMovePanel | null = null;
+
+    constructor() {
+        super(false);
+    }
+
+    override get UI(): EscortUI {
+        return this._ui;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new EscortUI();
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+        GameCore.render.add(this, true);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.refresh();
+    }
+
+    update(): void {
+        if (this.isOpen) this._ui.update();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "selectItem") this.selectItem(data as EscortVO);
+        else if (nameType === "btnRefresh") void this.handleRefresh();
+    }
+
+    selectItem(escort: EscortVO): void {
+        if (escort.hasGet || !escort.isOpen) return;
+        if (escort.status.v <= 0) {
+            this.ready ??= new EscortReadyPanel(this);
+            this.ready.initilize(escort);
+        } else {
+            this.move ??= new EscortMovePanel();
+            this.move.initilize(escort);
+        }
+    }
+
+    get canRefresh(): boolean {
+        return EscortProxy.instance.list.some(({ isOpen, status }) => isOpen && status.v !== 1);
+    }
+
+    /** The new board is saved before it is seen. */
+    async handleRefresh(): Promise<void> {
+        const { mark0, mark1 } = this._ui;
+        const refusal = !this.canRefresh ? 423 : mark0.isFinish ? 325 : mark1.isFinish ? 326 : 0;
+        if (refusal) {
+            EffectManager.addPopLang(refusal);
+            return;
+        }
+        if (!GoodUtils.checkUse(INGOT, DefineData.ESCORT_REFRESH_NEED.v)) return;
+        mark1.add();
+        EscortProxy.instance.dailyRefresh();
+        await StoreProxy.instance.saveAwait();
+        if (!this._active) return;
+        this._ui.refresh();
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+    }
+
+    override destroy(): void {
+        super.destroy();
+        GameCore.render.remove(this);
+        this.ready?.destroy();
+        this.move?.destroy();
+    }
+}

@@ -1,0 +1,73 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { VassalProxy } from "../../model/hero/VassalProxy";
+import { DailyProxy } from "../../model/task/DailyProxy";
+import { HonorProxy } from "../../model/task/HonorProxy";
+import { SevenProxy } from "../../model/task/SevenProxy";
+import { TaskProxy } from "../../model/task/TaskProxy";
+import type { EscortVO } from "../../model/town/EscortVO";
+import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import type { EscortPanel } from "./EscortPanel";
+import { EscortReadyUI } from "./EscortReadyUI";
+
+/** Picks the vassals for a transport and sends them off. */
+export class EscortReadyPanel extends TweenPanel {
+    private _ui!: EscortReadyUI;
+
+    constructor(private readonly owner: EscortPanel) {
+        super(true, 1);
+    }
+
+    initilize(escort: EscortVO): void {
+        this.show();
+        this._ui.initilize(escort);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new EscortReadyUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnChoose") this.handleChoose();
+        else if (nameType === "btnStart") this.handleStart();
+    }
+
+    /** Those go who are missed least. */
+    private handleChoose(): void {
+        const { teamNum } = this._ui.vo.baseInfo;
+        if (VassalProxy.instance.freeNum < teamNum) {
+            EffectManager.addPopLang(764);
+            return;
+        }
+        this._ui.showTeam(VassalProxy.instance.collectList(teamNum));
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+
+    private handleStart(): void {
+        const { vo, teamList } = this._ui;
+        const runs = this.owner.UI.mark0;
+        if (runs.isFinish) {
+            EffectManager.addPopLang(325);
+            return;
+        }
+        if (teamList.length < vo.baseInfo.teamNum) return;
+        runs.add();
+        vo.teamArr = teamList;
+        vo.status.setv(1);
+        DailyProxy.instance.addProcss(13);
+        HonorProxy.instance.addProcess(104);
+        TaskProxy.instance.setFinish(16);
+        UnionTaskProxy.instance.addProcess(8);
+        if (vo.baseInfo.level >= 2) SevenProxy.instance.addProcess(13);
+        this.setVisible(false);
+        this.owner.UI.refresh();
+        SceneManager.willSave = true;
+        SoundManager.audio.play("AUDIO_STAR");
+    }
+}

@@ -1,0 +1,102 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import type { GenItem } from "./GenItem";
+import { GenUI } from "./GenUI";
+import { GenUnlockPanel } from "./GenUnlockPanel";
+
+const COLLECT = 10;
+
+/** The board of errands in the tavern: a little free help a day, the rest costs. */
+export class GenPanel extends BasePanel implements IRender {
+    private _ui!: GenUI;
+    private unlock: GenUnlockPanel | null = null;
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new GenUI();
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+        GameCore.render.add(this, true);
+        EventManager.addListener(EventName.REFRESH_TIME, this.refreshTime, this);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    update(): void {
+        if (this.isOpen) this._ui.refreshTime();
+    }
+
+    private refreshTime(): void {
+        if (this.isOpen) this._ui.refreshItem();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "btnCollect") void this.collect();
+        else if (nameType === "selectItem") this.selectItem(data as GenItem);
+    }
+
+    private selectItem(item: GenItem): void {
+        if (item.vo!.curComplete) {
+            EffectManager.addPopLang(398);
+            return;
+        }
+        this.unlock ??= new GenUnlockPanel();
+        this.unlock.initilize(item);
+    }
+
+    private async collect(): Promise<void> {
+        if (this._ui.isAllFinish) {
+            EffectManager.addPopLang(354);
+            return;
+        }
+        if (MarkProxy.instance.isFinish(COLLECT)) return;
+        MarkProxy.instance.addValue(COLLECT);
+        const item = this._ui.randomItem();
+        const rewards = item.vo!.addProcess(MathUtils.randomIntWithMax(3, 6));
+        if (rewards) {
+            RewardUtils.addMulti(rewards, false);
+            await StoreProxy.instance.saveAwait();
+            if (!this._active) return;
+            RewardGetFrame.instance.create(rewards);
+        } else SoundManager.audio.play("AUDIO_STAR_SUCCESS");
+        item.refresh(true);
+        this._ui.refreshBtn();
+        this.fly(item);
+        EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+
+    /** Help runs from the button to the errand. */
+    private fly(item: GenItem): void {
+        const { group } = this._ui;
+        const { randomIntWithMax: random, randomNum } = MathUtils;
+        for (let i = random(3, 6); i > 0; i--) {
+            const from = { x: group.width * randomNum(0.4, 0.6), y: random(260, 320) };
+            EffectManager.addFlyImage("ICON_EXP_png", from.x, from.y, item.x + random(20, 180), item.y + 240, group, random(500, 1200));
+        }
+    }
+
+    override destroy(): void {
+        super.destroy();
+        GameCore.render.remove(this);
+        EventManager.removeListener(EventName.REFRESH_TIME, this.refreshTime, this);
+        this.unlock?.destroy();
+    }
+}

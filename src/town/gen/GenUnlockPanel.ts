@@ -1,0 +1,63 @@
+import type { LongTapCompt } from "../../core/comp/LongTapCompt";
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import type { GenItem } from "./GenItem";
+import { GenUnlockUI } from "./GenUnlockUI";
+
+/** Helps with an errand for a price, step by step or for as long as the button is held. */
+export class GenUnlockPanel extends TweenPanel {
+    private _ui!: GenUnlockUI;
+    private item!: GenItem;
+
+    initilize(item: GenItem): void {
+        this.item = item;
+        this.show();
+        this._ui.initilize(item.vo!);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new GenUnlockUI();
+        this._ui.tap.setFunc(this.handleOK, this);
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    private handleOK(tap: LongTapCompt): void {
+        const { vo } = this._ui;
+        const { price } = vo.baseInfo;
+        if (vo.curComplete || NeedUtils.isLack([price])) {
+            tap.stop();
+            return;
+        }
+        NeedUtils.useOne(price, true);
+        const rewards = vo.addProcess(1);
+        if (rewards) {
+            tap.stop();
+            void this.finish(rewards);
+            return;
+        }
+        this._ui.refresh();
+        this.item.refresh(false);
+        SoundManager.audio.play("AUDIO_STAR_SUCCESS");
+    }
+
+    private async finish(rewards: RewardVO[]): Promise<void> {
+        RewardUtils.addMulti(rewards, false);
+        await StoreProxy.instance.saveAwait();
+        if (!this._active) return;
+        this.setVisible(false);
+        this.item.refresh(false);
+        RewardGetFrame.instance.create(rewards);
+    }
+
+    override destroy(): void {
+        if (this._active) this._ui.tap.destroy();
+        super.destroy();
+    }
+}

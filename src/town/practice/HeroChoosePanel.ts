@@ -1,0 +1,35 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { HeroChooseUI } from "./HeroChooseUI";
+
+type Choose = (hero: HeroGameVO) => void;
+
+/** Lets the player choose one of some heroes. */
+export class HeroChoosePanel extends TweenPanel {
+    private _ui!: HeroChooseUI;
+    private callback: Choose | null = null;
+
+    initilize(heroes: HeroGameVO[], callback: Choose, owner: unknown): void {
+        this.callback = callback.bind(owner);
+        this.show();
+        this._ui.initilize(heroes);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new HeroChooseUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ data }: PanelEvent): void {
+        this.callback?.(data as HeroGameVO);
+        this.setVisible(false);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.callback = null;
+    }
+}

@@ -1,0 +1,178 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { NeedVO } from "../../model/good/NeedVO";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { PracticeProxy } from "../../model/town/PracticeProxy";
+import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { HeroChoosePanel } from "./HeroChoosePanel";
+import type { PracticeExpItem } from "./PracticeExpItem";
+import type { PracticeSwapItem } from "./PracticeSwapItem";
+import { PracticeUI } from "./PracticeUI";
+
+const INGOT = 1001;
+const GROUND_LEVEL = 36;
+/** Up to this level an exchange is free. */
+const FREE_LEVEL = 50;
+const PRICE = 35;
+
+/** The practice ground: heroes learn by themselves, and two may change their levels. */
+export class PracticePanel extends BasePanel implements IRender {
+    private _ui!: PracticeUI;
+    private readonly choose = new HeroChoosePanel();
+    private readonly need = new NeedVO(INGOT, 0);
+    private swapItem!: PracticeSwapItem;
+    private expItem!: PracticeExpItem;
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new PracticeUI();
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+        EventManager.addListener(EventName.REFREASH_PRACTICE, this.refreshPractice, this);
+        GameCore.render.add(this, true);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.resetSwap();
+        this._ui.refreshExp();
+    }
+
+    update(): void {
+        if (this.isOpen) for (const item of this._ui.expArr) item.update();
+    }
+
+    refreshPractice(): void {
+        if (this.isOpen) this._ui.refreshExp();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "btnSwap") this.handleSwap();
+        else if (nameType === "btnLevel") this.handleLevel();
+        else if (nameType === "selectSwap") this.selectSwap(data as PracticeSwapItem);
+        else if (nameType === "selectExp") this.selectExp(data as PracticeExpItem);
+    }
+
+    selectExp(item: PracticeExpItem): void {
+        const { isOpen, hasHero, heroVO } = item.data;
+        if (!isOpen) return;
+        this.expItem = item;
+        if (hasHero) PromptFrame.instance.create(Lang.load(539, "ffff00", heroVO?.roleInfo.name ?? ""), this.expRemove, this);
+        else {
+            const heroes = idleHeroes().filter(hero => !hero.isMaxLevel && !hero.isLordLevel);
+            this.choose.initilize(heroes, this.expChooseBack, this);
+        }
+    }
+
+    /** Practice goes on while the player is away, so it must not be lost. */
+    expChooseBack(hero: HeroGameVO): void {
+        this.expItem.data.setHero(hero);
+        this.expItem.refresh();
+        SceneManager.willSave = true;
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+
+    expRemove(): void {
+        this.expItem.data.reset();
+        this.expItem.refresh();
+        SceneManager.willSave = true;
+        SoundManager.audio.play("AUDIO_CANCEL");
+    }
+
+    handleLevel(): void {
+        const { isMaxLevel, level } = PracticeProxy.instance;
+        if (isMaxLevel) return;
+        const needs = DefineData.PRACTICE_LEVEL_NEED[level - 1];
+        if (NeedUtils.isLack(needs)) return;
+        NeedUtils.useMulti(needs);
+        MarkProxy.instance.addValue(GROUND_LEVEL);
+        this._ui.refreshExp();
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+    }
+
+    selectSwap(item: PracticeSwapItem): void {
+        if (item.vo) {
+            item.initData(null);
+            this._ui.setSwapEnabled(false);
+            SoundManager.audio.play("AUDIO_CANCEL");
+            return;
+        }
+        this.swapItem = item;
+        this.choose.initilize(this.get_diff_level(this._ui.exist_swap_vo?.level.v ?? 0), this.swapChooseBack, this);
+    }
+
+    get_diff_level(level: number): HeroGameVO[] {
+        return idleHeroes().filter(hero => hero.level.v !== level);
+    }
+
+    swapChooseBack(hero: HeroGameVO): void {
+        this.swapItem.initData(hero);
+        this._ui.setSwapEnabled(this._ui.is_swap_full);
+        if (this._ui.is_swap_full) this.showLevelNeed(true);
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+
+    /** The price of the exchange, counted anew when the heroes are. */
+    showLevelNeed(count: boolean): void {
+        if (count) {
+            const [a, b] = this.swapHeroes.map(({ level }) => level.v);
+            this.need.amount = Math.max(a, b) <= FREE_LEVEL ? 0 : PRICE * Math.abs(a - b);
+        }
+        this._ui.txtMoney.text = String(this.need.amount);
+        this._ui.txtMoney.textColor = this.need.isLack ? 0xff6600 : 0x99ff00;
+    }
+
+    /** Who is above the other in both level and star keeps his level. */
+    handleSwap(): void {
+        if (NeedUtils.isLack([this.need])) return;
+        const [a, b] = this.swapHeroes;
+        if ((a.level.v - b.level.v) * (a.star.v - b.star.v) > 0) EffectManager.addPopLang(801);
+        else PromptFrame.instance.create(Lang.load(540), this.confirmSwap, this);
+    }
+
+    confirmSwap(): void {
+        if (this.need.amount > 0) NeedUtils.useOne(this.need, true);
+        const [a, b] = this.swapHeroes;
+        const level = a.level.v;
+        a.level.setv(b.level.v);
+        b.level.setv(level);
+        for (const hero of [a, b]) {
+            hero.curExp.setv(0);
+            hero.updateAtt();
+            hero.armyVO.resetTrain();
+        }
+        SceneManager.willSave = true;
+        this.showLevelNeed(false);
+        for (const cell of this._ui.swapArr) cell.refresh();
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+    }
+
+    private get swapHeroes(): HeroGameVO[] {
+        return this._ui.swapArr.map(({ vo }) => vo!);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        GameCore.render.remove(this);
+        EventManager.removeListener(EventName.REFREASH_PRACTICE, this.refreshPractice, this);
+        this.choose.destroy();
+    }
+}
+
+const idleHeroes = (): HeroGameVO[] => LordProxy.instance.vo.hero.list.filter(hero => !PracticeProxy.instance.hasHero(hero.roleInfo.id));

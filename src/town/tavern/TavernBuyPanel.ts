@@ -1,0 +1,43 @@
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { DailyProxy } from "../../model/task/DailyProxy";
+import type { TavernBuyVO } from "../../model/town/TavernBuyVO";
+import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { TavernBuyUI } from "./TavernBuyUI";
+
+/** The tavern's menu: every day something else, and only so much of it. */
+export class TavernBuyPanel extends BasePanel {
+    private _ui!: TavernBuyUI;
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new TavernBuyUI();
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override onPanel({ data }: PanelEvent): void {
+        this.buy(data as TavernBuyVO);
+    }
+
+    private buy({ baseInfo: { price, reward }, cur, isOpen, isEmpty }: TavernBuyVO): void {
+        if (isEmpty || !isOpen || NeedUtils.isLack([price])) return;
+        NeedUtils.useOne(price);
+        cur.add(1);
+        GoodProxy.instance.addItem(reward.id, reward.amount, true);
+        DailyProxy.instance.addProcss(9);
+        this._ui.scroll.refresh();
+        EffectManager.addRewardText(reward.baseInfo, reward.amount, 0.5);
+    }
+}
