@@ -31,6 +31,7 @@ import { Notice } from "./model/notify";
 import { OptionProxy } from "./model/option/OptionProxy";
 import { TimeProxy } from "./net/clock/TimeProxy";
 import { StoreProxy } from "./net/store/StoreProxy";
+import { saveWhenLeft } from "./net/store/saveWhenLeft";
 
 /** Gives the core its answers from the rooms above and fills the tables. */
 export async function connect(document: unknown): Promise<void> {
@@ -68,6 +69,7 @@ export async function connect(document: unknown): Promise<void> {
         scene: (id, param, save, effect) => void SceneManager.instance.create(id, param, save, effect),
         battle: (location, data, save, effect) => void SceneManager.instance.createBattle(location, data, save, effect),
     } satisfies typeof Notice);
+    saveWhenLeft();
     DropUtils.newItem = index => new DropItem(index);
     await ConfigGame.instance.initilize(document as Tables);
 }

@@ -42,4 +42,17 @@ export function areaMap(area: number): AreaMap {
     return [3, 4, 6, 10, 11].includes(area) ? mirror(way) : way;
 }
 
+/** The stages of the guild war: two rows of ten on the way to the upper left. */
+export const warMap: AreaMap = {
+    towns: Array.from({ length: 20 }, (_, i): Point => {
+        const [back, column] = [i >= 10, i % 10];
+        return [95 + 85 * (back ? 9 - column : column), (back ? 170 : 350) + 50 * (column % 2)];
+    }),
+    tower: [60, 480],
+    hidden: [
+        [260, 290],
+        [690, 280],
+    ],
+};
+
 export const realmMap = (area: number): AreaMap => (area % 2 ? SHORT : mirror(SHORT));

@@ -122,11 +122,12 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         return this._main.heroGroup;
     }
 
-    private addFriend(hero: HeroGameVO, buttons: BattleHeroGroup): void {
+    protected addFriend(hero: HeroGameVO, buttons: BattleHeroGroup): BaseRole {
         const [x, y] = this.placeFriend(this._friends.length);
         const role = RoleFactory.createHero(ConstRole.CAMP_FRIEND, hero, x, y);
         if (this._friends.push(role) <= BUTTONS) buttons.addHero(role);
         else if (this.open_late_skill) role.skill.setAuto(SkillManaType.SELF);
+        return role;
     }
 
     /** Where the hero of this number begins: somewhere in the left quarter of the field. */

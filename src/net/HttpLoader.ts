@@ -2,6 +2,9 @@ import { ConstData } from "../core/ConstData";
 import type { AnyReq, Reply } from "./BaseReq";
 import { decodeReply, encodeRequest } from "./wire";
 
+/** A shorter request still arrives when the page is closed meanwhile; browsers refuse that for longer ones. */
+const OUTLIVES = 60_000;
+
 /** One transfer to the game server. */
 export class HttpLoader {
     private complete: ((reply: Reply) => void) | null = null;
@@ -41,12 +44,14 @@ export class HttpLoader {
 
     /** The cookie is the ticket that a login gives for opening the save. */
     private async load({ route, sendData }: AnyReq, signal: AbortSignal): Promise<string> {
+        const body = encodeRequest(sendData);
         const reply = await fetch(ConstData.URL_API + route, {
             method: "POST",
             credentials: "include",
             headers: { "Content-Type": "application/x-www-form-urlencoded" },
-            body: encodeRequest(sendData),
+            body,
             signal,
+            keepalive: body.length < OUTLIVES,
         });
         if (!reply.ok) throw new Error(String(reply.status));
         return reply.text();

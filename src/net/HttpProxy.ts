@@ -28,6 +28,11 @@ export class HttpProxy {
     private sending: Sending | null = null;
     private loader: HttpLoader | null = null;
 
+    /** A request is under way; another would take its place. */
+    get isBusy(): boolean {
+        return this.loader !== null;
+    }
+
     /** The waiting frame shows after `delay` seconds; input is locked at once. */
     send(request: AnyReq, retry: boolean, delay = 3, text: string | null = null): void {
         this.confirmSend({ request, retry, delay, text });

@@ -1,31 +1,26 @@
-import { ARankUI } from "./rank/ARankUI";
-import { RankUI } from "./rank/RankUI";
-import { place } from "../engine/Place";
-import { ChatHallUI } from "./chat/ChatHallUI";
-import { ChatApplyUI } from "./friend/ChatApplyUI";
-import { FriendApplyData } from "../net/req/chat/FriendApplyData";
-import { Time } from "../engine/Time";
-import { RankBrUI } from "./rank/RankBrUI";
-import { RankHellUI } from "./rank/RankHellUI";
-import { RankPetUI } from "./rank/RankPetUI";
-import { RankRewardPanel } from "./rank/RankRewardPanel";
-import { RankProxy } from "../net/req/rank/RankProxy";
-import type { TabImgCompt } from "../core/comp/TabImgCompt";
 import { Layers } from "../core/Layers";
-import { later } from "../engine/Tween";
+import { place } from "../engine/Place";
+import { Time } from "../engine/Time";
 import { exampleLord } from "../lobby/exampleLord";
 import { ChatData } from "../model/chat/ChatData";
 import { ChatProxy } from "../model/chat/ChatProxy";
 import { FriendData } from "../model/chat/FriendData";
 import { FriendProxy } from "../model/chat/FriendProxy";
 import { UnionProxy } from "../model/union/UnionProxy";
+import { FriendApplyData } from "../net/req/chat/FriendApplyData";
 import { RankData } from "../net/req/rank/RankData";
+import { RankProxy } from "../net/req/rank/RankProxy";
 import { AccountVO } from "../net/store/AccountVO";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { ChatHallPanel } from "./chat/ChatHallPanel";
-import type { ChatFriendUI } from "./friend/ChatFriendUI";
-import type { RankChildPanel } from "./rank/RankChildPanel";
-import type { RankPanel } from "./rank/RankPanel";
+import type { ChatHallUI } from "./chat/ChatHallUI";
+import { ChatApplyUI } from "./friend/ChatApplyUI";
+import type { ARankUI } from "./rank/ARankUI";
+import { RankBrUI } from "./rank/RankBrUI";
+import { RankHellUI } from "./rank/RankHellUI";
+import { RankPetUI } from "./rank/RankPetUI";
+import { RankRewardPanel } from "./rank/RankRewardPanel";
+import { RankUI } from "./rank/RankUI";
 
 const ME = 7;
 
@@ -65,22 +60,20 @@ function chat(): ChatHallPanel {
 }
 
 /** A leaderboard in its window, with the player at the fourth place. */
-const board =
-    (newUI: () => ARankUI, extra: (place: number) => unknown[], own: number) =>
-    (): void => {
-        exampleLord();
-        const window = new RankUI();
-        window.initilize();
-        const view = window.group.addChild(newUI());
-        const names = ["常山赵子龙", "卖草鞋的", "江东小霸王孙伯符", "周扛刀", "阿斗"];
-        const rows = Array.from({ length: 12 }, (_, i) => {
-            const entry = [names[i % 5], 90 - i, 129_000 - 7000 * i, 601 + i, ...extra(i)];
-            return new RankData(i + 1, { value: i, score: Math.floor(12_000_000 / (i + 1)), extra: JSON.stringify(entry) });
-        });
-        view.initilize(rows, 4, own);
-        place(window, { centerX: 0, centerY: 0 });
-        Layers.popLayer.addChild(window);
-    };
+const board = (newUI: () => ARankUI, extra: (place: number) => unknown[], own: number) => (): void => {
+    exampleLord();
+    const window = new RankUI();
+    window.initilize();
+    const view = window.group.addChild(newUI());
+    const names = ["常山赵子龙", "卖草鞋的", "江东小霸王孙伯符", "周扛刀", "阿斗"];
+    const rows = Array.from({ length: 12 }, (_, i) => {
+        const entry = [names[i % 5], 90 - i, 129_000 - 7000 * i, 601 + i, ...extra(i)];
+        return new RankData(i + 1, { value: i, score: Math.floor(12_000_000 / (i + 1)), extra: JSON.stringify(entry) });
+    });
+    view.initilize(rows, 4, own);
+    place(window, { centerX: 0, centerY: 0 });
+    Layers.popLayer.addChild(window);
+};
 
 export default {
     CHAT_HALL_UI: () => void chat(),
@@ -99,9 +92,21 @@ export default {
         place(view, { centerX: 0, centerY: 0 });
         Layers.popLayer.addChild(view);
     },
-    RANK_BR_UI: board(() => new RankBrUI(), () => [], 98_210),
-    RANK_HELL_UI: board(() => new RankHellUI(), place => [90 - 5 * place], 75),
-    RANK_PET_UI: board(() => new RankPetUI(), () => [], 31_000),
+    RANK_BR_UI: board(
+        () => new RankBrUI(),
+        () => [],
+        98_210,
+    ),
+    RANK_HELL_UI: board(
+        () => new RankHellUI(),
+        place => [90 - 5 * place],
+        75,
+    ),
+    RANK_PET_UI: board(
+        () => new RankPetUI(),
+        () => [],
+        31_000,
+    ),
     RANK_REWARD_UI: () => {
         exampleLord();
         new RankRewardPanel().initilize(RankProxy.instance.getList(1));

@@ -9,6 +9,22 @@ export async function arrive(game: Game, view: string): Promise<void> {
     game.run(1000);
 }
 
+/** From an empty address to a lord who is asked for his name. */
+export async function register(game: Game, name: string): Promise<void> {
+    await arrive(game, "NOTICE_UI");
+    for (const part of ["btnClose", "btnAgree", "btnEnter", "btnAccount", "btnReg"]) {
+        game.tap(part);
+        game.run(500);
+    }
+    for (const [field, text] of Object.entries({ txtName: name, txtPwd0: "secret-1", txtPwd1: "secret-1" })) game.type(field, text);
+    game.tap("btnOK");
+    await arrive(game, "CONFIRM_UI");
+    game.tap("btnOK");
+    game.run(500);
+    game.tap("btnEnter");
+    await arrive(game, "NAME_CREATE_UI");
+}
+
 /** Does what a newcomer does until a view is there: reads what is said and goes where the arrow shows. */
 export async function follow(game: Game, view: string): Promise<void> {
     const end = performance.now() + 10_000;

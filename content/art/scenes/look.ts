@@ -6,10 +6,11 @@ import { ALL_SKINS, stageSize } from "../figures/facts";
 import { rigOf } from "../figures/rig";
 import { paint } from "../paint";
 import { svg } from "../svg";
+import { wholeGuild } from "./guild";
 import { SCENES as ALL } from "./pictures";
 import { wholeTown } from "./town";
 
-const SCENES: typeof ALL = { ...ALL, TOWN: { ...ALL.TOWN_BG_jpg, draw: wholeTown } };
+const SCENES: typeof ALL = { ...ALL, TOWN: { ...ALL.TOWN_BG_jpg, draw: wholeTown }, GUILD: { ...ALL.UNION_BG_jpg, draw: wholeGuild } };
 
 /*
  * Scenes for the eye, with figures at play size, written to pictures/:

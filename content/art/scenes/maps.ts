@@ -1,4 +1,4 @@
-import { type AreaMap, areaMap, realmMap } from "../../tables/maps";
+import { type AreaMap, areaMap, realmMap, warMap } from "../../tables/maps";
 import type { Picture, Pictures } from "../interface/picture";
 import { circle, define, ellipse, gradient, group, line, numbers, path, rect } from "../svg";
 import { granary, house, hut, pagoda } from "./kit/houses";
@@ -529,7 +529,23 @@ const WORLD: Picture = {
     },
 };
 
+/** The land that a guild takes stage by stage. */
+const WAR: Land = {
+    mood: "autumn",
+    scenery: [
+        grove("round"),
+        (_, i) => put(0, 0, tent(i % 2 ? "red" : "blue", undefined, i % 3 === 0), 0.5),
+        boulders,
+        () => put(0, 0, campfire(), 0.6),
+        (_, i) => put(0, 0, bastion(30, 44), 0.56 + (i % 2) * 0.1),
+    ],
+    hidden: [() => put(0, 0, rack(), 0.8), () => put(0, 0, cart("grain"), 0.7)],
+    river: "between",
+    mountains: 0.7,
+};
+
 export const MAPS: Pictures = {
+    UNION_FARWAR_BG_jpg: map(WAR, warMap, 51),
     UI_MISSION_BG_jpg: WORLD,
     ...Object.fromEntries(LANDS.map((land, i) => [`MISSION_BG${i + 1}_jpg`, map(land, areaMap(i + 1), i + 1)])),
     ...Object.fromEntries(REALMS.map((land, i) => [`REALM_BG${i + 1}_jpg`, map(land, realmMap(i + 1), i + 31)])),

@@ -21,7 +21,7 @@ const COUNTED: [table: Table, column: string, first: number][] = [
 
 /** Columns that rise from row to row, and where the first row must begin. */
 const RISING: [table: Table, column: string, first?: number][] = [
-    ["bird_segment", "need", 0],
+    ["bird_segment", "need"],
     ["solo_segment", "need", 0],
     ["server_union", "exp", 0],
     ["lord_energy", "level", 1],

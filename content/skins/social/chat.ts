@@ -99,6 +99,13 @@ export const CHAT_FRIEND_UI = skin(
     put(label("txtName", "name", { align: "left", size: 15 }), { left: 229, top: 2 }),
     put(image("BTN_REDUCE_png", 26, 27, "btnDel"), { right: 4, top: 0 }),
     put({ ...inset(), w: LIST.w, h: 387 }, { left: 204, top: 28 }),
+    put(
+        {
+            ...words("先点一位好友。<br>还没有？去大厅点别人的话，就能加。", "note", { size: 15, w: 500, line: 26 }),
+            name: "txtNone",
+        },
+        { left: 212, top: 196 },
+    ),
     speech(204, 418),
 );
 

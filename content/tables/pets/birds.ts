@@ -61,7 +61,8 @@ const POTS = [
 
 export const drop = BIRDS.flatMap((_, index) => POTS.map((list, quality) => ({ id: dishes(index + 1, quality), amount: 1, list })));
 
-const SCORES = [0, 1100, 1250, 1450, 1700, 2000, 2400];
+/** Lords begin with 1000; the first win brings the first segment. */
+const SCORES = [1010, 1100, 1250, 1450, 1700, 2000, 2400];
 const PERCHES = ["破壳", "学飞", "上树", "占枝", "巡山", "穿云", "凤巢"];
 
 const [bird_segment, perchGifts] = rewarded<BirdPkInforVORow>(

@@ -2,6 +2,7 @@ import type { FarwarInforVORow } from "../../../src/config/union/FarwarInforVO";
 import type { FarwarRewardInforVORow } from "../../../src/config/union/FarwarRewardInforVO";
 import { BASE, byLevel, goods, rewarded } from "../cells";
 import { enemy } from "../enemies";
+import { warMap } from "../maps";
 
 /** Armies that hold the land of the guild war: the many, their helpers and the general who comes last. */
 const ARMIES: [many: number, helpers: number[], general: number][] = [
@@ -17,18 +18,11 @@ const ARMIES: [many: number, helpers: number[], general: number][] = [
     [310, [314, 311], 350],
 ];
 
-const STAGES = 20;
+const STAGES = warMap.towns.length;
 const WAVES = 8;
 
 /** The first stage suits a lord of level 40, the last one of 116. */
 const level = (stage: number): number => 36 + 4 * stage;
-
-/** Two rows of ten on the way to the upper right. */
-function place(stage: number): string {
-    const column = (stage - 1) % 10;
-    const back = stage > 10;
-    return `${95 + 85 * (back ? 9 - column : column)}&${(back ? 170 : 350) + 50 * (column % 2)}`;
-}
 
 function waves([many, helpers, general]: (typeof ARMIES)[number]): string {
     return byLevel(WAVES, wave => {
@@ -48,7 +42,7 @@ export const union_farwar: FarwarInforVORow[] = byLevel(STAGES, id => {
         gather_list: "2&3|12&2",
         att_list: [many, ...helpers, general].map(role => enemy(role, level(id))).join(";"),
         wave_list: waves(army),
-        pos: place(id),
+        pos: warMap.towns[id - 1].join("&"),
         bg: 1 + ((id - 1) % 3),
     };
 });

@@ -4,9 +4,9 @@ import type { RankRewardInforVORow } from "../../../src/config/union/RankRewardI
 import { BASE, goods } from "../cells";
 import { type GoodName, token } from "../goodIds";
 
-/** First ranks of the ranges; the last range has no end. */
+/** First ranks of the ranges; the last range ends beyond any server. */
 const FROM = [1, 2, 3, 4, 11, 51, 201, 1001];
-const LAST = 9999999;
+const LAST = 99_999;
 
 /** Each board pays premium currency and something of its own: type, premium for the first, good and amount for the first. */
 const BOARDS: [type: number, premium: number, good: GoodName, amount: number][] = [

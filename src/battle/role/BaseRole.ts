@@ -325,10 +325,14 @@ export class BaseRole extends MortalRole {
         packet.type.setv(0);
         packet.value.setv(this.countAttackValue());
         packet.isCrit = this.bool.isCrit;
+        this.sharpen(packet);
         this.execute(ConstRole.DURING_ATK_FRONT, packet);
         this._curTarget?.setHurt(packet);
         this.execute(ConstRole.DURING_ATK_LATER, packet);
     }
+
+    /** What a boss adds to its own blow. */
+    protected sharpen(_blow: HurtData): void {}
 
     protected dispatchFarATK(): void {
         const x = this.x + this._view.scale * this.width;

@@ -25,9 +25,9 @@ export class BaseRoleView {
     readonly hurtEffect = new HurtEffect(5, this.body);
     _skinInfo!: SkinInforVO;
     protected _owner!: BaseRole;
-    private factory: ClipFactory | null = null;
+    protected factory: ClipFactory | null = null;
     private clipName = "";
-    private marks: readonly number[] = [];
+    protected marks: readonly number[] = [];
     private loader: FashionLoader | null = null;
     private bar: HeadBar | null = null;
     private back: Container | null = null;

@@ -16,9 +16,9 @@ import { MarkProxy } from "../../model/mark/MarkProxy";
 import type { RankData } from "../../net/req/rank/RankData";
 import { PREMIUM } from "../duel/duelIds";
 import { lay } from "../duel/lay";
+import { showSegment } from "../segment/showSegment";
 import { SoloRankItem } from "./SoloRankItem";
 import { SoloTeamItem } from "./SoloTeamItem";
-import { showSegment } from "./showSegment";
 
 const SEASON = 200;
 const SCORE = 53;
@@ -75,7 +75,7 @@ export class SoloUI extends LayoutEUI {
         this.scroll.dataList = rankList;
         this.scroll.reset();
         this.txtInfor.textFlow = Lang.load(817, null, rankNum.v, MarkProxy.instance.getValue(SCORE), segName, segScore.v);
-        showSegment(this.txtSegment, segID);
+        showSegment(this.txtSegment, SoloProxy.instance.getInfo(segID));
         const next = SoloProxy.instance.getInfo(segID + 1);
         this.imgBar.scale.x = next ? segScore.v / next.needNum : 1;
         this.txtNeed.text = next ? `${segScore.v}/${next.needNum}` : "---";

@@ -45,6 +45,11 @@ export class BirdVO {
         return this.level.v >= this.baseInfo.maxLevel;
     }
 
+    /** How much bird food the next level takes. */
+    get levelNeed(): number {
+        return this.baseInfo.needArr[this.level.v - 1].v;
+    }
+
     /** What the bird gives in the pot. */
     countCook(): RewardVO[] {
         return this.baseInfo.getDropInfo(this.quality.v).countReward();

@@ -18,10 +18,12 @@ export class SheepProxy {
         once(SheepProxy);
     }
 
-    /** The ranking is fetched at most once a minute. */
-    async gotoScene(): Promise<void> {
+    /** The ranking is fetched at most once a minute; false when it does not come. */
+    async gotoScene(): Promise<boolean> {
         const fresh = this.rankList && TimeProxy.instance.sheep.running;
-        if (fresh || (await ask(new Sheep_Get_Rank_Req()))) Notice.scene("sheep");
+        if (!fresh && !(await ask(new Sheep_Get_Rank_Req()))) return false;
+        Notice.scene("sheep");
+        return true;
     }
 
     /** 0 when the region is not listed. */

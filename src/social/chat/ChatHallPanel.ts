@@ -1,4 +1,3 @@
-import { open } from "../../gallery";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";

@@ -17,6 +17,7 @@ export class ChatFriendUI extends AChatUI {
     declare readonly txtName: Label;
     declare readonly imgBG: Image;
     declare readonly btnDel: Image;
+    declare readonly txtNone: Label;
     private readonly menu = new ListScroller<FriendData>();
 
     constructor() {
@@ -61,6 +62,7 @@ export class ChatFriendUI extends AChatUI {
     refreshTalk(): void {
         const { cur } = FriendProxy.instance;
         this.btnDel.visible = this.imgBG.visible = cur !== null;
+        this.txtNone.visible = cur === null;
         this.txtName.text = cur ? Lang.load(cur.isOnline ? 703 : 704, null, cur.nickname) : "";
         if (!cur) this.menu.list.selectedIndex = -1;
         this.txtName.textColor = cur?.isOnline ? ONLINE : AWAY;

@@ -1,4 +1,3 @@
-import { place } from "../../engine/Place";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 

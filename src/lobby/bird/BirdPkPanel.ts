@@ -1,0 +1,229 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import type { snum } from "../../core/snum";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { WindowSet } from "../../home/WindowSet";
+import { BirdBattlePlayerVO } from "../../model/bird/BirdBattlePlayerVO";
+import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
+import type { BirdVO } from "../../model/bird/BirdVO";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { SevenProxy } from "../../model/task/SevenProxy";
+import { ask } from "../../net/ask";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+import { Rank_Get_Opponent_Req } from "../../net/req/rank/Rank_Get_Opponent_Req";
+import { RankProxy } from "../../net/req/rank/RankProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { Bird_Battle_Handler } from "../../town/bird/Bird_Battle_Handler";
+import { canPay, pay } from "../fuben/checkEntry";
+import { BirdPkSearchPanel } from "./BirdPkSearchPanel";
+import { BirdPkUI } from "./BirdPkUI";
+
+const BOARD = 3;
+const REWARDS = 2;
+const NOON = 12;
+
+/** The arena's lobby, and the matches that are fought in it. */
+export class BirdPkPanel extends BasePanel {
+    private _ui!: BirdPkUI;
+    private readonly windows = new WindowSet();
+    private readonly search = new Rank_Get_Opponent_Req();
+    private readonly battle = new Bird_Battle_Handler(this.setResult, this);
+    private opponent: BirdPkSearchPanel | null = null;
+
+    constructor() {
+        super();
+        this.battle.changeBG("IMG_BIRD_PK_BG_jpg");
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BirdPkUI();
+        this._ui.label = "BirdPkUI";
+        this.add(this._ui, Layers.frameLayer);
+        EventManager.addListener(EventName.REFRESH_ASSET, this._ui.showMoney, this._ui);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        this._ui.showMoney();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        switch (nameType) {
+            case "btnClose":
+                void SceneManager.instance.create(SceneID.HOME);
+                break;
+            case "btnSearch":
+                void this.checkSearch();
+                break;
+            case "btnMoney":
+                void this.windows.open("MallPanel", []);
+                break;
+            case "btnGetRank":
+                this.takeRankReward();
+                break;
+            case "btnShowRank":
+                void this.windows.open("RankRewardPanel", [RankProxy.instance.getList(REWARDS)]);
+                break;
+            case "btnGetSeg":
+                this.takeSegmentReward();
+                break;
+            case "btnShowSeg":
+                void this.windows.open("BirdPkRewardPanel");
+                break;
+            case "btnBag":
+                void this.windows.open("BirdPkBagPanel");
+        }
+    }
+
+    private takeRankReward(): void {
+        const { rankNum, getrank } = BirdPkProxy.instance;
+        if (!rankNum.v || getrank.v) return;
+        if (TimeProxy.instance.cur.hour < NOON) {
+            EffectManager.addPopLang(472);
+            return;
+        }
+        const rewards = RankProxy.instance.searchInfo(REWARDS, rankNum.v)?.rewardArr;
+        if (rewards) this.take(getrank, rewards);
+    }
+
+    private takeSegmentReward(): void {
+        const { segment, getseg } = BirdPkProxy.instance;
+        if (getseg.v) return;
+        const row = BirdPkProxy.instance.getInfo(segment.v);
+        if (row) this.take(getseg, row.rewardArr);
+        else EffectManager.addPopLang(673);
+    }
+
+    private take(taken: snum, rewards: RewardVO[]): void {
+        taken.setv(1);
+        RewardUtils.addMulti(rewards, true);
+        this._ui.refresh();
+    }
+
+    private async checkSearch(): Promise<void> {
+        const arena = BirdPkProxy.instance;
+        if (!arena.banList) {
+            if (!(await arena.reqBanList())) return;
+            this._ui.refreshBan();
+        }
+        if (arena.isAllBan) {
+            EffectManager.addPopLang(672);
+            return;
+        }
+        arena.checkBattleBird();
+        const price = DefineData.BIRD_PK_SEARCH_BUY.v;
+        if (arena.searchStatus) void this.searchOpponent();
+        else
+            PromptFrame.instance.create(Lang.load(663, "ffff00", price), () => {
+                if (canPay(price)) void this.searchOpponent();
+            });
+    }
+
+    /** It counts, or costs, when somebody was found. */
+    private async searchOpponent(): Promise<void> {
+        const { searchNum, searchStatus, rankNum } = BirdPkProxy.instance;
+        const found = await ask(this.search, BOARD, rankNum.v);
+        if (!found) return;
+        if (searchStatus) searchNum.add(1);
+        else pay(DefineData.BIRD_PK_SEARCH_BUY.v);
+        await StoreProxy.instance.saveAwait();
+        this._ui.refresh();
+        this.opponent ??= new BirdPkSearchPanel(this);
+        this.opponent.initilize(found[0]);
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_DONGDONG");
+    }
+
+    /** The stake is gone until the fight has its result, so nobody gains by leaving it. */
+    async startBattle(enemy: BirdVO, nickname: string): Promise<void> {
+        const bird = BirdPkProxy.instance.battleBird!;
+        BirdPkProxy.instance.score.reduce(stake());
+        await StoreProxy.instance.saveAwait();
+        const own = newFighter(bird, StoreProxy.instance.store.nickname);
+        own.maxHP.setv(own.curHP.v);
+        this.battle.start(own, newFighter(enemy, nickname, true));
+        this.opponent?.setVisible(false);
+    }
+
+    private async setResult(won: boolean, hp: number): Promise<void> {
+        const { battleNum, winNum, battleBird } = BirdPkProxy.instance;
+        const [own, enemy] = [this.battle.birdMine!.vo, this.battle.birdEnemy!.vo];
+        const worth = DefineData.BIRD_PK_SCORE[0].v * Math.min(own.level.v, enemy.level.v);
+        battleNum.add(1);
+        if (won) {
+            battleBird?.curHP.setv(hp);
+            winNum.add(1);
+            await this.handleWin(Math.ceil((1 - own.hpPer) * worth));
+        } else await this.handleLose(Math.ceil(enemy.hpPer * worth * 0.5));
+    }
+
+    private async handleWin(worth: number): Promise<void> {
+        const { score, segment } = BirdPkProxy.instance;
+        const gain = Math.ceil(Math.max(worth, DefineData.BIRD_PK_SCORE[2].v) * MathUtils.randomIntWithMax(80, 100) * 0.01);
+        score.add(gain + stake());
+        const reached = BirdPkProxy.instance.countScoreSeg();
+        const rose = reached > segment.v;
+        if (rose) segment.setv(reached);
+        SevenProxy.instance.addProcess(10);
+        await this.submit();
+        if (!rose) {
+            this.tell(Lang.load(665, "99ff00", gain), "AUDIO_BIRD_CHEER");
+            return;
+        }
+        this.tell(Lang.load(667, "99ff00", gain, BirdPkProxy.instance.getInfo(reached)!.name), "AUDIO_LEVELUP");
+        EffectManager.addScreenColor(0x99ff00);
+    }
+
+    private async handleLose(worth: number): Promise<void> {
+        const { score } = BirdPkProxy.instance;
+        const loss = Math.max(worth, DefineData.BIRD_PK_SCORE[3].v);
+        score.setv(Math.max(1, score.v - loss + stake()));
+        await this.submit();
+        this.tell(Lang.load(666, "99ff00", loss), "AUDIO_FAIL");
+        EffectManager.addScreenColor(0xff0000);
+    }
+
+    private async submit(): Promise<void> {
+        await StoreProxy.instance.saveAwait();
+        await BirdPkProxy.instance.submitScore();
+    }
+
+    private tell(text: string, sound: string): void {
+        ConfirmFrame.instance.create(text, this.battleCallback, this, false, sound);
+    }
+
+    private battleCallback(): void {
+        this.battle.remove();
+        this._ui.refresh();
+        Layers.frameLayer.visible = true;
+        SceneManager.instance.cur?.playBGM();
+    }
+
+    override destroy(): void {
+        EventManager.removeListener(EventName.REFRESH_ASSET, this._ui.showMoney, this._ui);
+        for (const part of [this.windows, this.battle, this.search, this.opponent]) part?.destroy();
+        super.destroy();
+    }
+}
+
+const stake = (): number => DefineData.BIRD_PK_SCORE[1].v;
+
+/** Arena birds are in a hurry. */
+function newFighter(bird: BirdVO, nickname: string, full = false): BirdBattlePlayerVO {
+    const fighter = new BirdBattlePlayerVO(bird, full);
+    fighter.name = nickname;
+    fighter.rof.setv(0.5 * bird.rof.v);
+    return fighter;
+}

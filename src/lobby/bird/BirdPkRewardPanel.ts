@@ -1,0 +1,25 @@
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
+import { BirdPkRewardUI } from "./BirdPkRewardUI";
+
+/** What each segment of the arena brings a day. */
+export class BirdPkRewardPanel extends TweenPanel {
+    private _ui!: BirdPkRewardUI;
+
+    constructor() {
+        super();
+        this.sound_show = "AUDIO_PAPER";
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BirdPkRewardUI();
+        this.addCenter(this._ui, Layers.popLayer, false);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(BirdPkProxy.instance.configs);
+    }
+}

@@ -1,0 +1,92 @@
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { QuickBuyFrame } from "../../core/ui/frames/QuickBuyFrame";
+import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
+import { BirdProxy } from "../../model/bird/BirdProxy";
+import type { BirdVO } from "../../model/bird/BirdVO";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import type { RankData } from "../../net/req/rank/RankData";
+import { BirdChoosePanel } from "../../town/bird/BirdChoosePanel";
+import { BirdPkSearchUI } from "./BirdPkSearchUI";
+
+const FOOD = 1019;
+
+/** The opponent that was found, beside the bird that is to fight him. */
+export class BirdPkSearchPanel extends TweenPanel {
+    private _ui!: BirdPkSearchUI;
+    private readonly choose = new BirdChoosePanel(this.setBird, this);
+
+    constructor(private readonly lobby: { startBattle(enemy: BirdVO, nickname: string): unknown }) {
+        super(true, 1, "IMG_BIRD_PK_BG_jpg");
+        this.open_frame_hide = true;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BirdPkSearchUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    initilize(opponent: RankData): void {
+        this.show();
+        this._ui.initilize(opponent);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        switch (nameType) {
+            case "btnDeny":
+                this.close();
+                SoundManager.audio.play("AUDIO_CANCEL");
+                break;
+            case "btnStart":
+                void this.start();
+                break;
+            case "btnChoose":
+                this.choose.initilize(BirdProxy.instance.sortList.filter(({ baseInfo }) => !BirdPkProxy.instance.isBanBird(baseInfo.id)));
+                break;
+            case "btnAdd":
+                this.checkHeal();
+        }
+    }
+
+    /** With a new day there are other birds that must rest. */
+    private async start(): Promise<void> {
+        const arena = BirdPkProxy.instance;
+        const bird = arena.battleBird!;
+        if (bird.curHP.v <= 0) EffectManager.addPopLang(668);
+        else if (!arena.banList && !(await arena.reqBanList())) return;
+        else if (arena.isBanBird(bird.baseInfo.id)) EffectManager.addPopLang(674);
+        else this.lobby.startBattle(this._ui.enemyVO, this._ui.txtEnemy.text);
+    }
+
+    private setBird(bird: BirdVO): void {
+        BirdPkProxy.instance.battleBird = bird;
+        this._ui.refreshMine();
+    }
+
+    private checkHeal(): void {
+        const food = GoodProxy.instance.getInfo(FOOD)!;
+        if (BirdPkProxy.instance.battleBird!.hpPer >= 1) EffectManager.addPopLang(671);
+        else if (GoodUtils.isLack(FOOD, 1)) QuickBuyFrame.instance.initilize(food, this.heal, this);
+        else PromptFrame.instance.create(Lang.load(669, "ffff00", food.name), this.heal, this);
+    }
+
+    private heal(): void {
+        const { curHP, hp } = BirdPkProxy.instance.battleBird!;
+        GoodProxy.instance.useItem(FOOD, 1, false);
+        curHP.setv(hp.v);
+        this._ui.refreshMine();
+        SoundManager.audio.play("AUDIO_STAR");
+    }
+
+    override destroy(): void {
+        this.choose.destroy();
+        super.destroy();
+    }
+}

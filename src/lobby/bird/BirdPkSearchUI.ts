@@ -1,0 +1,72 @@
+import { Lang } from "../../config/Lang";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { MovieClip } from "../../engine/MovieClip";
+import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
+import { BirdProxy } from "../../model/bird/BirdProxy";
+import { BirdVO } from "../../model/bird/BirdVO";
+import type { RankData } from "../../net/req/rank/RankData";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { healthOf, levelName, showBird, writeInQuality } from "../../town/bird/showBird";
+
+export class BirdPkSearchUI extends LayoutEUI {
+    declare readonly btnStart: Button;
+    declare readonly btnDeny: Button;
+    declare readonly btnChoose: Image;
+    declare readonly btnAdd: Image;
+    declare readonly txtEnemy: Label;
+    declare readonly txtBirdName1: Label;
+    declare readonly txtEnemyBr: Label;
+    declare readonly txtScore: Label;
+    declare readonly txtWin: Label;
+    declare readonly txtMine: Label;
+    declare readonly txtBirdName0: Label;
+    declare readonly txtMineBr: Label;
+    declare readonly txtMineHp: Label;
+    enemyVO!: BirdVO;
+    private readonly mine = new MovieClip();
+    private readonly enemy = new MovieClip();
+
+    constructor() {
+        super("BIRDPK_SEARCH_UI");
+        this.mine.position.set(268, 270);
+        this.enemy.position.set(694, 270);
+        this.addChild(this.mine, this.enemy);
+        this.initBtnTouch([this.btnStart, this.btnDeny]);
+        this.initDisplayTouch([this.btnChoose, this.btnAdd]);
+    }
+
+    initilize(opponent: RankData): void {
+        const record = ArrayUtils.stringToNumArr(opponent.getExtra<string>(3));
+        this.enemyVO = new BirdVO(BirdProxy.instance.getInfo(record[0])!);
+        this.enemyVO.loadData = record;
+        const segment = BirdPkProxy.instance.getInfo(Number(opponent.getExtra(2)));
+        this.txtEnemy.text = opponent.getExtra<string>(0);
+        this.txtEnemyBr.text = String(this.enemyVO.br.v);
+        this.txtScore.text = String(opponent.score);
+        this.txtWin.text = `${segment?.name ?? "---"}（${opponent.getExtra(1)}%）`;
+        showFighter(this.enemyVO, this.enemy, this.txtBirdName1);
+        this.enemy.scale.x = -1;
+        this.refreshMine();
+    }
+
+    refreshMine(): void {
+        const bird = BirdPkProxy.instance.battleBird!;
+        const { hpPer, br, curHP } = bird;
+        this.txtMine.text = StoreProxy.instance.store.nickname;
+        showFighter(bird, this.mine, this.txtBirdName0);
+        this.txtMineBr.text = String(br.v);
+        this.txtMineHp.text = healthOf(bird);
+        this.txtMineHp.textColor = hpPer < 0.3 ? 0xff0000 : hpPer < 0.8 ? 0xffff00 : 0x99ff00;
+        FilterUtils.gray(this.btnStart, curHP.v <= 0);
+    }
+}
+
+function showFighter(bird: BirdVO, clip: MovieClip, name: Label): void {
+    showBird(clip, bird.baseInfo);
+    writeInQuality(name, bird.quality.v, `[${Lang.BIRD_QUALITY_NAME[bird.quality.v]}] ${levelName(bird)}`);
+}

@@ -1,0 +1,27 @@
+import type { SegmentInforVO } from "../../config/pet/SegmentInforVO";
+import { AScrollItem } from "../../core/panel/AScrollItem";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import type { RankData } from "../../net/req/rank/RankData";
+import { showPlace } from "../../social/rank/showPlace";
+import { showSegment } from "./showSegment";
+
+/** A lord on a ladder of segments. */
+export abstract class SegmentRankItem extends AScrollItem<RankData> {
+    declare readonly imgIndex: Image;
+    declare readonly txtIndex: Label;
+    declare readonly txtName: Label;
+    declare readonly txtWin: Label;
+    declare readonly txtSeg: Label;
+    declare readonly txtScore: Label;
+
+    protected override showData(entry: RankData): void {
+        showPlace(entry.rankNum, this.imgIndex, this.txtIndex);
+        this.txtName.text = entry.getExtra<string>(0);
+        this.txtWin.text = `${entry.getExtra(1)}%`;
+        showSegment(this.txtSeg, this.segmentOf(Math.trunc(Number(entry.getExtra(2)))));
+        this.txtScore.text = String(entry.score);
+    }
+
+    protected abstract segmentOf(id: number): SegmentInforVO | null;
+}

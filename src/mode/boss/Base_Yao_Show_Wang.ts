@@ -1,0 +1,11 @@
+/** A boss of the whole server, or its copy. */
+export class Base_Yao_Show_Wang extends BaseRole {
+    constructor(vo: BattleVO) {
+        super(ConstRole.CAMP_ENEMY, vo);
+        this.bool.isHurtPer = false;
+    }
+
+    protected override createView(): void {
+        this._view = new Yao_Show_Wang_View();
+    }
+}

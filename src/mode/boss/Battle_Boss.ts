@@ -1,0 +1,206 @@
+const GROUND = "IMG_SERVER_BOSS_BG_jpg";
+const FIELD = new Rectangle(10, 100, 1900, 320);
+const FIELD_WIDTH = 1920;
+const TEAM = 10;
+const SECONDS = 120;
+const CHIYOU = 188;
+const BOSS = { x: 1500, y: 308 };
+/** In the order of choice. */
+const PLACES = [
+    [962, 230],
+    [962, 343],
+    [726, 172],
+    [726, 286],
+    [726, 401],
+    [490, 224],
+    [490, 337],
+    [255, 166],
+    [255, 280],
+    [255, 395],
+] as const;
+const DAMAGE = 42;
+const FIGHTS = 43;
+
+/** Two minutes against the boss of the whole server: what counts is the damage. */
+export class Battle_Boss extends AModeBattle<null> {
+    private readonly _hurt = new snum();
+    private readonly _bar = new BattleBossPanel();
+    private readonly _end = new Boss_Battle_End_Req();
+    private _boss: BaseRole | null = null;
+    /** The server has heard of this fight. */
+    private _reported = false;
+    /** The seconds that the title shows. */
+    private _shown = -1;
+
+    static async load(): Promise<void> {
+        await Resources.getPicture(GROUND);
+        await new Promise<void>(done => AssetDict.checkGroup(ConstData.SERBOSS, done));
+    }
+
+    constructor(param: BattleParam<null>) {
+        super(param, "");
+    }
+
+    override initilize(): void {
+        super.initilize();
+        BattleManager.instance.rect = FIELD.clone();
+        this.use(BulletManager.instance);
+        this.use(CampManager.instance);
+        this.use(HeroManager.instance, false);
+        this.use(ManaManager.instance);
+        this.use(LordManager.instance);
+        this.use(PackManager.instance, true, true);
+        this.use(ScrollManager.instance, this.room);
+        this.use(SkillManager.instance);
+        this.use(SkillPutManager.instance);
+        this.use(SortManager.instance);
+        ManaManager.instance.setFull(ConstRole.CAMP_FRIEND);
+        ScrollManager.instance.drag?.setEnabled(false);
+        BattleManager.instance.layer.bg.addChild(new Image(GROUND));
+        this.showTitle("", false);
+        this.openChoose(TEAM);
+    }
+
+    /** How far the field can move. */
+    private get room(): number {
+        return FIELD_WIDTH - Layers.sw;
+    }
+
+    protected override chooseCallback(heroes: readonly BattleHeroStatus[]): void {
+        this._active = true;
+        const buttons = this.showBar();
+        this._main?.setVisible(false);
+        for (const { vo } of heroes) {
+            const { x, y } = this.addFriend(vo, buttons);
+            this.layoutArmy(vo, x, y);
+        }
+        for (const hero of this._friends) hero.changeStatus(ConstRole.AI_IDLE, true, true);
+        BattleUtils.createPets(ConstRole.CAMP_FRIEND, LordProxy.instance.vo.pet.battleList, BattleManager.instance.rect_far);
+        this.layoutBoss();
+        SoundManager.audio.play("AUDIO_DUEL_WIND");
+        Tween.get(ScrollManager.instance)
+            .wait(1000)
+            .to({ position: -this.room }, 2000, Ease.quadOut)
+            .wait(500)
+            .call(() => this.actBossShow())
+            .wait(1500)
+            .call(() => this.confirmStart());
+    }
+
+    protected override placeFriend(index: number): readonly [number, number] {
+        return PLACES[index];
+    }
+
+    layoutArmy({ armyVO, armyNum }: HeroGameVO, x: number, y: number): void {
+        for (let i = 0; i < armyNum.v; i++) {
+            const soldier = RoleFactory.createArmy(ConstRole.CAMP_FRIEND, armyVO);
+            soldier.setLocation(x - 100 + MathUtils.randomIntWithMax(0, 100), y - 50 + MathUtils.randomIntWithMax(0, 50));
+            soldier.move.backP.copyFrom(soldier.location);
+            soldier.changeStatus(ConstRole.AI_IDLE);
+        }
+    }
+
+    private layoutBoss(): void {
+        const { curInfo, curHP } = SerBossProxy.instance;
+        const boss = this.createBoss(new BattleRoleVO(curInfo.argData));
+        joinEnemy(boss, BOSS.x, BOSS.y);
+        boss.vo.curHP.setv(curHP.v);
+        giveSkill(boss, curInfo.argData);
+        boss.changeStatus(ConstRole.AI_IDLE, true, true);
+        boss.on(RoleEvent.UPDATE_HP, this.listenHP, this);
+        this._boss = boss;
+    }
+
+    createBoss(vo: BattleVO): BaseRole {
+        return vo.baseInfo.id === CHIYOU ? new Boss_188(vo) : new Base_Yao_Show_Wang(vo);
+    }
+
+    actBossShow(): void {
+        ShakeEffect.create(true, 30, 2, 4);
+        SoundManager.audio.play("AUDIO_SERBOSS");
+    }
+
+    confirmStart(): void {
+        for (const role of CampManager.instance.list) role.changeStatus(ConstRole.AI_STAND, true, true);
+        this._timer.start(SECONDS, this.onTimeout, this);
+        this._bar.initilize(this._boss!);
+        this._main?.setVisible(true);
+        ScrollManager.instance.drag?.setEnabled(true);
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_READY_BATTLE");
+        EffectManager.addPopImage("IMG_WORD_KAIZHAN_png", Layers.hw, 0.5 * Layers.sh, Layers.topLayer);
+        SoundManager.music.play("BGM_BATTLE_SECRET");
+    }
+
+    protected override overUpdate(): void {
+        super.overUpdate();
+        const left = Math.ceil(this._timer.leftTime);
+        if (BattleManager.isEnd || !this._timer.running || left === this._shown) return;
+        this._shown = left;
+        this._title!.changeTitle(TxtUtils.convertTimeMS(left));
+    }
+
+    /** A last blow counts in full. */
+    listenHP(change: number | null): void {
+        if (change !== null && change < 0 && !BattleManager.isEnd) this._hurt.add(-change);
+    }
+
+    /** Whoever lasts so long has won. */
+    onTimeout(): void {
+        this.setResult(true);
+    }
+
+    showResult(): void {
+        for (const camp of [ConstRole.CAMP_FRIEND, ConstRole.CAMP_ENEMY]) CampManager.instance.changeStatus(ConstRole.AI_IDLE, camp);
+        ConfirmFrame.instance.create(Lang.load(659, "ffff00", this._hurt.v));
+    }
+
+    protected override handleWin(): void {
+        super.handleWin();
+        ScrollManager.instance.handleWin(true);
+    }
+
+    protected override confirmWin(): void {
+        super.confirmWin();
+        this._win = new WinNonePanel(this.handleQuit, this);
+        this._win.show();
+        this.showResult();
+    }
+
+    protected override handleLose(): void {
+        this.showDefeat();
+        this.showResult();
+    }
+
+    /** Reports the damage once; whoever does not get into the lobby then only tries that again. */
+    override handleQuit(): void {
+        if (this._reported) {
+            this.leave();
+            return;
+        }
+        this._end.initCallback(this.confirmQuit, this, why => {
+            if (why === "refused") this.leave();
+        });
+        this._end.send(this._hurt.v);
+    }
+
+    confirmQuit(): void {
+        MarkProxy.instance.getVO(DAMAGE)!.cur.setv(this._hurt.v);
+        MarkProxy.instance.addValue(FIGHTS);
+        SceneManager.willSave = true;
+        this.leave();
+    }
+
+    private leave(): void {
+        this._reported = true;
+        void SerBossProxy.instance.gotoScene();
+    }
+
+    override destroy(): void {
+        Tween.removeTweens(ScrollManager.instance);
+        this._boss?.off(RoleEvent.UPDATE_HP, this.listenHP, this);
+        this._boss = null;
+        super.destroy();
+        this._bar.destroy();
+        this._end.destroy();
+    }
+}

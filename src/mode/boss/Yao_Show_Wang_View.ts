@@ -1,0 +1,23 @@
+const CALM = ["stand0", "move0"];
+
+/** A great beast; what it does in anger lies in an atlas of its own. */
+export class Yao_Show_Wang_View extends BaseRoleView {
+    override open_win = false;
+    private calm: ClipFactory | null = null;
+    private fierce: ClipFactory | null = null;
+
+    /** It has no costumes. */
+    override initilize({ owner, skinInfo }: BattleVO): void {
+        this._owner = owner!;
+        this._skinInfo = skinInfo;
+        this.marks = [skinInfo.frame];
+        this.calm = AssetDict.getFac(`ROLE_SKIN${skinInfo.id}_1`);
+        this.fierce = AssetDict.getFac(`ROLE_SKIN${skinInfo.id}_2`);
+        this.changeAnimation(ConstRole.AI_IDLE);
+    }
+
+    override showAnimation(name: string, repeat = true, frames: readonly number[] | null = null, speed = 1): void {
+        this.factory = CALM.includes(name) ? this.calm : this.fierce;
+        super.showAnimation(name, repeat, frames, speed);
+    }
+}

@@ -1,0 +1,108 @@
+const GROUND = "IMG_SHEEP_GAME_BG_jpg";
+const SHEEP = 140;
+const SECONDS = 60;
+const TEAM = 5;
+const CHOOSE = 515;
+const CAUGHT = 514;
+/** With fewer on the field each catch brings a new one. */
+const FLOCK = 20;
+
+/** A minute to catch as many sheep as one can; nobody wins or loses. */
+export class Battle_Sheep extends AModeBattle<null> {
+    private readonly _score = new snum();
+    private readonly _sheep = new SheepHandler();
+    private readonly _label = new PopText();
+    private _result: SheepResultPanel | null = null;
+    /** The seconds that the title shows. */
+    private _shown = -1;
+
+    static async load(): Promise<void> {
+        await Resources.getPicture(GROUND);
+    }
+
+    constructor(param: BattleParam<null>) {
+        super(param, "BGM_BATTLE_SHEEP");
+    }
+
+    override initilize(): void {
+        super.initilize();
+        this.setField(50, 140, Math.floor(860 * Layers.scaleX), 260);
+        this.useStandard();
+        ManaManager.instance.setFull(ConstRole.CAMP_FRIEND);
+        this.showGround(GROUND);
+        this.showTitle("");
+        this.showBar();
+        this.openChoose(TEAM, CHOOSE);
+        EventManager.addListener(EventName.ROLE_DEAD, this.listenDead, this);
+    }
+
+    protected override placeFriend(): readonly [number, number] {
+        const { rect } = BattleManager.instance;
+        return [MathUtils.randRectX(rect), MathUtils.randRectY(rect)];
+    }
+
+    protected override layoutEnemies(): void {
+        this._label.scale.set(0.6);
+        Layers.frameLayer.addChild(this._label);
+        place(this._label, { centerX: 0, top: 5 });
+        this.showScore();
+        this._sheep.start();
+        this._timer.start(SECONDS, this.onTimeout, this);
+    }
+
+    private showScore(): void {
+        this._label.text = Lang.load(CAUGHT, "99ff00", this._score.v);
+    }
+
+    listenDead({ data: role }: GameEvent<BaseRole>): void {
+        if (BattleManager.isEnd || role.camp !== ConstRole.CAMP_ENEMY || role.vo.baseInfo.id !== SHEEP) return;
+        this._score.add(1);
+        this.showScore();
+        if (CampManager.instance.getNum(ConstRole.CAMP_ENEMY) < FLOCK) this._sheep.random_one(1);
+    }
+
+    protected override overUpdate(): void {
+        super.overUpdate();
+        this._sheep.update();
+        const left = Math.ceil(this._timer.leftTime);
+        if (BattleManager.isEnd || left === this._shown) return;
+        this._shown = left;
+        this._title!.changeTitle(TxtUtils.convertTimeMS(left));
+    }
+
+    protected override get isWon(): boolean {
+        return false;
+    }
+
+    protected override get isLost(): boolean {
+        return false;
+    }
+
+    onTimeout(): void {
+        BattleManager.isEnd = true;
+        this.handleFinish();
+        this._result = new SheepResultPanel(this);
+        this._result.initilize(this._score);
+        CampManager.instance.changeStatus(ConstRole.AI_WIN, ConstRole.CAMP_FRIEND);
+        SoundManager.audio.play("AUDIO_REWARD_FUNC");
+    }
+
+    protected override handleFinish(): void {
+        super.handleFinish();
+        this._label.visible = false;
+    }
+
+    /** Who cannot leave a hunt that he has paused finds the pause again. */
+    override async handleQuit(): Promise<void> {
+        if (!(await SheepProxy.instance.gotoScene()) && !this._result) this._title?.onPanel({ nameType: "btnOption", data: null });
+    }
+
+    override destroy(): void {
+        super.destroy();
+        EventManager.removeListener(EventName.ROLE_DEAD, this.listenDead, this);
+        this._sheep.destroy();
+        this._label.destroy();
+        this._result?.destroy();
+        this._result = null;
+    }
+}

@@ -1,0 +1,30 @@
+const TURN = 10_000;
+const SCORE = 516;
+const SUBMITTED = 33;
+
+export class SheepResultUI extends LayoutEUI {
+    declare readonly imgShine: Image;
+    declare readonly txtScore: Label;
+    declare readonly btnSubmit: Button;
+    declare readonly btnRetry: Button;
+    declare readonly btnQuit: Button;
+    /** How often a score was handed in today. */
+    readonly markVO = MarkProxy.instance.getVO(SUBMITTED)!;
+
+    constructor() {
+        super("SHEEP_RESULT_UI");
+        this.initBtnTouch([this.btnSubmit, this.btnRetry, this.btnQuit]);
+    }
+
+    initilize(score: number): void {
+        this.txtScore.textFlow = Lang.load(SCORE, null, score);
+        Tween.removeTweens(this.imgShine);
+        this.imgShine.angle = 0;
+        Tween.get(this.imgShine, { loop: true }).to({ angle: 360 }, TURN);
+        this.refresh();
+    }
+
+    refresh(): void {
+        FilterUtils.gray(this.btnSubmit, this.markVO.isFinish);
+    }
+}

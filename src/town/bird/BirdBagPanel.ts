@@ -1,0 +1,52 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { BirdProxy } from "../../model/bird/BirdProxy";
+import type { BirdVO } from "../../model/bird/BirdVO";
+import { BirdBagUI } from "./BirdBagUI";
+import { BirdCatchPanel } from "./BirdCatchPanel";
+import { BirdCookPanel } from "./BirdCookPanel";
+import { BirdDetailPanel } from "./BirdDetailPanel";
+
+/** All birds of the lord, and the ways to more and to fewer. */
+export class BirdBagPanel extends BasePanel {
+    private _ui!: BirdBagUI;
+    private readonly detail = new BirdDetailPanel();
+    private readonly cook = new BirdCookPanel();
+    private readonly catching = new BirdCatchPanel(this);
+
+    constructor(private readonly house: BasePanel) {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BirdBagUI();
+        this.add(this._ui, this.house.UI!, 25, 19);
+        EventManager.addListener(EventName.REFRESH_BIRD, this.refresh, this);
+    }
+
+    override show(): void {
+        super.show();
+        this.refresh();
+    }
+
+    refresh(): void {
+        this._ui.initilize();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "selectItem") this.detail.initilize(data as BirdVO);
+        else if (nameType === "btnCatch") this.catching.show();
+        else if (!BirdProxy.instance.list.length) EffectManager.addPopLang(370);
+        else this.cook.show();
+    }
+
+    override destroy(): void {
+        EventManager.removeListener(EventName.REFRESH_BIRD, this.refresh, this);
+        for (const panel of [this.detail, this.cook, this.catching]) panel.destroy();
+        super.destroy();
+    }
+}

@@ -1,0 +1,117 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { BirdProxy } from "../../model/bird/BirdProxy";
+import { BirdUtils } from "../../model/bird/BirdUtils";
+import type { BirdVO } from "../../model/bird/BirdVO";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { HonorProxy } from "../../model/task/HonorProxy";
+import { TaskProxy } from "../../model/task/TaskProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { BirdCatchUI } from "./BirdCatchUI";
+import { BirdGetPanel } from "./BirdGetPanel";
+
+const BAIT = 1027;
+const SURE = 5;
+const FAILURES = 38;
+
+/** A night among the trees: a little bait and luck, or much bait. */
+export class BirdCatchPanel extends BasePanel {
+    private _ui!: BirdCatchUI;
+    private readonly caught = new BirdGetPanel();
+    /** The bag shows a bird too few. */
+    private isNew = false;
+
+    constructor(private readonly bag: { refresh(): void }) {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BirdCatchUI();
+        this.add(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.refresh(this.odds);
+        this.isNew = false;
+        SoundManager.music.play("BGM_NIGHT");
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "btnTree0") void this.tryLuck();
+        else void this.catchSurely();
+    }
+
+    /** In percent, with one bait: every failure raises it. */
+    private get odds(): number {
+        return Math.min(100, 5 + 5 * MarkProxy.instance.getValue(FAILURES));
+    }
+
+    /** Takes the bait when there is room for a bird. */
+    private lay(baits: number): boolean {
+        const { list, maxNum } = BirdProxy.instance;
+        if (list.length >= maxNum) {
+            EffectManager.addPopLang(213);
+            return false;
+        }
+        if (GoodProxy.instance.getNum(BAIT) < baits) {
+            EffectManager.addLackText(BAIT);
+            return false;
+        }
+        HonorProxy.instance.addProcess(103);
+        TaskProxy.instance.setFinish(7);
+        SoundManager.audio.play("AUDIO_GRASS");
+        GoodProxy.instance.useItem(BAIT, baits, false);
+        return true;
+    }
+
+    private async tryLuck(): Promise<void> {
+        const { odds } = this;
+        if (!this.lay(1)) return;
+        const failures = MarkProxy.instance.getVO(FAILURES)!;
+        const bird = MathUtils.checkOdds(odds) ? this.addBird() : null;
+        if (bird) failures.cur.setv(0);
+        else failures.add();
+        await StoreProxy.instance.saveAwait();
+        if (bird) this.caught.initilize(bird);
+        else {
+            EffectManager.addScreenColor(0xff6600);
+            EffectManager.addPopLang(204, "AUDIO_LOST");
+        }
+        this._ui.refresh(this.odds);
+    }
+
+    private async catchSurely(): Promise<void> {
+        if (!this.lay(SURE)) return;
+        const bird = this.addBird();
+        await StoreProxy.instance.saveAwait();
+        this.caught.initilize(bird);
+        this._ui.refresh(this.odds);
+    }
+
+    private addBird(): BirdVO {
+        const bird = BirdUtils.create();
+        BirdProxy.instance.list.push(bird);
+        this.isNew = true;
+        return bird;
+    }
+
+    override close(): void {
+        super.close();
+        if (this.isNew) this.bag.refresh();
+        SceneManager.instance.cur?.playBGM();
+    }
+
+    override destroy(): void {
+        this.caught.destroy();
+        super.destroy();
+    }
+}

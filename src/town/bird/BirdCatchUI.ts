@@ -1,0 +1,35 @@
+import { Lang } from "../../config/Lang";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { HelpTip } from "../../core/ui/tips/HelpTip";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+
+const BAIT = 1027;
+const GREEN = 0x99ff00;
+const ORANGE = 0xff6600;
+
+export class BirdCatchUI extends LayoutEUI {
+    declare readonly btnHelp: Image;
+    declare readonly btnTree0: Image;
+    declare readonly btnTree1: Image;
+    declare readonly btnClose: Image;
+    declare readonly txtNum0: Label;
+    declare readonly txtNum1: Label;
+    declare readonly txtTitle: Label;
+    declare readonly txtRate: Label;
+
+    constructor() {
+        super("BIRD_CATCH_UI", true);
+        HelpTip.create(this.btnHelp, Lang.load(200));
+        this.initDisplayTouch([this.btnTree0, this.btnTree1, this.btnClose]);
+    }
+
+    refresh(odds: number): void {
+        const baits = GoodProxy.instance.getNum(BAIT);
+        this.txtNum0.textColor = baits >= 1 ? GREEN : ORANGE;
+        this.txtNum1.textColor = baits >= 5 ? GREEN : ORANGE;
+        this.txtTitle.textFlow = Lang.load(201, "ffff00", baits);
+        this.txtRate.textFlow = Lang.load(205, null, odds);
+    }
+}

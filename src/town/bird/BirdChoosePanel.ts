@@ -1,0 +1,47 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import type { BirdVO } from "../../model/bird/BirdVO";
+import { BirdChooseUI } from "./BirdChooseUI";
+
+/** Lets the player choose a bird that can still fight. */
+export class BirdChoosePanel extends BasePanel {
+    private _ui!: BirdChooseUI;
+
+    constructor(
+        private readonly callback: (bird: BirdVO) => void,
+        private readonly owner: unknown = null,
+    ) {
+        super();
+        this.open_mask_touch = true;
+        this.sound_show = "AUDIO_CLICK";
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BirdChooseUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    initilize(birds: readonly BirdVO[]): void {
+        this.show();
+        this._ui.initilize(birds);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else this.confirm(this._ui.chosen!);
+    }
+
+    private confirm(bird: BirdVO): void {
+        if (bird.curHP.v <= 0) {
+            EffectManager.addPopLang(369);
+            return;
+        }
+        this.callback.call(this.owner, bird);
+        this.close();
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+}

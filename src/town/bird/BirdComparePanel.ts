@@ -1,0 +1,25 @@
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { BirdCompareUI } from "./BirdCompareUI";
+
+/** The own bird and the wild one side by side, as far as one knows. */
+export class BirdComparePanel extends TweenPanel {
+    private _ui!: BirdCompareUI;
+
+    constructor() {
+        super();
+        this.sound_show = "AUDIO_PAPER";
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BirdCompareUI();
+        this.addCenter(this._ui, Layers.popLayer, false);
+    }
+
+    initilize(own: string, enemy: string): void {
+        this.show();
+        this._ui.txtFriend.text = own;
+        this._ui.txtEnemy.text = enemy;
+    }
+}

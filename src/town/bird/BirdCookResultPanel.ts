@@ -1,0 +1,27 @@
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { BirdCookResultUI } from "./BirdCookResultUI";
+
+/** What came out of the pot. */
+export class BirdCookResultPanel extends TweenPanel {
+    private _ui!: BirdCookResultUI;
+
+    constructor() {
+        super();
+        this.sound_show = "AUDIO_REWARD_FUNC";
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BirdCookResultUI();
+        this.addCenter(this._ui, Layers.popLayer, false);
+    }
+
+    initilize(rewards: readonly RewardVO[]): void {
+        this.show();
+        this._ui.rewards.show(rewards);
+        EffectManager.addScreenColor(0xffffff, 500);
+    }
+}

@@ -1,0 +1,103 @@
+import { Lang } from "../../config/Lang";
+import { ConstData } from "../../core/ConstData";
+import type { LongTapCompt } from "../../core/comp/LongTapCompt";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { BirdVO } from "../../model/bird/BirdVO";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import { TaskProxy } from "../../model/task/TaskProxy";
+import { BirdCookResultPanel } from "./BirdCookResultPanel";
+import { BirdDetailUI } from "./BirdDetailUI";
+import { cookBirds } from "./cookBirds";
+
+const FOOD = 1019;
+const JELLY = 1028;
+/** From this quality on the player is asked before the bird goes into the pot. */
+const PRECIOUS = 4;
+
+/** A bird with its attributes: it is raised, fed or cooked here. */
+export class BirdDetailPanel extends TweenPanel {
+    private _ui!: BirdDetailUI;
+    private readonly result = new BirdCookResultPanel();
+
+    constructor() {
+        super();
+        this.sound_show = "AUDIO_PAPER";
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BirdDetailUI();
+        this._ui.tap.setFunc(this.levelUp, this);
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    initilize(bird: BirdVO, cook = true): void {
+        this.show();
+        this._ui.initilize(bird);
+        this._ui.btnCook.visible = cook;
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnFeed") this.feed();
+        else if (nameType === "btnCook") this.askCook();
+    }
+
+    private levelUp(tap: LongTapCompt): void {
+        const { vo } = this._ui;
+        if (vo.isMaxLevel || !GoodUtils.checkUse(JELLY, vo.levelNeed)) {
+            tap.stop();
+            return;
+        }
+        vo.level.add(1);
+        vo.updateAtt();
+        TaskProxy.instance.setFinish(9);
+        this._ui.refresh();
+        EventManager.dispatchEvent(EventName.REFRESH_BIRD);
+        EffectManager.addMovieClip("SEQ_UPGRADE_KUANG", 414, 286, this._ui, 1, 1.1);
+        SoundManager.audio.play("AUDIO_SUCCESS", 0);
+    }
+
+    private feed(): void {
+        const { vo } = this._ui;
+        if (vo.hpPer >= 1) {
+            EffectManager.addPopLang(414);
+            return;
+        }
+        if (!GoodUtils.checkUse(FOOD, 1)) return;
+        vo.curHP.setv(vo.hp.v);
+        this._ui.refresh();
+        EventManager.dispatchEvent(EventName.REFRESH_BIRD);
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+    }
+
+    private askCook(): void {
+        const { level, quality } = this._ui.vo;
+        if (quality.v < PRECIOUS) {
+            void this.cook();
+            return;
+        }
+        const name = TxtUtils.setColor(Lang.BIRD_QUALITY_NAME[quality.v], ConstData.COLOR_STR[quality.v]);
+        const facts = Lang.load(250, null, TxtUtils.setColor(level.v, "ffff00"), name);
+        PromptFrame.instance.create(`${Lang.load(249)}\n${facts}`, this.cook, this);
+    }
+
+    private async cook(): Promise<void> {
+        const rewards = await cookBirds([this._ui.vo]);
+        this.result.initilize(rewards);
+        this.setVisible(false);
+        EventManager.dispatchEvent(EventName.REFRESH_BIRD);
+    }
+
+    override destroy(): void {
+        this.result.destroy();
+        super.destroy();
+    }
+}

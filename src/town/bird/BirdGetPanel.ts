@@ -1,0 +1,44 @@
+import { Layers } from "../../core/Layers";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import type { BirdVO } from "../../model/bird/BirdVO";
+import { BirdDetailPanel } from "./BirdDetailPanel";
+import { BirdGetUI } from "./BirdGetUI";
+
+/** A bird was caught. */
+export class BirdGetPanel extends BasePanel {
+    private _ui!: BirdGetUI;
+    private readonly detail = new BirdDetailPanel();
+
+    constructor() {
+        super();
+        this.open_mask_touch = true;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BirdGetUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    initilize(bird: BirdVO): void {
+        this.show();
+        this._ui.initilize(bird);
+        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_LEVELUP");
+    }
+
+    override onPanel(): void {
+        this.detail.initilize(this._ui.vo);
+        this.close();
+    }
+
+    override close(): void {
+        super.close();
+        this._ui.stop();
+    }
+
+    override destroy(): void {
+        this.detail.destroy();
+        super.destroy();
+    }
+}

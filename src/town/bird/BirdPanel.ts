@@ -1,0 +1,44 @@
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { BirdBagPanel } from "./BirdBagPanel";
+import { BirdEnterPanel } from "./BirdEnterPanel";
+import { BirdUI } from "./BirdUI";
+
+/** The bird house: the lord's birds, and the wild one that waits for them. */
+export class BirdPanel extends BasePanel {
+    private _ui!: BirdUI;
+    private readonly pages: readonly BasePanel[] = [new BirdBagPanel(this), new BirdEnterPanel(this)];
+    private page: BasePanel | null = null;
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new BirdUI();
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.tab.setFirstTab(0);
+        this.turnPage();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "changeTab") this.turnPage();
+    }
+
+    private turnPage(): void {
+        this.page?.close();
+        this.page = this.pages[this._ui.tab.selectIndex];
+        this.page.show();
+    }
+
+    override destroy(): void {
+        for (const page of this.pages) page.destroy();
+        super.destroy();
+    }
+}

@@ -1,0 +1,196 @@
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { Lang } from "../../src/config/Lang";
+import { ConstData } from "../../src/core/ConstData";
+import { ListScroller } from "../../src/core/comp/ListScroller";
+import type { Button } from "../../src/engine/Button";
+import { ChatProxy } from "../../src/model/chat/ChatProxy";
+import { FriendProxy } from "../../src/model/chat/FriendProxy";
+import { LordProxy } from "../../src/model/lord/LordProxy";
+import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { SocketProxy } from "../../src/net/socket/SocketProxy";
+import { StoreProxy } from "../../src/net/store/StoreProxy";
+import { ChatItem } from "../../src/social/chat/ChatItem";
+import { ChatFriendItem } from "../../src/social/friend/ChatFriendItem";
+import { tapMask, textOf } from "../core/ui/uiGame";
+import { enterTown, openTown } from "../home/town";
+import { answer, items, openWindow, press, tapIn } from "../home/window";
+import { register } from "../journey/walk";
+import type { Game } from "../play";
+import { Player } from "../server/Player";
+
+const TAB = ["btnTab0", "btnTab1", "btnTab2"] as const;
+let game: Game;
+let friend: Player;
+let me: number;
+
+const lines = (): string[] => items(game, ChatItem).map(item => item.txtDialog.text);
+const friends = (): ChatFriendItem[] => items(game, ChatFriendItem);
+const chat = (): ChatProxy => ChatProxy.instance;
+const hear = (uid: number, text: string, nickname = "路人"): void =>
+    chat().receive({ sid: 1, uid, time: "", content: [0, 0, nickname, text, 9, 0] });
+
+async function openHall(): Promise<void> {
+    await openWindow(game, "btnChat", "CHAT_HALL_UI");
+}
+
+function say(text: string): void {
+    game.type("txtInput", text);
+    game.tap("btnSend");
+}
+
+/** Touches a channel and waits for its view. */
+async function turn(tab: number, skin: string): Promise<void> {
+    game.press(TAB[tab]);
+    game.release(TAB[tab]);
+    await game.until(() => game.shows(skin), skin);
+    game.run(500);
+}
+
+beforeAll(async () => {
+    game = await openTown(30);
+    await register("liubei-1", "刘备");
+    HellProxy.instance.cur.setv(31);
+    LordProxy.instance.vo.level.setv(15);
+    await enterTown(game);
+    me = StoreProxy.instance.cache.account!.uid;
+    friend = await new Player(ConstData.URL_API.replace("/server/api/", ""), "关羽").create("guanyu-1");
+});
+afterAll(() => game.close());
+
+test("two lords meet in the hall, become friends, talk alone and part", async () => {
+    const far = await friend.chat();
+    await openHall();
+    expect([game.find("groupNone") !== null, game.find("imgDotFriend")]).toEqual([true, null]);
+
+    say("  ");
+    say("桃园见");
+    expect([textOf(game, "btnSend"), (game.find("btnSend") as Button).enabled]).toEqual(["15", false]);
+    expect(await far.next("broadcast.chat")).toMatchObject({ uid: me, content: [0, 0, "刘备", "桃园见", expect.anything(), 0] });
+    await game.until(() => lines().length === 1, "the own line");
+
+    far.say("socket.chat", [0, 0, "", "我带酒", 0, 0]);
+    await game.until(() => lines().length === 2, "the answer");
+    tapIn(game, items(game, ChatItem)[0]);
+    expect(game.shows("PROMPT_UI")).toBe(false);
+    tapIn(game, items(game, ChatItem)[1], 1000);
+    game.tap("btnOK");
+    await far.next("broadcast.apply");
+    await game.until(() => game.shows("CONFIRM_UI"), "the news that the request is sent");
+    game.run(1000);
+    game.tap("btnOK");
+    await friend.get("friend_apply_agree", me);
+
+    far.say("socket.chat", [1, me, "", "还在吗", 0, 0]);
+    await game.until(() => game.find("imgDotFriend") !== null, "the mark of an unread line");
+    await turn(1, "CHAT_FRIEND_UI");
+    expect([game.find("imgDotFriend"), lines(), friends().map(item => item.imgMsg.visible)]).toEqual([null, [], [true]]);
+    expect(answer(game, "btnSend")).toBe(Lang.load(693));
+    tapIn(game, friends()[0]);
+    expect([lines(), friends()[0].imgMsg.visible, friends()[0].selected]).toEqual([["还在吗"], false, true]);
+    say("在");
+    expect(await far.next("broadcast.chat")).toMatchObject({ uid: me });
+    await game.until(() => lines().length === 2, "the own line");
+    far.socket.close();
+    await game.until(() => textOf(game, "txtName") === Lang.load(704, null, "关羽"), "the news that he left");
+
+    press(game, "btnDel");
+    game.type("txtInput", "YES");
+    press(game, "btnOK");
+    expect(game.shows("CHAT_DEL_UI")).toBe(true);
+    game.type("txtInput", " yes ");
+    game.tap("btnOK");
+    await game.until(() => !game.shows("CHAT_DEL_UI"), "the end of the friendship");
+    expect([friends(), lines(), await friend.get("friend_get_list")]).toEqual([[], [], []]);
+
+    press(game, "btnClose");
+    game.run(600);
+    press(game, "btnOK");
+    expect(game.shows("CHAT_HALL_UI")).toBe(false);
+    await expect.poll(() => friend.get("chat_online")).toBe(0);
+});
+
+test("requests wait in their window until they are answered", async () => {
+    await openHall();
+    await friend.get("friend_addapply", { oppoUid: me });
+    await game.until(() => game.find("imgDotApply") !== null, "the mark of a request");
+    const open = async (): Promise<void> => {
+        game.tap("btnApply");
+        await game.until(() => game.shows("CHAT_APPLY_UI"), "the requests");
+        game.run(500);
+    };
+    await open();
+    expect([game.find("imgDotApply"), textOf(game, "txtTime")]).toEqual([null, expect.stringMatching(/^\d+秒前$/)]);
+    game.tap("btnRefuse");
+    await game.until(() => game.find("txtNone") !== null, "an empty list");
+    expect(await friend.get("friend_get_list")).toEqual([]);
+    tapMask(game);
+
+    await friend.get("friend_addapply", { oppoUid: me });
+    await open();
+    game.tap("btnAgree");
+    await game.until(() => game.find("txtNone") !== null, "an empty list");
+    expect(await friend.get("friend_get_list")).toMatchObject([{ uid: me }]);
+    const ask = vi.spyOn(FriendProxy.prototype, "reqAddapply");
+    for (const text of ["abc", String(me), "99"]) {
+        game.type("txtInput", text);
+        game.tap("btnAdd");
+    }
+    expect(ask.mock.calls).toEqual([[99]]);
+    ask.mockRestore();
+    await game.until(() => game.shows("CONFIRM_UI"), "the refusal");
+    game.run(1000);
+    game.tap("btnOK");
+    game.run(1000);
+    tapMask(game);
+    game.run(500);
+
+    expect(answer(game, "btnTab2")).toBe(Lang.load(727));
+    expect(game.shows("CHAT_PUBLIC_UI")).toBe(true);
+    tapMask(game);
+    expect([game.shows("CHAT_HALL_UI"), SocketProxy.instance.so.connected]).toEqual([false, false]);
+});
+
+test("new lines are followed unless the player reads older ones; names are no markup", async () => {
+    await openHall();
+    chat().handles[0].list.length = 0;
+    const at = (): number => items(game, ListScroller)[0].scrollV;
+    const seen: number[] = [];
+    for (let i = 1; i <= 8; i++) {
+        hear(900 + i, `${i}`, "<b>&");
+        seen.push(at());
+    }
+    expect(seen).toEqual([0, 0, 0, 0, 0, 67, 142, 217]);
+    items(game, ListScroller)[0].scrollV = 217 - 66;
+    hear(909, "9");
+    expect(at()).toBe(151);
+    items(game, ListScroller)[0].scrollV = 292 - 65;
+    hear(910, "10");
+    expect(at()).toBe(367);
+
+    tapIn(game, items(game, ChatItem)[1], 1000);
+    expect(textOf(game, "txtInfor")).toBe("加<b>&做好友？");
+    press(game, "btnCancel");
+    game.run(1000);
+
+    say("困");
+    game.run(10_000);
+    await turn(1, "CHAT_FRIEND_UI");
+    game.run(20_000);
+    await turn(0, "CHAT_PUBLIC_UI");
+    expect(Number(textOf(game, "btnSend"))).toBeGreaterThan(2);
+    SocketProxy.instance.so.close();
+    game.run(6000);
+    say("还有人吗");
+    expect([textOf(game, "txt"), game.shows("CHAT_HALL_UI")]).toEqual([Lang.load(685), false]);
+    game.run(4000);
+});
+
+test("a full hall lets nobody in", async () => {
+    const online = vi.spyOn(ChatProxy.prototype, "reqOnline").mockResolvedValue(1001);
+    const connect = vi.spyOn(SocketProxy.prototype, "connect");
+    game.tap("btnChat");
+    await game.until(() => textOf(game, "txt") === Lang.load(692), "the refusal");
+    expect([connect.mock.calls.length, game.shows("CHAT_HALL_UI")]).toEqual([0, false]);
+    online.mockRestore();
+    connect.mockRestore();
+});

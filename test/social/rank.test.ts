@@ -1,0 +1,83 @@
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { Lang } from "../../src/config/Lang";
+import { HeroProxy } from "../../src/model/hero/HeroProxy";
+import { LordProxy } from "../../src/model/lord/LordProxy";
+import { MarkProxy } from "../../src/model/mark/MarkProxy";
+import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { TimeProxy } from "../../src/net/clock/TimeProxy";
+import { Rank_Submit_Req } from "../../src/net/req/rank/Rank_Submit_Req";
+import { RankData } from "../../src/net/req/rank/RankData";
+import { RankBrItem } from "../../src/social/rank/RankBrItem";
+import { RankHellItem } from "../../src/social/rank/RankHellItem";
+import { RankPetItem } from "../../src/social/rank/RankPetItem";
+import { RankRewardItem } from "../../src/social/rank/RankRewardItem";
+import { tapMask, textOf } from "../core/ui/uiGame";
+import { enterTown, openTown } from "../home/town";
+import { answer, items, openWindow, passRewards, press } from "../home/window";
+import { register } from "../journey/walk";
+import type { Game } from "../play";
+import { at } from "../server/Player";
+
+let game: Game;
+
+beforeAll(async () => {
+    game = await openTown(30);
+    await register("liubei-1", "刘备");
+    HellProxy.instance.cur.setv(31);
+    await enterTown(game);
+});
+afterAll(() => game.close());
+
+const clock = (hour: number, minute = 0): void => {
+    TimeProxy.instance.cur.stamp = at(hour, 10, minute);
+};
+
+test("each board is asked once; its box opens at noon, once a day; then the boards rest", async () => {
+    const submit = vi.spyOn(Rank_Submit_Req.prototype, "send");
+    await openWindow(game, "btnRank", "RANK_UI");
+    await game.until(() => game.shows("RANK_BR_UI"), "the board");
+    game.press("btnTab1");
+    await game.until(() => game.shows("RANK_HELL_UI"), "the tower's board");
+    expect(textOf(game, "txtMine")).toMatch(/打赢30层$/);
+    game.press("btnTab2");
+    await game.until(() => game.shows("RANK_PET_UI"), "the board of pets");
+    expect([textOf(game, "txtMine"), game.find("btnGet")]).toEqual([Lang.load(772, null, Lang.load(431), 0), null]);
+    game.press("btnTab1");
+    const br = LordProxy.instance.vo.hero.sortList[0]?.br.v ?? 0;
+    expect(submit.mock.calls.map(([index, score, , , extra]) => [index, score, extra?.length ?? null])).toEqual([
+        [0, HeroProxy.instance.brTen.v, 6],
+        [6, 3_000_000 + Math.floor(br / 100), 7],
+        [7, 0, null],
+    ]);
+
+    clock(11, 59);
+    expect(answer(game, "btnGet")).toBe(Lang.load(472));
+    clock(12);
+    press(game, "btnGet");
+    passRewards(game);
+    expect([MarkProxy.instance.isFinish(45), game.find("imgDot")]).toEqual([true, null]);
+    press(game, "btnGet");
+    expect(game.shows("REWARD_GET_UI")).toBe(false);
+
+    press(game, "btnReward");
+    expect(items(game, RankRewardItem)[3].txtRank.text).toBe("第4-10名");
+    tapMask(game);
+    game.run(500);
+    press(game, "btnClose");
+    game.tap("btnRank");
+    game.run(10_000);
+    expect([game.shows("RANK_UI"), Math.round(TimeProxy.instance.rank.leftTime)]).toEqual([false, expect.closeTo(20, -1)]);
+    submit.mockRestore();
+});
+
+test.each([
+    { item: RankBrItem, score: 10_000_000, extra: ["刘备", 9, 70, 601], shows: ["刘备", "70(关羽)", "10000000"] },
+    { item: RankBrItem, score: 10_000_001, extra: ["刘备", 9, 70, 601], shows: ["刘备", "70(关羽)", "1000万"] },
+    { item: RankBrItem, score: 5, extra: ["刘备", 9, 70, 1], shows: ["Loser", "70(Loser)", "5"] },
+    { item: RankHellItem, score: 5, extra: ["刘备", 9, 70, 1, 30], shows: ["？", "70(？)", "30层"] },
+    { item: RankPetItem, score: 5, extra: null, shows: ["Loser", "0(Loser)", "5"] },
+])("a place with $extra and $score is $shows", ({ item, score, extra, shows }) => {
+    const view = new item();
+    view.data = new RankData(4, { value: 1, score, extra: JSON.stringify(extra) });
+    expect([view.txtName.text, view.txtBr.text, view.txtScore.text]).toEqual(shows);
+});

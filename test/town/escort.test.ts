@@ -1,0 +1,105 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { DefineData } from "../../src/config/DefineData";
+import { Lang } from "../../src/config/Lang";
+import { RewardItem } from "../../src/core/ui/items/RewardItem";
+import { GoodProxy } from "../../src/model/good/GoodProxy";
+import { HeroProxy } from "../../src/model/hero/HeroProxy";
+import { VassalProxy } from "../../src/model/hero/VassalProxy";
+import { VassalVO } from "../../src/model/hero/VassalVO";
+import { MarkProxy } from "../../src/model/mark/MarkProxy";
+import { EscortEventData } from "../../src/model/town/EscortEventData";
+import { EscortProxy } from "../../src/model/town/EscortProxy";
+import type { EscortVO } from "../../src/model/town/EscortVO";
+import { EscortItem } from "../../src/town/escort/EscortItem";
+import { tapMask } from "../core/ui/uiGame";
+import { register } from "../net/online";
+import { openTown } from "../home/town";
+import { items, passRewards, tapIn } from "../home/window";
+import type { Game } from "../play";
+import { answer, own, press, settleIn, visit } from "./visits";
+
+const INGOT = 1001;
+let game: Game;
+
+beforeAll(async () => {
+    game = await openTown(90);
+    await register("neighbour", "周扛刀");
+});
+afterAll(() => game.close());
+beforeEach(async () => {
+    await settleIn(game, 90);
+    GoodProxy.instance.addItem(INGOT, 1000, false);
+});
+
+const place = (index: number): EscortVO => EscortProxy.instance.list[index];
+const open = (index: number): void => tapIn(game, items(game, EscortItem)[index]);
+
+/** A transport of the largest kind in the first place. */
+function loadBig(): EscortVO {
+    place(0).initilize(EscortProxy.instance.configs.find(({ level }) => level === 3)!);
+    place(0).reset();
+    return place(0);
+}
+
+test("free vassals of the lowest rank take a transport, and what was lost is missing at its end", async () => {
+    const { baseInfo, status, teamArr } = loadBig();
+    expect(teamArr).toEqual([]);
+    await visit(game, 202);
+    open(0);
+    expect(answer(game, "btnChoose")).toBe(Lang.load(764));
+    tapMask(game);
+    game.run(500);
+
+    const rares = HeroProxy.instance.configs.toSorted((a, b) => b.rare - a.rare);
+    const staff = [rares[0], ...rares.slice(-baseInfo.teamNum)];
+    VassalProxy.instance.list = staff.map(({ id }) => new VassalVO(id));
+    open(0);
+    press(game, "btnChoose");
+    press(game, "btnStart");
+    expect([status.v, VassalProxy.instance.freeList.map(({ roleInfo }) => roleInfo.id)]).toEqual([1, [rares[0].id]]);
+
+    place(0).affair = [new EscortEventData(0, 5, 60), new EscortEventData(0, baseInfo.needTime, 55)];
+    open(0);
+    press(game, "btnSpeed");
+    press(game, "btnOK");
+    expect(1000 - own(INGOT)).toBe(DefineData.ESCORT_SPEEDUP_NEED[3].v);
+    game.tap("btnGet");
+    await game.until(() => game.shows("REWARD_GET_UI"), "the goods");
+    expect(items(game, RewardItem).flatMap(({ data }) => data?.amount ?? [])).toEqual([1, 1, 1]);
+    passRewards(game);
+    expect([status.v, VassalProxy.instance.freeNum]).toEqual([2, staff.length]);
+    open(0);
+    expect([game.shows("ESCORT_READY_UI"), game.shows("ESCORT_MOVE_UI")]).toEqual([false, false]);
+});
+
+test("a transport that is called back frees its team but not its run", async () => {
+    const [{ id }] = HeroProxy.instance.configs;
+    VassalProxy.instance.list = [new VassalVO(id)];
+    const { baseInfo } = place(0);
+    place(0).status.setv(1);
+    place(0).teamArr = [id];
+    await visit(game, 202);
+    open(0);
+    press(game, "btnStop");
+    press(game, "btnOK");
+    expect([place(0).status.v, place(0).baseInfo, VassalProxy.instance.freeNum]).toEqual([0, baseInfo, 1]);
+});
+
+test("a new board costs, and is refused while it would change nothing", async () => {
+    await visit(game, 202);
+    const price = DefineData.ESCORT_REFRESH_NEED.v;
+    const isOpen = EscortProxy.instance.list.filter(escort => escort.isOpen);
+    for (const { status } of isOpen) status.setv(1);
+    expect(answer(game, "btnRefresh")).toBe(Lang.load(423));
+    isOpen[0].status.setv(2);
+    const [, kept] = isOpen.map(({ affair }) => affair);
+    game.tap("btnRefresh");
+    await game.until(() => isOpen[0].status.v === 0 && !game.shows("LOCK_UI"), "a new board");
+    expect([own(INGOT), isOpen[1].affair]).toEqual([1000 - price, kept]);
+    const [runs, boards] = [8, 9].map(id => MarkProxy.instance.getVO(id)!);
+    boards.cur.setv(boards.maxNum);
+    expect(answer(game, "btnRefresh")).toBe(Lang.load(326));
+    runs.cur.setv(runs.maxNum);
+    expect(answer(game, "btnRefresh")).toBe(Lang.load(325));
+    expect(own(INGOT)).toBe(1000 - price);
+});

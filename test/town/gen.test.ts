@@ -1,0 +1,72 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { Lang } from "../../src/config/Lang";
+import { GoodProxy } from "../../src/model/good/GoodProxy";
+import { MarkProxy } from "../../src/model/mark/MarkProxy";
+import { GenProxy } from "../../src/model/town/GenProxy";
+import type { GenVO } from "../../src/model/town/GenVO";
+import { GenItem } from "../../src/town/gen/GenItem";
+import { textOf } from "../core/ui/uiGame";
+import { register } from "../net/online";
+import { openTown } from "../home/town";
+import { items, passRewards, tapIn } from "../home/window";
+import type { Game } from "../play";
+import { answer, own, press, settleIn, visit } from "./visits";
+
+const COLLECTS = 10;
+let game: Game;
+
+beforeAll(async () => {
+    game = await openTown(90);
+    await register("neighbour", "周扛刀");
+});
+afterAll(() => game.close());
+beforeEach(() => settleIn(game, 90));
+
+const task = (index: number): GenVO => GenProxy.instance.curList[index];
+
+/** Opens the board on which each errand lacks so many points. */
+async function openBoard(...missing: number[]): Promise<void> {
+    missing.forEach((points, i) => {
+        task(i).curNum.setv(task(i).totalNum - points);
+    });
+    await visit(game, 101);
+}
+
+test("free help goes to what is still open and pays once", async () => {
+    await openBoard(0, 2, 0);
+    game.tap("btnCollect");
+    await game.until(() => game.shows("REWARD_GET_UI"), "the thanks");
+    passRewards(game);
+    const { curNum, totalNum, finishNum } = task(1);
+    expect([curNum.v, finishNum.v]).toEqual([totalNum, 1]);
+    expect(answer(game, "btnCollect")).toBe(Lang.load(354));
+    expect(MarkProxy.instance.getValue(COLLECTS)).toBe(1);
+    tapIn(game, items(game, GenItem)[1], 50);
+    expect(textOf(game, "txt")).toBe(Lang.load(398));
+});
+
+test("a held button helps on until the errand is done or the price runs short", async () => {
+    await openBoard(5, 0, 0);
+    const { price } = task(0).baseInfo;
+    GoodProxy.instance.addItem(price.id, 3 * price.amount - own(price.id), false);
+    tapIn(game, items(game, GenItem)[0]);
+    press(game, "btnOK");
+    expect([task(0).totalNum - task(0).curNum.v, own(price.id)]).toEqual([4, 2 * price.amount]);
+    game.press("btnOK");
+    game.run(3000);
+    expect([task(0).totalNum - task(0).curNum.v, own(price.id)]).toEqual([2, 0]);
+    game.release("btnOK");
+});
+
+test("who pays for the last step is thanked", async () => {
+    await openBoard(2, 0, 0);
+    const { price } = task(0).baseInfo;
+    GoodProxy.instance.addItem(price.id, 10 * price.amount, false);
+    const before = own(price.id);
+    tapIn(game, items(game, GenItem)[0]);
+    game.press("btnOK");
+    game.run(1500);
+    await game.until(() => game.shows("REWARD_GET_UI"), "the thanks");
+    passRewards(game);
+    expect([before - own(price.id), task(0).finishNum.v, game.shows("GEN_UNLOCK_UI")]).toEqual([2 * price.amount, 1, false]);
+});
