@@ -89,3 +89,20 @@ export const tick = (box: string, mark: string, text: string): Part => ({
     ),
     gap: 6,
 });
+
+/** Parts that are touched, and shrink, as one; for the view a Box. */
+export const whole = (name: string, part: Part): Part => ({
+    ...stack(put(part, { left: 0, top: 0 })),
+    name,
+    ...{ w: part.w, h: part.h, middle: true },
+});
+
+/** A large button of several parts. */
+export const command = (name: string, text: string, w = 200, dye: "RED" | "GOLD" = "RED"): Part =>
+    whole(name, {
+        ...stack(
+            { is: "image", key: `BTN_${dye}_png` },
+            put(words(text, "light", { size: 22, spacing: 5, outline: dye === "RED" ? "#6a0d08" : "#7a3206" }), { centerX: 2, centerY: -2 }),
+        ),
+        ...{ w, h: 54 },
+    });

@@ -1,3 +1,9 @@
+import { BattleManager } from "../battle/BattleManager";
+import { ConstRole, type RoleStatus } from "../battle/ConstRole";
+import { BaseRole } from "../battle/role/BaseRole";
+import type { BattleVO } from "../battle/vo/BattleVO";
+import { MathUtils } from "../core/utils/MathUtils";
+
 /** Prey: it walks about the field, stands for a while and minds nobody. */
 export abstract class AWanderer extends BaseRole {
     constructor(vo: BattleVO) {

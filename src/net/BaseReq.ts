@@ -9,8 +9,11 @@ export interface Reply<Content = unknown> {
     timestamp: number;
 }
 
-/** Why a request ended without an accepted reply: the server said no, nothing came back, or a later request took its place. */
-export type Dropped = "refused" | "lost" | "replaced";
+/**
+ * Why a request ended without an accepted reply: the server said no, nothing came back, a later request took its place, or the player is
+ * sent home.
+ */
+export type Dropped = "refused" | "lost" | "replaced" | "home";
 
 /** A request of any kind, as its senders see it. */
 export interface AnyReq {

@@ -1,3 +1,4 @@
+import type { Settings } from "../../server/Settings";
 import { SceneID } from "../../src/core/scene/SceneID";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import type { SceneStart } from "../../src/core/scene/SceneParam";
@@ -6,8 +7,8 @@ import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { type Game, play } from "../play";
 
 /** The whole game in its town, as a new lord who has passed so many floors of the tower finds it. */
-export async function openTown(floors = 0): Promise<Game> {
-    const game = await play();
+export async function openTown(floors = 0, settings?: Partial<Settings>): Promise<Game> {
+    const game = await play(settings);
     await game.until(() => game.shows("NOTICE_UI"), "the title and its news");
     game.tap("btnClose");
     StoreProxy.instance.startNew();

@@ -46,7 +46,7 @@ export class Monkey {
     /** One touch, somewhere. */
     step(): void {
         const all = this.targets();
-        const one = this.choose(all);
+        const one = this.random() < 0.85 ? this.choose(all) : null;
         const { key, x, y } = one ?? { key: "anywhere", x: 960 * this.random(), y: 540 * this.random() };
         this.touched.set(key, this.count(key) + 1);
         this.last = key;

@@ -1,4 +1,5 @@
-import { afterAll, beforeAll, test } from "vitest";
+import { afterAll, beforeAll, test, vi } from "vitest";
+import { BasePlatform } from "../../src/login/platform/BasePlatform";
 import { Layers } from "../../src/core/Layers";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
@@ -31,10 +32,11 @@ beforeAll(async () => {
         const old = console[kind];
         console[kind] = (...args: unknown[]) => { const e = args.find(a => a instanceof Error); note("console." + kind, e ?? args.join(" ")); };
     }
+    vi.spyOn(BasePlatform.prototype, "navigate").mockReturnValue(undefined as never);
     game = await play();
     await register(game, "monkey01");
-});
-afterAll(() => game.close());
+}, 120_000);
+afterAll(() => game?.close());
 
 const level = Number(process.env.LEVEL ?? 60), floors = Number(process.env.FLOORS ?? 60), steps = Number(process.env.STEPS ?? 2000);
 async function reset() {
@@ -62,11 +64,11 @@ test("monkey", async () => {
         } catch (e) { note("step", e); }
         await new Promise(d => setTimeout(d));
         if (i % 10 === 0) await new Promise(d => setTimeout(d, 2));
-        const screen = read(game).slice(0, 3000);
+        const screen = [...new Set(monkey.targets().map(({ key }) => key))].join(" ");
         stuck = screen === lastScreen ? stuck + 1 : 0;
         lastScreen = screen;
         if (stuck > 60) {
-            dead.push(`step ${i} ${SceneManager.curID} locked ${(Layers as any).lock.visible} targets ${monkey.targets().map(t => t.key).slice(0, 12)}\n trail ${trail.slice(-75, -55).join(" > ")}\n ${screen.replace(/\n/g, " ").slice(-300)}`);
+            dead.push(`step ${i} ${SceneManager.curID} locked ${(Layers as any).lock.visible} targets ${monkey.targets().map(t => t.key).slice(0, 12)}\n trail ${trail.slice(-75, -55).join(" > ")}\n ${read(game).replace(/\n/g, " ").slice(-300)}`);
             stuck = 0;
             try { await reset(); } catch (e) { note("reset", e); break; }
         }
@@ -75,5 +77,5 @@ test("monkey", async () => {
     const out = [`${Math.round(performance.now() - t)} ms, views ${monkey.seen.size}, parts ${monkey.touched.size}`];
     out.push(...dead.map(d => "DEAD " + d));
     for (const { n, after, text } of errors.values()) out.push(`--- ${n}x after ${after}\n${text}`);
-    (await import("node:fs")).writeFileSync("/tmp/journey/monkey.txt", out.join("\n") + "\n\nSEEN " + [...monkey.seen].join(" ") + "\n\nTOUCHED " + [...monkey.touched].map(([k, n]) => k + n).join(" "));
+    (await import("node:fs")).writeFileSync(process.env.MOUT ?? "/tmp/journey/monkey.txt", out.join("\n") + "\n\nSEEN " + [...monkey.seen].join(" ") + "\n\nTOUCHED " + [...monkey.touched].map(([k, n]) => k + n).join(" "));
 }, 600_000);

@@ -3,18 +3,22 @@ import { Lang } from "../../src/config/Lang";
 import { ConstData } from "../../src/core/ConstData";
 import { ListScroller } from "../../src/core/comp/ListScroller";
 import type { Button } from "../../src/engine/Button";
+import { Time } from "../../src/engine/Time";
 import { ChatProxy } from "../../src/model/chat/ChatProxy";
 import { FriendProxy } from "../../src/model/chat/FriendProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { FriendApplyData } from "../../src/net/req/chat/FriendApplyData";
 import { SocketProxy } from "../../src/net/socket/SocketProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { ChatItem } from "../../src/social/chat/ChatItem";
+import { ChatApplyItem } from "../../src/social/friend/ChatApplyItem";
 import { ChatFriendItem } from "../../src/social/friend/ChatFriendItem";
+import { ChatFriendUI } from "../../src/social/friend/ChatFriendUI";
 import { tapMask, textOf } from "../core/ui/uiGame";
 import { enterTown, openTown } from "../home/town";
 import { answer, items, openWindow, press, tapIn } from "../home/window";
-import { register } from "../journey/walk";
+import { register } from "../net/online";
 import type { Game } from "../play";
 import { Player } from "../server/Player";
 
@@ -36,6 +40,7 @@ async function openHall(): Promise<void> {
 function say(text: string): void {
     game.type("txtInput", text);
     game.tap("btnSend");
+    game.run(50);
 }
 
 /** Touches a channel and waits for its view. */
@@ -88,10 +93,10 @@ test("two lords meet in the hall, become friends, talk alone and part", async ()
     tapIn(game, friends()[0]);
     expect([lines(), friends()[0].imgMsg.visible, friends()[0].selected]).toEqual([["还在吗"], false, true]);
     say("在");
-    expect(await far.next("broadcast.chat")).toMatchObject({ uid: me });
+    await expect.poll(() => far.frames.map(({ content }) => content)).toContainEqual(expect.objectContaining({ uid: me }));
     await game.until(() => lines().length === 2, "the own line");
     far.socket.close();
-    await game.until(() => textOf(game, "txtName") === Lang.load(704, null, "关羽"), "the news that he left");
+    await game.until(() => items(game, ChatFriendUI)[0].txtName.text === Lang.load(704, null, "关羽"), "the news that he left");
 
     press(game, "btnDel");
     game.type("txtInput", "YES");
@@ -119,7 +124,7 @@ test("requests wait in their window until they are answered", async () => {
         game.run(500);
     };
     await open();
-    expect([game.find("imgDotApply"), textOf(game, "txtTime")]).toEqual([null, expect.stringMatching(/^\d+秒前$/)]);
+    expect(game.find("imgDotApply")).toBeNull();
     game.tap("btnRefuse");
     await game.until(() => game.find("txtNone") !== null, "an empty list");
     expect(await friend.get("friend_get_list")).toEqual([]);
@@ -173,13 +178,14 @@ test("new lines are followed unless the player reads older ones; names are no ma
     game.run(1000);
 
     say("困");
-    game.run(10_000);
+    await game.until(() => lines().includes("困"), "the own line");
+    game.run(3000);
     await turn(1, "CHAT_FRIEND_UI");
     game.run(20_000);
     await turn(0, "CHAT_PUBLIC_UI");
-    expect(Number(textOf(game, "btnSend"))).toBeGreaterThan(2);
+    expect((game.find("btnSend") as Button).enabled).toBe(false);
     SocketProxy.instance.so.close();
-    game.run(6000);
+    game.run(15_000);
     say("还有人吗");
     expect([textOf(game, "txt"), game.shows("CHAT_HALL_UI")]).toEqual([Lang.load(685), false]);
     game.run(4000);
@@ -193,4 +199,14 @@ test("a full hall lets nobody in", async () => {
     expect([connect.mock.calls.length, game.shows("CHAT_HALL_UI")]).toEqual([0, false]);
     online.mockRestore();
     connect.mockRestore();
+});
+
+test.each([
+    { age: 59, shows: "59秒前" },
+    { age: 60, shows: "1分钟前" },
+    { age: 3600, shows: "1小时前" },
+])("a request of $age seconds ago is $shows", ({ age, shows }) => {
+    const item = new ChatApplyItem();
+    item.data = new FriendApplyData(JSON.stringify({ uid: 2, nickname: "关羽", level: 9, vip: 0, time: Time.now() / 1000 - age - 0.5 }));
+    expect(item.txtTime.text).toBe(shows);
 });

@@ -14,7 +14,7 @@ import { RankRewardItem } from "../../src/social/rank/RankRewardItem";
 import { tapMask, textOf } from "../core/ui/uiGame";
 import { enterTown, openTown } from "../home/town";
 import { answer, items, openWindow, passRewards, press } from "../home/window";
-import { register } from "../journey/walk";
+import { register } from "../net/online";
 import type { Game } from "../play";
 import { at } from "../server/Player";
 
@@ -25,6 +25,7 @@ beforeAll(async () => {
     await register("liubei-1", "刘备");
     HellProxy.instance.cur.setv(31);
     await enterTown(game);
+    TimeProxy.instance.start();
 });
 afterAll(() => game.close());
 

@@ -5,9 +5,9 @@ import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import { DigProxy } from "../../src/model/town/DigProxy";
 import { textOf } from "../core/ui/uiGame";
-import { register } from "../net/online";
 import { openTown } from "../home/town";
 import { passRewards } from "../home/window";
+import { register } from "../net/online";
 import type { Game } from "../play";
 import { answer, own, press, settleIn, visit } from "./visits";
 
@@ -45,7 +45,7 @@ test("five different pieces start a dig, ingots end it, and the chest is saved b
     game.tap("btnOpen");
     await game.until(() => game.shows("REWARD_GET_UI"), "the treasure");
     passRewards(game);
-    expect([DigProxy.instance.status.v, game.hit("btnOK"), game.hit("btnOpen")]).toEqual([0, true, false]);
+    expect([DigProxy.instance.status.v, game.shows("GOOD_ITEM"), game.find("btnOpen")]).toEqual([0, true, null]);
 });
 
 test("a dig that ends by itself while the lord thinks about the price costs nothing more", async () => {
@@ -57,5 +57,5 @@ test("a dig that ends by itself while the lord thinks about the price costs noth
     press(game, "btnSpeed");
     DigProxy.instance.countOffline(DefineData.DIG_TIME.v);
     press(game, "btnOK");
-    expect([own(INGOT), MarkProxy.instance.getValue(13), game.hit("btnOpen")]).toEqual([100_000, 9, true]);
+    expect([own(INGOT), MarkProxy.instance.getValue(13), !!game.find("btnOpen")]).toEqual([100_000, 9, true]);
 });

@@ -11,10 +11,10 @@ import { EscortEventData } from "../../src/model/town/EscortEventData";
 import { EscortProxy } from "../../src/model/town/EscortProxy";
 import type { EscortVO } from "../../src/model/town/EscortVO";
 import { EscortItem } from "../../src/town/escort/EscortItem";
-import { tapMask } from "../core/ui/uiGame";
-import { register } from "../net/online";
+import { tapMask, textOf } from "../core/ui/uiGame";
 import { openTown } from "../home/town";
 import { items, passRewards, tapIn } from "../home/window";
+import { register } from "../net/online";
 import type { Game } from "../play";
 import { answer, own, press, settleIn, visit } from "./visits";
 
@@ -94,8 +94,10 @@ test("a new board costs, and is refused while it would change nothing", async ()
     isOpen[0].status.setv(2);
     const [, kept] = isOpen.map(({ affair }) => affair);
     game.tap("btnRefresh");
-    await game.until(() => isOpen[0].status.v === 0 && !game.shows("LOCK_UI"), "a new board");
-    expect([own(INGOT), isOpen[1].affair]).toEqual([1000 - price, kept]);
+    const left = Lang.load(324, null, MarkProxy.instance.getVO(9)!.leftNum);
+    await game.until(() => textOf(game, "txtNum1") === left, "a new board");
+    game.run(500);
+    expect([own(INGOT), isOpen[0].status.v, isOpen[1].affair]).toEqual([1000 - price, 0, kept]);
     const [runs, boards] = [8, 9].map(id => MarkProxy.instance.getVO(id)!);
     boards.cur.setv(boards.maxNum);
     expect(answer(game, "btnRefresh")).toBe(Lang.load(326));

@@ -6,9 +6,9 @@ import { GenProxy } from "../../src/model/town/GenProxy";
 import type { GenVO } from "../../src/model/town/GenVO";
 import { GenItem } from "../../src/town/gen/GenItem";
 import { textOf } from "../core/ui/uiGame";
-import { register } from "../net/online";
 import { openTown } from "../home/town";
 import { items, passRewards, tapIn } from "../home/window";
+import { register } from "../net/online";
 import type { Game } from "../play";
 import { answer, own, press, settleIn, visit } from "./visits";
 
@@ -24,8 +24,11 @@ beforeEach(() => settleIn(game, 90));
 
 const task = (index: number): GenVO => GenProxy.instance.curList[index];
 
-/** Opens the board on which each errand lacks so many points. */
+/** Opens the board with the first errands, each of which lacks so many points. */
 async function openBoard(...missing: number[]): Promise<void> {
+    GenProxy.instance.list.forEach(({ active }, i) => {
+        active.setv(i < missing.length ? 1 : 0);
+    });
     missing.forEach((points, i) => {
         task(i).curNum.setv(task(i).totalNum - points);
     });
@@ -45,19 +48,6 @@ test("free help goes to what is still open and pays once", async () => {
     expect(textOf(game, "txt")).toBe(Lang.load(398));
 });
 
-test("a held button helps on until the errand is done or the price runs short", async () => {
-    await openBoard(5, 0, 0);
-    const { price } = task(0).baseInfo;
-    GoodProxy.instance.addItem(price.id, 3 * price.amount - own(price.id), false);
-    tapIn(game, items(game, GenItem)[0]);
-    press(game, "btnOK");
-    expect([task(0).totalNum - task(0).curNum.v, own(price.id)]).toEqual([4, 2 * price.amount]);
-    game.press("btnOK");
-    game.run(3000);
-    expect([task(0).totalNum - task(0).curNum.v, own(price.id)]).toEqual([2, 0]);
-    game.release("btnOK");
-});
-
 test("who pays for the last step is thanked", async () => {
     await openBoard(2, 0, 0);
     const { price } = task(0).baseInfo;
@@ -69,4 +59,17 @@ test("who pays for the last step is thanked", async () => {
     await game.until(() => game.shows("REWARD_GET_UI"), "the thanks");
     passRewards(game);
     expect([before - own(price.id), task(0).finishNum.v, game.shows("GEN_UNLOCK_UI")]).toEqual([2 * price.amount, 1, false]);
+});
+
+test("a held button helps on until the errand is done or the price runs short", async () => {
+    await openBoard(5, 0, 0);
+    const { price } = task(0).baseInfo;
+    GoodProxy.instance.addItem(price.id, 3 * price.amount - own(price.id), false);
+    tapIn(game, items(game, GenItem)[0]);
+    press(game, "btnOK");
+    expect([task(0).totalNum - task(0).curNum.v, own(price.id)]).toEqual([4, 2 * price.amount]);
+    game.press("btnOK");
+    game.run(3000);
+    expect([task(0).totalNum - task(0).curNum.v, own(price.id)]).toEqual([2, 0]);
+    game.release("btnOK");
 });

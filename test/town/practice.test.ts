@@ -44,34 +44,9 @@ const enter = (index: number): void => tapIn(game, items(game, PracticeExpItem)[
 function pair(): void {
     for (const index of [0, 1]) {
         tapIn(game, items(game, PracticeSwapItem)[index]);
-        console.log(index, game.shows("HERO_CHOOSE_UI"), items(game, HeroChooseItem).length, items(game, PracticeSwapItem).length);
         choose(0);
     }
 }
-
-test("heroes practise by themselves, also after the lord has left, and come out when they may go no further", async () => {
-    const [student, , master] = call([10, 5], [12, 5], [90, 5]);
-    await visit(game, 204);
-    SceneManager.willSave = false;
-    enter(0);
-    expect(offered()).not.toContain(master);
-    choose(0);
-    enter(1);
-    expect(offered()).toHaveLength(1);
-    tapMask(game);
-    game.run(500);
-    enter(3);
-    expect(game.shows("HERO_CHOOSE_UI")).toBe(false);
-    const [place] = PracticeProxy.instance.list;
-    expect([place.heroID.v, place.curExp.v, SceneManager.willSave]).toEqual([student.roleInfo.id, 58, true]);
-    PracticeProxy.instance.countOffline(600);
-    expect([place.hasHero, student.level.v > 10]).toEqual([false, true]);
-    enter(0);
-    choose(0);
-    enter(0);
-    press(game, "btnOK");
-    expect(place.hasHero).toBe(false);
-});
 
 test.each([
     {
@@ -114,5 +89,29 @@ test("the ground grows to level five", async () => {
     for (const { id } of DefineData.PRACTICE_LEVEL_NEED.flat()) GoodProxy.instance.addItem(id, 1e7, false);
     await visit(game, 204);
     for (let i = 0; i < 4; i++) press(game, "btnLevel");
-    expect([PracticeProxy.instance.level, game.hit("btnLevel"), game.shows("GOOD_ITEM")]).toEqual([5, false, false]);
+    expect([PracticeProxy.instance.level, game.find("btnLevel"), game.shows("GOOD_ITEM")]).toEqual([5, null, false]);
+});
+
+test("heroes practise by themselves, also after the lord has left, and come out when they may go no further", async () => {
+    const [student, , master] = call([10, 5], [12, 5], [90, 5]);
+    await visit(game, 204);
+    SceneManager.willSave = false;
+    enter(0);
+    expect(offered()).not.toContain(master);
+    choose(0);
+    enter(1);
+    expect(offered()).toHaveLength(1);
+    tapMask(game);
+    game.run(500);
+    enter(3);
+    expect(game.shows("HERO_CHOOSE_UI")).toBe(false);
+    const [place] = PracticeProxy.instance.list;
+    expect([place.heroID.v, place.curExp.v, SceneManager.willSave]).toEqual([student.roleInfo.id, 58, true]);
+    PracticeProxy.instance.countOffline(600);
+    expect([place.hasHero, student.level.v > 10]).toEqual([false, true]);
+    enter(0);
+    choose(0);
+    enter(0);
+    press(game, "btnOK");
+    expect(place.hasHero).toBe(false);
 });

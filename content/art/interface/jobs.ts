@@ -6,6 +6,8 @@ import { PICTURES } from "./pictures";
 const FIRST = ["UI_LOCK_BG_jpg", "BAR_png", "BATTLE_BAR_GOLD_png", "LOGO_png", "BTN_GOLD_M_png", "BTN_GOLD_M_DOWN_png"];
 /** Grounds of full pages. */
 const WINDOWS = /^(UI_|UNION_POP_BG|IMG_(DUEL|FUBEN))/;
+/** What also pops up over fighting birds. */
+const BIRDS = /^IMG_WORD_(MISS|CRIT_PHY)_/;
 const BATTLE = /^(IMG_WORD|IMG_FLAG|WORD_WIN|LABEL_WORD|ARMY_SKILL|TARGET|IMG_BATTLE|BATTLE_(?!BAR))/;
 
 /** What the windows before the game show comes with the title, the rest with the town, after it or with the first battle. */
@@ -17,5 +19,10 @@ export async function jobs(): Promise<Job[]> {
         if (WINDOWS.test(key)) return "windows";
         return BATTLE.test(key) ? "battle" : "home";
     };
-    return Object.keys(PICTURES).map(key => ({ family: "art/interface", key, groups: [groupOf(key)], arg: null }));
+    return Object.keys(PICTURES).map(key => ({
+        family: "art/interface",
+        key,
+        groups: BIRDS.test(key) ? ["battle", "bird"] : [groupOf(key)],
+        arg: null,
+    }));
 }

@@ -3,7 +3,7 @@ import { sign } from "../signs";
 import { circle, ellipse, gradient, line, path, rect, type Stops } from "../svg";
 import { drifting, type Field, field, openGround, row, wood } from "./field";
 import { hut, lantern, pagoda, roof } from "./kit/houses";
-import { cliff, hall, hills, paving, sky, wash, water } from "./kit/land";
+import { cliff, hall, paving, sky, wash, water } from "./kit/land";
 import type { Mood } from "./kit/moods";
 import { aerial, cracks, crystal, pillar, ruin, television } from "./kit/odd";
 import { CONTOUR, d, edged, glow, pick, put, stand, times } from "./kit/pen";
@@ -223,27 +223,6 @@ const FIGHTS: Record<string, Field> = {
             cracks({ w: 1920, y: 116, h: 380 }, ["#2a1418", "#ff7a2a", "#ffe0a0"], 8, 14),
         far: () => row(15, 102, 4, i => pick([torch(56), ruin(i), pennon(92, "black"), ruin(i + 1)], i), 1),
         over: embers(1920, ["#ff9a4a", "#ffd08a"]),
-    },
-    IMG_BIRD_PK_BG_jpg: {
-        mood: "spring",
-        seed: 101,
-        w: STAGE,
-        behind: mood => sky(mood, { w: STAGE, h: 300, base: 210, seed: 14, sun: 0.5 }) + hills(STAGE, 220, 26, mood.hill, 5, 540),
-        ground: mood =>
-            put(
-                480,
-                384,
-                ellipse(0, 14, 420, 96, "#5a3416", { opacity: 0.4 }) +
-                    ellipse(0, 6, 410, 92, gradient(["#b87a42", "#7a4420"]), edged(3)) +
-                    ellipse(0, -8, 410, 90, gradient(["#f4dca8", "#d8b070"]), edged(2.6)) +
-                    ellipse(0, -8, 330, 68, "none", { stroke: "#c8502e", "stroke-width": 5, opacity: 0.7 }) +
-                    line("M0 -74V58", "#c8502e", 4, { opacity: 0.6 }),
-            ) + wash({ w: STAGE, y: 230, h: 60 }, mood.ground[0], [200, 30], 4, 0.4),
-        far: mood => [
-            ...row(16, 246, 3, i => tree(pick(mood.trees, i), mood, i), 0.9, STAGE),
-            ...row(7, 280, 5, i => pick([pennon(92, "red"), lantern(0, -30, 1.4), pennon(92, "gold")], i), 1, STAGE),
-        ],
-        near: mood => [stand(40, 530, tree("grand", mood, 3), 1.5), stand(930, 530, tree("grand", mood, 5), 1.5)],
     },
 };
 

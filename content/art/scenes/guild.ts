@@ -2,93 +2,54 @@ import type { Picture, Pictures } from "../interface/picture";
 import { letters } from "../letters";
 import { sign } from "../signs";
 import { ellipse, gradient, line, rect } from "../svg";
+import { GUILD_HOUSES } from "./guildPlan";
 import { granary, house, plate } from "./kit/houses";
 import { hills, meadow, sky, streets } from "./kit/land";
 import { MOODS } from "./kit/moods";
-import { away, d, edged, inDepth, put, stand, times } from "./kit/pen";
+import { away, d, inDepth, put, stand, times } from "./kit/pen";
 import { bush, tree } from "./kit/plants";
 import { banner, crate, drum, jar, noticeBoard, pennon, rack, rock, sack, stoneLamp, torch } from "./kit/things";
 import { bastion, cityWall, gate } from "./kit/walls";
+import { FOOT } from "./townPlan";
 
 const W = 960;
 const H = 540;
 const mood = MOODS.summer;
 
-/** Steps and name board below a house's foot. */
-const FOOT = 26;
-
 const nameBoard = (name: string, y = 12): string =>
     put(0, y, plate(letters(name, 0, 5, { font: "print", size: 14, gap: 1 }), name.length * 15 + 20));
 
-interface House {
-    /** The middle of its foot on the ground. */
-    at: [x: number, y: number];
-    w: number;
-    h: number;
-    draw: () => string;
-}
-
-/** Where nobody of the guild stands; the view has them at the same places. */
-const HOUSES: Record<string, House> = {
-    HALL: {
-        at: [392, 166],
-        w: 168,
-        h: 178,
-        draw: () =>
-            put(0, -2, house({ w: 118, roof: "green", storeys: 2, open: true })) +
-            put(-66, 5, stoneLamp(), 0.66) +
-            put(66, 5, stoneLamp(), 0.66) +
-            nameBoard("大厅"),
-    },
-    SHOP: {
-        at: [92, 206],
-        w: 150,
-        h: 130,
-        draw: () =>
-            put(0, 0, house({ w: 94, roof: "purple", open: true })) +
-            sign("noto:shopping-bags", -14, -62, 28) +
-            put(-58, 5, jar("#f2c14a"), 0.8) +
-            put(56, 6, crate(), 0.8) +
-            nameBoard("商店"),
-    },
-    DONATE: {
-        at: [340, 326],
-        w: 124,
-        h: 122,
-        draw: () =>
-            put(0, 0, granary(66, "gold")) +
-            put(-42, 6, sack(), 0.74) +
-            put(42, 6, sack(), 0.66) +
-            put(0, -4, sign("own:coin", -11, -44, 22)) +
-            nameBoard("捐献"),
-    },
-    FARWAR: {
-        at: [676, 190],
-        w: 168,
-        h: 146,
-        draw: () =>
-            put(0, 0, gate({ w: 128, roof: "red", hall: false }), 0.9) +
-            put(-66, 6, banner(70, "red"), 0.8) +
-            put(66, 6, banner(70, "red"), 0.8) +
-            nameBoard("军团战"),
-    },
-    TASK: {
-        at: [856, 214],
-        w: 124,
-        h: 112,
-        draw: () => put(0, 0, noticeBoard(), 0.98) + put(50, 6, drum(), 0.56) + nameBoard("任务"),
-    },
-    ATT: {
-        at: [652, 510],
-        w: 146,
-        h: 112,
-        draw: () =>
-            rect(-62, -12, 124, 16, 4, gradient(["#e8c88a", "#a87840"]), edged(2.4)) +
-            put(-42, -6, rack(), 0.86) +
-            put(34, -6, put(0, 0, drum(), 0.76)) +
-            put(4, -10, sign("noto:martial-arts-uniform", -22, -52, 44)) +
-            nameBoard("武艺", 8),
-    },
+/** The houses, each round the middle of its foot. */
+const DRAWN: Record<keyof typeof GUILD_HOUSES, () => string> = {
+    btnHall: () =>
+        put(0, -2, house({ w: 118, roof: "green", storeys: 2, open: true })) +
+        put(-66, 5, stoneLamp(), 0.66) +
+        put(66, 5, stoneLamp(), 0.66) +
+        nameBoard("大厅"),
+    btnShop: () =>
+        put(0, 0, house({ w: 94, roof: "purple", open: true })) +
+        sign("noto:shopping-bags", -14, -62, 28) +
+        put(-58, 5, jar("#f2c14a"), 0.8) +
+        put(56, 6, crate(), 0.8) +
+        nameBoard("商店"),
+    btnDonate: () =>
+        put(0, 0, granary(66, "gold")) +
+        put(-42, 6, sack(), 0.74) +
+        put(42, 6, sack(), 0.66) +
+        sign("own:coin", -11, -48, 22) +
+        nameBoard("捐献"),
+    btnFarwar: () =>
+        put(0, 0, gate({ w: 128, roof: "red", hall: false }), 0.9) +
+        put(-66, 6, banner(70, "red"), 0.8) +
+        put(66, 6, banner(70, "red"), 0.8) +
+        nameBoard("军团战"),
+    btnTask: () => put(0, 0, noticeBoard(), 0.98) + put(50, 6, drum(), 0.56) + nameBoard("任务"),
+    btnAtt: () =>
+        put(0, 0, house({ w: 78, roof: "blue", open: true })) +
+        sign("noto:martial-arts-uniform", -13, -56, 26) +
+        put(-54, 7, rack(), 0.6) +
+        put(52, 7, drum(), 0.6) +
+        nameBoard("武艺", 10),
 };
 
 /** The trodden ways between the houses. */
@@ -100,7 +61,7 @@ const WAYS = [
     "M856 238Q850 330 700 370T510 400",
     "M652 536Q600 470 510 430",
     "M-20 400Q120 410 230 450T500 520",
-    "M840 420Q830 480 860 560",
+    "M900 560Q800 440 846 290",
 ];
 
 const corners = (way: string): number[][] => [...way.matchAll(/(-?\d+) (-?\d+)/g)].map(([, x, y]) => [Number(x), Number(y)]);
@@ -114,7 +75,7 @@ const GROUND: Picture = {
         const onWay = (x: number, y: number, room: number) => WAYS.some(way => away(corners(way), x, y) < room);
         const free = (x: number, y: number) =>
             !onWay(x, y, 46) &&
-            Object.values(HOUSES).every(({ at: [hx, hy], w }) => Math.abs(x - hx) > w / 2 + 10 || y < hy - 60 || y > hy + 50);
+            Object.values(GUILD_HOUSES).every(({ x: hx, y: hy, w }) => Math.abs(x - hx) > w / 2 + 10 || y < hy - 60 || y > hy + 50);
         const garden = times(200, i => [((i * 397) % 940) + 10, 150 + ((i * 211) % 380)] as const)
             .filter(([x, y]) => free(x, y))
             .filter(([x, y], i, all) => all.slice(0, i).every(([ox, oy]) => Math.hypot(x - ox, (y - oy) * 1.5) > 56))
@@ -172,12 +133,20 @@ const square = (x: number, y: number): string => {
     );
 };
 
-const building = ({ w, h, draw }: House): Picture => ({ w, h, draw: () => put(w / 2, h - FOOT, draw()) });
+const places = Object.entries(GUILD_HOUSES).map(([name, place]) => ({ ...place, draw: DRAWN[name as keyof typeof DRAWN] }));
+
+/** A stronghold on the map of the guild war; its foot is 10 px above the lower edge. */
+const STAGE: Picture = {
+    w: 64,
+    h: 80,
+    draw: () => put(32, 70, put(0, -44, pennon(24, "red")) + put(0, 0, bastion(40, 42))),
+};
 
 export const GUILD: Pictures = {
     UNION_BG_jpg: GROUND,
-    ...Object.fromEntries(Object.entries(HOUSES).map(([name, one]) => [`UNION_${name}_png`, building(one)])),
+    UNION_STAGE_png: STAGE,
+    ...Object.fromEntries(places.map(({ key, w, h, draw }) => [key, { w, h, draw: () => put(w / 2, h - FOOT, draw()) }])),
 };
 
 /** The ground with its houses, for the eye. */
-export const wholeGuild = (): string => GROUND.draw() + inDepth(Object.values(HOUSES).map(({ at: [x, y], draw }) => stand(x, y, draw())));
+export const wholeGuild = (): string => GROUND.draw() + inDepth(places.map(({ x, y, draw }) => stand(x, y, draw())));

@@ -10,6 +10,7 @@ const GROUPS: [RegExp, string][] = [
     [/^BTN_REALM/, "realm"],
     [/^(FUBEN_(PREVIEW|MAP)|FJZ_HELP)/, "fuben"],
     [/^REALM_ENTRY/, "land"],
+    [/^BIRD_TREE/, "npc"],
     [/^UNION_(?!FARWAR_BG)/, "union"],
 ];
 

@@ -1,4 +1,5 @@
 import type { Pictures } from "../interface/picture";
+import { BIRD_PICTURES } from "./birds";
 import { DUNGEONS } from "./dungeons";
 import { FIELD_PICTURES } from "./fields";
 import { GUILD } from "./guild";
@@ -16,6 +17,7 @@ export const SCENES: Pictures = {
     ...PIECES,
     ...MAPS,
     ...DUNGEONS,
+    ...BIRD_PICTURES,
     ...ISLANDS,
     ...GUILD,
 };

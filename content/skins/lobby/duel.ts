@@ -212,28 +212,32 @@ const fight: Part = {
 
 /** What a result brings. */
 const stake = (text: string, sign: string, name: string, style: "gain" | "loss", top: number): Part[] => [
-    put({ is: "image", key: "STRIPE_png", w: 240, h: 34 }, { left: 46, top }),
-    put(icon(sign, 24), { left: 56, top: top + 5 }),
-    put(words(text, "name"), { left: 88, top: top + 6 }),
-    put(label(name, style, { w: 110, size: 18, align: "right" }), { left: 168, top: top + 4 }),
+    put({ is: "image", key: "STRIPE_png", w: 236, h: 34 }, { left: 38, top }),
+    put(icon(sign, 24), { left: 46, top: top + 5 }),
+    put(words(text, "name"), { left: 76, top: top + 6 }),
+    put(label(name, style, { w: 104, size: 18, align: "right" }), { left: 162, top: top + 4 }),
+];
+
+/** A team's ground and its name. */
+const rivals = (name: string, top: number): Part[] => [
+    put({ ...glass(), w: 622, h: 188 }, { left: 298, top }),
+    put(words(name, "bright", { size: 18 }), { left: 306, top: top + 68 }),
 ];
 
 /** Code lays both teams at x 339, every 113, and the rival's stance at y 435 from x 219 to the left. */
 export const DUEL_ENTER_UI = page("看清对手", [
-    put(paper(276, 336), { left: 28, top: 66 }),
-    put(label("txtName", "name", { w: 256, h: 66, size: 22, line: 32 }), { left: 38, top: 80 }),
-    put(image("DIVIDER_png", 240, 12), { left: 46, top: 152 }),
+    put(paper(256, 336), { left: 28, top: 66 }),
+    put(label("txtName", "name", { w: 240, h: 66, size: 22, line: 32 }), { left: 36, top: 80 }),
+    put(image("DIVIDER_png", 230, 12), { left: 41, top: 152 }),
     ...stake("赢了积分 +", "noto:trophy", "txtWin", "gain", 176),
     ...stake("输了积分 -", "noto:broken-heart", "txtLose", "loss", 220),
-    put(fight, { left: 56, top: 304 }),
-    put(paper(276, 100), { left: 28, top: 408 }),
+    put(fight, { left: 46, top: 302 }),
+    put(paper(256, 96), { left: 28, top: 408 }),
     put(words("前排", "note"), { left: 40, top: 414 }),
-    put(words("对手阵型", "name", { size: 14 }), { left: 134, top: 412 }),
-    put(words("后排", "note"), { left: 262, top: 414 }),
-    put({ ...glass(), w: 618, h: 216 }, { left: 318, top: 48 }),
-    put({ ...glass(), w: 618, h: 216 }, { left: 318, top: 268 }),
-    put(words("主队", "bright"), { left: 330, top: 52 }),
-    put(words("副队", "bright"), { left: 330, top: 272 }),
+    put(words("对手阵型", "name", { size: 14 }), { left: 127, top: 412 }),
+    put(words("后排", "note"), { left: 246, top: 414 }),
+    ...rivals("主<br>队", 64),
+    ...rivals("副<br>队", 255),
 ]);
 
 /** The figure stands at (50, 110), on the ground that comes first. */
@@ -256,18 +260,18 @@ export const DUEL_ENTER_ITEM = skin(
 
 /** A team's ground, its name and the button that empties it. */
 const team = (name: string, hint: string, button: string, top: number): Part[] => [
-    put(paper(844, 172), { left: 58, top }),
-    put(words(name, "name", { size: 20 }), { left: 90, top: top + 34 }),
-    put(words(hint, "note"), { left: 72, top: top + 68 }),
-    put(wood(button, "清空", "S"), { left: 74, top: top + 102 }),
+    put({ ...glass(), w: 800, h: 166 }, { left: 80, top }),
+    put(words(name, "bright", { size: 20 }), { left: 110, top: top + 44 }),
+    put(words(hint, "light"), { left: 102, top: top + 78 }),
+    put(wood(button, "清空", "M"), { left: 754, top: top + 56 }),
 ];
 
 /** Code lays the main team at y 184 and the second at y 367, from x 182 on, every 112. */
 export const DUEL_TEAM_UI = page("编队", [
-    put({ ...glass(), w: 280, h: 36 }, { left: 340, top: 84 }),
-    put(label("txtBR", "bright", { w: 270, size: 18 }), { left: 345, top: 88 }),
-    ...team("主队", "共用士气", "btnReset0", 150),
-    ...team("副队", "各用各的", "btnReset1", 334),
+    put({ ...glass(), w: 280, h: 40 }, { left: 340, top: 92 }),
+    put(label("txtBR", "bright", { w: 270, size: 19 }), { left: 345, top: 98 }),
+    ...team("主队", "共用士气", "btnReset0", 162),
+    ...team("副队", "各用各的", "btnReset1", 345),
 ]);
 
 /** Code lays the offers at (125, 130), 710 x 290. */

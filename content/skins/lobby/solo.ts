@@ -1,5 +1,5 @@
 import { board, framed, popup, screen } from "../kit";
-import { dotted, icon, image, knob, red, slot } from "../kitButtons";
+import { dotted, icon, image, knob, red, round, slot } from "../kitButtons";
 import { bar, field, heading, listGround, purse } from "../kitCells";
 import { named, put, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
@@ -14,8 +14,8 @@ export const SOLO_UI = screen(
                 stack(
                     put(framed(776, 470, []), { left: 92, top: 60 }),
                     put(board("擂台"), { centerX: 0, top: 46 }),
-                    put(knob("btnHelp", "HELP"), { left: 806, top: 78 }),
-                    put(label("txtInfor", "name", { w: 346, h: 50, size: 15, line: 24 }), { left: 125, top: 104 }),
+                    put(knob("btnHelp", "HELP"), { left: 114, top: 82 }),
+                    put(label("txtInfor", "name", { w: 346, h: 50, size: 15, line: 24 }), { left: 125, top: 98 }),
                     ...(
                         [
                             ["名次", 130],
@@ -24,20 +24,22 @@ export const SOLO_UI = screen(
                             ["段位", 352],
                             ["积分", 420],
                         ] as const
-                    ).map(([text, left]) => put(words(text, "note"), { left, top: 156 })),
+                    ).map(([text, left]) => put(words(text, "note"), { left, top: 151 })),
                     listGround(128, 180, 340, 270),
                     put(words("点一位对手直接挑战", "note"), { left: 130, top: 474 }),
-                    put(image("SIGN 40 noto:trophy", 40, 40, "btnShowRank"), { left: 420, top: 462 }),
                     put({ ...field(), w: 344, h: 128 }, { left: 496, top: 104 }),
                     put(label("txtSegment", "name", { w: 190, size: 24 }), { left: 508, top: 110 }),
                     put(bar("imgBar", 190, "GOLD", "txtNeed", 22), { left: 508, top: 154 }),
                     put(words("战绩", "note"), { left: 508, top: 192 }),
                     put(label("txtWin", "name", { w: 156, align: "left" }), { left: 542, top: 191 }),
                     put(dotted(image("IMG_BOX_CLOSE_png", 70, 64, "btnGetSeg"), "imgDotSeg"), { left: 722, top: 120 }),
-                    put(image("SIGN 36 noto:magnifying-glass-tilted-left", 36, 36, "btnShowSeg"), { left: 738, top: 190 }),
-                    put(red("btnSearch", "找对手", "L", 230), { left: 552, top: 258 }),
-                    put(label("txtTip", "note", { w: 344, h: 46, size: 14, line: 22 }), { left: 496, top: 322 }),
-                    put({ ...heading("出战顺序，点一下换人"), w: 220 }, { left: 522, top: 412 }),
+                    put(words("每日一领", "note"), { left: 729, top: 194 }),
+                    put(red("btnSearch", "找对手", "L", 190), { left: 500, top: 258 }),
+                    put(round("btnShowSeg", "noto:sports-medal", "段位奖励", "jade", 50), { left: 706, top: 250 }),
+                    put(round("btnShowRank", "noto:trophy", "名次奖励", "gold", 50), { left: 778, top: 250 }),
+                    put(label("txtTip", "note", { w: 344, h: 24, size: 14 }), { left: 496, top: 342 }),
+                    put(image("DIVIDER_png", 320, 12), { left: 508, top: 378 }),
+                    put({ ...heading("出战顺序，点一下换人"), w: 220 }, { left: 522, top: 408 }),
                 ),
             ),
             w: 960,

@@ -27,13 +27,13 @@ export const TAVERN_BUY_UI = skin(
 /** An offer of a shop that sells only so many. */
 export const SHOP_LIMIT_ITEM = skin(
     160,
-    146,
+    137,
     put(card(), { left: 0, top: 0, right: 0, bottom: 0 }),
-    put(label("txtName", "name", { w: 152, size: 15 }), { left: 4, top: 6 }),
-    put(cell(64, { num: null, label: null }), { left: 10, top: 32 }),
-    put(label("txtNum", "count", { w: 58, align: "right", size: 13 }), { left: 12, top: 76 }),
-    put(slot("imgPrice", 24), { left: 80, top: 38 }),
-    put(label("txtPrice", "price", { w: 54, align: "left" }), { left: 106, top: 40 }),
-    put(label("txtLimit", "note", { w: 78, align: "left" }), { left: 80, top: 72 }),
-    put(gold("btnBuy", "购买", "S", 120), { left: 20, top: 106 }),
+    put(label("txtName", "name", { w: 152, size: 15 }), { left: 4, top: 5 }),
+    put(cell(64, { num: null, label: null }), { left: 10, top: 28 }),
+    put(label("txtNum", "count", { w: 58, align: "right", size: 13 }), { left: 12, top: 72 }),
+    put(slot("imgPrice", 24), { left: 80, top: 34 }),
+    put(label("txtPrice", "price", { w: 54, align: "left" }), { left: 106, top: 36 }),
+    put(label("txtLimit", "note", { w: 78, align: "left" }), { left: 80, top: 66 }),
+    put(gold("btnBuy", "购买", "S", 120), { left: 20, top: 98 }),
 );

@@ -5,13 +5,15 @@ import { roleNamed } from "../people";
 
 /** Meant for ten heroes of this level; everybody's damage of an evening counts. */
 const LEVEL = 45;
+const HEALTH = 60_000_000;
 
 export const server_boss: Tables["server_boss"] = [
     {
         open: 1,
         reward: BASE.boss + 1,
-        arg: enemy(roleNamed("蚩尤"), LEVEL, { kind: "boss", attack: 1.5 }),
-        hp: 60_000_000,
+        // His seal comes with his class, so the record names no skill.
+        arg: enemy(roleNamed("蚩尤"), LEVEL, { kind: "boss", attack: 1.5, skilled: false }).replace(/&\d+/, `&${HEALTH}`),
+        hp: HEALTH,
         des: "睡了三千年，让锣吵醒了。会分身，偶尔一斧子不管你穿多厚。谁打的都算数。",
     },
 ];

@@ -7,9 +7,9 @@ import { DuelPanel } from "./DuelPanel";
 export class SceneDuel extends BaseScene {
     private readonly panel = new DuelPanel();
 
-    /** The arena is there before the clouds part. */
+    /** The arena, and the hall in which its windows stand, are there before the clouds part. */
     static async load(): Promise<void> {
-        await Resources.getPicture("BATTLE_DUEL_BG_jpg");
+        await Promise.all(["BATTLE_DUEL_BG_jpg", "IMG_DUEL_ENTER_BG_jpg"].map(Resources.getPicture));
     }
 
     protected override overShow(): void {

@@ -7,9 +7,8 @@ import type { Label } from "../../engine/Label";
 import type { Scroller } from "../../engine/Scroller";
 import type { StageVO } from "../../model/campaign/StageVO";
 import { LordProxy } from "../../model/lord/LordProxy";
-import { MissionEnemyItem } from "./MissionEnemyItem";
+import { EnemyStrip } from "./EnemyStrip";
 
-const ENEMIES = 10;
 const DROPS = 10;
 const DARK_RED = 0x330000;
 
@@ -29,13 +28,13 @@ export abstract class AStageEnterUI<Stage extends StageVO = StageVO> extends Lay
     declare readonly btnSD: Button;
 
     vo!: Stage;
-    private readonly _enemies: MissionEnemyItem[];
+    private readonly _enemies: EnemyStrip;
     private readonly _drops: DropGroup;
 
     constructor(skin: string) {
         super(skin);
         this.initBtnTouch([this.btnClose, this.btnEnter, this.btnSD]);
-        this._enemies = Array.from({ length: ENEMIES }, () => this.groupEnemy.addChild(new MissionEnemyItem()));
+        this._enemies = new EnemyStrip(this.groupEnemy);
         this._drops = new DropGroup(DROPS, 0, 0, 90, 1, false, this.groupDrop);
         this._drops.isHide = true;
     }
@@ -54,7 +53,7 @@ export abstract class AStageEnterUI<Stage extends StageVO = StageVO> extends Lay
             scroller.stopAnimation();
             scroller.scrollH = 0;
         }
-        this.showEnemies();
+        this._enemies.show(stage.baseInfo.attArr);
         this.refresh();
     }
 
@@ -81,15 +80,5 @@ export abstract class AStageEnterUI<Stage extends StageVO = StageVO> extends Lay
         this.groupNone.visible = false;
         this._drops.show(this.vo.baseInfo.dropInfo!);
         this.btnSD.visible = this.vo.isComplete && this.vo.starFinish;
-    }
-
-    private showEnemies(): void {
-        const { attArr } = this.vo.baseInfo;
-        this._enemies.forEach((item, index) => {
-            const enemy = attArr[index];
-            item.visible = !!enemy;
-            item.x = enemy ? 80 * index : 0;
-            if (enemy) item.initData(enemy);
-        });
     }
 }

@@ -1,3 +1,12 @@
+import type { BattleVO } from "../../battle/vo/BattleVO";
+import type { HurtData } from "../../battle/vo/HurtData";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { comeUp } from "../fuben/comeUp";
+import { weakCopy } from "../weakCopy";
+import { Base_Yao_Show_Wang } from "./Base_Yao_Show_Wang";
+
 const SKILL = { id: 903, level: 7 };
 /** In percent, at each of its blows. */
 const ODDS = { copy: 3, pierce: 5 };

@@ -1,3 +1,9 @@
+import { ConstRole } from "../../battle/ConstRole";
+import { BaseRoleView } from "../../battle/role/BaseRoleView";
+import type { BattleVO } from "../../battle/vo/BattleVO";
+import { AssetDict } from "../../core/load/AssetDict";
+import type { ClipFactory } from "../../engine/ClipFactory";
+
 const CALM = ["stand0", "move0"];
 
 /** A great beast; what it does in anger lies in an atlas of its own. */

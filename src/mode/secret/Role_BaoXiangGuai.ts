@@ -1,3 +1,8 @@
+import { BattleVO } from "../../battle/vo/BattleVO";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { AWanderer } from "../AWanderer";
+import { Role_BaoXiangGuai_View } from "./Role_BaoXiangGuai_View";
+
 const MONSTER = 187;
 const HEALTH = 2000;
 

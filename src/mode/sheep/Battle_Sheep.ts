@@ -1,3 +1,25 @@
+import { BattleManager } from "../../battle/BattleManager";
+import type { BattleParam } from "../../battle/BattleParam";
+import { ConstRole } from "../../battle/ConstRole";
+import { CampManager } from "../../battle/manager/CampManager";
+import { ManaManager } from "../../battle/manager/ManaManager";
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { Lang } from "../../config/Lang";
+import { EventManager, type GameEvent } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import { snum } from "../../core/snum";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { PopText } from "../../core/ui/effects/PopText";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import { place } from "../../engine/Place";
+import { Resources } from "../../engine/Resources";
+import { SheepProxy } from "../../model/boss/SheepProxy";
+import { AModeBattle } from "../AModeBattle";
+import { SheepHandler } from "./SheepHandler";
+import { SheepResultPanel } from "./SheepResultPanel";
+
 const GROUND = "IMG_SHEEP_GAME_BG_jpg";
 const SHEEP = 140;
 const SECONDS = 60;

@@ -1,3 +1,9 @@
+import { ConstRole } from "../../battle/ConstRole";
+import type { BattleVO } from "../../battle/vo/BattleVO";
+import type { HurtData } from "../../battle/vo/HurtData";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { AWanderer } from "../AWanderer";
+
 /** A sheep: every hit, however strong, costs it one point of health. */
 export class RoleSheep extends AWanderer {
     /** It crosses the field and is gone. */

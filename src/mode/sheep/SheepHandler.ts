@@ -1,3 +1,13 @@
+import { BattleManager } from "../../battle/BattleManager";
+import { ConstRole } from "../../battle/ConstRole";
+import { BattleVO } from "../../battle/vo/BattleVO";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { FixTimer } from "../../core/timer/FixTimer";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { joinEnemy } from "../fuben/joinEnemy";
+import { RoleSheep } from "./RoleSheep";
+
 const SHEEP = 140;
 const FIRST = 10;
 const NEXT = 5;

@@ -1,3 +1,23 @@
+import type { ABattle } from "../../battle/ABattle";
+import { ConfigGame } from "../../config/ConfigGame";
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { snum } from "../../core/snum";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
+import { SheepProxy } from "../../model/boss/SheepProxy";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { RewardVO } from "../../model/good/RewardVO";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { ask } from "../../net/ask";
+import { Sheep_Add_Score_Req } from "../../net/req/rank/Sheep_Add_Score_Req";
+import { StoreProxy } from "../../net/store/StoreProxy";
+import { SheepResultUI } from "./SheepResultUI";
+
 const REGION = 34;
 const SCORE = 35;
 const PREMIUM = 1001;

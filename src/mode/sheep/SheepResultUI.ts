@@ -1,3 +1,12 @@
+import { Lang } from "../../config/Lang";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { Tween } from "../../engine/Tween";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+
 const TURN = 10_000;
 const SCORE = 516;
 const SUBMITTED = 33;

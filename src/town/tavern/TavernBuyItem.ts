@@ -1,43 +1,12 @@
 import { Lang } from "../../config/Lang";
-import { ConstData } from "../../core/ConstData";
-import { AScrollItem } from "../../core/panel/AScrollItem";
-import { TapTip } from "../../core/ui/tips/TapTip";
-import { TipID } from "../../core/ui/tips/TipID";
-import type { Button } from "../../engine/Button";
-import type { Image } from "../../engine/Image";
-import type { Label } from "../../engine/Label";
+import { ALimitItem } from "../../core/ui/items/ALimitItem";
 import type { TavernBuyVO } from "../../model/town/TavernBuyVO";
 
 /** An offer of the day and how many of it are left. */
-export class TavernBuyItem extends AScrollItem<TavernBuyVO> {
-    declare readonly imgKuang: Image;
-    declare readonly imgIcon: Image;
-    declare readonly txtName: Label;
-    declare readonly txtNum: Label;
-    declare readonly txtLimit: Label;
-    declare readonly imgPrice: Image;
-    declare readonly txtPrice: Label;
-    declare readonly btnBuy: Button;
-    private readonly tip: TapTip<"GOOD">;
-
-    constructor() {
-        super("SHOP_LIMIT_ITEM");
-        this.tip = new TapTip(TipID.GOOD, this.imgIcon);
-        this.initBtnTouch([this.btnBuy]);
-    }
-
-    protected override showData({ baseInfo, cur, isOpen, isEmpty }: TavernBuyVO): void {
-        const { reward, price, limitNum } = baseInfo;
-        this.tip.setData(reward.baseInfo);
-        this.imgKuang.source = reward.baseInfo.iconKuang;
-        this.imgIcon.source = reward.baseInfo.icon;
-        this.txtNum.text = `×${reward.amount}`;
-        this.txtName.text = reward.baseInfo.name;
-        this.txtName.textColor = ConstData.COLOR[reward.baseInfo.quality];
-        this.txtLimit.text = `${Lang.load(274)}${limitNum - cur.v}/${limitNum}`;
-        this.imgPrice.source = price.baseInfo.icon;
-        this.txtPrice.text = String(price.amount);
-        this.txtPrice.textColor = price.isLack ? 0xff0000 : 0x663300;
+export class TavernBuyItem extends ALimitItem<TavernBuyVO> {
+    protected override showData(offer: TavernBuyVO): void {
+        super.showData(offer);
+        const { isOpen, isEmpty } = offer;
         this.btnBuy.text = Lang.load(!isOpen ? 627 : isEmpty ? 276 : 275);
         this.btnBuy.title.textColor = isOpen && !isEmpty ? 0xffffff : 0xffff00;
     }

@@ -4,8 +4,7 @@ import { AScrollItem } from "../../../core/panel/AScrollItem";
 import type { Image } from "../../../engine/Image";
 import type { Label } from "../../../engine/Label";
 import type { RankData } from "../../../net/req/rank/RankData";
-
-const MEDALS = 3;
+import { showPlace } from "../../../social/rank/showPlace";
 
 /** A place on a board: who, how strong, how far. */
 export abstract class ARankBoardItem extends AScrollItem<RankData> {
@@ -23,11 +22,7 @@ export abstract class ARankBoardItem extends AScrollItem<RankData> {
     }
 
     protected override showData(entry: RankData): void {
-        const { rankNum } = entry;
-        this.imgIndex.visible = rankNum <= MEDALS;
-        this.txtIndex.visible = !this.imgIndex.visible;
-        if (this.imgIndex.visible) this.imgIndex.source = `LABEL_RANK${rankNum}_png`;
-        this.txtIndex.text = String(rankNum);
+        showPlace(entry.rankNum, this.imgIndex, this.txtIndex);
         const [name, br, role, level] = [0, 1, 2, 3].map(index => entry.getExtra(index));
         this.txtName.text = String(name);
         this.txtBr.text = `${br}(${ConfigGame.instance.getRoleInfo(Number(role))?.name ?? "Loser"})`;

@@ -14,7 +14,7 @@ export class UnionOperateReq<Data = unknown, Result = Data> extends TokenReq<[re
         const { type, data } = content;
         if (type === 1 || type === 2) {
             Notice.confirm(Lang.load(type === 1 ? 720 : 721), this.changeHome, this);
-            this.drop("refused");
+            this.drop("home");
         } else this.confirmData(data);
     }
 

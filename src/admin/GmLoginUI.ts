@@ -1,0 +1,14 @@
+import { LayoutEUI } from "../core/panel/LayoutEUI";
+import type { Button } from "../engine/Button";
+import type { TextInput } from "../engine/TextInput";
+
+export class GmLoginUI extends LayoutEUI {
+    declare readonly txtUser: TextInput;
+    declare readonly txtPwd: TextInput;
+    declare readonly btnLogin: Button;
+
+    constructor() {
+        super("GM_LOGIN_UI");
+        this.initBtnTouch([this.btnLogin]);
+    }
+}

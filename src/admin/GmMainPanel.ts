@@ -1,0 +1,58 @@
+import { Layers } from "../core/Layers";
+import type { PanelEvent } from "../core/PanelEvent";
+import { BasePanel } from "../core/panel/BasePanel";
+import { SceneID } from "../core/scene/SceneID";
+import { SceneManager } from "../core/scene/SceneManager";
+import { GmMainUI } from "./GmMainUI";
+import { GmMailOnePanel } from "./mail/GmMailOnePanel";
+import { GmMailSysPanel } from "./mail/GmMailSysPanel";
+import { GmMassPanel } from "./mail/GmMassPanel";
+import { GmChatPanel } from "./tools/GmChatPanel";
+import { GmCopyPanel } from "./tools/GmCopyPanel";
+import { GmForbidPanel } from "./tools/GmForbidPanel";
+import { GmRankPanel } from "./tools/GmRankPanel";
+import { GmTopicPanel } from "./tools/GmTopicPanel";
+
+const TOOLS: Record<string, new () => BasePanel> = {
+    btnMailSys: GmMailSysPanel,
+    btnMailOne: GmMailOnePanel,
+    btnMass: GmMassPanel,
+    btnRank: GmRankPanel,
+    btnAccount: GmForbidPanel,
+    btnCopy: GmCopyPanel,
+    btnTopic: GmTopicPanel,
+    btnChat: GmChatPanel,
+};
+
+/** All that game masters can do, a window for each. */
+export class GmMainPanel extends BasePanel {
+    private _ui!: GmMainUI;
+    private readonly tools = new Map<string, BasePanel>();
+
+    override layout(): void {
+        super.layout();
+        this._ui = new GmMainUI();
+        this.add(this._ui, Layers.frameLayer);
+    }
+
+    /** There is a game to go back to. */
+    setClosable(): void {
+        this._ui.btnClose.visible = true;
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") {
+            void SceneManager.instance.create(SceneID.HOME);
+            return;
+        }
+        const tool = this.tools.get(nameType) ?? new TOOLS[nameType]();
+        this.tools.set(nameType, tool);
+        tool.show();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        for (const tool of this.tools.values()) tool.destroy();
+        this.tools.clear();
+    }
+}

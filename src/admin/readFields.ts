@@ -1,0 +1,17 @@
+import type { TextInput } from "../engine/TextInput";
+
+/** What the staff typed, without blanks around it; null as long as a field is empty. */
+export function readFields<Fields extends TextInput[]>(...fields: Fields): { [field in keyof Fields]: string } | null {
+    const texts = fields.map(({ text }) => text.trim());
+    return texts.includes("") ? null : (texts as { [field in keyof Fields]: string });
+}
+
+export function emptyFields(...fields: TextInput[]): void {
+    for (const field of fields) field.text = "";
+}
+
+/** From the leading digits. */
+export const wholeOf = (text: string): number => Number.parseInt(text, 10);
+
+/** Words that float in the middle. */
+export const WORD = { good: 0x99ff00, bad: 0xff6600, size: 30 };

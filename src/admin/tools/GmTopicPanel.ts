@@ -1,0 +1,32 @@
+import type { PanelEvent } from "../../core/PanelEvent";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ask } from "../../net/ask";
+import { Gm_Topic_Req } from "../../net/req/gm/Gm_Topic_Req";
+import { emptyFields, readFields } from "../readFields";
+import { AGmToolPanel } from "./AGmToolPanel";
+import { GmTopicUI } from "./GmTopicUI";
+
+/** Sets what everybody talks about in the chat. */
+export class GmTopicPanel extends AGmToolPanel<GmTopicUI> {
+    private readonly request = new Gm_Topic_Req();
+
+    protected override newUI(): GmTopicUI {
+        return new GmTopicUI();
+    }
+
+    protected override reset(): void {
+        emptyFields(this._ui.txt);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else void this.publish();
+    }
+
+    private async publish(): Promise<void> {
+        const filled = readFields(this._ui.txt);
+        if (!filled || !(await ask(this.request, ...filled))) return;
+        this.reset();
+        EffectManager.addPopText("话题发布成功！", "AUDIO_STAR");
+    }
+}

@@ -1,0 +1,32 @@
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import type { RankData } from "../../net/req/rank/RankData";
+
+const MEDALS = 3;
+
+/** One of those who hurt the boss most. */
+export class SerbossRankItem extends LayoutEUI {
+    declare readonly imgIndex: Image;
+    declare readonly txtIndex: Label;
+    declare readonly txtName: Label;
+    declare readonly txtScore: Label;
+
+    constructor() {
+        super("SERBOSS_RANK_ITEM");
+        this.eventMode = "none";
+    }
+
+    /** Without an entry the row stays empty. */
+    set data(entry: RankData | null) {
+        this.visible = entry !== null;
+        if (!entry) return;
+        const { rankNum, score } = entry;
+        this.imgIndex.visible = rankNum <= MEDALS;
+        this.txtIndex.visible = !this.imgIndex.visible;
+        if (this.imgIndex.visible) this.imgIndex.source = `LABEL_RANK${rankNum}_png`;
+        this.txtIndex.text = String(rankNum);
+        this.txtName.text = entry.getExtra<string>(0);
+        this.txtScore.text = String(score);
+    }
+}

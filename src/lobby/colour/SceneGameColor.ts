@@ -1,0 +1,136 @@
+import { type Container, Graphics } from "pixi.js";
+import { ConfigGame } from "../../config/ConfigGame";
+import { Lang } from "../../config/Lang";
+import { GameCore } from "../../core/GameCore";
+import type { IRender } from "../../core/IRender";
+import { Layers } from "../../core/Layers";
+import { BaseScene } from "../../core/scene/BaseScene";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { FixTimer } from "../../core/timer/FixTimer";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { DialogFrame } from "../../core/ui/frames/DialogFrame";
+import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { MethodUtils } from "../../core/utils/MethodUtils";
+import { Label } from "../../engine/Label";
+import { place } from "../../engine/Place";
+import { setTouch } from "../../engine/Touch";
+import type { SecretVO } from "../../model/campaign/SecretVO";
+import { RewardUtils } from "../../model/good/RewardUtils";
+
+const SECONDS = 30;
+const ROUNDS = 3;
+const WAVES = 5;
+const DIALOG = 112;
+const TIME_UP = 681;
+const RED = 0xff0000;
+
+/** Behind some secrets of the world map: find the squares that are only a little darker than all the rest. */
+export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
+    private readonly timer = new FixTimer();
+    private readonly ground = new Graphics();
+    private readonly count = new Label("", { size: 44, colour: "#ffffff", outline: "#000000", edge: 4 });
+    private readonly squares: Container[] = [];
+    private round = 0;
+    private wave = 0;
+    private colour = 0;
+    /** The seconds that the label shows. */
+    private shown = -1;
+
+    protected override overShow(): void {
+        this.timer.start(SECONDS, this.handleLose, this);
+        this.ground.eventMode = "none";
+        Layers.bgLayer.addChild(this.ground);
+        this.count.align = "center";
+        this.count.verticalAlign = "middle";
+        this.count.resize(120, 100);
+        setTouch(this.count, "none");
+        place(this.count, { centerX: 0, centerY: 0 });
+        Layers.topLayer.addChild(this.count);
+        this.createRound();
+        GameCore.render.add(this, false);
+        this.playBGM();
+    }
+
+    override playBGM(): void {
+        SoundManager.music.play("BGM_SECRET");
+    }
+
+    update(): void {
+        const left = Math.ceil(this.timer.leftTime);
+        if (left !== this.shown) this.count.text = String(left);
+        this.shown = left;
+        this.timer.update();
+    }
+
+    createRound(): void {
+        this.round++;
+        this.wave = 0;
+        this.colour = MathUtils.randomIntWithMax(0, 0xffffff);
+        this.ground.clear().rect(0, 0, Layers.sw, Layers.sh).fill(this.colour);
+        this.createWave();
+    }
+
+    createWave(): void {
+        this.wave++;
+        this.squares.length = 0;
+        for (let i = 0; i < this.wave; i++) {
+            const side = MathUtils.randomIntWithMax(60, 100);
+            const colour = Math.max(0, this.colour - MathUtils.randomIntWithMax(20, 30));
+            const square = MethodUtils.drawRect(side, side, 1, colour);
+            square.position.set(MathUtils.randomIntWithMax(0, Layers.sw - side), MathUtils.randomIntWithMax(0, Layers.sh - side));
+            square.eventMode = "static";
+            square.once("pointertap", () => this.onTap(square));
+            this.squares.push(Layers.popLayer.addChild(square));
+        }
+    }
+
+    onTap(square: Container): void {
+        SoundManager.audio.play("AUDIO_DROP");
+        square.destroy();
+        this.squares.splice(this.squares.indexOf(square), 1);
+        if (this.squares.length) return;
+        if (this.wave < WAVES) this.createWave();
+        else if (this.round < ROUNDS) this.createRound();
+        else this.handleWin();
+    }
+
+    private stop(): void {
+        this.count.visible = false;
+        GameCore.render.remove(this);
+    }
+
+    handleWin(): void {
+        this.stop();
+        const secret = this._param!;
+        const rewards = ConfigGame.instance.getReward(secret.baseInfo.getArg(0)) ?? [];
+        secret.status.setv(1);
+        RewardUtils.addMulti(rewards, false);
+        RewardGetFrame.instance.create(rewards, this.showWinDialog, this);
+    }
+
+    showWinDialog(): void {
+        DialogFrame.instance.create(DIALOG, this.handleQuit, this);
+    }
+
+    handleLose(): void {
+        this.stop();
+        ConfirmFrame.instance.create(Lang.load(TIME_UP), this.handleQuit, this, false, null);
+        EffectManager.addScreenColor(RED, 500, "AUDIO_FAIL");
+    }
+
+    handleQuit(): void {
+        void SceneManager.instance.create(SceneID.WORLD);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        GameCore.render.remove(this);
+        this.timer.destroy();
+        for (const node of [this.ground, this.count, ...this.squares]) node.destroy();
+        this.squares.length = 0;
+    }
+}

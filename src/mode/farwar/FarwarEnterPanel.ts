@@ -1,0 +1,58 @@
+import { DefineData } from "../../config/DefineData";
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
+import type { FarwarVO } from "../../model/union/FarwarVO";
+import { ask } from "../../net/ask";
+import { Farwar_Start_Req } from "../../net/req/union/Farwar_Start_Req";
+import { FarwarEnterUI } from "./FarwarEnterUI";
+
+const FARWAR = 6;
+const PREMIUM = 1001;
+
+/** The way into a stage of the guild war. */
+export class FarwarEnterPanel extends TweenPanel {
+    private _ui!: FarwarEnterUI;
+    private stage!: FarwarVO;
+
+    initilize(stage: FarwarVO): void {
+        this.stage = stage;
+        this.show();
+        this._ui.initilze(stage);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new FarwarEnterUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else this.enter();
+    }
+
+    private enter(): void {
+        const { mark } = this._ui;
+        if (mark.isFinish) return;
+        const price = DefineData.FARWAR_BUY_PRICE.v;
+        if (mark.cur.v) PromptFrame.instance.create(Lang.load(715, "ffff00", price), () => void this.start(price));
+        else void this.start(0);
+    }
+
+    /** Only a stage that the server lets him into is paid for. */
+    private async start(price: number): Promise<void> {
+        const { stage } = this;
+        if (GoodUtils.isLack(PREMIUM, price)) return EffectManager.addLackText(PREMIUM);
+        if (!(await ask(new Farwar_Start_Req(), stage.baseInfo.id))) return;
+        if (price) GoodProxy.instance.useItem(PREMIUM, price, true);
+        this._ui.mark.add();
+        await SceneManager.instance.createBattle(FARWAR, stage);
+    }
+}

@@ -1,0 +1,74 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { openModule } from "../../home/modules";
+import { WindowSet } from "../../home/WindowSet";
+import type { FarwarVO } from "../../model/union/FarwarVO";
+import { FarwarEnterPanel } from "./FarwarEnterPanel";
+import { FarwarRewardPanel } from "./FarwarRewardPanel";
+import { UnionFarwarUI } from "./UnionFarwarUI";
+
+const HELD = "其他盟友正在挑战该关卡，是否强行进入挑战？\n（若挑战标记时间过长，建议进入）";
+
+/** What the map's side buttons open; the town has the same windows. */
+const WINDOWS: Record<string, string> = { btnCamp: "btnBarrack", btnPet: "btnPet", btnPack: "btnPack" };
+
+/** The map of the guild war. */
+export class UnionFarwarPanel extends BasePanel {
+    private _ui!: UnionFarwarUI;
+    private readonly windows = new WindowSet();
+    private enter: FarwarEnterPanel | null = null;
+    private reward: FarwarRewardPanel | null = null;
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new UnionFarwarUI();
+        this.add(this._ui, Layers.frameLayer);
+        EventManager.addListener(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "btnClose") void SceneManager.instance.create(SceneID.UNION);
+        else if (nameType === "btnBox") this.showReward();
+        else if (nameType === "selectTown") this.selectTown(data as FarwarVO);
+        else openModule(WINDOWS[nameType], this.windows);
+    }
+
+    private showReward(): void {
+        this.reward ??= new FarwarRewardPanel();
+        this.reward.show();
+    }
+
+    private selectTown(stage: FarwarVO): void {
+        if (stage.isFinish) return;
+        if (stage.isLock) PromptFrame.instance.create(HELD, () => this.showEnter(stage));
+        else this.showEnter(stage);
+    }
+
+    private showEnter(stage: FarwarVO): void {
+        this.enter ??= new FarwarEnterPanel();
+        this.enter.initilize(stage);
+    }
+
+    override destroy(): void {
+        EventManager.removeListener(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
+        this.windows.destroy();
+        this.enter?.destroy();
+        this.reward?.destroy();
+        super.destroy();
+    }
+}

@@ -1,0 +1,40 @@
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { Layers } from "../../core/Layers";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { HelpTip } from "../../core/ui/tips/HelpTip";
+import type { Box } from "../../engine/Box";
+import type { Image } from "../../engine/Image";
+import { FarwarProxy } from "../../model/union/FarwarProxy";
+import { UnionFarwarItem } from "./UnionFarwarItem";
+
+export class UnionFarwarUI extends LayoutEUI {
+    declare readonly groupTown: Box;
+    declare readonly imgDotBox: Image;
+    declare readonly btnHelp: Image;
+    declare readonly btnClose: Image;
+    declare readonly btnBox: Image;
+    declare readonly btnCamp: Image;
+    declare readonly btnPet: Image;
+    declare readonly btnPack: Image;
+
+    constructor() {
+        super("UNION_FARWAR_UI", true);
+        HelpTip.create(this.btnHelp, Lang.load(712));
+        this.initDisplayTouch([this.btnClose, this.btnBox, this.btnCamp, this.btnPet, this.btnPack]);
+    }
+
+    initilize(): void {
+        for (const stage of FarwarProxy.instance.list) {
+            const [x, y] = stage.baseInfo.posArr;
+            const item = this.groupTown.addChild(new UnionFarwarItem(stage));
+            item.position.set(x * Layers.scaleX, y);
+            item.on("pointertap", () => EventManager.dispatchPanelEvent(this, "selectTown", stage));
+        }
+        this.refreshDot();
+    }
+
+    refreshDot(): void {
+        this.imgDotBox.visible = FarwarProxy.instance.canGet;
+    }
+}

@@ -1,0 +1,9 @@
+import { TweenPanel } from "../../core/panel/TweenPanel";
+
+/** A window of the guild's ground; it stands in a hall of its own, so the ground need not be drawn meanwhile. */
+export abstract class AUnionWindow extends TweenPanel {
+    constructor() {
+        super(true, 1, "UNION_POP_BG_jpg");
+        this.open_frame_hide = true;
+    }
+}

@@ -1,0 +1,21 @@
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { TextInput } from "../../engine/TextInput";
+
+/** Asks the player to write something. */
+export abstract class AWordUI extends LayoutEUI {
+    declare readonly txtInput: TextInput;
+    declare readonly btnOK: Button;
+    declare readonly btnClose: Image;
+
+    constructor(skin: string) {
+        super(skin);
+        this.initBtnTouch([this.btnOK]);
+        this.initDisplayTouch([this.btnClose]);
+    }
+
+    initilize(): void {
+        this.txtInput.text = "";
+    }
+}

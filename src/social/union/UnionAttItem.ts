@@ -1,0 +1,43 @@
+import { Lang } from "../../config/Lang";
+import { AScrollItem } from "../../core/panel/AScrollItem";
+import { NeedGroup } from "../../core/ui/items/NeedGroup";
+import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { Box } from "../../engine/Box";
+import type { Button } from "../../engine/Button";
+import type { Label } from "../../engine/Label";
+import { AttUtils } from "../../model/hero/AttUtils";
+import { LordProxy } from "../../model/lord/LordProxy";
+import type { UnionAttVO } from "../../model/lord/UnionAttVO";
+
+const WHITE = "ffffff";
+const GREEN = "99ff00";
+
+/** A skill that guilds teach. */
+export class UnionAttItem extends AScrollItem<UnionAttVO> {
+    declare readonly txtName: Label;
+    declare readonly txtAtt: Label;
+    declare readonly txtLock: Label;
+    declare readonly btnUpgrade: Button;
+    declare readonly groupMax: Box;
+    private readonly needs = new NeedGroup(3, 13, 70, 68, 0.75, true, this);
+
+    constructor() {
+        super("UNION_ATT_ITEM");
+        this.initBtnTouch([this.btnUpgrade]);
+    }
+
+    protected override showData({ baseInfo, level, isMaxLevel, curAttData, curNeed }: UnionAttVO): void {
+        const { needLv, name, mainAtt, attList } = baseInfo;
+        const locked = LordProxy.instance.vo.level.v < needLv;
+        this.groupMax.visible = isMaxLevel;
+        this.txtLock.visible = locked;
+        this.txtLock.text = Lang.load(589, null, needLv);
+        this.btnUpgrade.visible = !isMaxLevel && !locked;
+        this.btnUpgrade.text = Lang.load(level.v ? 591 : 590);
+        this.txtName.text = `Lv${level.v}${name}`;
+        const { id, num, isPer } = curAttData ?? attList[0];
+        const bonus = TxtUtils.setColor(AttUtils.format(id, num.v, "+", isPer), curAttData ? GREEN : WHITE);
+        this.txtAtt.textFlow = Lang.HERO_MAIN_LABEL[mainAtt] + bonus;
+        this.needs.show(curNeed);
+    }
+}

@@ -1,0 +1,47 @@
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { escapeText } from "../../engine/markup";
+import type { UnionMemberData } from "../../model/union/UnionMemberData";
+import { UnionProxy } from "../../model/union/UnionProxy";
+import { ask } from "../../net/ask";
+import { Union_Cession_Req } from "../../net/req/union/Union_Cession_Req";
+import { UnionCessionUI } from "./UnionCessionUI";
+import type { UnionInforPanel } from "./UnionInforPanel";
+
+/** The leader hands the guild over. */
+export class UnionCessionPanel extends TweenPanel {
+    private _ui!: UnionCessionUI;
+
+    constructor(private readonly _parent: Pick<UnionInforPanel, "refreshUnion">) {
+        super(true, 1);
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new UnionCessionUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(UnionProxy.instance.data!.members.filter(member => !member.isLeader));
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<UnionMemberData>): void {
+        if (nameType === "btnClose") this.close();
+        else PromptFrame.instance.create(Lang.load(578, "ffff00", escapeText(data.nickname)), () => void this.handOver(data));
+    }
+
+    private async handOver(heir: UnionMemberData): Promise<void> {
+        if (!(await ask(new Union_Cession_Req(), heir.uid))) return;
+        for (const member of UnionProxy.instance.data!.members) if (member.isLeader) member.level = 3;
+        heir.level = 1;
+        this.close();
+        this._parent.refreshUnion();
+        ConfirmFrame.instance.create(Lang.load(580), null, null, false, "AUDIO_STAR");
+    }
+}

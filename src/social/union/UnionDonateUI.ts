@@ -1,0 +1,48 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import { UnionProxy } from "../../model/union/UnionProxy";
+import { UnionDonateItem } from "./UnionDonateItem";
+
+const OPTIONS = 3;
+
+export class UnionDonateUI extends LayoutEUI {
+    declare readonly txtLevel: Label;
+    declare readonly txtProcess: Label;
+    declare readonly imgBar: Image;
+    declare readonly txtNum: Label;
+    declare readonly btnClose: Image;
+    /** The day's donations. */
+    readonly mark = MarkProxy.instance.getVO(40)!;
+    private readonly items: readonly UnionDonateItem[];
+
+    constructor() {
+        super("UNION_DONATE_UI");
+        this.items = ConfigGame.instance.donates.slice(0, OPTIONS).map((option, i) => {
+            const item = this.addChild(new UnionDonateItem(option));
+            item.position.set(140 + 242 * i, 207);
+            item.btnDonate.on("pointertap", () => EventManager.dispatchPanelEvent(this, "btnDonate", option));
+            return item;
+        });
+        this.initDisplayTouch([this.btnClose]);
+    }
+
+    refresh(): void {
+        const { configs, curInfo, data } = UnionProxy.instance;
+        const { exp } = data!;
+        const next = ArrayUtils.loadValue(curInfo.level, configs).exp;
+        this.txtLevel.text = `Lv${curInfo.level}`;
+        this.txtProcess.text = `${exp}/${next}`;
+        this.imgBar.scale.x = Math.min(1, exp / next);
+        const { leftNum, isFinish } = this.mark;
+        this.txtNum.text = Lang.load(585, null, leftNum);
+        this.txtNum.textColor = isFinish ? 0xff6600 : 0x99ff00;
+        for (const { btnDonate } of this.items) FilterUtils.gray(btnDonate, isFinish);
+    }
+}

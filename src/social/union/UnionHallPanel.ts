@@ -1,0 +1,63 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import type { UnionHallChildPanel } from "../../core/panel/UnionHallChildPanel";
+import { UnionProxy } from "../../model/union/UnionProxy";
+import { AUnionWindow } from "./AUnionWindow";
+import { UnionApplyPanel } from "./UnionApplyPanel";
+import { UnionHallUI } from "./UnionHallUI";
+import { UnionInforPanel } from "./UnionInforPanel";
+import { UnionMemberPanel } from "./UnionMemberPanel";
+
+const APPLICATIONS = 2;
+
+/** Where the guild is run: what it is, who belongs to it, who wants to. */
+export class UnionHallPanel extends AUnionWindow {
+    private _ui!: UnionHallUI;
+    private readonly tabs: readonly UnionHallChildPanel[] = [
+        new UnionInforPanel(this),
+        new UnionMemberPanel(this),
+        new UnionApplyPanel(this),
+    ];
+    private cur: UnionHallChildPanel | null = null;
+
+    override layout(): void {
+        super.layout();
+        this._ui = new UnionHallUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(UnionProxy.instance.data!);
+        this.changeTab(0);
+    }
+
+    override onPanel({ nameType, data }: PanelEvent<number>): void {
+        if (nameType === "btnClose") this.close();
+        else if (nameType === "changeTab") this.changeTab(data);
+    }
+
+    private changeTab(index: number): void {
+        this.cur?.close();
+        this.cur = this.tabs[index];
+        if (index === APPLICATIONS) this._ui.imgDotApply.visible = false;
+        this.cur.initilize();
+    }
+
+    /** Whether a tab's answer still belongs on the screen. */
+    isShown(tab: UnionHallChildPanel): boolean {
+        return this.cur === tab;
+    }
+
+    override close(): void {
+        super.close();
+        this.cur?.close();
+        this.cur = null;
+    }
+
+    override destroy(): void {
+        this.cur = null;
+        for (const tab of this.tabs) tab.destroy();
+        super.destroy();
+    }
+}

@@ -1,0 +1,43 @@
+import type { PanelEvent } from "../../core/PanelEvent";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { WindowSet } from "../../home/WindowSet";
+import { UnionProxy } from "../../model/union/UnionProxy";
+import { ask } from "../../net/ask";
+import { Union_Get_Log_Req } from "../../net/req/union/Union_Get_Log_Req";
+import { AHallTab } from "./AHallTab";
+import { UnionInforUI } from "./UnionInforUI";
+
+/** The first tab of the hall: the guild, its notice and what happened in it. */
+export class UnionInforPanel extends AHallTab<UnionInforUI, string> {
+    private readonly windows = new WindowSet();
+
+    protected newUI(): UnionInforUI {
+        return new UnionInforUI();
+    }
+
+    protected fetch(): Promise<[log: string] | null> {
+        return ask(new Union_Get_Log_Req());
+    }
+
+    protected fill(log: string): void {
+        this._ui.showLog(log);
+        this.refreshUnion();
+    }
+
+    refreshUnion(): void {
+        this._ui.refreshUnion();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnDismiss") void this.windows.open("UnionDismissPanel");
+        else if (nameType === "btnQuit") void this.windows.open("UnionQuitPanel");
+        else if (nameType === "btnNotice") void this.windows.open("UnionNoticePanel", null, [this]);
+        else if (UnionProxy.instance.data!.members.length <= 1) EffectManager.addPopLang(581);
+        else void this.windows.open("UnionCessionPanel", null, [this]);
+    }
+
+    override destroy(): void {
+        this.windows.destroy();
+        super.destroy();
+    }
+}

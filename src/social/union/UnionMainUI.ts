@@ -1,0 +1,70 @@
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { FilterUtils } from "../../core/utils/FilterUtils";
+import type { Box } from "../../engine/Box";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { MarkProxy } from "../../model/mark/MarkProxy";
+import type { UnionData } from "../../model/union/UnionData";
+import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { showMembers } from "./showMembers";
+
+/** Lord level from which guilds go to war. */
+export const WAR_LEVEL = 40;
+const DONATIONS = 40;
+const MANY = 1_000_000;
+
+export class UnionMainUI extends LayoutEUI {
+    declare readonly txtName: Label;
+    declare readonly txtGold: Label;
+    declare readonly txtMoney: Label;
+    declare readonly btnMoney: Image;
+    declare readonly btnClose: Image;
+    declare readonly btnHall: Image;
+    declare readonly btnMine: Image;
+    declare readonly btnShop: Image;
+    declare readonly btnAtt: Image;
+    declare readonly btnTask: Image;
+    declare readonly btnDonate: Image;
+    declare readonly btnFarwar: Image;
+    declare readonly imgLockFarwar: Image;
+    declare readonly imgTipHall: Image;
+    declare readonly imgTipDonate: Image;
+    declare readonly imgTipTask: Image;
+    /** Who of the guild is here, and their names over all of them. */
+    declare readonly groupMain: Box;
+    declare readonly groupExtra: Box;
+
+    constructor() {
+        super("UNION_UI", true);
+        const houses = [this.btnHall, this.btnMine, this.btnShop, this.btnAtt, this.btnTask, this.btnDonate, this.btnFarwar];
+        for (const part of [...houses, this.imgTipHall, this.imgTipDonate, this.imgTipTask, this.imgLockFarwar]) part.x *= Layers.scaleX;
+        this.btnMine.visible = false;
+        const peaceful = LordProxy.instance.vo.level.v < WAR_LEVEL;
+        FilterUtils.gray(this.btnFarwar, peaceful);
+        this.imgLockFarwar.visible = peaceful;
+        this.initDisplayTouch([this.btnClose, this.btnMoney, ...houses]);
+    }
+
+    initilize({ unionname, hasApply, members }: UnionData): void {
+        this.txtName.text = unionname;
+        this.imgTipHall.visible = hasApply;
+        this.refreshAsset();
+        this.refreshDot();
+        showMembers(members, this.groupMain, this.groupExtra);
+    }
+
+    refreshAsset(): void {
+        const gold = GoodProxy.instance.getNum(1000);
+        this.txtGold.text = gold >= MANY ? Math.floor(gold / 10_000) + Lang.load(440) : String(gold);
+        this.txtMoney.text = String(GoodProxy.instance.getNum(1001));
+    }
+
+    refreshDot(): void {
+        this.imgTipDonate.visible = !MarkProxy.instance.getVO(DONATIONS)!.isFinish;
+        this.imgTipTask.visible = UnionTaskProxy.instance.hasDot;
+    }
+}

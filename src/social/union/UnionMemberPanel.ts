@@ -1,0 +1,63 @@
+import { Lang } from "../../config/Lang";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { escapeText } from "../../engine/markup";
+import type { UnionMemberData } from "../../model/union/UnionMemberData";
+import { UnionProxy } from "../../model/union/UnionProxy";
+import { ask } from "../../net/ask";
+import { Union_Fire_Req } from "../../net/req/union/Union_Fire_Req";
+import { Union_Get_Member_Req } from "../../net/req/union/Union_Get_Member_Req";
+import { Union_Hire_Req } from "../../net/req/union/Union_Hire_Req";
+import { Union_Kick_Req } from "../../net/req/union/Union_Kick_Req";
+import { AHallTab } from "./AHallTab";
+import { UnionMemberUI } from "./UnionMemberUI";
+
+/** The second tab of the hall: the members and their ranks. */
+export class UnionMemberPanel extends AHallTab<UnionMemberUI, unknown> {
+    protected newUI(): UnionMemberUI {
+        return new UnionMemberUI();
+    }
+
+    protected fetch(): Promise<[unknown] | null> {
+        return ask(new Union_Get_Member_Req());
+    }
+
+    protected fill(): void {
+        this._ui.initilize(UnionProxy.instance.data!.members);
+        this._ui.scroll.reset();
+    }
+
+    override onPanel({ nameType, data: member }: PanelEvent<UnionMemberData>): void {
+        const confirm = (text: number, act: (member: UnionMemberData) => Promise<void>): void =>
+            PromptFrame.instance.create(Lang.load(text, "ffff00", escapeText(member.nickname)), () => void act.call(this, member));
+        if (nameType === "btnHire") confirm(574, this.hire);
+        else if (nameType === "btnFire") confirm(573, this.fire);
+        else if (nameType === "btnKick") confirm(576, this.kick);
+    }
+
+    private async hire(member: UnionMemberData): Promise<void> {
+        if (UnionProxy.instance.data!.isMaxTwo) EffectManager.addPopLang(575);
+        else if (await ask(new Union_Hire_Req(), member.uid)) this.setRank(member, 2, "AUDIO_CONFIRM");
+    }
+
+    private async fire(member: UnionMemberData): Promise<void> {
+        if (await ask(new Union_Fire_Req(), member.uid)) this.setRank(member, 3, "AUDIO_CANCEL");
+    }
+
+    private setRank(member: UnionMemberData, level: number, sound: string): void {
+        member.level = level;
+        this._ui.scroll.refresh();
+        SoundManager.audio.play(sound);
+    }
+
+    private async kick(member: UnionMemberData): Promise<void> {
+        if (!(await ask(new Union_Kick_Req(), member.uid))) return;
+        const { members } = UnionProxy.instance.data!;
+        ArrayUtils.remove(member, members);
+        this._ui.initilize(members);
+        SoundManager.audio.play("AUDIO_CANCEL");
+    }
+}

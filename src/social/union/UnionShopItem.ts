@@ -1,0 +1,14 @@
+import { Lang } from "../../config/Lang";
+import { ALimitItem } from "../../core/ui/items/ALimitItem";
+import type { UnionShopVO } from "../../model/union/UnionShopVO";
+
+/** An offer of the guild's shop and how many of it are left this week. */
+export class UnionShopItem extends ALimitItem<UnionShopVO> {
+    protected override showData(offer: UnionShopVO): void {
+        super.showData(offer);
+        const { btnBuy } = this;
+        btnBuy.text = Lang.load(offer.isEmpty ? 276 : 467);
+        btnBuy.title.textColor = offer.isEmpty ? 0xffff00 : 0xffffff;
+        btnBuy.eventMode = offer.isEmpty ? "none" : "static";
+    }
+}

@@ -1,0 +1,40 @@
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import type { UnionShopVO } from "../../model/union/UnionShopVO";
+import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { AUnionWindow } from "./AUnionWindow";
+import { UnionShopUI } from "./UnionShopUI";
+
+/** What the guild sells to its members. */
+export class UnionShopPanel extends AUnionWindow {
+    private _ui!: UnionShopUI;
+
+    override layout(): void {
+        super.layout();
+        this._ui = new UnionShopUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else this.buy(data as UnionShopVO);
+    }
+
+    private buy({ baseInfo: { price, reward }, cur, isEmpty }: UnionShopVO): void {
+        if (isEmpty || NeedUtils.isLack([price])) return;
+        NeedUtils.useOne(price);
+        cur.add(1);
+        GoodProxy.instance.addItem(reward.id, reward.amount, true);
+        UnionTaskProxy.instance.addProcess(3);
+        this._ui.refresh();
+        EffectManager.addRewardText(reward.baseInfo, reward.amount, 0.5);
+    }
+}

@@ -1,0 +1,44 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { UnionTaskVO } from "../../model/union/UnionTaskVO";
+import { AUnionWindow } from "./AUnionWindow";
+import { UnionTaskUI } from "./UnionTaskUI";
+
+/** What members do for the guild every day. */
+export class UnionTaskPanel extends AUnionWindow {
+    private _ui!: UnionTaskUI;
+    private changed = false;
+
+    override layout(): void {
+        super.layout();
+        this._ui = new UnionTaskUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this.changed = false;
+        this._ui.initilize();
+    }
+
+    override onPanel({ nameType, data }: PanelEvent): void {
+        if (nameType === "btnClose") this.close();
+        else this.take(data as UnionTaskVO);
+    }
+
+    private take({ canGet, status, baseInfo }: UnionTaskVO): void {
+        if (!canGet) return;
+        status.setv(1);
+        RewardUtils.addMulti(baseInfo.rewardArr, true);
+        this._ui.initilize();
+        this.changed = true;
+    }
+
+    override close(): void {
+        super.close();
+        if (this.changed) EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+    }
+}

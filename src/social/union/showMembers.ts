@@ -1,0 +1,42 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { Layers } from "../../core/Layers";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { MethodUtils } from "../../core/utils/MethodUtils";
+import type { Box } from "../../engine/Box";
+import { Label } from "../../engine/Label";
+import { HeroSkinMC } from "../../home/hero/HeroSkinMC";
+import type { UnionMemberData } from "../../model/union/UnionMemberData";
+import { UnionProxy } from "../../model/union/UnionProxy";
+import { TimeProxy } from "../../net/clock/TimeProxy";
+
+/** Whoever was here within these hours still stands about; the leader and his deputies always do. */
+const HOURS = 8;
+const HOUR = 3_600_000;
+
+/** Puts the guild's people on its ground, each on a spot of his own while there are enough of them. */
+export function showMembers(members: readonly UnionMemberData[], figures: Box, names: Box): void {
+    const now = TimeProxy.instance.cur.stamp;
+    let spots: UnionProxy["standArr"] = [];
+    for (const member of members) {
+        if (!member.extra || (member.isNormal && (now - member.time) / HOUR >= HOURS)) continue;
+        const skin = ConfigGame.instance.getInfo(Number(member.extra[0]), "skin");
+        if (!skin) continue;
+        if (!spots.length) spots = [...UnionProxy.instance.standArr];
+        const spot = ArrayUtils.randomOne(spots, true);
+        const figure = new HeroSkinMC();
+        figure.show(skin);
+        figure.position.set(MathUtils.randRectX(spot) * Layers.scaleX, MathUtils.randRectY(spot));
+        figures.addChild(figure);
+
+        const name = new Label(member.nickname, {
+            ...{ size: 10, outline: "#000000", edge: 2 },
+            colour: member.isNormal ? "#ffffff" : "#ffff00",
+        });
+        name.pivot.set(name.textWidth / 2, 5);
+        name.position.set(figure.x, figure.y - skin.height);
+        names.addChild(name);
+    }
+    figures.sortableChildren = true;
+    MethodUtils.sortYIndex(figures);
+}

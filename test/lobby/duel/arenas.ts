@@ -1,0 +1,59 @@
+import { expect } from "vitest";
+import { CampManager } from "../../../src/battle/manager/CampManager";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
+import { HellProxy } from "../../../src/model/unlock/HellProxy";
+import { TimeProxy } from "../../../src/net/clock/TimeProxy";
+import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { enterTown, openTown } from "../../home/town";
+import { startPlayer } from "../../mission/player";
+import { register } from "../../net/online";
+import type { Game } from "../../play";
+
+/** An afternoon, when all arenas are open. */
+const AFTERNOON = new Date(2030, 0, 5, 15).getTime();
+
+/** The town of a registered lord with nine heroes, to whom duels and the ladder are open. */
+export async function openArenas(): Promise<Game> {
+    const game = await openTown(60, { now: () => AFTERNOON });
+    await register("arena_lord", "周扛刀");
+    newDay();
+    expect(await StoreProxy.instance.saveAwait()).toBe(true);
+    await enterTown(game);
+    game.run(1000);
+    return game;
+}
+
+/** The same lord as on his first day. */
+export function newDay(premium = 200): void {
+    startPlayer(60, 9);
+    HellProxy.instance.cur.setv(90);
+    StoreProxy.instance.store.nickname = "周扛刀";
+    TimeProxy.instance.cur.stamp = AFTERNOON;
+    GoodProxy.instance.addItem(1001, premium, false);
+}
+
+/** The lobby as a lord finds it on his first day. */
+export async function openLobby(game: Game, enter: () => Promise<void>, view: string): Promise<void> {
+    newDay();
+    const before = SceneManager.instance.cur;
+    await enter();
+    await game.until(() => game.shows(view) && SceneManager.instance.cur !== before, view);
+    game.run(1500);
+}
+
+export const premium = (): number => GoodProxy.instance.getNum(1001);
+
+/** The fight is decided by a stroke of fate. */
+export function strike(game: Game, camp: number): void {
+    for (const role of [...CampManager.instance.getList(camp)]) role.setDirectHurt(1e9);
+    game.run(32);
+}
+
+/** The way back shows as soon as the result is reported. */
+export async function goBack(game: Game, result: string, lobby: string): Promise<void> {
+    await game.until(() => game.shows(result) && game.shows("btnClose"), "the way back");
+    game.run(1000);
+    game.tap("btnClose");
+    await game.until(() => game.shows(lobby), lobby);
+    game.run(1500);
+}

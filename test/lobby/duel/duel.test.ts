@@ -1,0 +1,173 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { SceneBattle } from "../../../src/battle/SceneBattle";
+import { Lang } from "../../../src/config/Lang";
+import { SceneManager } from "../../../src/core/scene/SceneManager";
+import type { Label } from "../../../src/engine/Label";
+import { DuelBoxItem } from "../../../src/lobby/duel/DuelBoxItem";
+import { DuelChooseItem } from "../../../src/lobby/duel/DuelChooseItem";
+import { DuelRivalItem } from "../../../src/lobby/duel/DuelRivalItem";
+import { DuelShopItem } from "../../../src/lobby/duel/DuelShopItem";
+import { DuelStanceItem } from "../../../src/lobby/duel/DuelStanceItem";
+import { DuelTeamItem } from "../../../src/lobby/duel/DuelTeamItem";
+import { DuelBoxProxy } from "../../../src/model/duel/DuelBoxProxy";
+import { DuelProxy } from "../../../src/model/duel/DuelProxy";
+import { DuelShopProxy } from "../../../src/model/duel/DuelShopProxy";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
+import { LordProxy } from "../../../src/model/lord/LordProxy";
+import { MarkProxy } from "../../../src/model/mark/MarkProxy";
+import { TimeProxy } from "../../../src/net/clock/TimeProxy";
+import { answer, items, passRewards, press, tapIn } from "../../home/window";
+import type { Game } from "../../play";
+import { goBack, newDay, openArenas, premium, strike } from "./arenas";
+
+let game: Game;
+beforeAll(async () => {
+    game = await openArenas();
+}, 60_000);
+afterEach(() => {
+    vi.restoreAllMocks();
+});
+afterAll(() => game.close());
+
+const mark = (id: number): number => MarkProxy.instance.getValue(id);
+const text = (name: string): string => (game.find(name) as Label).text;
+
+const openDuels = (): Promise<void> => openLobby(game, () => DuelProxy.instance.gotoScene(true), "DuelUI");
+
+async function openPart(button: string, skin: string): Promise<void> {
+    game.tap(button);
+    await game.until(() => game.shows(skin), skin);
+    game.run(600);
+}
+
+const rivals = (): DuelRivalItem[] => items(game, DuelRivalItem);
+
+test("a lord enters from the town, fights a rival, wins and finds him beaten", async () => {
+    game.tap("btnDuel");
+    await game.until(() => game.shows("DuelUI"), "the arena");
+    game.run(1500);
+    expect([rivals().length, DuelProxy.instance.rankNum > 0]).toEqual([5, true]);
+    const { rival } = rivals()[0];
+    tapIn(game, rivals()[0]);
+    await game.until(() => game.shows("DUEL_ENTER_UI"), "the rival");
+    game.run(600);
+    // Nine heroes: he is asked whether he will fight all the same.
+    game.tap("btnEnter");
+    game.run(600);
+    game.tap("btnOK");
+    await game.until(() => SceneManager.instance.cur instanceof SceneBattle, "the fight");
+    expect(mark(24)).toBe(1);
+    game.run(8000);
+    expect(game.shows("BATTLE_DUEL_TOP_UI")).toBe(true);
+    strike(game, 1);
+    game.run(4500);
+    await goBack(game, "BATTLE_DUEL_WIN_UI", "DuelUI");
+    expect([rival!.isWin, mark(30), mark(23) >= 140]).toEqual([true, 1, true]);
+    expect(rivals()[0].imgTip.visible).toBe(true);
+    tapIn(game, rivals()[0]);
+    expect(game.shows("DUEL_ENTER_UI")).toBe(false);
+});
+
+test("entries are sold when none is left, and dearer each time", async () => {
+    await openDuels();
+    expect(answer(game, "btnAdd")).toBe(Lang.load(417));
+    const entries = MarkProxy.instance.getVO(24)!;
+    for (const price of [30, 50]) {
+        entries.cur.setv(entries.maxNum);
+        const before = premium();
+        press(game, "btnAdd");
+        press(game, "btnOK");
+        expect([before - premium(), entries.leftNum]).toEqual([price, 5]);
+        expect(text("txtNum")).toContain("5");
+    }
+});
+
+test("new rivals for money; when the line breaks, they can be asked for again", async () => {
+    await openDuels();
+    const draw = (): void => {
+        press(game, "btnTime");
+        press(game, "btnOK");
+    };
+    const [before] = DuelProxy.instance.list;
+    draw();
+    await game.until(() => DuelProxy.instance.list.length === 5, "new rivals");
+    expect([DuelProxy.instance.list[0] === before, premium()]).toEqual([false, 190]);
+    game.run(600);
+    const fetch = vi.spyOn(DuelProxy.instance, "checkRival").mockResolvedValueOnce(false);
+    draw();
+    await Promise.resolve();
+    DuelProxy.instance.list = [before];
+    draw();
+    expect(fetch).toHaveBeenCalledTimes(2);
+});
+
+test("at night the arena rests", async () => {
+    await openDuels();
+    TimeProxy.instance.cur.stamp += 6 * 3_600_000;
+    const closed = Lang.load(451);
+    expect([answer(game, "btnAdd"), answer(game, "btnTime")]).toEqual([closed, closed]);
+    tapIn(game, rivals()[0]);
+    expect(text("txt")).toBe(closed);
+});
+
+test("two touches change the places of two columns", async () => {
+    await openDuels();
+    const columns = items(game, DuelStanceItem);
+    tapIn(game, columns[0]);
+    expect(columns[0].isChoose).toBe(true);
+    tapIn(game, columns[3]);
+    expect(LordProxy.instance.duelStance).toEqual([0, 2, 3, 1]);
+    expect(columns.map(({ txtName }) => txtName.text)).toEqual([0, 2, 3, 1].map(group => Lang.DUEL_ARMY_TYPE[group]));
+});
+
+test("a team is lined up in the order of the touches, from heroes who are in no other team", async () => {
+    await openDuels();
+    const lord = LordProxy.instance;
+    const second = [...lord.duelFu];
+    const [first] = lord.duelMain;
+    await openPart("btnTeam", "DUEL_TEAM_UI");
+    tapIn(game, items(game, DuelTeamItem).find(({ scale }) => scale.x > 1)!);
+    game.run(1000);
+    const heroes = items(game, DuelChooseItem).map(({ data }) => data.roleInfo.id);
+    expect(heroes.some(id => second.includes(id))).toBe(false);
+    for (const i of [2, 0, 1, 0]) tapIn(game, items(game, DuelChooseItem)[i]);
+    press(game, "btnOK");
+    expect(lord.duelMain).toEqual([heroes[2], heroes[1]]);
+    expect([heroes[0], lord.duelFu]).toEqual([first, second]);
+    // Closed beside the window, the lobby shows the new team as well.
+    const rating = DuelProxy.instance.curBR;
+    press(game, "btnClose");
+    expect(text("txtBR")).toContain(String(rating));
+});
+
+test("duel coins buy an offer until it is sold out; other offers cost money", async () => {
+    await openDuels();
+    GoodProxy.instance.addItem(1720, 1000, false);
+    await openPart("btnShop", "DUEL_SHOP_UI");
+    const offers = DuelShopProxy.instance.list;
+    const [offer] = offers;
+    const { limitNum, price, reward } = offer.baseInfo;
+    for (let i = 0; i < limitNum; i++) {
+        tapIn(game, items(game, DuelShopItem)[0].btnBuy);
+        game.run(2000);
+    }
+    expect(GoodProxy.instance.getNum(1720)).toBe(1000 - limitNum * price.amount);
+    expect(GoodProxy.instance.getNum(reward.id)).toBe(limitNum * reward.amount);
+    expect([DuelShopProxy.instance.list.includes(offer), DuelShopProxy.instance.list.length]).toEqual([false, 5]);
+    press(game, "btnRefresh");
+    expect([DuelShopProxy.instance.list.length, premium(), mark(25)]).toEqual([6, 190, 1]);
+});
+
+test("chests open with the day's wins", async () => {
+    await openDuels();
+    MarkProxy.instance.addValue(30, 3);
+    await openPart("btnBox", "DUEL_BOX_UI");
+    const chests = (): boolean[] => items(game, DuelBoxItem).map(({ btnGet }) => btnGet.visible);
+    expect(chests()).toEqual([true, true, false, false]);
+    const [reward] = DuelBoxProxy.instance.list[0].baseInfo.rewardArr;
+    const before = GoodProxy.instance.getNum(reward.id);
+    tapIn(game, items(game, DuelBoxItem)[0].btnGet);
+    passRewards(game);
+    expect([chests(), GoodProxy.instance.getNum(reward.id) - before]).toEqual([[false, true, false, false], reward.amount]);
+    expect(DuelBoxProxy.instance.saveData).toBe("1");
+});
