@@ -1,4 +1,4 @@
-// Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 dungeon6-9 tower1 ambush1-5 realm101 [level=-4] [times=10]
+// Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 dungeon6-9 tower1 ambush1-5 realm101 war1-20 [level=-4] [times=10]
 // prints how many were won, how long they took and what the heroes had left; `level` are levels beside those that the battle is made for.
 import "../test/setup";
 
@@ -9,9 +9,10 @@ const { playFloor } = await import("../test/mission/floor");
 const { playDungeon } = await import("../test/mode/fuben/dungeon");
 const { playAmbush } = await import("../test/mode/fjz/ambush");
 const { openStage } = await import("../test/mode/realm/stage");
+const { openWar } = await import("../test/mode/farwar/openWar");
 const { FubenProxy } = await import("../src/model/fuben/FubenProxy");
 const { UnlockProxy } = await import("../src/model/unlock/UnlockProxy");
-const { hellLevel, missionLevel, realmLevel } = await import("../content/tables/curves");
+const { hellLevel, missionLevel, realmLevel, warLevel } = await import("../content/tables/curves");
 
 const words = process.argv.slice(3);
 const option = (name: string, usual: number): number => Number(words.find(word => word.startsWith(`${name}=`))?.split("=")[1] ?? usual);
@@ -32,7 +33,7 @@ const fights = words
     .filter(word => !word.includes("="))
     .flatMap(word => {
         const [, kind, first, last = first] = /^([a-z]*)(\d+)-?(\d+)?$/.exec(word)!;
-        const fight = { "": mission, hell: floor, dungeon, tower, ambush, realm }[kind]!;
+        const fight = { "": mission, hell: floor, dungeon, tower, ambush, realm, war }[kind]!;
         return Array.from({ length: Number(last) - Number(first) + 1 }, (_, i) => fight(Number(first) + i));
     });
 
@@ -64,6 +65,10 @@ function tower(area: number): Fight {
 function realm(id: number): Fight {
     const level = realmLevel(Math.floor(id / 100), id % 100);
     return { name: `realm${id}`, level, play: chance => playBarracks(game, () => openStage(id), chance) };
+}
+
+function war(stage: number): Fight {
+    return { name: `war${stage}`, level: warLevel(stage), play: chance => playBarracks(game, () => openWar(stage), chance) };
 }
 
 const start = performance.now();

@@ -1,12 +1,19 @@
-import { readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { join } from "node:path";
+import type { ServerLord } from "../content/world/lords/ServerLord";
 import type { Tables } from "../src/config/Tables";
 
-/** The tables that the client plays by. Without a document every table is empty, and what would be checked against one passes. */
+/**
+ * The tables that the client plays by, and the lords that live on every server. Without a document every table is empty, and what would be
+ * checked against one passes.
+ */
 export class Rules {
     private readonly indexes = new Map<string, Map<number, { id: number }>>();
 
-    constructor(private readonly document: Partial<Tables> = {}) {}
+    constructor(
+        private readonly document: Partial<Tables> = {},
+        readonly lords: readonly ServerLord[] = [],
+    ) {}
 
     /** Reads the document that the client loads: filler characters, then Base64 of the JSON text. */
     static load(folders: string[]): Rules {
@@ -14,8 +21,10 @@ export class Rules {
             try {
                 const root = join(folder, "resource");
                 const file = JSON.parse(readFileSync(join(root, "default.res.json"), "utf8")).files?.loglog;
-                if (file)
-                    return new Rules(JSON.parse(Buffer.from(readFileSync(join(root, file.url), "utf8").slice(5), "base64").toString()));
+                if (!file) continue;
+                const document = Buffer.from(readFileSync(join(root, file.url), "utf8").slice(5), "base64").toString();
+                const lords = join(root, "lords.json");
+                return new Rules(JSON.parse(document), existsSync(lords) ? JSON.parse(readFileSync(lords, "utf8")) : []);
             } catch (error) {
                 if ((error as NodeJS.ErrnoException).code !== "ENOENT") throw error;
             }

@@ -32,7 +32,8 @@ export class Server {
     ) {
         this.settings = { ...DEFAULTS, ...settings };
         this.files = new StaticFiles(folders);
-        this.rules = settings.tables ? new Rules(settings.tables) : Rules.load(folders);
+        const { tables } = this.settings;
+        this.rules = tables ? new Rules(tables, Rules.load(folders).lords) : Rules.load(folders);
         this.world("/server/api/");
         this.chat.on("connection", socket => {
             this.heard.set(socket, performance.now());

@@ -1,7 +1,4 @@
 import type { Tables } from "../src/config/Tables";
-import type { BotLord } from "./bots/BotLord";
-import { seedLords } from "./bots/seedLords";
-import type { Rules } from "./Rules";
 
 /** What the operator of a server decides; start.ts reads it from the environment. */
 export interface Settings {
@@ -24,8 +21,6 @@ export interface Settings {
     words: string[];
     /** Other addresses whose pages may call the API. */
     origins: string[];
-    /** The bots that fill every new server. */
-    lords: (rules: Rules) => BotLord[];
 }
 
 export const DEFAULTS: Settings = {
@@ -39,5 +34,4 @@ export const DEFAULTS: Settings = {
     identify: null,
     words: [],
     origins: [],
-    lords: seedLords,
 };

@@ -1,3 +1,4 @@
+import { closeSync, fdatasync, openSync } from "node:fs";
 import Database from "libsql";
 import { SCHEMA } from "./schema";
 
@@ -8,6 +9,12 @@ interface Waiting {
     fail: (error: unknown) => void;
 }
 
+/** Work that was committed together. */
+interface Batch {
+    waiting: Waiting[];
+    later: (() => void)[];
+}
+
 /** The database. Work that arrives together is committed together, and nobody is answered before his work is on the disk. */
 export class Store {
     private readonly db: Database.Database;
@@ -15,18 +22,23 @@ export class Store {
     private waiting: Waiting[] = [];
     private later: (() => void)[] = [];
     private writing = false;
+    /** The file that commits are appended to; 0 for a database in memory. */
+    private readonly log: number = 0;
+    private committed: Batch[] = [];
+    private syncing = false;
 
     constructor(file: string) {
         this.db = new Database(file);
         for (const line of [
             "page_size = 16384",
             "journal_mode = WAL",
-            "synchronous = FULL",
+            "synchronous = NORMAL",
             "busy_timeout = 5000",
             "wal_autocheckpoint = 2000",
         ])
             this.db.exec(`PRAGMA ${line}`);
         this.db.exec(SCHEMA);
+        if (file !== ":memory:") this.log = openSync(`${file}-wal`, "r");
     }
 
     get<T>(sql: string, ...values: Value[]): T | null {
@@ -77,6 +89,7 @@ export class Store {
     close(): void {
         this.flush();
         this.db.close();
+        if (this.log) closeSync(this.log);
     }
 
     private flush(): void {
@@ -92,8 +105,22 @@ export class Store {
             for (const one of waiting) one.fail(error);
             return;
         }
-        for (const one of waiting) one.done();
-        for (const hook of later) hook();
+        this.committed.push({ waiting, later });
+        this.sync();
+    }
+
+    /** Brings what was committed to the disk, while the next work goes on. */
+    private sync(): void {
+        if (this.syncing) return;
+        const batches = this.committed;
+        this.committed = [];
+        if (!this.log) return finish(batches, null);
+        this.syncing = true;
+        fdatasync(this.log, error => {
+            this.syncing = false;
+            finish(batches, error);
+            if (this.committed.length) this.sync();
+        });
     }
 
     private statement(sql: string): Database.Statement {
@@ -104,4 +131,9 @@ export class Store {
         }
         return statement;
     }
+}
+
+function finish(batches: Batch[], error: Error | null): void {
+    for (const { waiting } of batches) for (const one of waiting) error ? one.fail(error) : one.done();
+    if (!error) for (const { later } of batches) for (const hook of later) hook();
 }

@@ -1,7 +1,7 @@
 import type { LordRecord } from "../src/model/lord/LordVO";
 import { bannedBirds, birdOf } from "./birds";
-import { BIRD, DUEL, type Entry, entryOf, SOLO, seasonOf, topEntries } from "./boards";
-import type {} from "./bots/BotLord";
+import { BIRD, DUEL, DUEL_START, type Entry, entryOf, SOLO, seasonOf, topEntries } from "./boards";
+import { FIRST_BOT } from "./bots/BotLord";
 import { seedBoard } from "./bots/seedBoard";
 import { birdShadow, duelShadow, readTeam, soloShadow } from "./bots/shadows";
 import type { Context, Routes } from "./Context";
@@ -14,7 +14,9 @@ const RIVALS = 5;
 /** At most so many rivals are other lords; the rest are the caller's shadows, who always fit him. */
 const MOST_OTHERS = 3;
 /** A fair rival's strength, measured by one's own. */
-const FAIR = { least: 0.6, most: 1.3 };
+const FAIR = { least: 0.6, most: 1.12 };
+/** Whoever has won nothing yet that day meets rivals whom he can beat. */
+const FIRST = 0.87;
 
 export const arenaRoutes: Routes = {
     duel_get_rival(ctx) {
@@ -22,6 +24,7 @@ export const arenaRoutes: Routes = {
         const own = entryOf(ctx, DUEL);
         if (!own) return [];
         const strength = teamStrength(own);
+        const ease = own.score > DUEL_START.score ? 1 : FIRST;
         const others = ctx.store
             .all<Entry>(
                 `SELECT uid AS value, score, shown AS extra FROM board WHERE idx = ? AND sid = ? AND season = ? AND uid <> ?
@@ -30,10 +33,10 @@ export const arenaRoutes: Routes = {
             )
             .filter(entry => {
                 const share = teamStrength(entry) / strength;
-                return share >= FAIR.least && share <= FAIR.most;
+                return share >= FAIR.least && share <= FAIR.most * ease;
             });
         const rivals = shuffled(others.slice(0, 3 * MOST_OTHERS)).slice(0, MOST_OTHERS);
-        for (const place of shuffled([0, 1, 2, 3, 4]).slice(0, RIVALS - rivals.length)) rivals.push(duelShadow(ctx, own, place));
+        for (const place of shuffled([0, 1, 2, 3, 4]).slice(0, RIVALS - rivals.length)) rivals.push(duelShadow(ctx, own, place, ease));
         return rivals.sort((a, b) => b.score - a.score);
     },
 
@@ -56,8 +59,10 @@ export const arenaRoutes: Routes = {
     /** Only the lord's record: nothing else of a save is anybody's business. */
     getplayerlord(ctx, content) {
         const uid = asWhole(content);
-        const bot = ctx.store.get<{ main: string }>("SELECT main FROM bot_lord WHERE uid = ? AND sid = ?", uid, ctx.sid);
-        return bot?.main ?? JSON.stringify(lordOf(ctx, uid) ?? refuse(TEXTS.noPlayer));
+        const bot = ctx.rules.lords[uid - FIRST_BOT];
+        if (bot) return JSON.stringify(bot.main);
+        const shadow = ctx.store.get<{ main: string }>("SELECT main FROM bot_lord WHERE uid = ? AND sid = ?", uid, ctx.sid);
+        return shadow?.main ?? JSON.stringify(lordOf(ctx, uid) ?? refuse(TEXTS.noPlayer));
     },
 };
 

@@ -32,7 +32,7 @@ export const BIRD = 3;
 export const SOLO = 8;
 
 /** The duel opens at noon with 100 points for everybody. */
-const DUEL_START = { hour: 12, score: 100 };
+export const DUEL_START = { hour: 12, score: 100 };
 const MOST_ROWS = 100;
 
 export interface Entry {

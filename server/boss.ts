@@ -10,7 +10,7 @@ const OPEN_TO = 21 * 60;
 const TOWN_MINUTES = 110;
 const LONGEST_RUN = 10 * MINUTE;
 
-const fullHealth = (ctx: Context): number => num(ctx.rules.rows("server_boss").findLast(row => num(row.open) >= 1)?.hp);
+export const bossHealth = (ctx: Context): number => num(ctx.rules.rows("server_boss").findLast(row => num(row.open) >= 1)?.hp);
 
 /** How much of the boss the bots have taken by now. */
 export const townShare = (now: number): number => Math.min(1, Math.max(0, (minuteOf(now) - OPEN_FROM) / TOWN_MINUTES));
@@ -18,7 +18,7 @@ export const townShare = (now: number): number => Math.min(1, Math.max(0, (minut
 function healthLeft(ctx: Context): number {
     const damage =
         ctx.store.get<{ damage: number }>("SELECT damage FROM boss WHERE sid = ? AND day = ?", ctx.sid, dayText(ctx.now))?.damage ?? 0;
-    return Math.max(0, Math.floor(fullHealth(ctx) * (1 - townShare(ctx.now)) - damage));
+    return Math.max(0, Math.floor(bossHealth(ctx) * (1 - townShare(ctx.now)) - damage));
 }
 
 /** One boss for all players of a server, whole again each morning. */

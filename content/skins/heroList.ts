@@ -5,7 +5,7 @@ import { type Part, put } from "./kitLayout";
 import { label, words } from "./kitText";
 
 /** Where the columns of a list of heroes begin. */
-export interface HeroColumns {
+interface HeroColumns {
     hero: number;
     loyal?: number;
     troop: number;

@@ -72,8 +72,6 @@ export const heading = (text: string): Part => ({
     h: 22,
 });
 
-export const divider = (w = 260): Part => image("DIVIDER_png", w, 12);
-
 /** A name and a value side by side, on a stripe: `fact("攻击", "txtAtk", "noto:crossed-swords")`; on dark grounds with the style "light". */
 export function fact(text: string, name: string, sign = "", style: TextStyleName = "name"): Part {
     const light = style === "light" || style === "bright";

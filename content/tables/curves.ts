@@ -27,10 +27,6 @@ export const heroRating = (level: number): number => 7000 + 48 * power(level);
 /** Experience from a level to the next: a hero needs all of it, the lord 55 %. */
 export const heroExp = (level: number): number => 100 * level * level + 200;
 
-/** What a day brings without paying. */
-export const dailyGold = (level: number): number => 4500 * level;
-export const DAILY_PREMIUM = 230;
-
 /** Premium currency for one unit of money. */
 export const PREMIUM_PER_YUAN = 10;
 
@@ -39,3 +35,6 @@ export function round(value: number): number {
     const step = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, value))) - 1);
     return Math.round(value / step) * step;
 }
+
+/** The lord whom a stage of the guild war suits: the first one of level 40, the last one of 116. */
+export const warLevel = (stage: number): number => 36 + 4 * stage;

@@ -24,7 +24,7 @@ const CLASSES = {
     boss: { health: 14, attack: 3.5, rof: 60, speed: 70 },
 } satisfies Record<string, EnemyClass>;
 
-export type EnemyKind = keyof typeof CLASSES;
+type EnemyKind = keyof typeof CLASSES;
 
 /** What an enemy role is, when it is not a boss; speed and health where they differ from its class. */
 const ROLES: Record<number, [kind: EnemyKind, speed?: number, health?: number, attack?: number]> = {
@@ -109,7 +109,7 @@ export interface Ground {
 }
 
 /** Who comes after the first area has good gear for his level, and less of an advantage later. */
-export function missionGround(level: number): Ground {
+function missionGround(level: number): Ground {
     const edge = level < 10 ? 0.14 : 0.15 + 0.08 * Math.max(0, 1 - level / 60);
     return { health: 3.5 * power(level), attack: edge * power(level) };
 }

@@ -36,7 +36,7 @@ export function units(list: Unit[]): { role: RoleInforVORow[]; role_skin: SkinIn
     return { role: list.map(roleOf), role_skin: list.map(unit => skinOf(unit.id, unit)) };
 }
 
-export function roleOf({ id, name, des, main, type = 0, skill = 0, favour = 0, cry = "man" }: Unit): RoleInforVORow {
+function roleOf({ id, name, des, main, type = 0, skill = 0, favour = 0, cry = "man" }: Unit): RoleInforVORow {
     const order = type === 1 ? id >= 400 : id <= LAST_OF_OURS;
     return {
         id,

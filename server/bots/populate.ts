@@ -3,48 +3,47 @@ import type { Context } from "../Context";
 import { foundGuild } from "../guilds";
 import type { Rules } from "../Rules";
 import type { World } from "../World";
-import { type BotLord, FIRST_BOT, levelOf, ratingOf } from "./BotLord";
+import { FIRST_BOT } from "./BotLord";
 
 const GUILDS = [
-    { name: "桃园茶馆", notice: "来了就坐，茶管够，仗一起打。", members: [19, 11, 8, 5] },
-    { name: "江东渔会", notice: "上午捞鱼，下午捞人。新人优先。", members: [17, 12, 6, 3] },
-    { name: "卧龙书院", notice: "今日功课：打一关，捐一次，早点睡。", members: [15, 10, 7, 2] },
+    { name: "桃园茶馆", notice: "来了就坐，茶管够，仗一起打。" },
+    { name: "江东渔会", notice: "上午捞鱼，下午捞人。新人优先。" },
+    { name: "卧龙书院", notice: "今日功课：打一关，捐一次，早点睡。" },
 ];
-const lords = new WeakMap<World, BotLord[]>();
+const MEMBERS = 4;
+const populated = new WeakMap<World, Set<number>>();
 
-/** The same lords live on every server; their uid tells their place in the list. */
-export function botLords(world: World): BotLord[] {
-    let list = lords.get(world);
-    if (!list) {
-        list = world.settings.lords(world.rules);
-        lords.set(world, list);
+/** Whoever enters a server finds lords and guilds in it. The same lords live on every server; their uid tells their place in the list. */
+export function populate(ctx: Context): void {
+    const { store, sid, now, rules } = ctx;
+    const done = populated.get(ctx.world) ?? new Set();
+    populated.set(ctx.world, done);
+    if (done.has(sid)) return;
+    const isNew = !store.get("SELECT 1 FROM role WHERE uid = ? AND sid = ?", FIRST_BOT, sid);
+    for (const [i, { nickname, main }] of rules.lords.entries()) {
+        const uid = FIRST_BOT + i;
+        store.run("INSERT OR IGNORE INTO role(uid, sid, nickname, created, bot) VALUES(?, ?, ?, ?, 1)", uid, sid, nickname, now);
+        // the build may have made them anew; a name that a player has taken stays his
+        store.run("UPDATE OR IGNORE role SET nickname = ? WHERE uid = ? AND sid = ?", nickname, uid, sid);
+        store.run("UPDATE role SET level = ?, vip = ? WHERE uid = ? AND sid = ?", main.base[0], main.base[3], uid, sid);
     }
-    return list;
+    if (isNew) foundGuilds(ctx);
+    store.after(() => done.add(sid));
 }
 
-/** The first player of a server finds lords, guilds and boards in it. */
-export function populate(ctx: Context): void {
-    const { store, sid, now } = ctx;
-    if (store.get("SELECT 1 FROM role WHERE uid = ? AND sid = ?", FIRST_BOT, sid)) return;
-    const bots = botLords(ctx.world);
-    for (const [i, bot] of bots.entries()) {
-        const { base } = bot.main;
-        store.run(
-            "INSERT OR IGNORE INTO role(uid, sid, nickname, level, vip, created, bot) VALUES(?, ?, ?, ?, ?, ?, 1)",
-            ...[FIRST_BOT + i, sid, bot.nickname, base[0], base[3], now],
-        );
-        store.run("INSERT OR REPLACE INTO bot_lord VALUES(?, ?, ?)", FIRST_BOT + i, sid, JSON.stringify(bot.main));
-    }
-    for (const { name, notice, members } of GUILDS) {
-        const guild = foundGuild(ctx, name, FIRST_BOT + members[0], notice);
-        for (const [place, i] of members.entries()) {
-            if (!bots[i]) continue;
-            const skin = JSON.stringify([skinOf(ctx.rules, bots[i].main.hero[0]?.[0][0] ?? 0)]);
-            store.run(
+/** The strongest lords lead, and each guild has some of every strength. */
+function foundGuilds(ctx: Context): void {
+    const joined = ctx.rules.lords.map((lord, i) => ({ ...lord, uid: FIRST_BOT + i })).filter(({ main }) => main.union);
+    for (const [i, { name, notice }] of GUILDS.entries()) {
+        const step = Math.max(1, Math.floor(joined.length / (GUILDS.length * MEMBERS)));
+        const members = joined.toReversed().filter((_, place) => place % (GUILDS.length * step) === i);
+        if (!members.length) continue;
+        const guild = foundGuild(ctx, name, members[0].uid, notice);
+        for (const [place, { uid, main, rating, skin }] of members.slice(0, MEMBERS).entries())
+            ctx.store.run(
                 "INSERT OR REPLACE INTO guild_member VALUES(?, ?, ?, ?, ?, ?, ?, ?)",
-                ...[sid, FIRST_BOT + i, guild, place ? 3 : 1, levelOf(bots[i]) * 10, ratingOf(bots[i], 10), skin, now],
+                ...[ctx.sid, uid, guild, place ? 3 : 1, main.base[0] * 10, rating, JSON.stringify([skin]), ctx.now],
             );
-        }
     }
 }
 

@@ -1,4 +1,6 @@
+import { heroRating } from "../../content/tables/curves";
 import { num } from "../../src/config/cells";
+import type { BodyRecord } from "../../src/model/hero/HeroBodyVO";
 import type { HeroRecord } from "../../src/model/hero/HeroGameVO";
 import type { LordRecord } from "../../src/model/lord/LordVO";
 import { lordOf, shuffled } from "../arena";
@@ -10,7 +12,6 @@ import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
 import { FIRST_BOT } from "./BotLord";
 import { skinOf } from "./populate";
-import { heroRating } from "./seedLords";
 
 /** A hero of a duel team as the team's text has it. */
 interface TeamHero {
@@ -28,15 +29,16 @@ export const readTeam = (team: string): TeamHero[] =>
 
 /** Shadows belong to one player, who alone meets them; each place is made anew whenever it is handed out. */
 const shadowUid = (ctx: Context, place: number): number => FIRST_BOT * 10 + ctx.uid * 10 + place;
-const DUEL_LEVELS = [0.85, 0.95, 1, 1.05, 1.15];
+/** Most of them a little weaker: whoever plays as well as they do wins more often than not. */
+const DUEL_LEVELS = [0.86, 0.92, 0.96, 1, 1.06];
 const SOLO_PLACE = 8;
 const BIRD_PLACE = 9;
 
 /** A rival as strong as the caller: other heroes that have come as far as his. */
-export function duelShadow(ctx: Context, own: Entry, place: number): Entry {
+export function duelShadow(ctx: Context, own: Entry, place: number, ease: number): Entry {
     const main = lordOf(ctx, ctx.uid) ?? refuse(TEXTS.role);
     const [, , stance, first, second] = JSON.parse(own.extra);
-    const shadow = shadowLord(ctx.rules, main, DUEL_LEVELS[place]);
+    const shadow = shadowLord(ctx.rules, main, DUEL_LEVELS[place] * ease);
     const team = (text: string) =>
         readTeam(text)
             .filter(({ id }) => shadow.heroes.has(id))
@@ -48,7 +50,7 @@ export function duelShadow(ctx: Context, own: Entry, place: number): Entry {
     const value = keepShadow(ctx, place, shadow.main);
     const skin = skinOf(ctx.rules, shadow.main.hero[0]?.[0][0] ?? 0);
     const extra = [shadowName(ctx), skin, stance, team(first), team(second), "", "", shadow.main.base[0]];
-    return { value, score: Math.max(1, Math.round(own.score + (DUEL_LEVELS[place] - 0.95) * 200)), extra: JSON.stringify(extra) };
+    return { value, score: Math.max(1, Math.round(own.score + (DUEL_LEVELS[place] - 0.92) * 200)), extra: JSON.stringify(extra) };
 }
 
 export function soloShadow(ctx: Context): Entry | null {
@@ -56,7 +58,7 @@ export function soloShadow(ctx: Context): Entry | null {
     const main = lordOf(ctx, ctx.uid);
     if (!own || !main) return null;
     const [, winRate, segment, team] = JSON.parse(own.extra) as [string, number, number, number[]];
-    const shadow = shadowLord(ctx.rules, main, pick([0.9, 0.95, 1, 1.05]));
+    const shadow = shadowLord(ctx.rules, main, pick([0.88, 0.92, 0.96, 1, 1.04]));
     const heroes = team.flatMap(id => shadow.heroes.get(id)?.id ?? []);
     if (!heroes.length) return null;
     const value = keepShadow(ctx, SOLO_PLACE, shadow.main);
@@ -80,7 +82,7 @@ interface Shadow {
     heroes: Map<number, { id: number; worth: number }>;
 }
 
-/** Levels move by the factor; gear, stars and training stay, so the record always loads and always fits. */
+/** Levels, training and the worth of the gear move by the factor; the rest stays, so the record always loads and always fits. */
 export function shadowLord(rules: Rules, main: LordRecord, factor: number): Shadow {
     const heroes: Shadow["heroes"] = new Map();
     const taken = new Set<number>();
@@ -88,11 +90,29 @@ export function shadowLord(rules: Rules, main: LordRecord, factor: number): Shad
         const other = standIn(rules, id, taken);
         taken.add(other);
         const moved = Math.max(1, Math.round(level * factor));
-        heroes.set(id, { id: other, worth: heroRating(moved) / heroRating(level) });
-        return [[other, moved, ...progress], moveTraining(rules, training, id, other), slots, grail];
+        const worth = heroRating(moved) / heroRating(level);
+        heroes.set(id, { id: other, worth });
+        return [[other, moved, ...progress], moveTraining(rules, training, id, other, factor), scaleGear(slots, worth), grail];
     });
     const [level, ...rest] = main.base;
     return { heroes, main: { ...main, base: [Math.max(1, Math.round(level * factor)), ...rest], hero, karma: null, fashion: "", pet: [] } };
+}
+
+/** The same pieces with better or worse values, in slots that were forged as much more or less. */
+function scaleGear(slots: BodyRecord[] | null, factor: number): BodyRecord[] | null {
+    const scale = (atts: string) =>
+        atts
+            .split("|")
+            .map(att => numbers(att))
+            .map(([id, value]) => `${id}&${Math.round(value * factor * 100) / 100}`)
+            .join("|");
+    return (
+        slots?.map(([id, forge, quality, gems, piece]): BodyRecord => {
+            if (!piece) return [id, forge, quality, gems, piece];
+            const [row, grade, base, ...rest] = piece;
+            return [id, Math.round(forge * factor), quality, gems, [row, grade, base && scale(base), ...rest]];
+        }) ?? null
+    );
 }
 
 /** A free hero of the same rarity and main attribute, whom the same gear fits. */
@@ -105,16 +125,17 @@ function standIn(rules: Rules, id: number, taken: Set<number>): number {
     return num(pick(free)?.id) || id;
 }
 
-/** The same lines at the same levels for the other hero's troop. */
-function moveTraining(rules: Rules, training: string, from: number, to: number): string {
+/** The same lines for the other hero's troop. */
+function moveTraining(rules: Rules, training: string, from: number, to: number, factor: number): string {
     const lines = (hero: number) => rules.rows("army_train").filter(row => num(row.role_id) === num(rules.row("hero", hero)?.army_id));
     const others = lines(to);
-    const place = new Map(lines(from).map((row, i) => [num(row.id), num(others[i]?.id)]));
+    const place = new Map(lines(from).map((row, i) => [num(row.id), others[i]]));
+    const move = (level: number, most: string) => Math.min(numbers(most).length, Math.max(1, Math.round(level * factor)));
     return training
         .split("|")
         .map(line => numbers(line))
         .filter(([id]) => place.get(id))
-        .map(([id, level]) => `${place.get(id)}&${level}`)
+        .map(([id, level]) => `${num(place.get(id)!.id)}&${move(level, place.get(id)!.dot_list)}`)
         .join("|");
 }
 

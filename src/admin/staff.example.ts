@@ -4,13 +4,14 @@ import type { LayoutEUI } from "../core/panel/LayoutEUI";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
 import { ChatData } from "../model/chat/ChatData";
+import { GoodProxy } from "../model/good/GoodProxy";
 import { RewardVO } from "../model/good/RewardVO";
 import { RankData } from "../net/req/rank/RankData";
 import { GmMassPanel } from "./mail/GmMassPanel";
 import { GmChatPanel } from "./tools/GmChatPanel";
 import { GmRankPanel } from "./tools/GmRankPanel";
 
-const goods = [1001, 1002, 1553, 1554, 1555, 1500].map((id, i) => new RewardVO(id, 10 ** i));
+const goods = (): RewardVO[] => GoodProxy.instance.configs.slice(0, 7).map(({ id }, i) => new RewardVO(id, 10 ** i));
 
 /** A tool of the staff with something in its list. */
 function fill<View extends LayoutEUI & { scroll: ListScroller<never> }>(panel: BasePanel, list: unknown[]): void {
@@ -20,7 +21,7 @@ function fill<View extends LayoutEUI & { scroll: ListScroller<never> }>(panel: B
 
 export default {
     GM_UI: () => void SceneManager.instance.create(SceneID.GM, { isLogin: true }, false, false),
-    GM_MASS_UI: () => fill(new GmMassPanel(), goods),
+    GM_MASS_UI: () => fill(new GmMassPanel(), goods()),
     GM_RANK_UI: () =>
         fill(
             new GmRankPanel(),

@@ -8,6 +8,7 @@ export class BattleLayer extends Box {
     readonly bg = new Container();
     /** Effects on the ground. */
     readonly back = new Container();
+    readonly shadows = new Container({ isRenderGroup: true });
     /** Units, buildings, drops and gather points, the lower on the screen the nearer. */
     readonly obj = new Box();
     /** Effects, bullets and bars above the units. */
@@ -16,7 +17,7 @@ export class BattleLayer extends Box {
     readonly bars = new Container({ isRenderGroup: true });
     readonly hurt = new Container();
     readonly tip = new Container();
-    private readonly field = [this.bg, this.back, this.obj, this.front, this.hurt, this.tip];
+    private readonly field = [this.bg, this.back, this.shadows, this.obj, this.front, this.hurt, this.tip];
 
     constructor() {
         super();
@@ -28,7 +29,7 @@ export class BattleLayer extends Box {
         this.obj.sortableChildren = true;
         this.obj.eventMode = "static";
         this.obj.hitArea = new Rectangle(0, 0, width, height);
-        for (const layer of [this.bg, this.back, this.front, this.hurt, this.tip]) layer.eventMode = "none";
+        for (const layer of [this.bg, this.back, this.shadows, this.front, this.hurt, this.tip]) layer.eventMode = "none";
         this.addChild(...this.field);
     }
 
@@ -42,6 +43,6 @@ export class BattleLayer extends Box {
         this.removeChildren();
         this.removeFromParent();
         // Gives their buffers back; the renderer would keep them for good.
-        for (const layer of [this.bars, this.obj, this]) layer.isRenderGroup = false;
+        for (const layer of [this.bars, this.shadows, this.obj, this]) layer.isRenderGroup = false;
     }
 }

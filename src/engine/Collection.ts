@@ -20,9 +20,6 @@ export class Collection<T> extends EventEmitter<{ change: []; update: [item: T] 
         return this._source.length;
     }
 
-    getItemAt(index: number): T {
-        return this._source[index];
-    }
     getItemIndex(item: T): number {
         return this._source.indexOf(item);
     }

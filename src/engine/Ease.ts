@@ -19,7 +19,6 @@ const bounceOut: Easing = t => {
     const [start, rest] = t < 1 / 2.75 ? [0, 0] : t < 2 / 2.75 ? [1.5, 0.75] : t < 2.5 / 2.75 ? [2.25, 0.9375] : [2.625, 0.984375];
     return 7.5625 * (t - start / 2.75) ** 2 + rest;
 };
-const bounce = out(bounceOut);
 
 /** How a movement gains and loses speed. */
 export const Ease = {
@@ -27,20 +26,13 @@ export const Ease = {
     quadIn: quad,
     quadOut: out(quad),
     quadInOut: inOut(quad),
-    cubicIn: cubic,
     cubicOut: out(cubic),
-    cubicInOut: inOut(cubic),
     quartOut: out(quart),
     backIn: back,
     backOut: out(back),
-    backInOut: inOut(back),
     sineIn: sine,
     sineOut: out(sine),
     sineInOut: inOut(sine),
-    elasticIn: elastic,
     elasticOut: out(elastic),
-    elasticInOut: inOut(elastic),
-    bounceIn: bounce,
     bounceOut,
-    bounceInOut: inOut(bounce),
 };

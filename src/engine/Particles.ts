@@ -138,7 +138,9 @@ export class Particles extends Container {
     }
 
     private remove(index: number): void {
-        const [one] = this.live.splice(index, 1);
+        const one = this.live[index];
+        this.live[index] = this.live[this.live.length - 1];
+        this.live.pop();
         one.sprite.visible = false;
         this.spare.push(one);
     }

@@ -1,6 +1,4 @@
-import { EventManager } from "../core/EventManager";
 import { EventName } from "../core/EventName";
-import { GameCore } from "../core/GameCore";
 import type { IRender } from "../core/IRender";
 import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
@@ -33,8 +31,8 @@ export class HomePanel extends BasePanel implements IRender {
         this._ui = new HomeUI();
         this._ui.label = "HomeUI";
         this.add(this._ui, Layers.frameLayer);
-        GameCore.render.add(this, true);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        this.animate(true);
+        this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
     override onPanel({ nameType }: PanelEvent): void {
@@ -69,8 +67,6 @@ export class HomePanel extends BasePanel implements IRender {
 
     override destroy(): void {
         super.destroy();
-        GameCore.render.remove(this);
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
         this.windows.destroy();
         this.task?.destroy();
         this.task = null;

@@ -18,6 +18,7 @@ import { ConsultProxy } from "../model/town/ConsultProxy";
 import { UnlockProxy } from "../model/unlock/UnlockProxy";
 import { TimeProxy } from "../net/clock/TimeProxy";
 import { StoreProxy } from "../net/store/StoreProxy";
+import { HomeRightLayout } from "./activity/HomeRightLayout";
 import { TownScenery } from "./TownScenery";
 import { WalkerHandler } from "./walk/WalkerHandler";
 
@@ -25,12 +26,6 @@ import { WalkerHandler } from "./walk/WalkerHandler";
 const SCROLL = 90;
 /** Where the line of the main task stands with and without the phone above it. */
 const TASK_Y = { phone: 160, alone: 117 };
-
-/** The column of running activities; the town does without while the game has none. */
-interface ActivityColumn {
-    destroy(): void;
-}
-const columns = import.meta.glob<Record<string, new (container: Box) => ActivityColumn>>("./**/HomeRightLayout.ts", { eager: true });
 
 /** The home town as the player sees it. */
 export class HomeUI extends LayoutEUI {
@@ -104,12 +99,11 @@ export class HomeUI extends LayoutEUI {
     declare readonly imgDotTask: Image;
 
     readonly walker: WalkerHandler;
-    private readonly activities: ActivityColumn | null;
+    private readonly activities: HomeRightLayout;
 
     constructor() {
         super("SCENE_HOME_UI", true);
-        const [column] = Object.values(columns);
-        this.activities = column ? new column.HomeRightLayout(this.groupRight) : null;
+        this.activities = new HomeRightLayout(this.groupRight);
         this.walker = new WalkerHandler(this);
         new TownScenery(this);
         this.initLockModule();
@@ -246,7 +240,7 @@ export class HomeUI extends LayoutEUI {
 
     protected override overRemoveStage(): void {
         this.walker.destroy();
-        this.activities?.destroy();
+        this.activities.destroy();
         Tween.removeTweens(this.btnMake);
     }
 }

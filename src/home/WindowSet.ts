@@ -14,11 +14,6 @@ export class WindowSet {
     private readonly windows = new Map<string, Window>();
     private gone = false;
 
-    /** Whether the game has this window. */
-    static has(name: string): boolean {
-        return fileOf(name) !== undefined;
-    }
-
     /** With arguments, even none, the window is opened by its `initilize`, else by its `show`; `made` is what it is made with. */
     async open(name: string, args: readonly unknown[] | null = null, made: readonly unknown[] = []): Promise<void> {
         const window = await this.get(name, made);
@@ -29,7 +24,7 @@ export class WindowSet {
 
     /** The window, not yet shown; null when the screen went meanwhile. */
     async get(name: string, made: readonly unknown[] = []): Promise<Window | null> {
-        const type = this.windows.has(name) ? null : (await files[fileOf(name)!]())[name];
+        const type = this.windows.has(name) ? null : (await files[fileOf(name)]())[name];
         if (this.gone) return null;
         const window = this.windows.get(name) ?? new type!(...made);
         this.windows.set(name, window);
@@ -47,4 +42,8 @@ export class WindowSet {
     }
 }
 
-const fileOf = (name: string): string | undefined => Object.keys(files).find(path => path.endsWith(`/${name}.ts`));
+function fileOf(name: string): string {
+    const file = Object.keys(files).find(path => path.endsWith(`/${name}.ts`));
+    if (!file) throw new Error(`no window "${name}"`);
+    return file;
+}

@@ -2,7 +2,6 @@ import { ConstData } from "../core/ConstData";
 import { AssetDict } from "../core/load/AssetDict";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
-import { EffectManager } from "../core/ui/effects/EffectManager";
 import { SerBossProxy } from "../model/boss/SerBossProxy";
 import { DuelProxy } from "../model/duel/DuelProxy";
 import { SoloProxy } from "../model/duel/SoloProxy";
@@ -11,7 +10,7 @@ import { UnionProxy } from "../model/union/UnionProxy";
 import { UnlockManager } from "../model/unlock/UnlockManager";
 import { UnlockProxy } from "../model/unlock/UnlockProxy";
 import { TimeProxy } from "../net/clock/TimeProxy";
-import { WindowSet } from "./WindowSet";
+import type { WindowSet } from "./WindowSet";
 
 /** Whether a place is open; it says why not. */
 type Gate = () => boolean;
@@ -19,8 +18,6 @@ type Gate = () => boolean;
 /** What a button of the town leads to. */
 interface Module {
     gate?: Gate;
-    /** Whether the game has it yet. */
-    exists: () => boolean;
     open: (windows: WindowSet) => unknown;
 }
 
@@ -31,13 +28,11 @@ const feature =
 
 const window = (name: string, gate?: Gate, args?: unknown[]): Module => ({
     gate,
-    exists: () => WindowSet.has(name),
     open: windows => windows.open(name, args),
 });
 
 const scene = (id: string, gate?: Gate, enter = (): unknown => SceneManager.instance.create(id)): Module => ({
     gate,
-    exists: () => SceneManager.instance.has(id),
     open: enter,
 });
 
@@ -54,12 +49,10 @@ export const MODULES: Record<string, Module | undefined> = {
     btnWanted: window("WantedPanel", feature(12)),
     btnFuben: scene(SceneID.FUBEN),
     btnDoor: {
-        exists: () => SceneManager.instance.has(realm()),
         open: () => AssetDict.checkGroup(ConstData.HELL, () => void SceneManager.instance.create(realm())),
     },
     btnUnion: {
         gate: feature(30),
-        exists: () => SceneManager.instance.has(SceneID.UNION) && WindowSet.has("UnionJoinPanel"),
         open: async windows => {
             if (!(await UnionProxy.instance.checkEnter())) return;
             if (UnionProxy.instance.data) await SceneManager.instance.create(SceneID.UNION);
@@ -91,10 +84,8 @@ export const MODULES: Record<string, Module | undefined> = {
     btnChat: window("ChatHallPanel", () => UnlockManager.isChatOpen(true), []),
 };
 
-/** Opens what belongs to a button, or says why not. */
+/** Opens what belongs to a button, unless its gate is closed. */
 export function openModule(name: string, windows: WindowSet): void {
     const module = MODULES[name];
-    if (!module || module.gate?.() === false) return;
-    if (module.exists()) void module.open(windows);
-    else EffectManager.addPopLang(441);
+    if (module && module.gate?.() !== false) void module.open(windows);
 }

@@ -11,7 +11,7 @@ import type { StarHandler } from "./star/StarHandler";
 import { WinMissionUI } from "./WinMissionUI";
 
 /** What the victory panel asks of the battle that was won. */
-export interface WonBattle {
+interface WonBattle {
     /** None when all stars had been won before. */
     readonly star: StarHandler | null;
     readonly barrack: Pick<BarrackHandler, "heroList">;

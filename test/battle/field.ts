@@ -16,7 +16,7 @@ import { seed } from "./arena";
 /** Longer fights are a draw. */
 const LONGEST = 600;
 
-export interface Outcome {
+interface Outcome {
     /** 0 ours, 1 theirs; null after ten minutes without a decision. */
     winner: number | null;
     seconds: number;

@@ -7,7 +7,6 @@ import { GameCore } from "../../src/core/GameCore";
 import { Layers } from "../../src/core/Layers";
 import { Random } from "../../src/engine/Random";
 import type { HomeUI } from "../../src/home/HomeUI";
-import { MODULES } from "../../src/home/modules";
 import type { WalkerObj } from "../../src/home/walk/WalkerObj";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
@@ -54,11 +53,7 @@ test.each([
     expect(answer(part)).toContain(says);
 });
 
-test("a house of which the game has nothing yet says so, and a module from elsewhere meets the same gate", async () => {
-    const { btnTavern } = MODULES;
-    MODULES.btnTavern = { exists: () => false, open: () => expect.unreachable() };
-    expect(answer("btnTavern")).toBe(Lang.load(441));
-    MODULES.btnTavern = btnTavern;
+test("a module that is wanted from elsewhere meets the same gate", async () => {
     await enterTown(game, { type: "SHOW_MODULE", data: "btnPack" });
     expect(textOf(game, "txt")).toContain("第5层");
     game.run(4000);

@@ -4,7 +4,6 @@ import { GatherManager } from "../../src/battle/gather/GatherManager";
 import { CampManager } from "../../src/battle/manager/CampManager";
 import type { Game } from "../play";
 import { tap, touch } from "../touch";
-import { arrow, tip } from "../mission/guide/arrow";
 
 /** Longer battles are given up. */
 const LONGEST = 400;

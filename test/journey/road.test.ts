@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, test } from "vitest";
 import { read } from "../login/read";
 import { type Game, play } from "../play";
 import { arrive, follow } from "./walk";

@@ -1,13 +1,10 @@
-import type { Container } from "pixi.js";
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import { ConfigGame } from "../../src/config/ConfigGame";
 import { Lang } from "../../src/config/Lang";
-import { ConstData } from "../../src/core/ConstData";
 import { MallDaypayItem } from "../../src/login/pay/MallDaypayItem";
 import { MallGrowItem } from "../../src/login/pay/MallGrowItem";
 import { MallLimitItem } from "../../src/login/pay/MallLimitItem";
 import { MallPayItem } from "../../src/login/pay/MallPayItem";
-import { openSdk } from "../../src/login/platform/standIns";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
@@ -18,30 +15,16 @@ import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { tapMask, textOf } from "../core/ui/uiGame";
 import { enterTown } from "../home/town";
 import { items, nextDay, openWindow, passRewards, press, tapIn } from "../home/window";
-import { register } from "../net/online";
-import { type Game, play } from "../play";
+import type { Game } from "../play";
+import { closeBuyer, openBuyer, pay } from "./buyer";
 
 let game: Game;
 const own = (id: number): number => GoodProxy.instance.getNum(id);
 
 beforeAll(async () => {
-    Object.assign(ConstData, { PLATFORM: 2 });
-    vi.stubGlobal("document", { addEventListener: () => {} });
-    openSdk();
-    game = await play({ payment: "sandbox" });
-    await game.until(() => game.shows("NOTICE_UI"), "the title");
-    game.tap("btnClose");
-    let ready = false;
-    void register("buyer-02", "卓王孙").then(() => {
-        ready = true;
-    });
-    await game.until(() => ready, "the server");
+    game = await openBuyer("buyer-02", "卓王孙");
 });
-afterAll(() => {
-    game.close();
-    ConstData.PLATFORM = 0;
-    vi.unstubAllGlobals();
-});
+afterAll(() => closeBuyer(game));
 
 beforeEach(async () => {
     StoreProxy.instance.startNew();
@@ -57,23 +40,13 @@ async function openMall(tab = 0): Promise<void> {
     if (tab) press(game, `btnTab${tab}`);
 }
 
-/** Pays in the channel's own window and comes back. */
-async function pay(part: Container): Promise<void> {
-    tapIn(game, part);
-    await game.until(() => game.shows("CONFIRM_UI"), "the question");
-    game.run(300);
-    press(game, "btnOK");
-    await game.until(() => game.shows("REWARD_GET_UI"), "the grant");
-    passRewards(game);
-}
-
 const shown = (...names: string[]): string[] => names.filter(name => game.shows(name));
 
 test.each(["Month", "Year"])("a card (%s) brings its present once a day", async card => {
     await openMall();
     const parts = [`btnBuy${card}`, `btnGet${card}`, `imgTip${card}`];
     expect(shown(...parts, "imgDotSub")).toEqual([parts[0]]);
-    await pay(game.find(parts[0])!);
+    await pay(game, game.find(parts[0])!);
     expect(shown(...parts, "imgDotSub")).toEqual([parts[1], "imgDotSub"]);
     const before = own(1001);
     press(game, parts[1]);
@@ -93,7 +66,7 @@ test("the growth fund pays for areas, also for those won before it was bought", 
     tapIn(game, step().btnGet, 100);
     expect([textOf(game, "txt"), step().data.hasGet]).toEqual([Lang.load(594), false]);
     game.run(3000);
-    await pay(game.find("btnBuy")!);
+    await pay(game, game.find("btnBuy")!);
     expect(shown("btnBuy", "groupTip", "imgDotGrow")).toEqual(["groupTip", "imgDotGrow"]);
     const before = own(1001);
     tapIn(game, step().btnGet);
@@ -108,7 +81,7 @@ test("a pack is sold as often as its limit says", async () => {
     const { limitNum } = pack().data.baseInfo;
     for (let left = limitNum; left > 0; left--) {
         expect(pack().btnBuy.text).toBe(`${left}/${limitNum}${Lang.load(275)}`);
-        await pay(pack().btnBuy);
+        await pay(game, pack().btnBuy);
     }
     expect([pack().btnBuy.visible, pack().groupBuy.visible]).toEqual([false, true]);
     press(game, "btnTab1");
@@ -144,7 +117,7 @@ test("top-ups double until the week's are used up", async () => {
             times - 1,
         ]);
         const before = own(1001);
-        await pay(tile());
+        await pay(game, tile());
         expect(own(1001) - before).toBe(amount * times);
     }
 });

@@ -16,7 +16,7 @@ import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../../src/model/unlock/UnlockProxy";
 
 /** What the state wanted shown since the model was started: "popText:…", "lackText:1002", … */
-export interface StartedModel {
+interface StartedModel {
     said: string[];
 }
 

@@ -34,13 +34,15 @@ export const hasCrimson = (skin: Skin): boolean => TWO_CAMPS.has(skin.id);
 /** Stage pixels for one unit of the drawing: soldiers stand about 65 pixels high, heroes above them. */
 export const stageSize = ({ look, size }: Skin): number => size * (isPerson(look) && isSoldier(look) ? 0.37 : 0.44);
 
-/** Width of the body and height of the head, hats and weapons aside. */
+/** Width of the body and height of the head, weapons aside. */
 function extent(look: Look): [number, number] {
     if (!isPerson(look)) return EXTENTS[look.kind];
     const { build = "normal", mount } = look;
     const [width, height, skull] = BUILDS[build];
     const upper = 39 * height + 80 * skull;
-    return mount ? [104, 72 + upper * 0.86] : [80 * Math.sqrt(width), HIPS * height + upper];
+    // Names and bars of generals stand above their crowns and crests.
+    const crown = look.hat && !isSoldier(look) ? 14 : 0;
+    return mount ? [104, 72 + upper * 0.86 + crown] : [80 * Math.sqrt(width), HIPS * height + upper + crown];
 }
 
 const EXTENTS: Record<string, [width: number, height: number]> = {

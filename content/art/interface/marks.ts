@@ -112,6 +112,14 @@ const order = (name: string, chosen: boolean): Picture => ({
 });
 
 /** A stand for birds, in the colour of their quality. */
+const shadow = (ours: boolean): Picture => ({
+    w: 64,
+    h: 26,
+    draw: () =>
+        ellipse(32, 13, 30, 11, gradient(["#2a160c/.5", "#2a160c/.46@.8", "#2a160c/0"], "round")) +
+        (ours ? ellipse(32, 13, 27, 9.6, "none", { stroke: "#d6ff7a", "stroke-width": 1.8, opacity: 0.75 }) : ""),
+});
+
 const pedestal = (quality: number): Picture => ({
     w: 100,
     h: 34,
@@ -245,6 +253,8 @@ export const MARKS: Pictures = {
             circle(50, 50, 45, "none", { stroke: "#ffe27a", "stroke-width": 4 }) +
             circle(50, 50, 41, "none", { stroke: "#ff8a00", "stroke-width": 2 }),
     },
+    /** Under our units and under the enemy's. */
+    ...Object.fromEntries([true, false].map((ours, i) => [`BATTLE_SHADOW${i}_png`, shadow(ours)])),
     /** Under a unit that a skill may hit. */
     TARGET_SELECT_TIP_png: {
         w: 90,

@@ -41,7 +41,7 @@ const DRAWN: Record<keyof typeof GUILD_HOUSES, () => string> = {
     btnFarwar: () =>
         put(0, 0, gate({ w: 128, roof: "red", hall: false }), 0.9) +
         put(-66, 6, banner(70, "red"), 0.8) +
-        put(66, 6, banner(70, "red"), 0.8) +
+        put(50, 6, banner(70, "red"), 0.8) +
         nameBoard("军团战"),
     btnTask: () => put(0, 0, noticeBoard(), 0.98) + put(50, 6, drum(), 0.56) + nameBoard("任务"),
     btnAtt: () =>
@@ -49,7 +49,7 @@ const DRAWN: Record<keyof typeof GUILD_HOUSES, () => string> = {
         sign("noto:martial-arts-uniform", -13, -56, 26) +
         put(-54, 7, rack(), 0.6) +
         put(52, 7, drum(), 0.6) +
-        nameBoard("武艺", 10),
+        nameBoard("技能", 10),
 };
 
 /** The trodden ways between the houses. */

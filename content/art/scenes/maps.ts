@@ -540,7 +540,6 @@ const WAR: Land = {
         (_, i) => put(0, 0, bastion(30, 44), 0.56 + (i % 2) * 0.1),
     ],
     hidden: [() => put(0, 0, rack(), 0.8), () => put(0, 0, cart("grain"), 0.7)],
-    river: "between",
     mountains: 0.7,
 };
 

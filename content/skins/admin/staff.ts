@@ -1,5 +1,5 @@
 import type { SkinNode } from "../../../src/engine/Theme";
-import { actions, page, popup } from "../kit";
+import { actions, popup } from "../kit";
 import { gold, jade, red, wood } from "../kitButtons";
 import { listGround } from "../kitCells";
 import { type Part, put, row, skin } from "../kitLayout";
@@ -24,8 +24,9 @@ export const GM_LOGIN_UI = popup(
 
 const tools = (...buttons: Part[]): Part => ({ ...row(...buttons), gap: 28 });
 
-export const GM_UI = page(
+export const GM_UI = popup(
     "管理台",
+    [920, 300],
     [
         tools(
             wood("btnMailSys", "全服邮件", "L", 190),
@@ -40,7 +41,7 @@ export const GM_UI = page(
             wood("btnChat", "聊天监控", "L", 190),
         ),
     ],
-    { close: "button", ground: GROUND },
+    { ...BUTTON, ground: GROUND },
 );
 
 /** Code lays the attachments of 360 x 280 at (532, 124). */
@@ -122,7 +123,7 @@ export const GM_TOPIC_UI = form("聊天话题", [560, 230], input("txt", "大家
 /** Code lays the lines of 930 x 400 at (15, 112). */
 export const GM_CHAT_UI = form(
     "聊天监控",
-    [954, 524],
+    [936, 524],
     put(
         {
             ...row(
@@ -137,12 +138,12 @@ export const GM_CHAT_UI = form(
     ),
 );
 
-const ban = (index: number, text: string): Part => put(red(`btnBan${index}`, text, "S", 64), { left: 576 + 68 * index, top: 15 });
+const ban = (index: number, text: string): Part => put(red(`btnBan${index}`, text, "S", 64), { left: 572 + 68 * index, top: 15 });
 
 export const GM_CHAT_ITEM = skin(
     925,
     62,
-    put({ is: "image", key: "CARD_png", w: 925, h: 62 }, { left: 0, top: 0 }),
-    put(label("txtInfo", "text", { w: 560, h: 56, size: 13, line: 19, align: "left" }), { left: 10, top: 3 }),
+    put({ is: "image", key: "CARD_png", w: 904, h: 62 }, { left: 13, top: 0 }),
+    put(label("txtInfo", "text", { w: 540, h: 56, size: 13, line: 19, align: "left" }), { left: 24, top: 3 }),
     ...["2小时", "1天", "3天", "7天", "30天"].map((text, i) => ban(i, text)),
 );

@@ -17,7 +17,7 @@ export const BATTLE_PAUSE_UI = popup(
 const ADVICE = [
     { sign: "noto:crossed-swords", face: "red", title: "武将升级" },
     { sign: "noto:shield", face: "silk", title: "换好装备" },
-    { sign: "noto:military-helmet", face: "jade", title: "训练兵士" },
+    { sign: "game-icons:warlord-helmet:white", face: "jade", title: "训练兵士" },
     { sign: "noto:bomb", face: "gold", title: "带足道具" },
 ];
 

@@ -43,7 +43,7 @@ export const DIALOG_UI = screen(
             h: 42,
             middle: true,
         },
-        { right: 18, top: 16 },
+        { right: 18, top: 62 },
     ),
 );
 

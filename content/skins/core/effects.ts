@@ -19,11 +19,11 @@ export const REWARD_TEXT = skin(
     put(label("txtInfor", "light", { w: 260, size: 19, align: "left", h: 52 }), { left: 128, top: 14 }),
 );
 
-/** Over the unit that casts a skill. */
+/** Over the unit that casts a skill, clear of its own name. */
 export const SKILL_NAME_CLIP = skin(
     160,
     40,
-    put(image("HEADING_png", 160, 30), { left: 0, top: 5 }),
-    put(slot("imgIcon", 36), { left: 5, top: 0 }),
-    put(label("txtName", "light", { w: 112, h: 30, size: 18, align: "left" }), { left: 46, top: 4 }),
+    put(image("HEADING_png", 160, 30), { left: 0, top: -29 }),
+    put(slot("imgIcon", 36), { left: 5, top: -34 }),
+    put(label("txtName", "light", { w: 112, h: 30, size: 18, align: "left" }), { left: 46, top: -30 }),
 );

@@ -63,7 +63,7 @@ const cost = (sign: string, name: string, left: number): Part[] => [
 export const BATTLE_TRAIN_UI = skin(
     280,
     84,
-    put({ is: "image", key: "GLASS_png", w: 274, h: 80, touch: "self" }, { left: 0, top: 0 }),
+    put({ is: "image", key: "NOTE_png", w: 274, h: 80, touch: "self" }, { left: 0, top: 0 }),
     put(portrait(60), { left: 22, top: 10 }),
     put(label("txtName", "light", { w: 130, h: 22, size: 16, align: "left" }), { left: 92, top: 7 }),
     ...cost("ICON_WOOD_png", "txtWood", 90),

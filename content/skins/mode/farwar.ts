@@ -72,7 +72,7 @@ export const UNION_FARWAR_ENTER_UI = popup(
 /** Code puts the list of 440 x 350 at (262, 144). */
 export const UNION_FARWAR_REWARD_UI = popup(
     "军团战奖励",
-    [520, 474],
+    [520, 490],
     [put(label("txtWin", "name", { w: 300, size: 18 }), { left: 330, top: 96 }), listGround(262, 144, 440, 350)],
     { frame: "WOOD" },
 );

@@ -107,7 +107,7 @@ export const UNION_INFOR_UI = skin(
 export const UNION_MEMBER_UI = skin(
     TAB.w,
     TAB.h,
-    put(heads(["名字", 180], ["职位", 62], ["战力", 92], ["贡献", 76], ["来过", 82]), { left: 28, top: 8 }),
+    put(heads(["名字", 180], ["职位", 62], ["战力", 92], ["军功", 76], ["来过", 82]), { left: 28, top: 8 }),
     put({ ...inset(), w: 796, h: 344 }, { left: 12, top: 31 }),
 );
 
@@ -175,7 +175,7 @@ export const UNION_CESSION_UI = popup(
     "让出团长",
     "L",
     [
-        put(heads(["名字", 180], ["职位", 62], ["战力", 92], ["贡献", 76], ["来过", 82]), { left: 123, top: 100 }),
+        put(heads(["名字", 180], ["职位", 62], ["战力", 92], ["军功", 76], ["来过", 82]), { left: 123, top: 100 }),
         listGround(115, 132, 730, 338),
     ],
     { frame: "WOOD" },
@@ -195,7 +195,7 @@ export const UNION_DISMISS_UI = popup(
 export const UNION_QUIT_UI = popup(
     "退出军团",
     "S",
-    [question("走了，军团武艺就不管用了。<br>真要走，写下 yes。"), input("txtInput", "yes", 10, 240), red("btnOK", "退出")],
+    [question("走了，军团技能就不管用了。<br>真要走，写下 yes。"), input("txtInput", "yes", 10, 240), red("btnOK", "退出")],
     { frame: "WOOD" },
 );
 

@@ -19,7 +19,7 @@ export const UNION_DONATE_ITEM = skin(
     put(label("txtLabel", "name", { w: 180, size: 18 }), { left: 8, top: 10 }),
     put(slot("imgIcon", 60), { left: 68, top: 38 }),
     ...gains("noto:trophy", "军团经验", "txtExp", 104),
-    ...gains("noto:military-medal", "功勋", "txtMerit", 134),
+    ...gains("noto:military-medal", "军功", "txtMerit", 134),
     put(label("txtNeed", "price", { w: 180, size: 17 }), { left: 8, top: 164 }),
     put(gold("btnDonate", "捐", "M", 120), { left: 38, top: 188 }),
 );
@@ -39,12 +39,12 @@ export const UNION_DONATE_UI = popup(
 
 /** Code puts the list of 730 x 350 at (115, 146). */
 export const UNION_ATT_UI = popup(
-    "军团武艺",
-    "L",
+    "军团技能",
+    [880, 492],
     [
         put(icon("noto:military-medal", 32), { left: 122, top: 96 }),
         put(label("txtNum", "price", { w: 120, size: 20, align: "left" }), { left: 160, top: 98 }),
-        put(words("功勋靠捐献和任务来；退团了，学会的先歇着。", "note", { size: 14 }), { left: 440, top: 102 }),
+        put(words("军功靠捐献和任务来；退团了，学会的先不管用。", "note", { size: 14 }), { left: 440, top: 102 }),
         listGround(115, 146, 730, 350),
     ],
     { frame: "WOOD" },
@@ -73,13 +73,13 @@ export const UNION_SHOP_UI = popup(
         put(image("ICON1022_png", 34), { left: 122, top: 84 }),
         put(label("txtNum", "price", { w: 120, size: 20, align: "left" }), { left: 162, top: 89 }),
         listGround(125, 130, 710, 290),
-        put(words("军团任务和军团战给团币；周六上新货。", "note", { size: 15 }), { left: 330, top: 450 }),
+        put(words("军团任务和军团战给军饷；周六上新货。", "note", { size: 15 }), { left: 330, top: 450 }),
     ],
     { frame: "WOOD" },
 );
 
 /** Code puts the list of 740 x 390 at (110, 107). */
-export const UNION_TASK_UI = popup("军团任务", "L", [listGround(110, 107, 740, 390)], { frame: "WOOD" });
+export const UNION_TASK_UI = popup("军团任务", [880, 492], [listGround(110, 107, 740, 390)], { frame: "WOOD" });
 
 /** Code puts three rewards in at (378, 10), 70 apart. */
 export const UNION_TASK_ITEM = skin(

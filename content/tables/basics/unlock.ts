@@ -18,7 +18,7 @@ const FEATURES: Feature[] = [
     [10, 42, "舌战群儒", "十道题，答对越多赏越多。", "btnFuben", goods("manuscript", 5)],
     [11, 2, "府邸", "派太守、收税，还能学天赋。", "btnMansion", goods("appointment", 3)],
     [12, 41, "点将台", "每天三位将军摆擂，赢信物。", "btnFuben", goods("tokens0", 1)],
-    [13, 16, "斗鸟", "抓鸟、养鸟、让它们吵一架。", "btnTavern 103", goods("bait", 10)],
+    [13, 16, "斗鸟", "抓鸟、养鸟、让它们吵一架。", "btnTavern 103", goods("bait", 10, "honey", 3)],
     [14, 13, "酒馆", "每天三样特价，过了今天没今天的。", "btnTavern 100", goods("taxSilver", 30)],
     [15, 4, "宝石", "镶进装备的部位，攻击体力都涨。", "btnBarrack selectBody", goods(2040, 3)],
     [16, 30, "军团", "叫上朋友，一起捐钱一起打。", "btnUnion", goods("merit", 100)],

@@ -1,6 +1,7 @@
 import type { FarwarInforVORow } from "../../../src/config/union/FarwarInforVO";
 import type { FarwarRewardInforVORow } from "../../../src/config/union/FarwarRewardInforVO";
 import { BASE, byLevel, goods, rewarded } from "../cells";
+import { warLevel } from "../curves";
 import { enemy } from "../enemies";
 import { warMap } from "../maps";
 
@@ -21,9 +22,6 @@ const ARMIES: [many: number, helpers: number[], general: number][] = [
 const STAGES = warMap.towns.length;
 const WAVES = 8;
 
-/** The first stage suits a lord of level 40, the last one of 116. */
-const level = (stage: number): number => 36 + 4 * stage;
-
 function waves([many, helpers, general]: (typeof ARMIES)[number]): string {
     return byLevel(WAVES, wave => {
         const helper = helpers[wave % helpers.length];
@@ -40,7 +38,7 @@ export const union_farwar: FarwarInforVORow[] = byLevel(STAGES, id => {
     return {
         id,
         gather_list: "2&3|12&2",
-        att_list: [many, ...helpers, general].map(role => enemy(role, level(id))).join(";"),
+        att_list: [many, ...helpers, general].map(role => enemy(role, warLevel(id))).join(";"),
         wave_list: waves(army),
         pos: warMap.towns[id - 1].join("&"),
         bg: 1 + ((id - 1) % 3),

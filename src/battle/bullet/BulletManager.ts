@@ -2,6 +2,7 @@ import type { BulletInforVO } from "../../config/hero/BulletInforVO";
 import { SinglePool } from "../../core/clip/SinglePool";
 import { single } from "../../engine/single";
 import type { BaseRole } from "../role/BaseRole";
+import { stepAll } from "../stepAll";
 import type { ABullet } from "./ABullet";
 import { CurveBullet } from "./CurveBullet";
 import { LinkBullet } from "./LinkBullet";
@@ -38,21 +39,13 @@ export class BulletManager {
     }
 
     update(): void {
-        const { list } = this;
-        for (let i = 0, end = list.length; i < end; i++) {
-            const bullet = list[i];
-            if (bullet.kill) {
-                list.splice(i--, 1);
-                end--;
-                this.recyle(bullet);
-            } else bullet.update();
-        }
+        stepAll(this.list, this.recyle);
     }
 
-    recyle(bullet: ABullet): void {
+    readonly recyle = (bullet: ABullet): void => {
         this.pools[bullet.baseInfo.type]?.push(bullet);
         bullet.recyle();
-    }
+    };
 
     clean(): void {
         for (const pool of [this.pool_track, this.pool_curve, this.pool_link]) pool.clean();

@@ -5,6 +5,7 @@ import type { ASkillObj } from "../../skill/ASkillObj";
 import { SkillFactory } from "../../skill/SkillFactory";
 import type { BaseRole } from "../role/BaseRole";
 import { SkillHeroChoosePanel } from "../screen/SkillHeroChoosePanel";
+import { stepAll } from "../stepAll";
 
 /** Of these a camp has only one at a time. */
 const SINGLE: readonly number[] = [130];
@@ -46,15 +47,7 @@ export class SkillManager {
     }
 
     update(): void {
-        const { list } = this;
-        for (let i = 0, end = list.length; i < end; i++) {
-            const object = list[i];
-            if (object.kill) {
-                list.splice(i--, 1);
-                end--;
-                object.destroy();
-            } else object.update();
-        }
+        stepAll(this.list);
     }
 
     isExist(camp: number, id: number): boolean {

@@ -1,4 +1,4 @@
-import { Container } from "pixi.js";
+import { Container, Sprite, Texture } from "pixi.js";
 import type { SkinInforVO } from "../../config/hero/SkinInforVO";
 import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { AssetDict } from "../../core/load/AssetDict";
@@ -7,6 +7,7 @@ import { BaseSprite } from "../../core/panel/BaseSprite";
 import { HurtEffect } from "../../core/ui/effects/HurtEffect";
 import type { ClipFactory } from "../../engine/ClipFactory";
 import { Image } from "../../engine/Image";
+import { Resources } from "../../engine/Resources";
 import { Tween } from "../../engine/Tween";
 import { BuffEffect } from "../../skill/buff/BuffEffect";
 import { BattleManager } from "../BattleManager";
@@ -22,11 +23,14 @@ export class BaseRoleView {
     /** Stands among the others, the lower on the field the nearer. */
     readonly main = new BaseSprite();
     readonly body = new MovieClipSeq();
+    /** On the ground, whatever the body does; ours have a green rim. */
+    readonly shadow = new Sprite();
     readonly hurtEffect = new HurtEffect(5, this.body);
     _skinInfo!: SkinInforVO;
     protected _owner!: BaseRole;
     protected factory: ClipFactory | null = null;
     private clipName = "";
+    private shadowCamp = -1;
     protected marks: readonly number[] = [];
     private loader: FashionLoader | null = null;
     private bar: HeadBar | null = null;
@@ -49,7 +53,10 @@ export class BaseRoleView {
     protected layout(): void {
         this.main.position.set(-999, -999);
         this.main.addChild(this.body);
-        BattleManager.instance.layer.obj.addChild(this.main);
+        this.shadow.anchor.set(0.5);
+        const { layer } = BattleManager.instance;
+        layer.shadows.addChild(this.shadow);
+        layer.obj.addChild(this.main);
     }
 
     initilize(vo: BattleVO): void {
@@ -59,6 +66,7 @@ export class BaseRoleView {
         this.marks = [vo.skinInfo.frame];
         this.factory = AssetDict.getRoleFac(skinID);
         this.body.scale.y = vo.skinInfo.scale;
+        this.shadow.scale.set((1.4 * vo.skinInfo.width) / SHADOW_WIDTH);
         if (!this.factory || skinID !== vo.skinInfo.id) {
             this.loader = new FashionLoader(this.loadComplete, this);
             this.loader.load(vo.skinInfo.id);
@@ -127,6 +135,18 @@ export class BaseRoleView {
         }
         this.hurtEffect.update();
         this.main.position.copyFrom(this._owner.location);
+        this.updateShadow();
+    }
+
+    private updateShadow(): void {
+        const { shadow, body, main } = this;
+        shadow.position.copyFrom(main.position);
+        shadow.visible = body.visible && main.visible;
+        shadow.alpha = body.alpha * main.alpha;
+        const { camp } = this._owner;
+        if (camp === this.shadowCamp) return;
+        this.shadowCamp = camp;
+        shadow.texture = Resources.getRes<Texture>(SHADOWS[camp]) ?? Texture.EMPTY;
     }
 
     protected updateBarPosY(): void {
@@ -208,12 +228,17 @@ export class BaseRoleView {
     destroy(): void {
         Tween.removeTweens(this.body);
         this.main.destroy();
+        this.shadow.destroy();
         this.bar?.destroy();
         this.loader?.destroy();
         this.hurtEffect.destroy();
         this.factory = null;
     }
 }
+
+/** By camp. */
+const SHADOWS = ["BATTLE_SHADOW0_png", "UNIT_SHADOW1_png"];
+const SHADOW_WIDTH = 64;
 
 /** The names of the clips, by the set of colours. */
 const CLIPS = {

@@ -5,6 +5,7 @@ import { BuffEffect } from "../../skill/buff/BuffEffect";
 import { SkillFactory } from "../../skill/SkillFactory";
 import { ConstRole } from "../ConstRole";
 import { ManaManager } from "../manager/ManaManager";
+import { stepAll } from "../stepAll";
 import type { BaseRole } from "./BaseRole";
 import { type ManaType, SkillManaType } from "./SkillManaType";
 
@@ -39,15 +40,7 @@ export class SkillController {
     }
 
     update(): void {
-        const { list } = this;
-        for (let i = 0, end = list.length; i < end; i++) {
-            const skill = list[i];
-            if (skill.kill) {
-                list.splice(i--, 1);
-                end--;
-                skill.destroy();
-            } else skill.update();
-        }
+        stepAll(this.list);
     }
 
     execute(during: number, arg: unknown = null): void {

@@ -46,7 +46,7 @@ export interface Fjz_Layout {
 }
 
 /** A picture on the field; the anchor is in pixels. */
-export interface FieldPicture {
+interface FieldPicture {
     key: string;
     x: number;
     y: number;

@@ -3,7 +3,7 @@ import type { RoleInforVO } from "./RoleInforVO";
 import type { SkinInforVO } from "./SkinInforVO";
 
 /** What a battle unit tells about itself here. */
-export interface FeelUnit {
+interface FeelUnit {
     readonly vo: {
         readonly baseInfo: Pick<RoleInforVO, "type" | "mainAtt">;
         readonly skinInfo: Pick<SkinInforVO, "isFar">;

@@ -1,4 +1,3 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
@@ -18,7 +17,7 @@ export abstract class ActivityPanel extends TweenPanel {
 
     override layout(): void {
         super.layout();
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this.follow, this);
+        this.listen(EventName.REFRESH_RED_DOT, this.follow);
     }
 
     /** Shows how things stand now. */
@@ -41,10 +40,5 @@ export abstract class ActivityPanel extends TweenPanel {
         Tween.get(view)
             .to({ scale: 1 }, 1000, Ease.elasticOut)
             .call(() => this.showTweenEnd());
-    }
-
-    override destroy(): void {
-        super.destroy();
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.follow, this);
     }
 }

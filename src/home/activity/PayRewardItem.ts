@@ -1,30 +1,9 @@
-import { Lang } from "../../config/Lang";
-import { AScrollItem } from "../../core/panel/AScrollItem";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
-import type { Button } from "../../engine/Button";
-import type { Image } from "../../engine/Image";
-import type { Label } from "../../engine/Label";
+import { APaidItem } from "../../login/pay/APaidItem";
 import type { PayRewardVO } from "../../model/activity/PayRewardVO";
 
 /** A step of what was paid. */
-export class PayRewardItem extends AScrollItem<PayRewardVO> {
-    declare readonly txtNeed: Label;
-    declare readonly btnGet: Button;
-    declare readonly imgTip: Image;
-    private readonly rewards = new RewardGroup(4, 150, 9, 76, 0.78, false, this);
-
+export class PayRewardItem extends APaidItem<PayRewardVO> {
     constructor() {
-        super("PAY_REWARD_ITEM");
-        this.rewards.isHide = true;
-        this.initBtnTouch([this.btnGet]);
-    }
-
-    protected override showData({ baseInfo, canGet, hasGet }: PayRewardVO): void {
-        this.txtNeed.text = Lang.load(562, null, baseInfo.needNum);
-        this.txtNeed.textColor = canGet ? 0x99ff00 : 0xffffff;
-        this.rewards.show(baseInfo.rewardArr);
-        this.btnGet.visible = canGet && !hasGet;
-        this.imgTip.visible = !this.btnGet.visible;
-        this.imgTip.source = hasGet ? "IMG_TIP_GET_png" : "IMG_TIP_PROCESS_png";
+        super("PAY_REWARD_ITEM", 4, 9, 76, 0.78);
     }
 }

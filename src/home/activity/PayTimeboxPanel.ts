@@ -1,5 +1,4 @@
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -27,7 +26,7 @@ export class PayTimeboxPanel extends ActivityPanel implements IRender {
         super.layout();
         this._ui = new PayTimeboxUI();
         this.addCenter(this._ui, Layers.popLayer);
-        GameCore.render.add(this, true);
+        this.animate(true);
     }
 
     protected refresh(): void {}
@@ -45,10 +44,5 @@ export class PayTimeboxPanel extends ActivityPanel implements IRender {
     private handleBought(): void {
         this.setVisible(false);
         TimeProxy.instance.getVO(8)?.cur.setv(0);
-    }
-
-    override destroy(): void {
-        super.destroy();
-        GameCore.render.remove(this);
     }
 }

@@ -1,6 +1,5 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -26,7 +25,7 @@ export class SevenPanel extends TweenPanel implements IRender {
         super.layout();
         this._ui = new SevenUI();
         this.addCenter(this._ui, Layers.popLayer);
-        GameCore.render.add(this, true);
+        this.animate(true);
     }
 
     update(): void {
@@ -49,10 +48,5 @@ export class SevenPanel extends TweenPanel implements IRender {
     override close(): void {
         super.close();
         if (this.changed) EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
-    }
-
-    override destroy(): void {
-        super.destroy();
-        GameCore.render.remove(this);
     }
 }

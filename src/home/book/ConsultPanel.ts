@@ -49,7 +49,7 @@ export class ConsultPanel extends TweenPanel {
         super.layout();
         this._ui = new ConsultUI();
         this.add(this._ui, Layers.popLayer);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
     override onPanel({ nameType }: PanelEvent): void {
@@ -105,7 +105,6 @@ export class ConsultPanel extends TweenPanel {
 
     override destroy(): void {
         super.destroy();
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
         this.collect?.destroy();
         this.collect = null;
     }

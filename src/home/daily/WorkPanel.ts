@@ -1,4 +1,3 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -34,7 +33,7 @@ export class WorkPanel extends TweenPanel {
         super.layout();
         this._ui = new WorkUI();
         this.add(this._ui, Layers.popLayer);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
     override onPanel({ nameType }: PanelEvent): void {
@@ -58,7 +57,6 @@ export class WorkPanel extends TweenPanel {
 
     override destroy(): void {
         super.destroy();
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
         for (const page of this.pages) page.destroy();
         this.page = null;
     }

@@ -1,5 +1,4 @@
 import { Lang } from "../../config/Lang";
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -48,7 +47,7 @@ export class DepotPanel extends TweenPanel {
         super.layout();
         this._ui = new DepotUI();
         this.add(this._ui, Layers.popLayer);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
+        this.listen(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
     }
 
     override onPanel({ nameType }: PanelEvent): void {
@@ -83,7 +82,6 @@ export class DepotPanel extends TweenPanel {
 
     override destroy(): void {
         super.destroy();
-        if (this._ui) EventManager.removeListener(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
         this.handler.destroy();
     }
 }

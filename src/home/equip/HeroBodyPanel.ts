@@ -1,4 +1,3 @@
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -46,7 +45,7 @@ export class HeroBodyPanel extends HeroChildPanel implements IRender {
         super.layout();
         this._ui = new HeroBodyUI();
         this.addCenter(this._ui, Layers.popLayer);
-        GameCore.render.add(this, true);
+        this.animate(true);
     }
 
     override get UI(): HeroBodyUI {
@@ -134,7 +133,6 @@ export class HeroBodyPanel extends HeroChildPanel implements IRender {
 
     override destroy(): void {
         super.destroy();
-        GameCore.render.remove(this);
         for (const page of this.pages.values()) page.destroy();
         this.chooser?.destroy();
     }

@@ -41,7 +41,7 @@ export class GrailDetailPanel extends TweenPanel {
         this._ui = new GrailDetailUI();
         this._ui.btnOff.visible = this._ui.btnChange.visible = !this.isBag;
         this.addCenter(this._ui, Layers.popLayer);
-        EventManager.addListener(EventName.REFRESH_GRAIL, this.refresh, this);
+        this.listen(EventName.REFRESH_GRAIL, this.refresh);
     }
 
     override onPanel({ nameType, data }: PanelEvent): void {
@@ -103,7 +103,6 @@ export class GrailDetailPanel extends TweenPanel {
     }
 
     override destroy(): void {
-        EventManager.removeListener(EventName.REFRESH_GRAIL, this.refresh, this);
         for (const page of Object.values(this.pages)) page.destroy();
         this.chooser?.destroy();
         super.destroy();

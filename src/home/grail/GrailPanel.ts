@@ -1,4 +1,3 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -26,7 +25,7 @@ export class GrailPanel extends TweenPanel {
         super.layout();
         this._ui = new GrailUI();
         this.add(this._ui, Layers.popLayer);
-        EventManager.addListener(EventName.REFRESH_GRAIL, this.refresh, this);
+        this.listen(EventName.REFRESH_GRAIL, this.refresh);
     }
 
     override onPanel({ nameType, data }: PanelEvent): void {
@@ -43,7 +42,6 @@ export class GrailPanel extends TweenPanel {
 
     override destroy(): void {
         super.destroy();
-        EventManager.removeListener(EventName.REFRESH_GRAIL, this.refresh, this);
         this.detail?.destroy();
     }
 }

@@ -1,6 +1,4 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -70,9 +68,9 @@ export class HeroPanel extends TweenPanel implements IRender {
         super.layout();
         this._ui = HeroUI.shown = new HeroUI();
         this.add(this._ui, Layers.popLayer);
-        GameCore.render.add(this, false);
-        EventManager.addListener(EventName.REFRESH_GRAIL, this.refreshGrail, this);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        this.animate(false);
+        this.listen(EventName.REFRESH_GRAIL, this.refreshGrail);
+        this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
     update(): void {
@@ -88,10 +86,10 @@ export class HeroPanel extends TweenPanel implements IRender {
         if (page) this.showPage(page);
         else if (nameType === "btnClose") this.close();
         else if (nameType === "btnSkin") this.handleFahsion(hero);
-        else if (nameType === "selectBody") this.openWindow("HeroBodyPanel", [data]);
+        else if (nameType === "selectBody") void this.windows.open("HeroBodyPanel", [data]);
         else if (nameType === "btnGrail") {
-            if (hero.grailVO) this.openWindow("GrailDetailPanel", [hero.grailVO], [false]);
-            else this.openWindow("GrailChoosePanel", [hero], [this.chooseGrail, this]);
+            if (hero.grailVO) void this.windows.open("GrailDetailPanel", [hero.grailVO], [false]);
+            else void this.windows.open("GrailChoosePanel", [hero], [this.chooseGrail, this]);
         }
     }
 
@@ -105,11 +103,6 @@ export class HeroPanel extends TweenPanel implements IRender {
     private handleFahsion({ owner, roleInfo }: HeroGameVO): void {
         if (owner.fashion.isExist(roleInfo.id)) this.showPage({ type: HeroFashionPanel });
         else EffectManager.addPopLang(357);
-    }
-
-    private openWindow(name: string, args: unknown[], made?: unknown[]): void {
-        if (WindowSet.has(name)) void this.windows.open(name, args, made);
-        else EffectManager.addPopLang(441);
     }
 
     private chooseGrail(grail: GrailVO): void {
@@ -130,9 +123,6 @@ export class HeroPanel extends TweenPanel implements IRender {
     override destroy(): void {
         super.destroy();
         if (HeroUI.shown === this._ui) HeroUI.shown = null;
-        GameCore.render.remove(this);
-        EventManager.removeListener(EventName.REFRESH_GRAIL, this.refreshGrail, this);
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
         for (const page of this.pages.values()) page.destroy();
         this.windows.destroy();
     }

@@ -31,7 +31,7 @@ export class HonorPanel extends TweenPanel {
         super.layout();
         this._ui = new HonorUI();
         this.add(this._ui, Layers.popLayer);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
     override onPanel({ nameType, data }: PanelEvent<HonorVO>): void {
@@ -58,10 +58,5 @@ export class HonorPanel extends TweenPanel {
     override close(): void {
         super.close();
         if (this.changed) EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
-    }
-
-    override destroy(): void {
-        super.destroy();
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
     }
 }

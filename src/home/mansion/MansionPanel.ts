@@ -1,4 +1,3 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -42,7 +41,7 @@ export class MansionPanel extends BasePanel {
         super.layout();
         this._ui = new MansionUI();
         this.add(this._ui, Layers.popLayer);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
     override onPanel({ nameType }: PanelEvent): void {
@@ -61,7 +60,6 @@ export class MansionPanel extends BasePanel {
     }
 
     override destroy(): void {
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
         for (const page of this.pages) page.destroy();
         this.page = null;
         super.destroy();

@@ -2,7 +2,6 @@ import { ConfigGame } from "../../config/ConfigGame";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
@@ -45,8 +44,8 @@ export class MansionTownPanel extends MansionChildPanel<MansionPanel> implements
         super.layout();
         this._ui = new MansionTownUI();
         this.add(this._ui, this._parent.UI.groupMain);
-        GameCore.render.add(this, true);
-        EventManager.addListener(EventName.REFRESH_TIME, this.refreshTime, this);
+        this.animate(true);
+        this.listen(EventName.REFRESH_TIME, this.refreshTime);
     }
 
     update(): void {
@@ -125,8 +124,6 @@ export class MansionTownPanel extends MansionChildPanel<MansionPanel> implements
 
     override destroy(): void {
         super.destroy();
-        GameCore.render.remove(this);
-        EventManager.removeListener(EventName.REFRESH_TIME, this.refreshTime, this);
         this.detail?.destroy();
         this.result?.destroy();
         this._list = [];

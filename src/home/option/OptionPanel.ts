@@ -1,5 +1,4 @@
 import { Lang } from "../../config/Lang";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -54,7 +53,7 @@ export class OptionPanel extends TweenPanel implements IRender {
         super.layout();
         this._ui = new OptionUI();
         this.addCenter(this._ui, Layers.popLayer);
-        GameCore.render.add(this, false);
+        this.animate(false);
     }
 
     override onPanel({ nameType }: PanelEvent): void {
@@ -96,7 +95,6 @@ export class OptionPanel extends TweenPanel implements IRender {
 
     override destroy(): void {
         super.destroy();
-        GameCore.render.remove(this);
         this.rename?.destroy();
     }
 }

@@ -1,6 +1,4 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -61,8 +59,8 @@ export class PhonePanel extends TweenPanel implements IRender {
         super.layout();
         this._ui = new PhoneUI();
         this.addCenter(this._ui, Layers.popLayer);
-        GameCore.render.add(this, true);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        this.animate(true);
+        this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
     update(): void {
@@ -99,8 +97,6 @@ export class PhonePanel extends TweenPanel implements IRender {
     }
 
     override destroy(): void {
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
-        GameCore.render.remove(this);
         for (const app of this.apps.values()) app.destroy();
         this.apps.clear();
         super.destroy();

@@ -1,10 +1,9 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { AEnterPanel } from "./AEnterPanel";
 import { BlcEnterUI } from "./BlcEnterUI";
 import { canPay, pay } from "./checkEntry";
 import { enterBattle } from "./enterBattle";
@@ -13,23 +12,12 @@ const BATTLE = 108;
 const WHITE = 0xffffff;
 
 /** The daily climb: on to the next floor, or back to the first for a price. */
-export class BlcEnterPanel extends TweenPanel {
-    private _ui!: BlcEnterUI;
+export class BlcEnterPanel extends AEnterPanel<BlcEnterUI> {
+    protected readonly view = BlcEnterUI;
 
     constructor() {
         super();
         this.sound_show = null;
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new BlcEnterUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override show(): void {
-        super.show();
-        this._ui.initilize();
     }
 
     override onPanel({ nameType }: PanelEvent): void {

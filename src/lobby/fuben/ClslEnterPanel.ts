@@ -1,11 +1,10 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { openModule } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { AEnterPanel } from "./AEnterPanel";
 import { ClslEnterUI } from "./ClslEnterUI";
 import { canPay } from "./checkEntry";
 import { enterBattle } from "./enterBattle";
@@ -13,24 +12,13 @@ import { enterBattle } from "./enterBattle";
 const BATTLE = 110;
 
 /** The trial of the pets; a victory pays for it. */
-export class ClslEnterPanel extends TweenPanel {
-    private _ui!: ClslEnterUI;
+export class ClslEnterPanel extends AEnterPanel<ClslEnterUI> {
+    protected readonly view = ClslEnterUI;
     private readonly _windows = new WindowSet();
 
     constructor() {
         super();
         this.sound_show = null;
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new ClslEnterUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override show(): void {
-        super.show();
-        this._ui.initilize();
     }
 
     override onPanel({ nameType }: PanelEvent): void {

@@ -1,8 +1,7 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { AEnterPanel } from "./AEnterPanel";
 import { enterBattle } from "./enterBattle";
 import { FjzEnterUI } from "./FjzEnterUI";
 import { FjzHelpPanel } from "./FjzHelpPanel";
@@ -10,24 +9,13 @@ import { FjzHelpPanel } from "./FjzHelpPanel";
 const BATTLE = 102;
 
 /** The next level of the ambush. */
-export class FjzEnterPanel extends TweenPanel {
-    private _ui!: FjzEnterUI;
+export class FjzEnterPanel extends AEnterPanel<FjzEnterUI> {
+    protected readonly view = FjzEnterUI;
     private _help: FjzHelpPanel | null = null;
 
     constructor() {
         super();
         this.sound_show = null;
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new FjzEnterUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override show(): void {
-        super.show();
-        this._ui.initilize();
     }
 
     override onPanel({ nameType }: PanelEvent): void {

@@ -1,13 +1,10 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { CloudEffect } from "../../core/scene/CloudEffect";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { WindowSet } from "../../home/WindowSet";
 import type { FubenVO } from "../../model/fuben/FubenVO";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
@@ -43,8 +40,8 @@ export class FubenPanel extends BasePanel {
         super.layout();
         this._ui = new FubenUI();
         this.add(this._ui, Layers.frameLayer);
-        GameCore.render.add(this, true);
-        EventManager.addListener(EventName.REFRESH_FUBEN, this.refreshFuben, this);
+        this.animate(true);
+        this.listen(EventName.REFRESH_FUBEN, this.refreshFuben);
     }
 
     update(): void {
@@ -71,9 +68,8 @@ export class FubenPanel extends BasePanel {
     async showModule(dungeon: FubenVO, scroll: boolean): Promise<void> {
         if (scroll) this._ui.scrollToItem(dungeon);
         const name = WINDOWS[dungeon.baseInfo.id];
-        if (!name) await this._windows.open("FubenEnterPanel", [dungeon]);
-        else if (WindowSet.has(name)) await this._windows.open(name);
-        else EffectManager.addPopLang(441);
+        if (name) await this._windows.open(name);
+        else await this._windows.open("FubenEnterPanel", [dungeon]);
     }
 
     private async showBehindClouds(dungeon: FubenVO): Promise<void> {
@@ -86,8 +82,6 @@ export class FubenPanel extends BasePanel {
 
     override destroy(): void {
         super.destroy();
-        GameCore.render.remove(this);
-        EventManager.removeListener(EventName.REFRESH_FUBEN, this.refreshFuben, this);
         this._windows.destroy();
     }
 }

@@ -1,9 +1,8 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { HonorProxy } from "../../model/task/HonorProxy";
+import { AEnterPanel } from "./AEnterPanel";
 import { enterBattle } from "./enterBattle";
 import { JxtEnterUI } from "./JxtEnterUI";
 
@@ -11,19 +10,8 @@ const BATTLE = 106;
 const HONOR = 311;
 
 /** The mirror: which of his heroes does the player want to meet? */
-export class JxtEnterPanel extends TweenPanel {
-    private _ui!: JxtEnterUI;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new JxtEnterUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
+export class JxtEnterPanel extends AEnterPanel<JxtEnterUI> {
+    protected readonly view = JxtEnterUI;
 
     override onPanel({ nameType }: PanelEvent): void {
         if (nameType === "btnClose") this.close();

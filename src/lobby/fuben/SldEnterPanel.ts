@@ -1,12 +1,11 @@
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLD_FubenVO } from "../../model/fuben/SLD_FubenVO";
 import { useEntry } from "../../model/fuben/useEntry";
 import { HonorProxy } from "../../model/task/HonorProxy";
+import { AEnterPanel } from "./AEnterPanel";
 import { checkEntry } from "./checkEntry";
 import { enterBattle } from "./enterBattle";
 import { SldEnterUI } from "./SldEnterUI";
@@ -17,23 +16,12 @@ const BATTLE = 104;
 const HONOR = 309;
 
 /** The way to the holy island, by battle or by sweep. */
-export class SldEnterPanel extends TweenPanel {
-    private _ui!: SldEnterUI;
+export class SldEnterPanel extends AEnterPanel<SldEnterUI> {
+    protected readonly view = SldEnterUI;
     private _sweep: SldSweepPanel | null = null;
 
     private get vo(): SLD_FubenVO {
         return FubenProxy.instance.getVO(6);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new SldEnterUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override show(): void {
-        super.show();
-        this._ui.initilize();
     }
 
     override onPanel({ nameType }: PanelEvent): void {

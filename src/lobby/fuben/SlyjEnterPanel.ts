@@ -1,13 +1,12 @@
 import type { SlyjInforVO } from "../../config/campaign/SlyjInforVO";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLYJ_FubenVO } from "../../model/fuben/SLYJ_FubenVO";
 import { useEntry } from "../../model/fuben/useEntry";
 import { HonorProxy } from "../../model/task/HonorProxy";
+import { AEnterPanel } from "./AEnterPanel";
 import { checkEntry } from "./checkEntry";
 import { enterBattle } from "./enterBattle";
 import { SlyjEnterUI } from "./SlyjEnterUI";
@@ -18,23 +17,12 @@ const BATTLE = 105;
 const HONOR = 310;
 
 /** The ruins of the four beasts: choose one of them and his floor. */
-export class SlyjEnterPanel extends TweenPanel {
-    private _ui!: SlyjEnterUI;
+export class SlyjEnterPanel extends AEnterPanel<SlyjEnterUI> {
+    protected readonly view = SlyjEnterUI;
     private _sweep: SlyjSweepPanel | null = null;
 
     private get vo(): SLYJ_FubenVO {
         return FubenProxy.instance.getVO(7);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new SlyjEnterUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override show(): void {
-        super.show();
-        this._ui.initilize();
     }
 
     override onPanel({ nameType }: PanelEvent): void {

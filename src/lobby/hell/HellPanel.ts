@@ -1,6 +1,5 @@
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -36,8 +35,8 @@ export class HellPanel extends BasePanel {
         this._ui = new HellUI();
         this._ui.label = "HellUI";
         this.add(this._ui, Layers.frameLayer);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
-        EventManager.addListener(EventName.REFRESH_QUICK, this.refreshEnergy, this);
+        this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
+        this.listen(EventName.REFRESH_QUICK, this.refreshEnergy);
     }
 
     override show(): void {
@@ -87,8 +86,6 @@ export class HellPanel extends BasePanel {
     }
 
     override destroy(): void {
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
-        EventManager.removeListener(EventName.REFRESH_QUICK, this.refreshEnergy, this);
         this._windows.destroy();
         this._choose?.destroy();
         this._choose = null;

@@ -1,4 +1,3 @@
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { AMallTabPanel } from "./AMallTabPanel";
@@ -18,7 +17,7 @@ export class MallCardPanel extends AMallTabPanel implements IRender {
         super.layout();
         this._ui = new MallCardUI();
         this.addUI(this._ui);
-        GameCore.render.add(this, true);
+        this.animate(true);
     }
 
     protected refresh(): void {
@@ -40,10 +39,5 @@ export class MallCardPanel extends AMallTabPanel implements IRender {
             card.setGet();
             this.claim(card.rewards);
         } else this.refresh();
-    }
-
-    override destroy(): void {
-        super.destroy();
-        GameCore.render.remove(this);
     }
 }

@@ -1,5 +1,4 @@
 import { ConstData } from "../../core/ConstData";
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
@@ -41,7 +40,7 @@ export class MallPanel extends TweenPanel {
         super.layout();
         this._ui = new MallUI();
         this.addCenter(this._ui, Layers.popLayer);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDots, this);
+        this.listen(EventName.REFRESH_RED_DOT, this.refreshDots);
     }
 
     override close(): void {
@@ -77,7 +76,6 @@ export class MallPanel extends TweenPanel {
     }
 
     override destroy(): void {
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDots, this);
         for (const tab of this.tabs) tab.destroy();
         this.cur = null;
         this.orders?.destroy();

@@ -1,3 +1,4 @@
+import { stepAll } from "../../battle/stepAll";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -22,15 +23,8 @@ export class MissionEvent102_Obj extends MissionEventObj {
 
     protected override overUpdate(): void {
         this.timer.update();
-        const { stones } = this;
-        for (let i = 0; i < stones.length; i++) {
-            const stone = stones[i];
-            if (stone.kill) {
-                stones.splice(i--, 1);
-                stone.destroy();
-            } else stone.update();
-        }
-        if (!this.timer.running && !stones.length) this.setKill();
+        stepAll(this.stones);
+        if (!this.timer.running && !this.stones.length) this.setKill();
     }
 
     override destroy(): void {

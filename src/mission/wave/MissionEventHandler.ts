@@ -1,5 +1,6 @@
 import { BattleManager } from "../../battle/BattleManager";
 import type { WaveBattle } from "../../battle/build/MissionBuild";
+import { stepAll } from "../../battle/stepAll";
 import { ConstData } from "../../core/ConstData";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -52,14 +53,7 @@ export class MissionEventHandler {
     }
 
     update(): void {
-        const { _list: list } = this;
-        for (let i = 0; i < list.length; i++) {
-            const event = list[i];
-            if (event.kill) {
-                list.splice(i--, 1);
-                event.destroy();
-            } else event.update();
-        }
+        stepAll(this._list);
     }
 
     /** Bad weather dims the field, once. */

@@ -1,5 +1,4 @@
 import { Lang } from "../../config/Lang";
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -49,7 +48,7 @@ export abstract class AMapPanel<
         super.layout();
         this._ui = this.newUI();
         this.add(this._ui, Layers.frameLayer);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
+        this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
     showTown(area: Area): void {
@@ -81,7 +80,6 @@ export abstract class AMapPanel<
     }
 
     override destroy(): void {
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this.refreshDot, this);
         this._windows.destroy();
         super.destroy();
     }

@@ -1,4 +1,3 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -23,7 +22,7 @@ export class FjzBattlePanel extends BasePanel {
         super.layout();
         this._ui = new FjzBattleUI();
         this.add(this._ui, Layers.frameLayer);
-        EventManager.addListener(EventName.FJZ_REFRESH_BAG, this.refreshNum, this);
+        this.listen(EventName.FJZ_REFRESH_BAG, this.refreshNum);
     }
 
     refreshNum(): void {
@@ -37,7 +36,6 @@ export class FjzBattlePanel extends BasePanel {
 
     override destroy(): void {
         super.destroy();
-        EventManager.removeListener(EventName.FJZ_REFRESH_BAG, this.refreshNum, this);
         this._window?.destroy();
     }
 }

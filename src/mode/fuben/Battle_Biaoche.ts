@@ -1,16 +1,9 @@
 import { BattleManager } from "../../battle/BattleManager";
 import type { BattleParam } from "../../battle/BattleParam";
-import { BulletManager } from "../../battle/bullet/BulletManager";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
-import { HeroManager } from "../../battle/manager/HeroManager";
-import { LordManager } from "../../battle/manager/LordManager";
 import { ManaManager } from "../../battle/manager/ManaManager";
-import { PackManager } from "../../battle/manager/PackManager";
 import { ScrollManager } from "../../battle/manager/ScrollManager";
-import { SkillManager } from "../../battle/manager/SkillManager";
-import { SkillPutManager } from "../../battle/manager/SkillPutManager";
-import { SortManager } from "../../battle/manager/SortManager";
 import { ConstData } from "../../core/ConstData";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -46,16 +39,8 @@ export class Battle_Biaoche extends AFubenBattle<null, JBC_FubenVO> {
     override initilize(): void {
         super.initilize();
         this.setField(10, 100, 1900, 320);
-        this.use(BulletManager.instance);
-        this.use(CampManager.instance);
-        this.use(HeroManager.instance);
-        this.use(ManaManager.instance);
-        this.use(LordManager.instance);
-        this.use(PackManager.instance, true, true);
-        this.use(SkillManager.instance);
-        this.use(SkillPutManager.instance);
+        this.useStandard();
         this.use(ScrollManager.instance, 2 * ConstData.DESIGN_WIDTH - Layers.sw);
-        this.use(SortManager.instance);
         ManaManager.instance.setFull(ConstRole.CAMP_FRIEND);
         BattleManager.instance.layer.bg.addChild(new Image(Battle_Biaoche.ground));
         this.expectRoles([CART]);

@@ -1,36 +1,20 @@
 import type { Hell_Grow_Infor_VO } from "../../config/campaign/Hell_Grow_Infor_VO";
-import { ActiveTimeHandler } from "../../config/pay/ActiveTimeHandler";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import type { ActivityInforVO } from "../../config/pay/ActivityInforVO";
+import { readClaims, writeClaims } from "../ClaimVO";
+import { AReward_Data_Handler } from "./AReward_Data_Handler";
 import { HellGrowVO } from "./HellGrowVO";
 
 /** The growth pass of the hell ladder. */
-export class HellGrow_Data_Handler extends ActiveTimeHandler {
-    list: HellGrowVO[] = [];
-
-    set configs(rows: Hell_Grow_Infor_VO[]) {
-        this.list = rows.map(row => new HellGrowVO(row));
-    }
-
-    startNew(): void {
-        for (const reward of this.list) reward.status.setv(0);
-    }
-
-    getVO(id: number): HellGrowVO | null {
-        return this.list.find(reward => reward.baseInfo.id === id) ?? null;
-    }
-
-    get isAllGet(): boolean {
-        return this.list.every(reward => reward.hasGet);
+export class HellGrow_Data_Handler extends AReward_Data_Handler<Hell_Grow_Infor_VO, HellGrowVO> {
+    constructor(baseInfo: ActivityInforVO) {
+        super(baseInfo, HellGrowVO);
     }
 
     override get saveData(): string {
-        return this.list
-            .filter(reward => reward.hasGet)
-            .map(reward => reward.baseInfo.id)
-            .join("&");
+        return writeClaims(this.list);
     }
 
     override set loadData(text: string) {
-        for (const id of ArrayUtils.stringToNumArr(text)) this.getVO(id)?.status.setv(1);
+        readClaims(this.list, text);
     }
 }

@@ -1,29 +1,17 @@
-import { ActiveTimeHandler } from "../../config/pay/ActiveTimeHandler";
+import type { ActivityInforVO } from "../../config/pay/ActivityInforVO";
 import type { PayRewardInforVO } from "../../config/pay/PayRewardInforVO";
 import { snum } from "../../core/snum";
 import { readRecords } from "../records";
+import { AReward_Data_Handler } from "./AReward_Data_Handler";
 import { PayRewardVO } from "./PayRewardVO";
 
 /** The rewards for money paid while the activity lasts. */
-export class PayReward_Data_Handler extends ActiveTimeHandler {
-    list: PayRewardVO[] = [];
+export class PayReward_Data_Handler extends AReward_Data_Handler<PayRewardInforVO, PayRewardVO> {
     /** What was paid, as the server last said. */
     readonly curNum = new snum();
 
-    set configs(rows: PayRewardInforVO[]) {
-        this.list = rows.map(row => new PayRewardVO(row));
-    }
-
-    startNew(): void {
-        for (const reward of this.list) reward.status.setv(0);
-    }
-
-    getVO(id: number): PayRewardVO | null {
-        return this.list.find(reward => reward.baseInfo.id === id) ?? null;
-    }
-
-    get isAllGet(): boolean {
-        return this.list.every(reward => reward.hasGet);
+    constructor(baseInfo: ActivityInforVO) {
+        super(baseInfo, PayRewardVO);
     }
 
     override get saveData(): string {

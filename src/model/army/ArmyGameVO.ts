@@ -1,40 +1,20 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { ArmyInforVO } from "../../config/hero/ArmyInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
-import { snum } from "../../core/snum";
-import type { ArmyAtts } from "../hero/AttUtils";
-import { addPercent } from "../hero/addPercent";
+import { BattleAtts } from "../hero/BattleAtts";
 import type { HeroGameVO } from "../hero/HeroGameVO";
 import { readRecords } from "../records";
 import { TrainVO } from "./TrainVO";
 
 /** A hero's soldiers: they grow with his level and by the training that his points buy. */
-export class ArmyGameVO implements ArmyAtts {
-    readonly hp = new snum();
-    readonly attack = new snum();
-    readonly defend_phy = new snum();
-    readonly defend_mag = new snum();
-    readonly miss = new snum();
-    readonly bei_phy = new snum();
-    readonly bei_mag = new snum();
-    readonly crit_phy = new snum();
-    readonly crit_mag = new snum();
-    readonly reduce_phy = new snum();
-    readonly reduce_mag = new snum();
-    readonly speed = new snum();
-    readonly rof = new snum();
-
-    readonly per_hp = new snum();
-    readonly per_atk = new snum();
-    readonly per_phy = new snum();
-    readonly per_mag = new snum();
-
+export class ArmyGameVO extends BattleAtts {
     readonly baseInfo: RoleInforVO;
     readonly armyInfo: ArmyInforVO;
     /** The troop's skill first. */
     readonly trainArr: TrainVO[];
 
     constructor(readonly owner: HeroGameVO) {
+        super();
         const { armyID } = owner.heroInfo;
         this.baseInfo = ConfigGame.instance.getRoleInfo(armyID)!;
         this.armyInfo = ConfigGame.instance.getInfo(armyID, "army")!;
@@ -45,23 +25,14 @@ export class ArmyGameVO implements ArmyAtts {
     }
 
     updateAtt(): void {
-        const { per_hp, per_atk, per_phy, per_mag } = this;
-        for (const cell of [per_hp, per_atk, per_phy, per_mag]) cell.setv(0);
-
-        const { hp, attack, defend_phy, defend_mag, miss, bei_phy, bei_mag } = this;
-        const { crit_phy, crit_mag, reduce_phy, reduce_mag, speed, rof } = this;
-        const cells = [hp, attack, defend_phy, defend_mag, miss, bei_phy, bei_mag, crit_phy, crit_mag, reduce_phy, reduce_mag, speed, rof];
         const level = this.owner.level.v;
-        cells.forEach((cell, i) => {
-            const value = this.armyInfo.attArr[i].v;
-            cell.setv(i < 4 ? Math.floor(value * level) : value);
+        this.clearPercents();
+        this.setBases(index => {
+            const value = this.armyInfo.attArr[index].v;
+            return index < 4 ? Math.floor(value * level) : value;
         });
         for (const train of this.trainArr) train.addAtt();
-
-        addPercent(hp, per_hp);
-        addPercent(attack, per_atk);
-        addPercent(defend_phy, per_phy);
-        addPercent(defend_mag, per_mag);
+        this.addPercents();
     }
 
     /** Gives every point back. */

@@ -12,6 +12,7 @@ import type { LordVO } from "../lord/LordVO";
 import { Viscus_Data_Handler } from "../lord/Viscus_Data_Handler";
 import type { HeroAtts } from "./AttUtils";
 import { addPercent } from "./addPercent";
+import { BattleAtts } from "./BattleAtts";
 import { Body_Data_Handler } from "./Body_Data_Handler";
 import type { BodyRecord } from "./HeroBodyVO";
 import { HeroProxy } from "./HeroProxy";
@@ -32,7 +33,7 @@ const RATING = [
 ];
 
 /** A hero who fights for a lord, with troop, gear and everything that makes him strong. */
-export class HeroGameVO implements HeroAtts {
+export class HeroGameVO extends BattleAtts implements HeroAtts {
     readonly roleInfo: RoleInforVO;
     readonly heroInfo: HeroInforVO;
     readonly skillVO: SkillGameVO;
@@ -55,19 +56,6 @@ export class HeroGameVO implements HeroAtts {
     readonly pow = new snum();
     readonly agi = new snum();
     readonly wit = new snum();
-    readonly hp = new snum();
-    readonly attack = new snum();
-    readonly defend_phy = new snum();
-    readonly defend_mag = new snum();
-    readonly miss = new snum();
-    readonly bei_phy = new snum();
-    readonly bei_mag = new snum();
-    readonly crit_phy = new snum();
-    readonly crit_mag = new snum();
-    readonly reduce_phy = new snum();
-    readonly reduce_mag = new snum();
-    readonly speed = new snum();
-    readonly rof = new snum();
     readonly mana = new snum();
     /** How many soldiers come with the hero. */
     readonly armyNum = new snum();
@@ -75,15 +63,12 @@ export class HeroGameVO implements HeroAtts {
     readonly per_pow = new snum();
     readonly per_agi = new snum();
     readonly per_wit = new snum();
-    readonly per_hp = new snum();
-    readonly per_atk = new snum();
-    readonly per_phy = new snum();
-    readonly per_mag = new snum();
 
     constructor(
         id: number,
         readonly owner: LordVO,
     ) {
+        super();
         this.roleInfo = ConfigGame.instance.getRoleInfo(id)!;
         this.heroInfo = HeroProxy.instance.getInfo(id)!;
         this.skillVO = new SkillGameVO(ConfigGame.instance.getSkillInfo(this.heroInfo.skillID)!);
@@ -97,8 +82,9 @@ export class HeroGameVO implements HeroAtts {
 
     /** Computes attributes and rating anew; the troop has its own. */
     updateAtt(): void {
-        const { per_pow, per_agi, per_wit, per_hp, per_atk, per_phy, per_mag } = this;
-        for (const cell of [per_pow, per_agi, per_wit, per_hp, per_atk, per_phy, per_mag]) cell.setv(0);
+        const { per_pow, per_agi, per_wit } = this;
+        for (const cell of [per_pow, per_agi, per_wit]) cell.setv(0);
+        this.clearPercents();
         this.setBase();
         this.addBonuses();
 
@@ -106,10 +92,7 @@ export class HeroGameVO implements HeroAtts {
         addPercent(this.agi, per_agi);
         addPercent(this.wit, per_wit);
         this.addGrowth();
-        addPercent(this.hp, per_hp);
-        addPercent(this.attack, per_atk);
-        addPercent(this.defend_phy, per_phy);
-        addPercent(this.defend_mag, per_mag);
+        this.addPercents();
         this.countBR(RATING[this.roleInfo.mainAtt]);
     }
 
@@ -213,22 +196,11 @@ export class HeroGameVO implements HeroAtts {
             const growth = id === this.roleInfo.mainAtt ? 0.03 : 0.02;
             this.mains[id].setv(base + this.level.v * (1 + base * growth));
         });
-        const att = (index: number) => this.heroInfo.getAtt(index);
-        this.hp.setv(att(0));
-        this.attack.setv(att(1));
-        this.defend_phy.setv(att(2));
-        this.defend_mag.setv(att(3));
-        this.miss.setv(att(4));
-        this.bei_phy.setv(att(5));
-        this.bei_mag.setv(att(6));
-        this.crit_phy.setv(att(7) + star);
-        this.crit_mag.setv(att(8) + star);
-        this.reduce_phy.setv(att(9));
-        this.reduce_mag.setv(att(10));
-        this.speed.setv(att(11));
-        this.rof.setv(att(12));
-        this.mana.setv(att(15));
-        this.armyNum.setv(att(16));
+        this.setBases(index => this.heroInfo.getAtt(index));
+        this.crit_phy.add(star);
+        this.crit_mag.add(star);
+        this.mana.setv(this.heroInfo.getAtt(15));
+        this.armyNum.setv(this.heroInfo.getAtt(16));
     }
 
     private addBonuses(): void {

@@ -6,8 +6,7 @@ import type { PetInforVO } from "../../config/pet/PetInforVO";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
-import type { ArmyAtts } from "../hero/AttUtils";
-import { addPercent } from "../hero/addPercent";
+import { BattleAtts } from "../hero/BattleAtts";
 import { SkillGameVO } from "../hero/SkillGameVO";
 import { LordProxy } from "../lord/LordProxy";
 import { readRecords } from "../records";
@@ -23,7 +22,7 @@ import { PetUtils } from "./PetUtils";
 export type PetRecord = (number | string | null)[];
 
 /** A pet of the lord, which fights beside the heroes. */
-export class PetGameVO implements ArmyAtts {
+export class PetGameVO extends BattleAtts {
     readonly roleInfo: RoleInforVO;
     readonly petInfo: PetInforVO;
     readonly skillVO: SkillGameVO;
@@ -53,27 +52,10 @@ export class PetGameVO implements ArmyAtts {
     readonly flair_phy = new snum();
     readonly flair_mag = new snum();
 
-    readonly hp = new snum();
-    readonly attack = new snum();
-    readonly defend_phy = new snum();
-    readonly defend_mag = new snum();
-    readonly miss = new snum();
-    readonly bei_phy = new snum();
-    readonly bei_mag = new snum();
-    readonly crit_phy = new snum();
-    readonly crit_mag = new snum();
-    readonly reduce_phy = new snum();
-    readonly reduce_mag = new snum();
-    readonly speed = new snum();
-    readonly rof = new snum();
     readonly br = new snum();
 
-    readonly per_hp = new snum();
-    readonly per_atk = new snum();
-    readonly per_phy = new snum();
-    readonly per_mag = new snum();
-
     constructor(id: number) {
+        super();
         this.roleInfo = ConfigGame.instance.getRoleInfo(id)!;
         this.petInfo = PetProxy.instance.getInfo(id)!;
         this.skillVO = new SkillGameVO(ConfigGame.instance.getSkillInfo(this.petInfo.skillID)!);
@@ -98,17 +80,13 @@ export class PetGameVO implements ArmyAtts {
 
     /** Computes attributes and rating anew. */
     updateAtt(): void {
-        const { per_hp, per_atk, per_phy, per_mag } = this;
-        for (const cell of [per_hp, per_atk, per_phy, per_mag]) cell.setv(0);
+        this.clearPercents();
         this.setBase();
 
         for (const soul of this.soulArr) if (soul.level.v > 0) PetUtils.addAtt(this, soul.baseInfo.attID, soul.curValue, false);
         for (const { info, curValue } of this.openLatents) PetUtils.addAtt(this, info.attID, curValue.v, info.isPer);
 
-        addPercent(this.hp, per_hp);
-        addPercent(this.attack, per_atk);
-        addPercent(this.defend_phy, per_phy);
-        addPercent(this.defend_mag, per_mag);
+        this.addPercents();
         this.countBR();
     }
 
@@ -230,14 +208,11 @@ export class PetGameVO implements ArmyAtts {
 
     /** The values of the kind; the first four grow with level, flair and growth. */
     private setBase(): void {
-        const { hp, attack, defend_phy, defend_mag, miss, bei_phy, bei_mag } = this;
-        const { crit_phy, crit_mag, reduce_phy, reduce_mag, speed, rof } = this;
-        const cells = [hp, attack, defend_phy, defend_mag, miss, bei_phy, bei_mag, crit_phy, crit_mag, reduce_phy, reduce_mag, speed, rof];
         const flairs = [this.flair_hp, this.flair_attack, this.flair_phy, this.flair_mag];
         const growth = this.level.v * this.grow.v * 0.01;
-        cells.forEach((cell, i) => {
-            const base = this.petInfo.attList[i].v;
-            cell.setv(i < 4 ? base * flairs[i].v * 0.002 * growth : base);
+        this.setBases(index => {
+            const base = this.petInfo.attList[index].v;
+            return index < 4 ? base * flairs[index].v * 0.002 * growth : base;
         });
     }
 

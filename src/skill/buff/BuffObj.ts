@@ -15,7 +15,7 @@ import type { BuffFlag } from "./BuffEffect";
 /** Values that buffs raise and lower; some are worked out anew from their parts, others count as they are. */
 type Worked = "ATK" | "DefPhy" | "DefMag" | "MISS" | "CritPhy" | "CritMag" | "RePhy" | "ReMag" | "SPD" | "ROF";
 type Plain = "curePer" | "skillPer" | "curMana" | "hurtPhyPer" | "hurtMagPer";
-export type BuffStat = Worked | Plain;
+type BuffStat = Worked | Plain;
 
 const PLAIN: readonly string[] = ["curePer", "skillPer", "curMana", "hurtPhyPer", "hurtMagPer"] satisfies Plain[];
 

@@ -1,4 +1,3 @@
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { ChatChildPanel } from "../../core/panel/ChatChildPanel";
@@ -39,7 +38,7 @@ export abstract class AChatPanel extends ChatChildPanel implements IRender {
         super.layout();
         this.view = this.newUI();
         this.addUI(this.view);
-        GameCore.render.add(this, true);
+        this.animate(true);
     }
 
     override initilize(): void {
@@ -86,7 +85,6 @@ export abstract class AChatPanel extends ChatChildPanel implements IRender {
     }
 
     override destroy(): void {
-        if (this._active) GameCore.render.remove(this);
         super.destroy();
         this.handler.initilize(null, null);
     }

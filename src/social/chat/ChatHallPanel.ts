@@ -1,5 +1,4 @@
 import { Lang } from "../../config/Lang";
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -67,7 +66,7 @@ export class ChatHallPanel extends TweenPanel {
         super.layout();
         this._ui = new ChatHallUI();
         this.add(this._ui, Layers.popLayer);
-        EventManager.addListener(EventName.FRIEND_APPLY, this.showApply, this);
+        this.listen(EventName.FRIEND_APPLY, this.showApply);
     }
 
     override onPanel({ nameType }: PanelEvent): void {
@@ -121,7 +120,6 @@ export class ChatHallPanel extends TweenPanel {
         this.gone = true;
         if (this.isOpen) this.hangUp();
         super.destroy();
-        EventManager.removeListener(EventName.FRIEND_APPLY, this.showApply, this);
         for (const tab of this.tabs) tab.destroy();
         this.applies?.destroy();
     }

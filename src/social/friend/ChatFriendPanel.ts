@@ -1,4 +1,4 @@
-import { EventManager, type GameEvent } from "../../core/EventManager";
+import type { GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
@@ -21,7 +21,7 @@ export class ChatFriendPanel extends AChatPanel {
 
     protected newUI(): ChatFriendUI {
         this._ui = new ChatFriendUI();
-        EventManager.addListener(EventName.FRIEND_STATUS, this.onStatus, this);
+        this.listen(EventName.FRIEND_STATUS, this.onStatus);
         return this._ui;
     }
 
@@ -81,7 +81,6 @@ export class ChatFriendPanel extends AChatPanel {
 
     override destroy(): void {
         super.destroy();
-        EventManager.removeListener(EventName.FRIEND_STATUS, this.onStatus, this);
         this.removal?.destroy();
     }
 }

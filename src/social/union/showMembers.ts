@@ -33,7 +33,7 @@ export function showMembers(members: readonly UnionMemberData[], figures: Box, n
             ...{ size: 10, outline: "#000000", edge: 2 },
             colour: member.isNormal ? "#ffffff" : "#ffff00",
         });
-        name.pivot.set(name.textWidth / 2, 5);
+        name.pivot.set(name.textWidth / 2, 16);
         name.position.set(figure.x, figure.y - skin.height);
         names.addChild(name);
     }

@@ -1,4 +1,3 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -20,7 +19,7 @@ export class AssetEnergyPanel extends BasePanel {
         this._ui = new AssetEnergyUI();
         this.add(this._ui, Layers.frameLayer);
         place(this._ui, { right: 80, top: 6 });
-        EventManager.addListener(EventName.REFRESH_ASSET, this.refreshAsset, this);
+        this.listen(EventName.REFRESH_ASSET, this.refreshAsset);
     }
 
     override show(): void {
@@ -39,7 +38,6 @@ export class AssetEnergyPanel extends BasePanel {
 
     override destroy(): void {
         super.destroy();
-        EventManager.removeListener(EventName.REFRESH_ASSET, this.refreshAsset, this);
         this.refill?.destroy();
         this.refill = null;
     }

@@ -1,9 +1,7 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { WindowSet } from "../../home/WindowSet";
 import { UnlockManager } from "../../model/unlock/UnlockManager";
 import { AssetTopUI } from "./AssetTopUI";
@@ -24,7 +22,7 @@ export class AssetTopPanel extends BasePanel {
         super.layout();
         this._ui = new AssetTopUI();
         this.add(this._ui, Layers.frameLayer);
-        EventManager.addListener(EventName.REFRESH_ASSET, this.refreshAsset, this);
+        this.listen(EventName.REFRESH_ASSET, this.refreshAsset);
     }
 
     override show(): void {
@@ -39,13 +37,11 @@ export class AssetTopPanel extends BasePanel {
     override onPanel({ nameType }: PanelEvent): void {
         const mall = nameType === "btnMoney";
         if (mall && !UnlockManager.isPayOpen(true)) return;
-        if (WindowSet.has(WAYS[nameType])) void this.windows.open(WAYS[nameType], mall ? [] : null);
-        else EffectManager.addPopLang(441);
+        void this.windows.open(WAYS[nameType], mall ? [] : null);
     }
 
     override destroy(): void {
         super.destroy();
-        EventManager.removeListener(EventName.REFRESH_ASSET, this.refreshAsset, this);
         this.windows.destroy();
     }
 }

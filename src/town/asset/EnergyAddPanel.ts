@@ -1,6 +1,5 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -20,7 +19,7 @@ export class EnergyAddPanel extends TweenPanel implements IRender {
         super.layout();
         this._ui = new EnergyAddUI();
         this.addCenter(this._ui, Layers.popLayer);
-        GameCore.render.add(this, true);
+        this.animate(true);
     }
 
     override show(): void {
@@ -72,10 +71,5 @@ export class EnergyAddPanel extends TweenPanel implements IRender {
         this.close();
         EventManager.dispatchEvent(EventName.REFRESH_ASSET);
         EffectManager.addPopLang(260, "AUDIO_STAR");
-    }
-
-    override destroy(): void {
-        super.destroy();
-        GameCore.render.remove(this);
     }
 }

@@ -3,7 +3,6 @@ import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -43,8 +42,8 @@ export class DigPanel extends BasePanel implements IRender {
         super.layout();
         this._ui = new DigUI();
         this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-        GameCore.render.add(this, true);
-        EventManager.addListener(EventName.REFRESH_DIG, this.refreshDig, this);
+        this.animate(true);
+        this.listen(EventName.REFRESH_DIG, this.refreshDig);
     }
 
     override show(): void {
@@ -125,8 +124,6 @@ export class DigPanel extends BasePanel implements IRender {
 
     override destroy(): void {
         super.destroy();
-        GameCore.render.remove(this);
-        EventManager.removeListener(EventName.REFRESH_DIG, this.refreshDig, this);
         if (this.timer.running) Layers.setLock(false);
         this.timer.destroy();
     }

@@ -1,7 +1,5 @@
 import { Lang } from "../../config/Lang";
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -27,8 +25,8 @@ export class DivineChoosePanel extends TweenPanel implements IRender {
         super.layout();
         this._ui = new DivineChooseUI();
         this.addCenter(this._ui, Layers.popLayer);
-        GameCore.render.add(this, true);
-        EventManager.addListener(EventName.REFRESH_TIME, this.refresh, this);
+        this.animate(true);
+        this.listen(EventName.REFRESH_TIME, this.refresh);
     }
 
     override show(): void {
@@ -50,11 +48,5 @@ export class DivineChoosePanel extends TweenPanel implements IRender {
         this.page.confirmChoose(data as DivineTokenVO);
         this.close();
         SoundManager.audio.play("AUDIO_CONFIRM");
-    }
-
-    override destroy(): void {
-        super.destroy();
-        GameCore.render.remove(this);
-        EventManager.removeListener(EventName.REFRESH_TIME, this.refresh, this);
     }
 }

@@ -2,7 +2,6 @@ import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -51,8 +50,8 @@ export class DivinePanel extends BasePanel implements IRender {
         super.layout();
         this._ui = new DivineUI();
         this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-        GameCore.render.add(this, true);
-        EventManager.addListener(EventName.REFRESH_TIME, this.refreshTime, this);
+        this.animate(true);
+        this.listen(EventName.REFRESH_TIME, this.refreshTime);
     }
 
     override show(): void {
@@ -182,8 +181,6 @@ export class DivinePanel extends BasePanel implements IRender {
 
     override destroy(): void {
         super.destroy();
-        GameCore.render.remove(this);
-        EventManager.removeListener(EventName.REFRESH_TIME, this.refreshTime, this);
         this.choose.destroy();
         this.result.destroy();
     }

@@ -1,6 +1,5 @@
 import type { Container } from "pixi.js";
 import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
@@ -55,7 +54,7 @@ export class DivineResultPanel extends BasePanel implements IRender {
         effect.visible = false;
         effect.on("complete", this.finish, this);
         Layers.topLayer.addChild(effect);
-        GameCore.render.add(this, true);
+        this.animate(true);
     }
 
     update(): void {
@@ -163,7 +162,6 @@ export class DivineResultPanel extends BasePanel implements IRender {
         if (this.revealing) Layers.setLock(false);
         for (const item of this.items) Tween.removeTweens(item);
         super.destroy();
-        GameCore.render.remove(this);
         this.effect.destroy();
         this.timer.destroy();
         this.spin.destroy();

@@ -2,7 +2,6 @@ import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -36,7 +35,7 @@ export class EscortMovePanel extends TweenPanel implements IRender {
         super.layout();
         this._ui = new EscortMoveUI();
         this.addCenter(this._ui, Layers.popLayer);
-        GameCore.render.add(this, true);
+        this.animate(true);
     }
 
     update(): void {
@@ -91,10 +90,5 @@ export class EscortMovePanel extends TweenPanel implements IRender {
         if (!this._active) return;
         RewardGetFrame.instance.create(rewards);
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
-    }
-
-    override destroy(): void {
-        super.destroy();
-        GameCore.render.remove(this);
     }
 }

@@ -1,5 +1,4 @@
 import { DefineData } from "../../config/DefineData";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -33,7 +32,7 @@ export class EscortPanel extends BasePanel implements IRender {
         super.layout();
         this._ui = new EscortUI();
         this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-        GameCore.render.add(this, true);
+        this.animate(true);
     }
 
     override show(): void {
@@ -84,7 +83,6 @@ export class EscortPanel extends BasePanel implements IRender {
 
     override destroy(): void {
         super.destroy();
-        GameCore.render.remove(this);
         this.ready?.destroy();
         this.move?.destroy();
     }

@@ -1,6 +1,5 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -31,8 +30,8 @@ export class GenPanel extends BasePanel implements IRender {
         super.layout();
         this._ui = new GenUI();
         this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-        GameCore.render.add(this, true);
-        EventManager.addListener(EventName.REFRESH_TIME, this.refreshTime, this);
+        this.animate(true);
+        this.listen(EventName.REFRESH_TIME, this.refreshTime);
     }
 
     override show(): void {
@@ -95,8 +94,6 @@ export class GenPanel extends BasePanel implements IRender {
 
     override destroy(): void {
         super.destroy();
-        GameCore.render.remove(this);
-        EventManager.removeListener(EventName.REFRESH_TIME, this.refreshTime, this);
         this.unlock?.destroy();
     }
 }

@@ -1,6 +1,5 @@
 import { Lang } from "../../config/Lang";
 import type { PetInforVO } from "../../config/pet/PetInforVO";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -39,7 +38,7 @@ export class PetAltarDetailPanel extends TweenPanel implements IRender {
         super.layout();
         this._ui = new PetAltarDetailUI();
         this.addCenter(this._ui, Layers.popLayer);
-        GameCore.render.add(this, true);
+        this.animate(true);
     }
 
     update(): void {
@@ -127,7 +126,6 @@ export class PetAltarDetailPanel extends TweenPanel implements IRender {
 
     override destroy(): void {
         super.destroy();
-        GameCore.render.remove(this);
         this.choose?.destroy();
     }
 }

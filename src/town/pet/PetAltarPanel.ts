@@ -1,6 +1,5 @@
 import { Lang } from "../../config/Lang";
 import type { PetAltarInforVO } from "../../config/pet/PetAltarInforVO";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -38,7 +37,7 @@ export class PetAltarPanel extends TweenPanel implements IRender {
         super.layout();
         this._ui = new PetAltarUI();
         this.add(this._ui, Layers.popLayer);
-        GameCore.render.add(this, true);
+        this.animate(true);
     }
 
     update(): void {
@@ -86,7 +85,6 @@ export class PetAltarPanel extends TweenPanel implements IRender {
 
     override destroy(): void {
         super.destroy();
-        GameCore.render.remove(this);
         this.detail?.destroy();
     }
 }

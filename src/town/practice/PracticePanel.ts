@@ -1,8 +1,6 @@
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -44,8 +42,8 @@ export class PracticePanel extends BasePanel implements IRender {
         super.layout();
         this._ui = new PracticeUI();
         this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-        EventManager.addListener(EventName.REFREASH_PRACTICE, this.refreshPractice, this);
-        GameCore.render.add(this, true);
+        this.listen(EventName.REFREASH_PRACTICE, this.refreshPractice);
+        this.animate(true);
     }
 
     override show(): void {
@@ -169,8 +167,6 @@ export class PracticePanel extends BasePanel implements IRender {
 
     override destroy(): void {
         super.destroy();
-        GameCore.render.remove(this);
-        EventManager.removeListener(EventName.REFREASH_PRACTICE, this.refreshPractice, this);
         this.choose.destroy();
     }
 }

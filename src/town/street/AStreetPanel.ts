@@ -3,7 +3,6 @@ import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { NpcVO } from "../../model/lord/NpcVO";
 import type { AStreetUI } from "./AStreetUI";
 import { NpcFuncPanel } from "./NpcFuncPanel";
@@ -32,8 +31,7 @@ export abstract class AStreetPanel extends TweenPanel {
     }
 
     private visit(npc: NpcVO): void {
-        if (!NpcFuncPanel.serves(npc)) EffectManager.addPopLang(441);
-        else AssetDict.checkGroup(ConstData.GROUP_NPC, () => this.hub.initilize(npc));
+        AssetDict.checkGroup(ConstData.GROUP_NPC, () => this.hub.initilize(npc));
     }
 
     override destroy(): void {

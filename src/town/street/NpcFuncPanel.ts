@@ -45,11 +45,6 @@ export class NpcFuncPanel extends BasePanel {
         return tavern ? "UI_SCREEN_BG2_jpg" : "UI_SCREEN_BG3_jpg";
     }
 
-    /** Whether the game has this NPC's service. */
-    static serves({ baseInfo }: NpcVO): boolean {
-        return WindowSet.has(PAGES[baseInfo.id]);
-    }
-
     initilize(npc: NpcVO): void {
         this.show();
         single(Opened).view = this._ui;

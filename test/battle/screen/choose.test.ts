@@ -36,7 +36,7 @@ function open(amount: number, force = false): { list: BattleHeroStatus[]; chosen
 test("heroes come in the order in which they were tapped, no more than asked for, and only the free", () => {
     const { list, chosen, tap } = open(2);
     expect(list.map(({ status }) => status.v)).toEqual([0, 0, 0, 2, 1]);
-    expect([GameCore.render.pause, (panel.UI as BattleChooseUI).btnOK.enabled]).toEqual([true, false]);
+    expect([GameCore.render.pause, (panel.UI as BattleChooseUI<HeroGameVO>).btnOK.enabled]).toEqual([true, false]);
     tap(2);
     tap(0);
     tap(1);
@@ -45,7 +45,7 @@ test("heroes come in the order in which they were tapped, no more than asked for
     tap(2);
     tap(1);
     tap(3);
-    expect((panel.UI as BattleChooseUI).txtTip.text).toContain("（2/2）");
+    expect((panel.UI as BattleChooseUI<HeroGameVO>).txtTip.text).toContain("（2/2）");
     game().tap("btnOK");
     expect(chosen()).toEqual([list[0], list[1]]);
     expect([list.map(({ status }) => status.v), GameCore.render.pause]).toEqual([[1, 1, 0, 2, 1], false]);

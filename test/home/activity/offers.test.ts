@@ -1,7 +1,6 @@
 import type { Container } from "pixi.js";
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import { ConfigGame } from "../../../src/config/ConfigGame";
-import { ConstData } from "../../../src/core/ConstData";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import { ActivityPartyItem } from "../../../src/home/activity/ActivityPartyItem";
@@ -12,7 +11,6 @@ import { PayFreshBtn } from "../../../src/home/activity/PayFreshBtn";
 import { PayFreshItem } from "../../../src/home/activity/PayFreshItem";
 import { PayRewardItem } from "../../../src/home/activity/PayRewardItem";
 import { TimeboxBtn } from "../../../src/home/activity/TimeboxBtn";
-import { openSdk } from "../../../src/login/platform/standIns";
 import { ActivityProxy } from "../../../src/model/activity/ActivityProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
@@ -22,8 +20,8 @@ import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { tapMask, textOf } from "../../core/ui/uiGame";
-import { register } from "../../net/online";
-import { type Game, play } from "../../play";
+import { closeBuyer, openBuyer, pay } from "../../login/buyer";
+import type { Game } from "../../play";
 import { enterTown } from "../town";
 import { items, nextDay, passRewards, press, tapIn } from "../window";
 import { activity, column, openActivity } from "./column";
@@ -32,23 +30,9 @@ let game: Game;
 const own = (id: number): number => GoodProxy.instance.getNum(id);
 
 beforeAll(async () => {
-    Object.assign(ConstData, { PLATFORM: 2 });
-    vi.stubGlobal("document", { addEventListener: () => {} });
-    openSdk();
-    game = await play({ payment: "sandbox" });
-    await game.until(() => game.shows("NOTICE_UI"), "the title");
-    game.tap("btnClose");
-    let ready = false;
-    void register("buyer-01", "糜竺").then(() => {
-        ready = true;
-    });
-    await game.until(() => ready, "the server");
+    game = await openBuyer("buyer-01", "糜竺");
 });
-afterAll(() => {
-    game.close();
-    ConstData.PLATFORM = 0;
-    vi.unstubAllGlobals();
-});
+afterAll(() => closeBuyer(game));
 
 beforeEach(async () => {
     StoreProxy.instance.startNew();
@@ -56,16 +40,6 @@ beforeEach(async () => {
     await enterTown(game);
     game.run(100);
 });
-
-/** Pays in the channel's own window and comes back. */
-async function pay(button: Container): Promise<void> {
-    tapIn(game, button);
-    await game.until(() => game.shows("CONFIRM_UI"), "the question");
-    game.run(300);
-    press(game, "btnOK");
-    await game.until(() => game.shows("REWARD_GET_UI"), "the grant");
-    passRewards(game);
-}
 
 const has = (type: new () => HomeActivityBtn): boolean => column(game).some(button => button instanceof type);
 const part = (name: string): Container => game.find(name)!;
@@ -106,7 +80,7 @@ test("a newcomer buys each pack once; with the last one its button goes", async 
     for (const pack of list.slice(0, 2)) {
         expect(pack.isFinish).toBe(false);
         const before = own(1001);
-        await pay(items(game, PayFreshItem).find(({ data }) => data === pack)!.btnBuy);
+        await pay(game, items(game, PayFreshItem).find(({ data }) => data === pack)!.btnBuy);
         expect([pack.isFinish, own(1001) - before]).toEqual([true, pack.baseInfo.rewardArr![0].amount]);
     }
     expect([game.shows("PAY_FRESH_UI"), has(PayFreshBtn), game.shows("HomeUI")]).toEqual([false, false, true]);
@@ -119,7 +93,7 @@ test("the offer of the hour goes when it is bought, and the next one waits", asy
     const first = timebox.curInfo!;
     await openActivity(game, button => button instanceof TimeboxBtn, "PAY_TIMEBOX_UI");
     expect(textOf(game, "txtName")).toBe(`${first.name}！`);
-    await pay(part("btnBuy"));
+    await pay(game, part("btnBuy"));
     expect([game.shows("PAY_TIMEBOX_UI"), has(TimeboxBtn), game.shows("HomeUI")]).toEqual([false, false, true]);
     expect([timebox.isCooldown, timebox.curInfo!.id]).toEqual([true, first.id + 1]);
     TimeProxy.instance.timebox.stop();
@@ -128,7 +102,7 @@ test("the offer of the hour goes when it is bought, and the next one waits", asy
 test("a pack of the fair opens one more day, once a day; the free present is for all packs", async () => {
     await openActivity(game, activity(5), "ACTIVITY_PARTY_UI");
     const [pack] = ActivityProxy.instance.party.list;
-    await pay(part("btnBuy"));
+    await pay(game, part("btnBuy"));
     expect([
         game.find("btnBuy"),
         items(game, ActivityPartyItem)
@@ -154,7 +128,7 @@ test("the pass of the tower pays for floors, and only who has it", async () => {
     tapIn(game, first.btnGet, 100);
     expect([textOf(game, "txt"), first.data.hasGet]).toEqual(["购买魔界战令后方可领取奖励！", false]);
     game.run(3000);
-    await pay(part("btnBuy"));
+    await pay(game, part("btnBuy"));
     const before = own(1001);
     tapIn(game, items(game, HellGrowItem)[0].btnGet);
     expect([own(1001) - before, game.find("btnBuy")]).toEqual([first.data.baseInfo.reward.v, null]);

@@ -1,5 +1,6 @@
 import { expect } from "vitest";
 import { CampManager } from "../../../src/battle/manager/CampManager";
+import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";

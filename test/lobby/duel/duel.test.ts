@@ -9,6 +9,7 @@ import { DuelRivalItem } from "../../../src/lobby/duel/DuelRivalItem";
 import { DuelShopItem } from "../../../src/lobby/duel/DuelShopItem";
 import { DuelStanceItem } from "../../../src/lobby/duel/DuelStanceItem";
 import { DuelTeamItem } from "../../../src/lobby/duel/DuelTeamItem";
+import { DuelUI } from "../../../src/lobby/duel/DuelUI";
 import { DuelBoxProxy } from "../../../src/model/duel/DuelBoxProxy";
 import { DuelProxy } from "../../../src/model/duel/DuelProxy";
 import { DuelShopProxy } from "../../../src/model/duel/DuelShopProxy";
@@ -16,9 +17,10 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
+import { tapMask } from "../../core/ui/uiGame";
 import { answer, items, passRewards, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
-import { goBack, newDay, openArenas, premium, strike } from "./arenas";
+import { goBack, openArenas, openLobby, premium, strike } from "./arenas";
 
 let game: Game;
 beforeAll(async () => {
@@ -134,10 +136,11 @@ test("a team is lined up in the order of the touches, from heroes who are in no 
     press(game, "btnOK");
     expect(lord.duelMain).toEqual([heroes[2], heroes[1]]);
     expect([heroes[0], lord.duelFu]).toEqual([first, second]);
-    // Closed beside the window, the lobby shows the new team as well.
-    const rating = DuelProxy.instance.curBR;
-    press(game, "btnClose");
-    expect(text("txtBR")).toContain(String(rating));
+    tapMask(game);
+    expect([game.shows("DUEL_TEAM_UI"), items(game, DuelUI)[0].txtBR.text]).toEqual([
+        false,
+        Lang.load(457, null, DuelProxy.instance.curBR),
+    ]);
 });
 
 test("duel coins buy an offer until it is sold out; other offers cost money", async () => {

@@ -11,7 +11,7 @@ import { Rank_Get_Opponent_Req } from "../../../src/net/req/rank/Rank_Get_Oppone
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { items, passRewards, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
-import { goBack, newDay, openArenas, premium, strike } from "../duel/arenas";
+import { goBack, openArenas, openLobby, premium, strike } from "../duel/arenas";
 
 let game: Game;
 beforeAll(async () => {

@@ -1,7 +1,6 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, type MockInstance, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { Lang } from "../../../src/config/Lang";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
-import { Random } from "../../../src/engine/Random";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { PetAltarProxy } from "../../../src/model/pet/PetAltarProxy";
@@ -13,26 +12,13 @@ import { PetAltarChooseItem } from "../../../src/town/pet/PetAltarChooseItem";
 import { PetAltarItem } from "../../../src/town/pet/PetAltarItem";
 import { PetAltarJoinItem } from "../../../src/town/pet/PetAltarJoinItem";
 import { PetMenuItem } from "../../../src/town/pet/PetMenuItem";
-import type { Game } from "../../play";
-import { give, openKeeper, openPets, read, refusal, seen, settle, tap, touch } from "./keeper";
+import { game, give, keepPets, luck, openPets, read, refusal, seen, settle, tap, touch } from "./keeper";
 
 const [DRAGON, QILIN] = [180, 184];
 const INGOT = 1001;
 const RUNS = 47;
 
-let game: Game;
-let luck: MockInstance;
-beforeAll(async () => {
-    game = await openKeeper();
-});
-beforeEach(() => {
-    luck = vi.spyOn(Random, "next").mockReturnValue(0);
-});
-afterEach(() => luck.mockRestore());
-afterAll(() => {
-    vi.restoreAllMocks();
-    game.close();
-});
+keepPets(0);
 
 /** Four pets, of which the first altar takes the first two of one nature and the one of the other. */
 async function openAltars(): Promise<PetGameVO[]> {

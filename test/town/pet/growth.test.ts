@@ -1,32 +1,18 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, type MockInstance, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
 import { Lang } from "../../../src/config/Lang";
-import { Random } from "../../../src/engine/Random";
 import { ExpAddItem } from "../../../src/home/hero/ExpAddItem";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { PetProxy } from "../../../src/model/pet/PetProxy";
 import { PetUtils } from "../../../src/model/pet/PetUtils";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import type { Game } from "../../play";
-import { give, leave, openKeeper, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
+import { game, give, keepPets, leave, luck, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
 
 const TIGER = 181;
 const [FISH, STAR_STONE] = [1750, 1759];
 
-let game: Game;
-let luck: MockInstance;
-beforeAll(async () => {
-    game = await openKeeper();
-});
-beforeEach(() => {
-    luck = vi.spyOn(Random, "next").mockReturnValue(0.5);
-});
-afterEach(() => luck.mockRestore());
-afterAll(() => {
-    vi.restoreAllMocks();
-    game.close();
-});
+keepPets(0.5);
 
 test("food raises a pet by one level or as far as it can go, and what is left stays in the bag", async () => {
     const [pet] = await openPets(TIGER);

@@ -1,5 +1,6 @@
 import type { Container } from "pixi.js";
-import { vi } from "vitest";
+import { afterAll, afterEach, beforeAll, beforeEach, type MockInstance, vi } from "vitest";
+import { Random } from "../../../src/engine/Random";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import type { NeedVO } from "../../../src/model/good/NeedVO";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
@@ -14,13 +15,24 @@ import type { Game } from "../../play";
 import { tap as touchAt } from "../../touch";
 import { answer, press } from "../visits";
 
-let game: Game;
+export let game: Game;
+/** What every draw comes to. */
+export let luck: MockInstance<typeof Random.next>;
 
-/** A lord in his town who may keep pets; saves are taken without a server. */
-export async function openKeeper(): Promise<Game> {
-    game = await openTown(100);
-    vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
-    return game;
+/** All tests of the file play a lord in his town who may keep pets; saves are taken without a server. */
+export function keepPets(draw: number): void {
+    beforeAll(async () => {
+        game = await openTown(100);
+        vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
+    });
+    beforeEach(() => {
+        luck = vi.spyOn(Random, "next").mockReturnValue(draw);
+    });
+    afterEach(() => luck.mockRestore());
+    afterAll(() => {
+        vi.restoreAllMocks();
+        game.close();
+    });
 }
 
 /** The pet window, reached as a player does, with these pets and nothing in the bags. */

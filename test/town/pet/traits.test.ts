@@ -1,29 +1,15 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, type MockInstance, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
 import { Lang } from "../../../src/config/Lang";
-import { Random } from "../../../src/engine/Random";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { PetProxy } from "../../../src/model/pet/PetProxy";
 import { PetLatentItem } from "../../../src/town/pet/PetLatentItem";
 import { PetSoulItem } from "../../../src/town/pet/PetSoulItem";
-import type { Game } from "../../play";
-import { give, leave, openKeeper, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
+import { game, give, keepPets, leave, luck, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
 
 const TIGER = 181;
 
-let game: Game;
-let luck: MockInstance;
-beforeAll(async () => {
-    game = await openKeeper();
-});
-beforeEach(() => {
-    luck = vi.spyOn(Random, "next").mockReturnValue(0);
-});
-afterEach(() => luck.mockRestore());
-afterAll(() => {
-    vi.restoreAllMocks();
-    game.close();
-});
+keepPets(0);
 
 test("latents open one by one, no attribute comes a fourth time, and each open one costs when all are drawn anew", async () => {
     const [pet] = await openPets(TIGER);

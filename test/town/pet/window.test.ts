@@ -1,32 +1,18 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, type MockInstance, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
 import { Lang } from "../../../src/config/Lang";
-import { Random } from "../../../src/engine/Random";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { PetProxy } from "../../../src/model/pet/PetProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { PetMenuItem } from "../../../src/town/pet/PetMenuItem";
 import { passRewards } from "../../home/window";
-import type { Game } from "../../play";
-import { openKeeper, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
+import { game, keepPets, luck, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
 
 const [DRAGON, TIGER] = [180, 181];
 const FOOD = 1750;
 
-let game: Game;
-let luck: MockInstance;
-beforeAll(async () => {
-    game = await openKeeper();
-});
-beforeEach(() => {
-    luck = vi.spyOn(Random, "next").mockReturnValue(0.999);
-});
-afterEach(() => luck.mockRestore());
-afterAll(() => {
-    vi.restoreAllMocks();
-    game.close();
-});
+keepPets(0.999);
 
 test("the first pet hatches from an empty window; a failure costs all the same, and the last one set free leaves it empty", async () => {
     const pets = await openPets();

@@ -101,7 +101,7 @@ export const thorns: Art = time => {
         .join("");
 };
 
-/** The sky turned to one great whirl, for a stage of 480 x 270. */
+/** The sky turned to one great whirl, for a stage of 480 x 270; the fight shows through. */
 export const waterSky: Art = time => {
     const arms = [0, 1, 2, 3, 4, 5]
         .map(i =>
@@ -115,7 +115,7 @@ export const waterSky: Art = time => {
             ),
         )
         .join("");
-    return `<ellipse rx="272" ry="142" fill="${gradient([`${WATER.core}/.9`, `${WATER.light}/.75@.25`, `${WATER.body}/.6@.6`, `${WATER.deep}/0`], "round")}"/><path d="${arms}" fill="${WATER.light}" opacity=".75" stroke="${WATER.deep}" stroke-width="2.4"/>`;
+    return `<ellipse rx="272" ry="142" fill="${gradient([`${WATER.core}/.6`, `${WATER.light}/.42@.25`, `${WATER.body}/.34@.6`, `${WATER.deep}/0`], "round")}"/><path d="${arms}" fill="${WATER.light}" opacity=".5" stroke="${WATER.deep}" stroke-width="2.4"/>`;
 };
 
 export const rainDrop: Art = () =>

@@ -25,14 +25,16 @@ import {
 } from "../effect";
 
 const struck = (tone: Tone): EffectClip => once(10, during(0, 8, burst(44, tone, { spikes: 8 })), during(1, 10, sparks(5, 64, tone)));
+/** Arrows come by the dozen: a glint that is gone before the next one strikes. */
+const pricked = (tone: Tone): EffectClip => once(8, during(0, 6, burst(28, tone, { spikes: 6 })), during(1, 8, sparks(4, 48, tone)));
 const spinning = (art: Art, turns = 1): Art => changed(art, { turn: time => time * 360 * turns });
 const bulletOf = (fly: EffectClip, hit: EffectClip): Effect => effect("bullet", { fly, hit });
 const puffed = (tone: Tone, size = 60): EffectClip => once(14, during(0, 7, burst(size * 0.8, tone)), during(1, 14, smoke(6, size, tone)));
 
 // biome-ignore format: one part a line
 const shotClips: Record<BulletName, Effect> = {
-    arrow: bulletOf(loop(2, at(16, 0, arrow(34, STEEL))), struck(DUST)),
-    bolt: bulletOf(loop(2, at(15, 0, arrow(28, BLOOD, 1.25))), struck(STEEL)),
+    arrow: bulletOf(loop(2, at(16, 0, arrow(34, STEEL))), pricked(GOLD)),
+    bolt: bulletOf(loop(2, at(15, 0, arrow(28, BLOOD, 1.25))), pricked(STEEL)),
     stone: bulletOf(
         loop(12, spinning(rock(17, STONE))),
         once(16,

@@ -3,7 +3,7 @@ import type { LayoutEUI } from "../../panel/LayoutEUI";
 import { TweenPanel } from "../../panel/TweenPanel";
 
 /** A view that shows one thing. */
-export interface TipView<T> extends LayoutEUI {
+interface TipView<T> extends LayoutEUI {
     initilize(data: T): void;
 }
 

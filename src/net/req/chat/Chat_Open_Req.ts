@@ -3,7 +3,7 @@ import { ChatProxy } from "../../../model/chat/ChatProxy";
 import type { Reply } from "../../BaseReq";
 import { TokenReq } from "../../TokenReq";
 
-export interface ChatContent {
+interface ChatContent {
     topic: string;
     list?: ChatRecord[] | null;
     /** JSON texts of private lines that came while the player was away. */

@@ -1,0 +1,171 @@
+import { ConfigGame } from "../../../src/config/ConfigGame";
+import { DefineData } from "../../../src/config/DefineData";
+import { ArrayUtils } from "../../../src/core/utils/ArrayUtils";
+import { MathUtils } from "../../../src/core/utils/MathUtils";
+import { BirdPkProxy } from "../../../src/model/bird/BirdPkProxy";
+import { BirdProxy } from "../../../src/model/bird/BirdProxy";
+import { BirdUtils } from "../../../src/model/bird/BirdUtils";
+import { SerBossProxy } from "../../../src/model/boss/SerBossProxy";
+import { DuelProxy } from "../../../src/model/duel/DuelProxy";
+import { SoloProxy } from "../../../src/model/duel/SoloProxy";
+import { GrailProxy } from "../../../src/model/grail/GrailProxy";
+import { HeroProxy } from "../../../src/model/hero/HeroProxy";
+import { LordProxy } from "../../../src/model/lord/LordProxy";
+import type { LordVO } from "../../../src/model/lord/LordVO";
+import { MarkProxy } from "../../../src/model/mark/MarkProxy";
+import { VipProxy } from "../../../src/model/pay/VipProxy";
+import { PetProxy } from "../../../src/model/pet/PetProxy";
+import { PetUtils } from "../../../src/model/pet/PetUtils";
+import { HellProxy } from "../../../src/model/unlock/HellProxy";
+import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
+import type { BaseReq } from "../../../src/net/BaseReq";
+import { HttpProxy } from "../../../src/net/HttpProxy";
+import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { hellLevel } from "../../tables/curves";
+import { raiseHero } from "./raiseHero";
+import type { ServerLord } from "./ServerLord";
+
+/** Heroes for whom everybody's story begins. */
+const FIRST = [413, 401];
+/** A bowl of luck brings another great general every so many levels. */
+const LUCK = 5.5;
+const Feature = { birds: 16, pets: 31, mansion: 2, guild: 30, duel: 29, ladder: 39, ranks: 28, ambush: 44, maze: 45, boss: 35, grails: 21 };
+
+/** Plays a new game up to the level and enters the boards that are open by then. */
+export async function raiseLord(nickname: string, level: number, place: number): Promise<ServerLord> {
+    StoreProxy.instance.startNew();
+    StoreProxy.instance.store.nickname = nickname;
+    HellProxy.instance.cur.setv(1 + floorsOf(level));
+    VipProxy.instance.level.setv(Math.floor(level / 25));
+    const lord = LordProxy.instance.vo;
+    while (lord.level.v < level) lord.addExp(lord.totalExp);
+    hire(level);
+    lord.isUnion = isOpen(Feature.guild);
+    if (lord.isUnion) for (const skill of lord.gongfa.list) skill.level.setv(Math.min(skill.baseInfo.maxLevel, Math.floor(level / 20)));
+    for (const bond of lord.karma.list) if (bond.hasAllHero) bond.status.setv(1);
+    for (const friend of lord.npc.list) friend.value.setv(MathUtils.randomIntWithMax(0, level));
+    if (isOpen(Feature.mansion)) learn(lord);
+    if (isOpen(Feature.grails))
+        for (const { id } of ArrayUtils.randomSort([...ConfigGame.instance.dict.grail_wash]).slice(0, Math.floor((level - 38) / 5)))
+            GrailProxy.instance.addNew(id);
+    // the reserve lags behind
+    for (const [i, hero] of lord.hero.sortList.entries()) raiseHero(hero, i < 5 ? level : Math.ceil(level * (0.95 - 0.02 * i)));
+    if (isOpen(Feature.pets)) tame(level);
+    return {
+        nickname,
+        skin: lord.hero.sortList[0].skinID,
+        rating: HeroProxy.instance.brTen.v,
+        main: lord.saveData,
+        boards: await enterBoards(level, place),
+    };
+}
+
+const isOpen = (feature: number): boolean => UnlockProxy.instance.isOpen(feature);
+
+/** The floors of the tower that are won by then. */
+function floorsOf(level: number): number {
+    let floor = 0;
+    while (hellLevel(floor + 1) <= level) floor++;
+    return floor;
+}
+
+/** The rare ones fight, the others only while there are fewer than five. */
+function hire(level: number): void {
+    const ofRarity = (least: number, most: number) =>
+        ArrayUtils.randomSort(HeroProxy.instance.configs.filter(({ rare }) => rare >= least && rare <= most)).map(({ id }) => id);
+    const great = ofRarity(2, 2);
+    const wanted = [...FIRST, great[0], ...ofRarity(0, 1).slice(0, Math.floor(level / 8)), ...great.slice(1, 1 + Math.floor(level / LUCK))];
+    for (const id of wanted) HeroProxy.instance.addEmploy(id);
+}
+
+function learn(lord: LordVO): void {
+    for (let open = true; open; ) {
+        const talent = lord.talent.list.find(one => lord.talent.canUpgrade(one));
+        open = !!talent;
+        if (!talent) continue;
+        lord.curDot.reduce(talent.needDot);
+        talent.level.add(1);
+    }
+}
+
+function tame(level: number): void {
+    const { pet } = LordProxy.instance.vo;
+    const kinds = ArrayUtils.randomSort([...PetProxy.instance.configs]);
+    for (const { id } of kinds.slice(0, 1 + Math.floor((level - 25) / 12))) {
+        const one = PetUtils.create(id);
+        one.star.setv(
+            Math.max(
+                0,
+                DefineData.PET_MAX_LEVEL.findIndex(most => most.v >= level),
+            ),
+        );
+        while (one.addExp(one.totalExp)) if (one.level.v >= level * 0.9) break;
+        pet.addNew(one);
+    }
+    pet.brList[0]?.status.setv(1);
+}
+
+/** What the lord's own client would send to the boards, kept in place of being sent. */
+async function enterBoards(level: number, place: number): Promise<ServerLord["boards"]> {
+    const boards: ServerLord["boards"] = {};
+    const enter = (board: number, score: number, ...extra: unknown[]) => {
+        boards[board] = { score: Math.floor(score), extra: [StoreProxy.instance.store.nickname, ...extra] };
+    };
+    HttpProxy.instance.send = request => {
+        const { index, score, extra } = (request as BaseReq).source_data as { index: number; score: number; extra: string };
+        boards[index] = { score, extra: JSON.parse(extra) };
+        request.drop("lost");
+    };
+    const { hero, pet } = LordProxy.instance.vo;
+    const best = hero.sortList[0];
+    const fighter = [best.br.v, best.roleInfo.id];
+    const floors = HellProxy.instance.cur.v - 1;
+    if (isOpen(Feature.ranks)) {
+        enter(0, HeroProxy.instance.brTen.v, level, ...fighter, "", "");
+        enter(6, 100_000 * floors + 0.01 * best.br.v, level, ...fighter, floors, "", "");
+        const [strongest] = pet.brList;
+        if (strongest) enter(7, pet.totalBR, level, strongest.br.v, strongest.roleInfo.id, "", "");
+    }
+    const stage = (feature: number, cleared: number) =>
+        isOpen(feature) && ([10_000_000 * cleared + best.br.v, ...fighter, cleared] as const);
+    const ambush = stage(Feature.ambush, Math.floor(level / 12));
+    if (ambush) enter(4, ...ambush);
+    const maze = stage(Feature.maze, Math.floor(level / 10));
+    if (maze) enter(5, ...maze);
+    if (isOpen(Feature.duel)) {
+        MarkProxy.instance.getVO(23)!.cur.setv(100);
+        DuelProxy.instance.checkMyTeam();
+        await DuelProxy.instance.submitScore();
+    }
+    if (isOpen(Feature.boss)) {
+        MarkProxy.instance.getVO(42)!.cur.setv(1);
+        await SerBossProxy.instance.submitScore();
+    }
+    if (isOpen(Feature.birds)) await enterBird(level, place);
+    if (isOpen(Feature.ladder)) {
+        const { battleNum, winNum, segScore } = SoloProxy.instance;
+        battleNum.setv(100);
+        winNum.setv(35 + ((place * 17) % 40));
+        segScore.setv(place * 10);
+        MarkProxy.instance.getVO(53)!.cur.setv(DefineData.SOLO_SCORE[0].v);
+        SoloProxy.instance.checkMyTeam();
+        await SoloProxy.instance.submitScore();
+    }
+    return boards;
+}
+
+async function enterBird(level: number, place: number): Promise<void> {
+    for (let i = 0; i < 4; i++) {
+        const bird = BirdUtils.create();
+        bird.level.setv(Math.min(bird.baseInfo.maxLevel, 1 + Math.floor((level - 16) / 6)));
+        bird.updateAtt();
+        bird.curHP.setv(bird.hp.v);
+        BirdProxy.instance.list.push(bird);
+    }
+    const arena = BirdPkProxy.instance;
+    arena.battleNum.setv(100);
+    arena.winNum.setv(35 + ((place * 23) % 40));
+    arena.score.add(25 * (place - 12));
+    arena.segment.setv(arena.countScoreSeg());
+    await arena.submitScore();
+}

@@ -1,0 +1,32 @@
+import type { snum } from "../core/snum";
+import { readClaims, writeClaims } from "./ClaimVO";
+import type { Holder } from "./Holder";
+
+/** Holds rewards that are taken once; the save has the ids of the taken ones. */
+export abstract class AClaimHolder<Row, Claim extends { baseInfo: { id: number }; status: snum }> implements Holder {
+    list: Claim[] = [];
+    /** What the save has while nothing is taken. */
+    protected readonly untouched: string | null = null;
+
+    constructor(private readonly type: new (row: Row) => Claim) {}
+
+    set configs(rows: Row[]) {
+        this.list = rows.map(row => new this.type(row));
+    }
+
+    startNew(): void {
+        readClaims(this.list);
+    }
+
+    set loadData(section: string | null | undefined) {
+        readClaims(this.list, section);
+    }
+
+    get saveData(): string | null {
+        return writeClaims(this.list) || this.untouched;
+    }
+
+    getVO(id: number): Claim | null {
+        return this.list.find(({ baseInfo }) => baseInfo.id === id) ?? null;
+    }
+}

@@ -1,0 +1,98 @@
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { ConstRole } from "../../../src/battle/ConstRole";
+import { CampManager } from "../../../src/battle/manager/CampManager";
+import { Lang } from "../../../src/config/Lang";
+import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { SerBossProxy } from "../../../src/model/boss/SerBossProxy";
+import { MarkProxy } from "../../../src/model/mark/MarkProxy";
+import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { textOf } from "../../core/ui/uiGame";
+import { answer, passRewards } from "../../home/window";
+import { send } from "../../mode/fuben/dungeon";
+import { at } from "../../server/Player";
+import { stopServers } from "../../server/start";
+import { battleOf, openOnline } from "../openOnline";
+
+let game: Awaited<ReturnType<typeof openOnline>>;
+beforeAll(async () => {
+    game = await openOnline("hunter1");
+}, 60_000);
+afterAll(() => {
+    game.close();
+    stopServers();
+});
+
+const BOSS = SerBossProxy;
+const mark = (id: number): number => MarkProxy.instance.getValue(id);
+
+async function visit(): Promise<void> {
+    const before = SceneManager.instance.cur;
+    void BOSS.instance.gotoScene();
+    await game.until(() => game.shows("SERBOSS_UI") && SceneManager.instance.cur !== before, "the boss");
+    game.run(1000);
+}
+
+test.each([
+    { hour: 18, minute: 59, says: 657 },
+    { hour: 19, minute: 0, says: null },
+])("at $hour:$minute the way to the boss is open or says why not", async ({ hour, minute, says }) => {
+    game.clock.now = at(hour, 9, minute);
+    await visit();
+    if (says) expect(answer(game, "btnEnter")).toBe(Lang.load(says));
+    else {
+        game.tap("btnEnter");
+        await game.until(() => game.shows("BATTLE_CHOOSE_UI"), "the battle");
+    }
+});
+
+test("an attack costs the boss once what it did, and the lord one of his two", async () => {
+    game.clock.now = at(19, 10, 0);
+    await visit();
+    const full = BOSS.instance.curHP.v;
+    game.tap("btnEnter");
+    await game.until(() => game.shows("BATTLE_CHOOSE_UI"), "the battle");
+    game.run(500);
+    const battle = battleOf();
+    send(battle, 3);
+    const boss = CampManager.instance.getList(ConstRole.CAMP_ENEMY)[0];
+    game.run(4000);
+    expect([boss.curStatus, boss.vo.curHP.v]).toEqual([ConstRole.AI_IDLE, full]);
+    game.run(1500);
+    expect(boss.curStatus).not.toBe(ConstRole.AI_IDLE);
+    boss.setDirectHurt(1_000_000);
+    for (const hero of battle._friends) hero.setDirectHurt(1e9);
+    game.run(1000);
+    expect(textOf(game, "txtInfor")).toMatch(/10\d{5}/);
+    const damage = Number(/\d+/.exec(textOf(game, "txtInfor")!)![0]);
+    game.tap("btnOK");
+    game.run(500);
+
+    game.browser.broken = /boss_get_status/;
+    game.tap("btnClose");
+    await game.until(() => mark(43) === 1, "the server to hear of it");
+    await game.until(() => game.shows("TIP_KUANG_UI"), "the broken line");
+    game.browser.broken = null;
+    game.run(3000);
+    game.tap("btnClose");
+    await game.until(() => game.shows("SERBOSS_UI"), "the boss");
+    expect([mark(42), mark(43), full - BOSS.instance.curHP.v]).toEqual([damage, 1, damage]);
+    expect(
+        BOSS.instance.rankList.some(entry => entry.getExtra(0) === "周扛刀" && entry.score === damage) || BOSS.instance.rankNum > 10,
+    ).toBe(true);
+    await StoreProxy.instance.saveAwait();
+});
+
+test("when he has fallen, everybody opens the chest once", async () => {
+    game.clock.now = at(20, 11, 30);
+    await visit();
+    game.run(1000);
+    expect(answer(game, "btnBox")).toBe(Lang.load(812));
+    game.clock.now = at(20, 11, 55);
+    await visit();
+    expect([BOSS.instance.curHP.v, answer(game, "btnEnter")]).toEqual([0, Lang.load(658)]);
+    game.tap("btnBox");
+    passRewards(game);
+    game.tap("btnBox");
+    game.run(500);
+    expect([mark(52), game.shows("REWARD_GET_UI")]).toEqual([1, false]);
+});

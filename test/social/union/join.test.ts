@@ -1,0 +1,93 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { SceneParam } from "../../../src/core/scene/SceneParam";
+import type { TextInput } from "../../../src/engine/TextInput";
+import type { HomePanel } from "../../../src/home/HomePanel";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
+import { HttpProxy } from "../../../src/net/HttpProxy";
+import { UnionJoinItem } from "../../../src/social/union/UnionJoinItem";
+import { textOf } from "../../core/ui/uiGame";
+import { enterTown } from "../../home/town";
+import { items, press, tapIn } from "../../home/window";
+import type { Game } from "../../play";
+import { begin, openGame, pressFor } from "./guild";
+
+const PREMIUM = 1001;
+const PRICE = 888;
+let game: Game;
+let asked: string[];
+
+beforeAll(async () => {
+    game = await openGame("刘备");
+});
+beforeEach(() => {
+    asked = [];
+    const send = HttpProxy.prototype.send;
+    vi.spyOn(HttpProxy.prototype, "send").mockImplementation(function (this: HttpProxy, ...args) {
+        asked.push(args[0].route);
+        send.apply(this, args);
+    });
+});
+afterEach(() => {
+    vi.restoreAllMocks();
+    game.browser.broken = null;
+});
+afterAll(() => game.close());
+
+const openList = async (premium = 0): Promise<void> => {
+    begin(30, { [PREMIUM]: premium });
+    await enterTown(game, { type: SceneParam.SHOW_MODULE, data: "btnUnion" });
+    await game.until(() => game.shows("UNION_JOIN_UI"), "the guilds");
+    game.run(300);
+};
+const applied = (): boolean[] => items(game, UnionJoinItem).map(({ groupTip, btnJoin }) => groupTip.visible && !btnJoin.visible);
+
+test("a lord asks to join a guild of the list, or one whose number he knows", async () => {
+    await openList();
+    expect([applied(), game.find("btnRand")]).toEqual([[false, false, false], null]);
+    tapIn(game, items(game, UnionJoinItem)[1].btnJoin);
+    await game.until(() => game.shows("CONFIRM_UI"), "the answer");
+    game.run(300);
+    press(game, "btnOK");
+    expect(applied()).toEqual([false, true, false]);
+
+    await pressFor(game, "btnSearch", "UNION_SEARCH_UI");
+    const other = items(game, UnionJoinItem)[0].data.unionID;
+    game.type("txtInput", `${other}团`);
+    await pressFor(game, "btnOK", "CONFIRM_UI");
+    press(game, "btnOK");
+    expect((game.find("txtInput") as TextInput).text).toBe("");
+    press(game, "btnClose");
+    press(game, "btnClose");
+
+    asked = [];
+    (Reflect.get(SceneManager.instance.cur!, "panel") as HomePanel).showModule("btnUnion");
+    await game.until(() => game.shows("UNION_JOIN_UI"), "the guilds again");
+    expect([asked, applied()]).toEqual([["union_enter"], [false, true, false]]);
+});
+
+test("a guild is paid for when it stands, and then it is entered", async () => {
+    await openList(PRICE - 1);
+    const submit = async (name: string, wait: () => boolean): Promise<string[]> => {
+        asked = [];
+        game.type("txtInput", name);
+        game.tap("btnOK");
+        await game.until(wait, "the answer");
+        game.run(2500);
+        return asked;
+    };
+    await pressFor(game, "btnCreate", "UNION_CREATE_UI");
+    expect(await submit("   ", () => true)).toEqual([]);
+    expect(await submit("桃园", () => true)).toEqual([]);
+    GoodProxy.instance.addItem(PREMIUM, 1, false);
+
+    game.browser.broken = /union_create/;
+    expect(await submit("桃园", () => asked.includes("union_create") && !HttpProxy.instance.isBusy)).not.toContain("union_enter");
+    expect(GoodProxy.instance.getNum(PREMIUM)).toBe(PRICE);
+
+    game.browser.broken = null;
+    await submit("桃园", () => game.shows("CONFIRM_UI"));
+    expect([GoodProxy.instance.getNum(PREMIUM), asked.at(-1)]).toEqual([0, "union_enter"]);
+    await pressFor(game, "btnOK", "UNION_UI");
+    expect(textOf(game, "txtName")).toBe("桃园");
+});
