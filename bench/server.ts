@@ -12,6 +12,8 @@ const PLAYERS = 50;
 const LISTENERS = 200;
 const SPEAKERS = 4;
 const SECONDS = 4;
+/** A server that has just started is slower, which no player meets. */
+const WARM_UP = 1000;
 const DOCUMENT = 64 << 10;
 
 async function withServer(speed: number, measure: (url: string) => Promise<void>): Promise<void> {
@@ -33,7 +35,7 @@ async function withServer(speed: number, measure: (url: string) => Promise<void>
 async function measureSaves(url: string): Promise<void> {
     const players = await login(url, PLAYERS);
     const times: number[] = [];
-    const start = performance.now();
+    const start = performance.now() + WARM_UP;
     const end = start + SECONDS * 1000;
     await Promise.all(
         players.map(async ({ uid, token }) => {
@@ -41,7 +43,7 @@ async function measureSaves(url: string): Promise<void> {
             while (performance.now() < end) {
                 const sent = performance.now();
                 await post(url, "savestore", body);
-                times.push(performance.now() - sent);
+                if (sent > start) times.push(performance.now() - sent);
             }
         }),
     );

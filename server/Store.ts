@@ -1,4 +1,5 @@
 import { closeSync, fdatasync, openSync } from "node:fs";
+import { Worker } from "node:worker_threads";
 import Database from "libsql";
 import { SCHEMA } from "./schema";
 
@@ -8,6 +9,15 @@ interface Waiting {
     done: () => void;
     fail: (error: unknown) => void;
 }
+
+/** Copies the log into the database in a thread of its own, as that takes longer than anybody should wait. */
+const TIDY = `
+const { parentPort, workerData } = require("node:worker_threads");
+const db = new (require("libsql"))(workerData);
+db.exec("PRAGMA busy_timeout = 5000; PRAGMA synchronous = NORMAL");
+parentPort.on("message", () => db.exec("PRAGMA wal_checkpoint(PASSIVE)"));`;
+/** After so many commits. */
+const TIDY_COMMITS = 50;
 
 /** Work that was committed together. */
 interface Batch {
@@ -24,6 +34,8 @@ export class Store {
     private writing = false;
     /** The file that commits are appended to; 0 for a database in memory. */
     private readonly log: number = 0;
+    private readonly tidy: Worker | null = null;
+    private commits = 0;
     private committed: Batch[] = [];
     private syncing = false;
 
@@ -34,11 +46,15 @@ export class Store {
             "journal_mode = WAL",
             "synchronous = NORMAL",
             "busy_timeout = 5000",
-            "wal_autocheckpoint = 2000",
+            "wal_autocheckpoint = 10000",
         ])
             this.db.exec(`PRAGMA ${line}`);
         this.db.exec(SCHEMA);
-        if (file !== ":memory:") this.log = openSync(`${file}-wal`, "r");
+        if (file === ":memory:") return;
+        this.log = openSync(`${file}-wal`, "r+");
+        this.tidy = new Worker(TIDY, { eval: true, workerData: file });
+        // without it the database tidies up itself, only later
+        this.tidy.on("error", error => console.error("database:", error)).unref();
     }
 
     get<T>(sql: string, ...values: Value[]): T | null {
@@ -88,8 +104,9 @@ export class Store {
 
     close(): void {
         this.flush();
+        void this.tidy?.terminate();
         this.db.close();
-        if (this.log) closeSync(this.log);
+        if (this.log && !this.syncing) closeSync(this.log);
     }
 
     private flush(): void {
@@ -105,6 +122,7 @@ export class Store {
             for (const one of waiting) one.fail(error);
             return;
         }
+        if (++this.commits % TIDY_COMMITS === 0) this.tidy?.postMessage(null);
         this.committed.push({ waiting, later });
         this.sync();
     }
@@ -114,12 +132,16 @@ export class Store {
         if (this.syncing) return;
         const batches = this.committed;
         this.committed = [];
-        if (!this.log) return finish(batches, null);
+        if (!this.log) {
+            finish(batches, null);
+            return;
+        }
         this.syncing = true;
         fdatasync(this.log, error => {
             this.syncing = false;
             finish(batches, error);
             if (this.committed.length) this.sync();
+            else if (!this.isOpen) closeSync(this.log);
         });
     }
 

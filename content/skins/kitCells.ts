@@ -140,3 +140,13 @@ export const facts = (title: string, ...parts: Part[]): Part => ({
     gap: 6,
     pad: 6,
 });
+
+/** Before a place on a leaderboard: a medal for the first three, then the number. */
+export const placeSign = (): Part => ({
+    ...stack(
+        put(image("LABEL_RANK1_png", 30, 34, "imgIndex"), { centerX: 0, centerY: 0 }),
+        put(label("txtIndex", "name", { w: 56 }), { centerX: 0, centerY: 0 }),
+    ),
+    w: 56,
+    h: 34,
+});

@@ -18,13 +18,14 @@ export function seedBoard(ctx: Context, index: number): void {
     if (done.has(key)) return;
     const { lords } = ctx.rules;
     const strength = lords.reduce((sum, lord) => sum + (lord.boards[index] ? lord.rating : 0), 0);
+    ctx.store.run("DELETE FROM board WHERE idx = ? AND sid = ? AND season = ? AND uid >= ?", index, ctx.sid, season, FIRST_BOT);
     for (const [i, { boards, rating }] of lords.entries()) {
         const entry = boards[index];
         const score = entry ? Math.floor(scoreNow(ctx, index, entry.score, i, rating / strength)) : 0;
         if (score < 1) continue;
         const extra = JSON.stringify(hidePrivate(entry.extra, BOARDS[index].extras));
         ctx.store.run(
-            "INSERT OR REPLACE INTO board VALUES(?, ?, ?, ?, ?, ?, ?, ?)",
+            "INSERT INTO board VALUES(?, ?, ?, ?, ?, ?, ?, ?)",
             ...[index, ctx.sid, season, FIRST_BOT + i, score, extra, extra, ctx.now],
         );
     }

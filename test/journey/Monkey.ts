@@ -42,8 +42,10 @@ export class Monkey {
 
     /** One touch of somebody who wants to get away from here. */
     leave(): void {
-        const out = this.targets().filter(({ key }) => OUT.test(key.split(".")[1]));
-        const one = this.random() < 0.7 ? this.choose(out) : null;
+        const all = this.targets();
+        const out = all.filter(({ key }) => OUT.test(key.split(".")[1]));
+        const mood = this.random();
+        const one = mood < 0.3 ? null : this.choose(mood < 0.5 ? all : out);
         this.note(one?.key ?? "beside");
         if (one) tap(this.game.stage, one.x, one.y);
         else tap(this.game.stage, this.random() < 0.5 ? 2 : 480, 538);

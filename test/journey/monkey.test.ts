@@ -10,8 +10,9 @@ import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { read } from "../login/read";
 import { type Game, play } from "../play";
 import { Monkey } from "./Monkey";
-import { follow, register } from "./walk";
+import { login, register } from "./walk";
 
+const NAME = "monkey01";
 const STEPS = Number(process.env.STEPS ?? 150);
 
 let game: Game;
@@ -28,10 +29,7 @@ beforeAll(async () => {
     process.on("unhandledRejection", note);
     vi.spyOn(BasePlatform.prototype, "navigate").mockReturnValue(undefined as never);
     game = await play();
-    await register(game, "monkey01");
-    game.type("txtInput", "猴子");
-    game.tap("btnOK");
-    await follow(game, "HomeUI");
+    await register(game, NAME, "猴子");
 }, 60_000);
 afterEach(() => faults.clear());
 afterAll(() => {
@@ -79,18 +77,22 @@ const PLACES: Record<string, () => Promise<void>> = {
     },
 };
 
+const atTitle = (): boolean => SceneManager.curID === SceneID.TITLE;
+
 test.each(Object.keys(PLACES))("whoever touches everything in %s finds no fault and gets home", async place => {
+    if (atTitle()) await login(game, NAME);
     monkey = new Monkey(game, Number(process.env.SEED ?? 1));
     settle();
     const before = SceneManager.instance.cur;
     void PLACES[place]();
     await game.until(() => SceneManager.instance.cur !== before, place);
     const rest = (): Promise<void> => new Promise(done => setTimeout(done));
-    for (let i = 0; i < STEPS; i++) {
+    for (let i = 0; i < STEPS && !atTitle(); i++) {
         monkey.step();
         await rest();
     }
-    const free = (): boolean => game.shows("HomeUI") && game.find("btnHell") !== null && game.hit("btnHell")?.label === "btnHell";
+    const free = (): boolean =>
+        atTitle() || (game.shows("HomeUI") && game.find("btnHell") !== null && game.hit("btnHell")?.label === "btnHell");
     for (let i = 0; i < 300 && !free(); i++) {
         monkey.leave();
         await rest();

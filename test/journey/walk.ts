@@ -9,20 +9,42 @@ export async function arrive(game: Game, view: string): Promise<void> {
     game.run(1000);
 }
 
-/** From an empty address to a lord who is asked for his name. */
-export async function register(game: Game, name: string): Promise<void> {
-    await arrive(game, "NOTICE_UI");
-    for (const part of ["btnClose", "btnAgree", "btnEnter", "btnAccount", "btnReg"]) {
+const PASSWORD = "secret-1";
+
+function press(game: Game, ...parts: string[]): void {
+    for (const part of parts) {
         game.tap(part);
         game.run(500);
     }
-    for (const [field, text] of Object.entries({ txtName: name, txtPwd0: "secret-1", txtPwd1: "secret-1" })) game.type(field, text);
+}
+
+/** From an empty address through the prologue into the town. */
+export async function register(game: Game, name: string, lord: string): Promise<void> {
+    await arrive(game, "NOTICE_UI");
+    press(game, "btnClose", "btnAgree", "btnEnter", "btnAccount", "btnReg");
+    for (const [field, text] of Object.entries({ txtName: name, txtPwd0: PASSWORD, txtPwd1: PASSWORD })) game.type(field, text);
     game.tap("btnOK");
     await arrive(game, "CONFIRM_UI");
+    press(game, "btnOK", "btnEnter");
+    await arrive(game, "NAME_CREATE_UI");
+    game.type("txtInput", lord);
     game.tap("btnOK");
+    await follow(game, "HomeUI");
+}
+
+/** From the title, after somebody has left his account. */
+export async function login(game: Game, name: string): Promise<void> {
+    await game.until(() => game.shows("btnEnter"), "the title");
+    game.run(1500);
+    if (game.shows("NOTICE_UI")) press(game, "btnClose");
+    press(game, "btnAgree", "btnEnter", "btnAccount");
+    game.type("txtName", name);
+    game.type("txtPwd", PASSWORD);
+    game.tap("btnOK");
+    await game.until(() => game.shows("btnEnter") && game.hit("btnEnter")?.label === "btnEnter", "the login");
     game.run(500);
     game.tap("btnEnter");
-    await arrive(game, "NAME_CREATE_UI");
+    await arrive(game, "HomeUI");
 }
 
 /** Does what a newcomer does until a view is there: reads what is said and goes where the arrow shows. */

@@ -1,5 +1,4 @@
 import { beforeAll, expect, test } from "vitest";
-import { tables } from "../../content/gather";
 import { BOARDS } from "../../server/boards";
 import { shadowLord } from "../../server/bots/shadows";
 import { readExtras } from "../../server/extras";
@@ -13,7 +12,8 @@ const rules = Rules.load(["public"]);
 
 beforeAll(async () => {
     forgetAll();
-    await ConfigGame.instance.initilize((await tables()) as unknown as Tables);
+    const document = new Proxy({} as Tables, { get: (_, table) => rules.rows(table as keyof Tables) });
+    await ConfigGame.instance.initilize(document);
 });
 
 function load(main: LordRecord): LordVO {

@@ -93,11 +93,10 @@ test("a killed server has everything that it answered", async () => {
         for (let n = 1; ; n++) {
             await player.get("savestore", player.save(30, n));
             answered[i] = n;
+            if (Math.min(...answered) > 5) child.kill("SIGKILL");
         }
     });
-    setTimeout(() => child.kill("SIGKILL"), 400);
     await Promise.allSettled(work);
-    expect(Math.min(...answered)).toBeGreaterThan(5);
 
     const again = await startServer({ now: Date.now }, file);
     for (const [i, player] of players.entries()) {

@@ -84,7 +84,7 @@ const roost = (mood: Mood, seed: number, watching: [x: number, y: number][], bai
         glow(140, 140, 138, "#bcd8ff", 0.4) +
         put(140, 282, tree("grand", mood, seed), 2.1) +
         watching.map(([x, y]) => eyes(x, y)).join("") +
-        times(baits, i => sign("noto:beans", 140 - 17 * baits + 34 * i, 276 + 6 * (i % 2), 34)).join(""),
+        times(baits, i => sign("noto:worm", 140 - 17 * baits + 34 * i, 276 + 6 * (i % 2), 34)).join(""),
 });
 
 const TREES: Pictures = {

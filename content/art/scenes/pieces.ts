@@ -145,9 +145,9 @@ const ore = (colours: [light: string, own: string, dark: string], lumps: number)
 
 const GATHER: Pictures = {
     IMG_GATHER1_png: wood("round", { ...MOODS.summer, bloom: MOODS.summer.leaf }, 0.8),
-    IMG_GATHER2_png: wood("pine", MOODS.summer, 0.8),
-    IMG_GATHER3_png: wood("poplar", MOODS.summer, 0.7),
-    IMG_GATHER4_png: wood("round", MOODS.autumn, 0.82),
+    IMG_GATHER2_png: wood("pine", MOODS.summer, 0.73),
+    IMG_GATHER3_png: wood("poplar", MOODS.summer, 0.65),
+    IMG_GATHER4_png: wood("round", MOODS.autumn, 0.79),
     IMG_GATHER5_png: wood("grand", { ...MOODS.spring, bloom: ["#f0d0ff", "#b080e0", "#64409c"] }, 0.5),
     IMG_GATHER11_png: ore(["#ffd0a0", "#d8803c", "#8a4420"], 3),
     IMG_GATHER12_png: ore(["#e8f4ff", "#8ab4d8", "#45688e"], 3),

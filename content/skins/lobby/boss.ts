@@ -20,11 +20,11 @@ export const SERBOSS_UI = screen(
         ),
         { left: 16, top: 88 },
     ),
+    put({ ...image("GLOW_png", 380, 270), alpha: 0.8 }, { left: 314, top: 158 }),
     put(
         group(
             "groupMid",
             400,
-            put({ ...image("GLOW_png", 340, 250), alpha: 0.55 }, { left: 30, top: 80 }),
             put(hidden(image("IMG_WORD_PO_png", 170, 170, "imgDead")), { left: 115, top: 110 }),
             put({ ...glass(), w: 372, h: 40 }, { left: 14, top: 308 }),
             put(bar("imgHP", 356, "RED", "txtHP", 24), { left: 22, top: 316 }),

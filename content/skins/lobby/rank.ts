@@ -1,8 +1,7 @@
 import type { SkinNode } from "../../../src/engine/Theme";
 import { popup, tabbed } from "../kit";
-import { image } from "../kitButtons";
-import { card, inset, price } from "../kitCells";
-import { hole, put, row, skin, stack } from "../kitLayout";
+import { card, inset, placeSign, price } from "../kitCells";
+import { hole, put, row, skin } from "../kitLayout";
 import { label } from "../kitText";
 
 /** Leaderboards of the dungeons; code puts the page of the chosen tab into the group. */
@@ -20,21 +19,14 @@ const board = (): SkinNode =>
 export const RANK_FJZ_UI = board();
 export const RANK_DXC_UI = board();
 
-/** A place on a board: a medal for the first three, then a number. */
+/** A place on a board. */
 const place = (): SkinNode =>
     skin(
         720,
         48,
         card(
             row(
-                {
-                    ...stack(
-                        put(image("LABEL_RANK1_png", 30, 34, "imgIndex"), { centerX: 0, centerY: 0 }),
-                        put(label("txtIndex", "name", { w: 56 }), { centerX: 0, centerY: 0 }),
-                    ),
-                    w: 56,
-                    h: 34,
-                },
+                placeSign(),
                 label("txtName", "name", { w: 230 }),
                 { ...price("noto:crossed-swords", "txtBr", 130, "note") },
                 label("txtScore", "price"),

@@ -1,7 +1,7 @@
 import type { SkinNode } from "../../../src/engine/Theme";
 import { popup, tabbed } from "../kit";
 import { dotted, image, knob } from "../kitButtons";
-import { card, inset, listGround, price } from "../kitCells";
+import { card, inset, listGround, placeSign, price } from "../kitCells";
 import { hole, type Part, put, row, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
 
@@ -34,20 +34,14 @@ export const RANK_BR_UI = board();
 export const RANK_HELL_UI = board();
 export const RANK_PET_UI = board(put(knob("btnHelp", "HELP"), { left: 476, top: 5 }));
 
-/** A place on a board: a medal for the first three, then a number. */
+/** A place on a board. */
 const place = (): SkinNode =>
     skin(
         720,
         48,
         card(
             row(
-                {
-                    ...stack(
-                        put(image("LABEL_RANK1_png", 30, 34, "imgIndex"), { centerX: 0, centerY: 0 }),
-                        put(label("txtIndex", "name", { w: 56 }), { centerX: 0, centerY: 0 }),
-                    ),
-                    ...{ w: 56, h: 34 },
-                },
+                placeSign(),
                 label("txtName", "name", { w: 170, align: "left" }),
                 label("txtLevel", "note", { w: 60 }),
                 price("noto:crossed-swords", "txtBr", 190, "note"),

@@ -48,7 +48,7 @@ const bait = (index: number, text: string, left: number): Part[] => [
         {
             ...glass({
                 ...row(words(text, "light", { size: 16 }), image(BAIT, 30), {
-                    ...words(index ? "×5" : "×1", "count", { size: 18 }),
+                    ...words(index ? "×5" : "×1", "count", { size: 18, w: 44 }),
                     name: `txtNum${index}`,
                 }),
                 gap: 6,
@@ -98,23 +98,27 @@ const care = (button: Part, sign: string, amount: Part, top: number): Part[] => 
 ];
 
 /** A frame flashes round (414, 286) when the bird rises. */
-export const BIRD_DETAIL_UI = popup("我的鸟", "M", [
-    put({ ...card(), w: 124, h: 116 }, { left: 172, top: 116 }),
-    put(slot("imgIcon", 100), { left: 184, top: 124 }),
-    put(label("txtLevel", "price", { w: 124, size: 20 }), { left: 172, top: 240 }),
-    put(
-        { ...row(icon("noto:crossed-swords", 22), label("txtBR", "name", { w: 76, align: "left", size: 17 })), gap: 5 },
-        { left: 182, top: 274 },
-    ),
-    put(label("txtName", "name", { w: 460, size: 20, align: "left" }), { left: 312, top: 116 }),
-    put(label("txtDes", "note", { w: 460, h: 22, size: 14, align: "left" }), { left: 312, top: 146 }),
-    put({ ...inset(), w: 222, h: 220 }, { left: 303, top: 178 }),
-    put(label("txtAtt", "text", { w: 194, h: 204, size: 15, line: 25, align: "left" }), { left: 319, top: 186 }),
-    ...care(jade("btnLevel", "升级", "M", 98), JELLY, label("txtLevelNeed", "name", { w: 70 }), 178),
-    ...care(gold("btnFeed", "喂食", "M", 98), FOOD, { ...words("×1", "name", { w: 70 }), name: "txtFeedNeed" }, 250),
-    put(red("btnCook", "下锅", "M", 230), { left: 550, top: 336 }),
-    put(words("长按升级，一口气喂到够", "note"), { left: 312, top: 412 }),
-]);
+export const BIRD_DETAIL_UI = popup(
+    "我的鸟",
+    [660, 380],
+    [
+        put({ ...card(), w: 124, h: 116 }, { left: 172, top: 116 }),
+        put(slot("imgIcon", 100), { left: 184, top: 124 }),
+        put(label("txtLevel", "price", { w: 124, size: 20 }), { left: 172, top: 240 }),
+        put(
+            { ...row(icon("noto:crossed-swords", 22), label("txtBR", "name", { w: 76, align: "left", size: 17 })), gap: 5 },
+            { left: 182, top: 274 },
+        ),
+        put(label("txtName", "name", { w: 460, size: 20, align: "left" }), { left: 312, top: 116 }),
+        put(label("txtDes", "note", { w: 460, h: 22, size: 14, align: "left" }), { left: 312, top: 146 }),
+        put({ ...inset(), w: 222, h: 220 }, { left: 303, top: 178 }),
+        put(label("txtAtt", "text", { w: 194, h: 204, size: 15, line: 25, align: "left" }), { left: 319, top: 186 }),
+        ...care(jade("btnLevel", "升级", "M", 98), JELLY, label("txtLevelNeed", "name", { w: 70 }), 178),
+        ...care(gold("btnFeed", "喂食", "M", 98), FOOD, { ...words("×1", "name", { w: 70 }), name: "txtFeedNeed" }, 250),
+        put(red("btnCook", "下锅", "M", 230), { left: 550, top: 336 }),
+        put(words("长按升级，一口气喂到够", "note"), { left: 312, top: 412 }),
+    ],
+);
 
 /** Birds in rows of five at (205, 103), 560 x 320. */
 export const BIRD_COOK_UI = popup(
@@ -151,7 +155,7 @@ export const BIRD_COOK_RESULT_UI = skin(
 export const BIRD_ENTER_UI = skin(
     850,
     330,
-    put(inset(), { left: 8, top: 4, right: 8, bottom: 10 }),
+    put(inset(), { left: 8, top: 4, right: 8, bottom: 20 }),
     put(image("PLINTH_png", 156, 36), { left: 24, top: 160 }),
     put(image("PLINTH_png", 156, 36), { left: 670, top: 160 }),
     put(label("txtName0", "name", { w: 180, size: 17 }), { left: 12, top: 200 }),
@@ -170,8 +174,8 @@ export const BIRD_ENTER_UI = skin(
     put(label("txtName1", "name", { w: 180, size: 17 }), { left: 658, top: 200 }),
     put(words("野鸟，点一下打听打听", "note"), { left: 684, top: 230 }),
     put({ ...heading("打赢了，这些里头挑着给"), w: 280 }, { left: 285, top: 46 }),
-    put(round("btnEnter", "game-icons:crossed-swords:gold", "", "red", 92), { centerX: 0, top: 180 }),
-    put(label("txtNum", "name", { w: 260 }), { centerX: 0, top: 284 }),
+    put(round("btnEnter", "game-icons:crossed-swords:gold", "", "red", 92), { centerX: 0, top: 176 }),
+    put(label("txtNum", "name", { w: 260 }), { centerX: 0, top: 278 }),
 );
 
 /** Birds below each other at (210, 116), 540 x 300. */

@@ -12,7 +12,7 @@ export const server_boss: Tables["server_boss"] = [
         open: 1,
         reward: BASE.boss + 1,
         // His seal comes with his class, so the record names no skill.
-        arg: enemy(roleNamed("蚩尤"), LEVEL, { kind: "boss", attack: 1.5, skilled: false }).replace(/&\d+/, `&${HEALTH}`),
+        arg: enemy(roleNamed("蚩尤"), LEVEL, { kind: "boss", attack: 0.7, skilled: false }).replace(/&\d+/, `&${HEALTH}`),
         hp: HEALTH,
         des: "睡了三千年，让锣吵醒了。会分身，偶尔一斧子不管你穿多厚。谁打的都算数。",
     },

@@ -11,21 +11,23 @@ const ARMIES: [many: number, helpers: number[], general: number][] = [
     [250, [252, 253], 207],
     [250, [251, 252], 201],
     [260, [262, 261], 204],
-    [260, [261, 236], 202],
+    [260, [261, 262], 202],
     [270, [273, 271], 212],
-    [272, [281, 273], 347],
-    [280, [281, 282], 211],
+    [270, [272, 273], 347],
+    [280, [281], 211],
     [290, [291, 292], 208],
     [310, [314, 311], 350],
 ];
 
 const STAGES = warMap.towns.length;
 const WAVES = 8;
+/** A guild takes the land together, so its stages are easier than missions of their level. */
+const EASE = 4;
 
 function waves([many, helpers, general]: (typeof ARMIES)[number]): string {
     return byLevel(WAVES, wave => {
         const helper = helpers[wave % helpers.length];
-        const troops = [`${many}&${6 + wave}`];
+        const troops = [`${many}&${5 + wave}`];
         if (wave > 1) troops.push(`${helper}&${1 + Math.floor(wave / 2)}`);
         if (wave === WAVES) troops.push(`${general}&1`);
         return `${wave === 1 ? 12 : 16}H${troops.join("|")}`;
@@ -38,7 +40,7 @@ export const union_farwar: FarwarInforVORow[] = byLevel(STAGES, id => {
     return {
         id,
         gather_list: "2&3|12&2",
-        att_list: [many, ...helpers, general].map(role => enemy(role, warLevel(id))).join(";"),
+        att_list: [many, ...helpers, general].map(role => enemy(role, warLevel(id) - EASE)).join(";"),
         wave_list: waves(army),
         pos: warMap.towns[id - 1].join("&"),
         bg: 1 + ((id - 1) % 3),

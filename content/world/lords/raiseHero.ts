@@ -14,9 +14,9 @@ const Feature = { forge: 3, gems: 4, quality: 6, force: 10, office: 11, grails: 
 const isOpen = (feature: number): boolean => UnlockProxy.instance.isOpen(feature);
 
 /** Stars, gear, training and all else as a player has them by then. */
-export function raiseHero(hero: HeroGameVO, level: number): void {
+export function raiseHero(hero: HeroGameVO, level: number, extraStars: number): void {
     const needed = DefineData.HERO_MAX_LEVEL.findIndex(most => most.v >= level);
-    hero.star.setv(Math.min(hero.heroInfo.maxStar, Math.max(needed, Math.floor(level / 15))));
+    hero.star.setv(Math.min(hero.heroInfo.maxStar, Math.max(needed, Math.floor(level / 15)) + extraStars));
     hero.addExp(
         ArrayUtils.createNumArr(level)
             .slice(1)
@@ -46,7 +46,7 @@ function equip(hero: HeroGameVO, level: number): void {
         const { attribute } = GEMS[slot.baseInfo.id];
         for (const socket of slot.gemArr.slice(0, Math.floor(level / 20))) {
             socket.open.setv(1);
-            socket.gemID.setv(gem(attribute, Math.min(10, Math.floor(level / 15))));
+            socket.gemID.setv(gem(attribute, Math.min(10, Math.floor(level / 15)));
         }
     }
 }

@@ -48,8 +48,9 @@ export async function raiseLord(nickname: string, level: number, place: number):
     if (isOpen(Feature.grails))
         for (const { id } of ArrayUtils.randomSort([...ConfigGame.instance.dict.grail_wash]).slice(0, Math.floor((level - 38) / 5)))
             GrailProxy.instance.addNew(id);
-    // the reserve lags behind
-    for (const [i, hero] of lord.hero.sortList.entries()) raiseHero(hero, i < 5 ? level : Math.ceil(level * (0.95 - 0.02 * i)));
+    // everybody has favourites of his own; the others lag behind
+    const heroes = ArrayUtils.randomSort([...lord.hero.list]).sort((a, b) => b.heroInfo.rare - a.heroInfo.rare);
+    for (const [i, hero] of heroes.entries()) raiseHero(hero, i < 5 ? level : Math.ceil(level * (0.95 - 0.02 * i)), i < 5 ? 1 : 0);
     if (isOpen(Feature.pets)) tame(level);
     return {
         nickname,
@@ -155,7 +156,8 @@ async function enterBoards(level: number, place: number): Promise<ServerLord["bo
 }
 
 async function enterBird(level: number, place: number): Promise<void> {
-    for (let i = 0; i < 4; i++) {
+    const caught = Math.min(5, Math.ceil((level - 16) / 8));
+    for (let i = 0; i < caught; i++) {
         const bird = BirdUtils.create();
         bird.level.setv(Math.min(bird.baseInfo.maxLevel, 1 + Math.floor((level - 16) / 6)));
         bird.updateAtt();

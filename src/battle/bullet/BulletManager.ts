@@ -1,8 +1,8 @@
 import type { BulletInforVO } from "../../config/hero/BulletInforVO";
 import { SinglePool } from "../../core/clip/SinglePool";
+import { stepAll } from "../../core/stepAll";
 import { single } from "../../engine/single";
 import type { BaseRole } from "../role/BaseRole";
-import { stepAll } from "../stepAll";
 import type { ABullet } from "./ABullet";
 import { CurveBullet } from "./CurveBullet";
 import { LinkBullet } from "./LinkBullet";

@@ -7,6 +7,7 @@ import { EventName } from "../../core/EventName";
 import { AssetDict } from "../../core/load/AssetDict";
 import { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { stepAll } from "../../core/stepAll";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -88,16 +89,13 @@ export class GatherManager {
             this.timer.update();
         }
         for (const point of this.list) point.update();
-        const { tips } = this;
-        for (let i = 0; i < tips.length; i++) {
-            const tip = tips[i];
-            if (tip.kill) {
-                tips.splice(i--, 1);
-                tip.recyle();
-                this.pool.push(tip);
-            } else tip.update();
-        }
+        stepAll(this.tips, this.keepTip);
     }
+
+    private readonly keepTip = (tip: GatherTipItem): void => {
+        tip.recyle();
+        this.pool.push(tip);
+    };
 
     startGather(point: GatherObj): void {
         this.cur?.resetAni();

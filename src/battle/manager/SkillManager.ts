@@ -1,11 +1,11 @@
 import type { SkillInforVO } from "../../config/hero/SkillInforVO";
+import { stepAll } from "../../core/stepAll";
 import { once, single } from "../../engine/single";
 import type { ASkill } from "../../skill/ASkill";
 import type { ASkillObj } from "../../skill/ASkillObj";
 import { SkillFactory } from "../../skill/SkillFactory";
 import type { BaseRole } from "../role/BaseRole";
 import { SkillHeroChoosePanel } from "../screen/SkillHeroChoosePanel";
-import { stepAll } from "../stepAll";
 
 /** Of these a camp has only one at a time. */
 const SINGLE: readonly number[] = [130];

@@ -1,11 +1,11 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { SkillInforVO } from "../../config/hero/SkillInforVO";
+import { stepAll } from "../../core/stepAll";
 import type { ASkill } from "../../skill/ASkill";
 import { BuffEffect } from "../../skill/buff/BuffEffect";
 import { SkillFactory } from "../../skill/SkillFactory";
 import { ConstRole } from "../ConstRole";
 import { ManaManager } from "../manager/ManaManager";
-import { stepAll } from "../stepAll";
 import type { BaseRole } from "./BaseRole";
 import { type ManaType, SkillManaType } from "./SkillManaType";
 

@@ -1,32 +1,20 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { DailyProxy } from "../../model/task/DailyProxy";
+import { AHeroPage } from "./AHeroPage";
 import { HeroAddUI } from "./HeroAddUI";
-import { HeroChildPanel } from "./HeroChildPanel";
 
 /** Where the experience flies to, and from around the buttons. */
 const PORTRAIT = { x: 265, y: 180 };
 const FLIGHTS = 10;
 
 /** Feeds a hero with experience and wins his loyalty. */
-export class HeroAddPanel extends HeroChildPanel {
-    private _ui!: HeroAddUI;
-
-    override show(): void {
-        super.show();
-        this._ui.initilize(this.hero);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new HeroAddUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
+export class HeroAddPanel extends AHeroPage<HeroAddUI> {
+    protected readonly view = HeroAddUI;
 
     override onPanel({ nameType }: PanelEvent): void {
         if (nameType === "btnClose") this.close();

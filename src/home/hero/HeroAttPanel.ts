@@ -1,5 +1,4 @@
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
@@ -12,8 +11,8 @@ import type { KarmaVO } from "../../model/lord/KarmaVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { PracticeProxy } from "../../model/town/PracticeProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
+import { AHeroPage } from "./AHeroPage";
 import { HeroAttUI } from "./HeroAttUI";
-import { HeroChildPanel } from "./HeroChildPanel";
 import { HeroUI } from "./HeroUI";
 import { KarmaUnlockPanel } from "./KarmaUnlockPanel";
 
@@ -21,20 +20,9 @@ import { KarmaUnlockPanel } from "./KarmaUnlockPanel";
 const LEAST = 5;
 
 /** A hero's attributes and bonds, and the way out of the army. */
-export class HeroAttPanel extends HeroChildPanel {
-    private _ui!: HeroAttUI;
+export class HeroAttPanel extends AHeroPage<HeroAttUI> {
+    protected readonly view = HeroAttUI;
     private unlock: KarmaUnlockPanel | null = null;
-
-    override show(): void {
-        super.show();
-        this._ui.initilize(this.hero);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new HeroAttUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
 
     override onPanel({ nameType, data }: PanelEvent): void {
         if (nameType === "btnClose") this.close();

@@ -1,30 +1,18 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { AHeroPage } from "./AHeroPage";
 import { FashionUnlockPanel } from "./FashionUnlockPanel";
-import { HeroChildPanel } from "./HeroChildPanel";
 import { HeroFashionUI } from "./HeroFashionUI";
 
 /** A hero's wardrobe. */
-export class HeroFashionPanel extends HeroChildPanel {
-    private _ui!: HeroFashionUI;
+export class HeroFashionPanel extends AHeroPage<HeroFashionUI> {
+    protected readonly view = HeroFashionUI;
     private unlock: FashionUnlockPanel | null = null;
 
     constructor() {
         super();
         this.sound_show = null;
-    }
-
-    override show(): void {
-        super.show();
-        this._ui.initilize(this.hero);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new HeroFashionUI();
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel({ nameType }: PanelEvent): void {

@@ -1,29 +1,17 @@
 import { DialogData } from "../../config/DialogData";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { DialogFrame } from "../../core/ui/frames/DialogFrame";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
-import { HeroChildPanel } from "./HeroChildPanel";
+import { AHeroPage } from "./AHeroPage";
 import { HeroOfficeUI } from "./HeroOfficeUI";
 
 /** Appoints a hero to his next office. */
-export class HeroOfficePanel extends HeroChildPanel {
-    private _ui!: HeroOfficeUI;
-
-    override show(): void {
-        super.show();
-        this._ui.initilize(this.hero);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new HeroOfficeUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
+export class HeroOfficePanel extends AHeroPage<HeroOfficeUI> {
+    protected readonly view = HeroOfficeUI;
 
     override onPanel({ nameType }: PanelEvent): void {
         if (nameType === "btnClose") this.close();

@@ -1,28 +1,16 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { TaskProxy } from "../../model/task/TaskProxy";
-import { HeroChildPanel } from "./HeroChildPanel";
+import { AHeroPage } from "./AHeroPage";
 import { HeroSkillUI } from "./HeroSkillUI";
 
 /** Raises a hero's own skill. */
-export class HeroSkillPanel extends HeroChildPanel {
-    private _ui!: HeroSkillUI;
-
-    override show(): void {
-        super.show();
-        this._ui.initilize(this.hero);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new HeroSkillUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
+export class HeroSkillPanel extends AHeroPage<HeroSkillUI> {
+    protected readonly view = HeroSkillUI;
 
     override onPanel({ nameType }: PanelEvent): void {
         if (nameType === "btnClose") this.close();

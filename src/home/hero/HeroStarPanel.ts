@@ -1,26 +1,14 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { NeedUtils } from "../../model/good/NeedUtils";
-import { HeroChildPanel } from "./HeroChildPanel";
+import { AHeroPage } from "./AHeroPage";
 import { HeroStarUI } from "./HeroStarUI";
 
 /** Raises a hero's stars. */
-export class HeroStarPanel extends HeroChildPanel {
-    private _ui!: HeroStarUI;
-
-    override show(): void {
-        super.show();
-        this._ui.initilize(this.hero);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new HeroStarUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
+export class HeroStarPanel extends AHeroPage<HeroStarUI> {
+    protected readonly view = HeroStarUI;
 
     override onPanel({ nameType }: PanelEvent): void {
         if (nameType === "btnClose") this.close();

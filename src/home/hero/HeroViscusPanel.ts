@@ -1,25 +1,13 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { TaskProxy } from "../../model/task/TaskProxy";
-import { HeroChildPanel } from "./HeroChildPanel";
+import { AHeroPage } from "./AHeroPage";
 import { HeroViscusUI } from "./HeroViscusUI";
 
 /** Trains a hero's inner force, stage by stage. */
-export class HeroViscusPanel extends HeroChildPanel {
-    private _ui!: HeroViscusUI;
-
-    override show(): void {
-        super.show();
-        this._ui.initilize(this.hero);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new HeroViscusUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
+export class HeroViscusPanel extends AHeroPage<HeroViscusUI> {
+    protected readonly view = HeroViscusUI;
 
     override onPanel({ nameType }: PanelEvent): void {
         if (nameType === "btnClose") this.close();

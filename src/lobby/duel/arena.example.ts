@@ -31,6 +31,7 @@ function begin(): void {
     exampleLord();
     TimeProxy.instance.cur.stamp = new Date(2030, 0, 5, 15).getTime();
     StoreProxy.instance.store.nickname = "周扛刀";
+    LordProxy.instance.vo.hero.updateAtt();
     DuelProxy.instance.checkMyTeam();
     SoloProxy.instance.checkMyTeam();
     DuelProxy.instance.rankNum = 12;

@@ -1,5 +1,5 @@
-import { stepAll } from "../../battle/stepAll";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { stepAll } from "../../core/stepAll";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { MissionEvent102_Stone } from "./MissionEvent102_Stone";

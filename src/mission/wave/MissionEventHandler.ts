@@ -1,9 +1,9 @@
 import { BattleManager } from "../../battle/BattleManager";
 import type { WaveBattle } from "../../battle/build/MissionBuild";
-import { stepAll } from "../../battle/stepAll";
 import { ConstData } from "../../core/ConstData";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
+import { stepAll } from "../../core/stepAll";
 import { Image } from "../../engine/Image";
 import { Tween } from "../../engine/Tween";
 import { MissionEvent_Dialog_Panel } from "./MissionEvent_Dialog_Panel";

@@ -19,7 +19,7 @@ export abstract class AArenaBar extends LayoutEUI {
         skin: string,
         protected readonly camp: number,
     ) {
-        super(skin + camp);
+        super(skin);
         this.hpPer.digi = 4;
     }
 

@@ -11,7 +11,7 @@ export class BattleDuelBar extends AArenaBar {
     private readonly mana: ManaData;
 
     constructor(camp: number) {
-        super("BATTLE_DUEL_BAR", camp);
+        super(`BATTLE_DUEL_BAR${camp}`, camp);
         this.mana = ManaManager.instance.getData(camp);
     }
 

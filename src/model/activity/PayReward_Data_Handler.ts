@@ -1,7 +1,7 @@
 import type { ActivityInforVO } from "../../config/pay/ActivityInforVO";
 import type { PayRewardInforVO } from "../../config/pay/PayRewardInforVO";
 import { snum } from "../../core/snum";
-import { readRecords } from "../records";
+import { readRecords, writeValues } from "../records";
 import { AReward_Data_Handler } from "./AReward_Data_Handler";
 import { PayRewardVO } from "./PayRewardVO";
 
@@ -15,10 +15,7 @@ export class PayReward_Data_Handler extends AReward_Data_Handler<PayRewardInforV
     }
 
     override get saveData(): string {
-        return this.list
-            .filter(reward => reward.hasGet)
-            .map(reward => `${reward.baseInfo.id}&${reward.status.v}`)
-            .join("|");
+        return writeValues(this.list, "status");
     }
 
     override set loadData(text: string) {

@@ -3,7 +3,7 @@ import type { ArmyInforVO } from "../../config/hero/ArmyInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import { BattleAtts } from "../hero/BattleAtts";
 import type { HeroGameVO } from "../hero/HeroGameVO";
-import { readRecords } from "../records";
+import { readRecords, writeValues } from "../records";
 import { TrainVO } from "./TrainVO";
 
 /** A hero's soldiers: they grow with his level and by the training that his points buy. */
@@ -63,10 +63,7 @@ export class ArmyGameVO extends BattleAtts {
     }
 
     get saveData(): string {
-        return this.trainArr
-            .filter(train => train.level.v > 0)
-            .map(train => `${train.baseInfo.id}&${train.level.v}`)
-            .join("|");
+        return writeValues(this.trainArr, "level");
     }
 
     set loadData(text: string) {

@@ -1,17 +1,9 @@
 import type { Duel_Box_Infor_VO } from "../../config/union/Duel_Box_Infor_VO";
-import { snum } from "../../core/snum";
+import { ClaimVO } from "../ClaimVO";
 import { DuelBoxProxy } from "./DuelBoxProxy";
 
 /** A chest for duels won today. */
-export class DuelBoxVO {
-    readonly status = new snum();
-
-    constructor(readonly baseInfo: Duel_Box_Infor_VO) {}
-
-    get hasGet(): boolean {
-        return this.status.v >= 1;
-    }
-
+export class DuelBoxVO extends ClaimVO<Duel_Box_Infor_VO> {
     get canGet(): boolean {
         return DuelBoxProxy.instance.markWin.cur.v >= this.baseInfo.id;
     }

@@ -14,6 +14,7 @@ import type { HeroAtts } from "./AttUtils";
 import { addPercent } from "./addPercent";
 import { BattleAtts } from "./BattleAtts";
 import { Body_Data_Handler } from "./Body_Data_Handler";
+import { gainExp } from "./gainExp";
 import type { BodyRecord } from "./HeroBodyVO";
 import { HeroProxy } from "./HeroProxy";
 import { levelExp } from "./levelExp";
@@ -113,17 +114,9 @@ export class HeroGameVO extends BattleAtts implements HeroAtts {
 
     /** True when a level was gained. What comes at the cap of the star or the lord's level is lost. */
     addExp(exp: number): boolean {
-        if (this.isCapped) return false;
-        const before = this.level.v;
-        let rest = this.curExp.v + exp;
-        while (rest >= this.totalExp) {
-            rest -= this.totalExp;
-            if (this.isCapped) continue;
-            this.level.add(1);
-            this.curDot.add(1);
-        }
-        this.curExp.setv(this.isMaxLevel ? 0 : rest);
-        if (this.level.v === before) return false;
+        const gained = gainExp(this, exp, () => this.isMaxLevel || this.isLordLevel);
+        if (!gained) return false;
+        this.curDot.add(gained);
         this.updateAtt();
         this.armyVO.updateAtt();
         return true;
@@ -175,10 +168,6 @@ export class HeroGameVO extends BattleAtts implements HeroAtts {
         if (!record || !this.grailVO) return;
         this.grailVO.loadData = record;
         this.grailVO.owner = this;
-    }
-
-    private get isCapped(): boolean {
-        return this.isMaxLevel || this.isLordLevel;
     }
 
     /** What a save keeps, in its order. */

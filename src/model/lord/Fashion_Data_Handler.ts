@@ -1,7 +1,7 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { AttUtils } from "../hero/AttUtils";
 import type { HeroGameVO } from "../hero/HeroGameVO";
-import { readRecords } from "../records";
+import { readRecords, writeValues } from "../records";
 import { FashionVO } from "./FashionVO";
 
 /** A lord's costumes for his heroes. */
@@ -30,10 +30,7 @@ export class Fashion_Data_Handler {
     }
 
     get saveData(): string {
-        return this.list
-            .filter(fashion => fashion.isOpen)
-            .map(fashion => `${fashion.baseInfo.id}&${fashion.status.v}`)
-            .join("|");
+        return writeValues(this.list, "status");
     }
 
     set loadData(text: string | null | undefined) {

@@ -1,7 +1,7 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { AttUtils } from "../hero/AttUtils";
 import type { HeroGameVO } from "../hero/HeroGameVO";
-import { readRecords } from "../records";
+import { readRecords, writeValues } from "../records";
 import { UnionAttVO } from "./UnionAttVO";
 
 /** A lord's union skills. */
@@ -21,8 +21,7 @@ export class Gong_Data_Handler {
     }
 
     get saveData(): string | null {
-        const learned = this.list.filter(skill => skill.level.v > 0);
-        return learned.length ? learned.map(skill => `${skill.baseInfo.id}&${skill.level.v}`).join("|") : null;
+        return writeValues(this.list, "level") || null;
     }
 
     set loadData(text: string | null | undefined) {

@@ -1,5 +1,6 @@
 import { DefineData } from "../../config/DefineData";
 import { snum } from "../../core/snum";
+import { gainExp } from "../hero/gainExp";
 import type { HeroRecord } from "../hero/HeroGameVO";
 import { levelExp } from "../hero/levelExp";
 import { VipProxy } from "../pay/VipProxy";
@@ -43,17 +44,9 @@ export class LordVO {
 
     /** True when a level was gained. */
     addExp(exp: number): boolean {
-        if (this.isMaxLevel) return false;
-        const before = this.level.v;
-        let rest = this.curExp.v + exp;
-        while (rest >= this.totalExp) {
-            rest -= this.totalExp;
-            if (this.isMaxLevel) continue;
-            this.level.add(1);
-            this.curDot.add(1);
-        }
-        this.curExp.setv(this.isMaxLevel ? 0 : rest);
-        return this.level.v > before;
+        const gained = gainExp(this, exp);
+        this.curDot.add(gained);
+        return gained > 0;
     }
 
     get totalExp(): number {

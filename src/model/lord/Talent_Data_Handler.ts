@@ -1,5 +1,5 @@
 import { ConfigGame } from "../../config/ConfigGame";
-import { readRecords } from "../records";
+import { readRecords, writeValues } from "../records";
 import { UnlockProxy } from "../unlock/UnlockProxy";
 import type { AddBonus, BonusUnit } from "./BonusUnit";
 import type { LordVO } from "./LordVO";
@@ -49,10 +49,7 @@ export class Talent_Data_Handler {
     }
 
     get saveData(): string {
-        return this.list
-            .filter(talent => talent.level.v > 0)
-            .map(talent => `${talent.baseInfo.id}&${talent.level.v}`)
-            .join("|");
+        return writeValues(this.list, "level");
     }
 
     set loadData(text: string | null | undefined) {

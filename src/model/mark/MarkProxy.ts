@@ -1,7 +1,7 @@
 import type { MarkInforVO } from "../../config/progress/MarkInforVO";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
-import { readRecords } from "../records";
+import { readRecords, writeValues } from "../records";
 import { MarkVO } from "./MarkVO";
 import { MARKS } from "./marks";
 
@@ -36,10 +36,7 @@ export class MarkProxy implements Holder {
     }
 
     get saveData(): string {
-        return [...this._list.values()]
-            .filter(mark => mark.cur.v > 0)
-            .map(mark => `${mark.baseInfo.id}&${mark.cur.v}`)
-            .join("|");
+        return writeValues(this._list.values(), "cur");
     }
 
     dailyRefresh(): void {

@@ -1,6 +1,6 @@
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { IndentVO } from "../good/IndentVO";
-import { readRecords } from "../records";
+import { readRecords, writeValues } from "../records";
 
 /** Pay offers that can be bought so many times. */
 export class Indent_Data_Handler {
@@ -36,9 +36,6 @@ export class Indent_Data_Handler {
     }
 
     protected writeList(): string {
-        return this.list
-            .filter(offer => offer.status.v > 0)
-            .map(({ baseInfo, status }) => `${baseInfo.id}&${status.v}`)
-            .join("|");
+        return writeValues(this.list, "status");
     }
 }

@@ -7,9 +7,10 @@ import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { BattleAtts } from "../hero/BattleAtts";
+import { gainExp } from "../hero/gainExp";
 import { SkillGameVO } from "../hero/SkillGameVO";
 import { LordProxy } from "../lord/LordProxy";
-import { readRecords } from "../records";
+import { readRecords, writeValues } from "../records";
 import { PetLatentVO } from "./PetLatentVO";
 import { PetProxy } from "./PetProxy";
 import { PetSoulVO } from "./PetSoulVO";
@@ -65,15 +66,7 @@ export class PetGameVO extends BattleAtts {
 
     /** True when a level was gained. At a cap the experience is used up in whole levels. */
     addExp(amount: number): boolean {
-        if (this.isCapped) return false;
-        const before = this.level.v;
-        let rest = this.curExp.v + amount;
-        while (rest >= this.totalExp) {
-            rest -= this.totalExp;
-            if (!this.isCapped) this.level.add(1);
-        }
-        this.curExp.setv(this.isMaxLevel ? 0 : rest);
-        if (this.level.v === before) return false;
+        if (!gainExp(this, amount, () => this.isMaxLevel || this.isLordLevel)) return false;
         this.updateAtt();
         return true;
     }
@@ -180,20 +173,11 @@ export class PetGameVO extends BattleAtts {
     }
 
     get saveSoul(): string | null {
-        return (
-            this.soulArr
-                .filter(soul => soul.level.v >= 1)
-                .map(soul => `${soul.baseInfo.id}&${soul.level.v}`)
-                .join("|") || null
-        );
+        return writeValues(this.soulArr, "level") || null;
     }
 
     set loadSoul(text: string | null) {
         for (const [id, level] of readRecords(text)) this.getSoul(id)?.level.setv(level);
-    }
-
-    private get isCapped(): boolean {
-        return this.isMaxLevel || this.isLordLevel;
     }
 
     private get openLatents(): PetLatentVO[] {

@@ -4,7 +4,7 @@ import { EventName } from "../../core/EventName";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
 import { VipProxy } from "../pay/VipProxy";
-import { readRecords } from "../records";
+import { readRecords, writeValues } from "../records";
 import { DailyVO } from "./DailyVO";
 
 /** The tasks of the day and the points that they give. */
@@ -37,10 +37,7 @@ export class DailyProxy implements Holder {
     }
 
     get saveData(): string {
-        return this.list
-            .filter(task => task.status.v > 0)
-            .map(task => `${task.baseInfo.id}&${task.status.v}`)
-            .join("|");
+        return writeValues(this.list, "status");
     }
 
     /** Reports that the task was done; its points count as VIP experience too. */

@@ -1,7 +1,7 @@
 import type { Tavern_Buy_Infor_VO } from "../../config/town/Tavern_Buy_Infor_VO";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
-import { readRecords } from "../records";
+import { readRecords, writeValues } from "../records";
 import { UnlockProxy } from "../unlock/UnlockProxy";
 import { TavernBuyVO } from "./TavernBuyVO";
 
@@ -35,11 +35,7 @@ export class TavernBuyProxy implements Holder {
     }
 
     get saveData(): string | null {
-        if (!UnlockProxy.instance.isOpen(13)) return null;
-        return this._list
-            .filter(offer => offer.cur.v > 0)
-            .map(({ baseInfo, cur }) => `${baseInfo.id}&${cur.v}`)
-            .join("|");
+        return UnlockProxy.instance.isOpen(13) ? writeValues(this._list, "cur") : null;
     }
 
     getVO(id: number): TavernBuyVO | null {

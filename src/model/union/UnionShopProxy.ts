@@ -3,7 +3,7 @@ import { once, single } from "../../engine/single";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import type { Holder } from "../Holder";
 import { LordProxy } from "../lord/LordProxy";
-import { readRecords } from "../records";
+import { readRecords, writeValues } from "../records";
 import { UnionShopVO } from "./UnionShopVO";
 
 const SATURDAY = 6;
@@ -38,9 +38,7 @@ export class UnionShopProxy implements Holder {
     }
 
     get saveData(): string | null {
-        if (!LordProxy.instance.vo.isUnion) return null;
-        const bought = this.list.filter(offer => offer.cur.v > 0);
-        return bought.map(({ baseInfo, cur }) => `${baseInfo.id}&${cur.v}`).join("|") || null;
+        return (LordProxy.instance.vo.isUnion && writeValues(this.list, "cur")) || null;
     }
 
     getVO(id: number): UnionShopVO | null {

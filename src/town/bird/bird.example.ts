@@ -54,8 +54,11 @@ function fight(): void {
 }
 
 /** Once the hub has brought the page. */
-const turnPage = (): void =>
-    void later(500, () => (NpcFuncPanel.UI.groupFunc.children.find(page => page instanceof BirdUI) as BirdUI).tab.changeTab(1));
+function turnPage(): void {
+    const page = NpcFuncPanel.UI.groupFunc.children.find(child => child instanceof BirdUI);
+    if (page) page.tab.changeTab(1);
+    else later(200, turnPage);
+}
 
 export default {
     BIRD_UI: visit(() => {}),

@@ -8,11 +8,11 @@ import type { BirdVO } from "../../model/bird/BirdVO";
 
 const NAME_GAP = "·";
 
-/** A bird of this kind stands there, over and over; `most` is how high it may be. */
+/** A bird of this kind stands there, over and over; `most` is how far it may reach up. */
 export function showBird(clip: MovieClip, { id }: BirdInforVO, most = Number.POSITIVE_INFINITY): void {
     clip.clip = AssetDict.getBirdFac(id)?.clip("stand") ?? null;
     clip.scale.set(1);
-    clip.scale.set(Math.min(1, most / clip.height));
+    clip.scale.set(Math.min(1, most / Math.abs(clip.texture.trim?.y ?? 0)));
     clip.play();
 }
 

@@ -5,6 +5,7 @@ import { Layers } from "../../../src/core/Layers";
 import { SceneID } from "../../../src/core/scene/SceneID";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { SceneGameColor } from "../../../src/lobby/colour/SceneGameColor";
+import { SceneWorld } from "../../../src/mission/world/SceneWorld";
 import { SecretProxy } from "../../../src/model/campaign/SecretProxy";
 import type { SecretVO } from "../../../src/model/campaign/SecretVO";
 import { HttpProxy } from "../../../src/net/HttpProxy";
@@ -49,7 +50,7 @@ test("45 squares within half a minute solve the secret and bring its reward", as
     passRewards(game);
     expect(game.shows("DIALOG_UI")).toBe(true);
     listenAll(game);
-    await game.until(() => SceneManager.curID === SceneID.WORLD, "the world");
+    await game.until(() => SceneManager.instance.cur instanceof SceneWorld, "the world");
 });
 
 test("who is too slow may come again", async () => {
@@ -58,6 +59,6 @@ test("who is too slow may come again", async () => {
     game.run(31_000);
     expect([secret.status.v, textOf(game, "txtInfor")]).toEqual([0, Lang.load(681)]);
     game.tap("btnOK");
-    await game.until(() => SceneManager.curID === SceneID.WORLD, "the world");
+    await game.until(() => SceneManager.instance.cur instanceof SceneWorld, "the world");
     expect(squares()).toEqual([]);
 });

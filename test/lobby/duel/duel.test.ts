@@ -174,3 +174,12 @@ test("chests open with the day's wins", async () => {
     expect([chests(), GoodProxy.instance.getNum(reward.id) - before]).toEqual([[false, true, false, false], reward.amount]);
     expect(DuelBoxProxy.instance.saveData).toBe("1");
 });
+
+test("the mall and the rewards of the ranks open over the arena, and leave it as it was", async () => {
+    await openDuels();
+    await openPart("btnReward", "RANK_REWARD_UI");
+    tapMask(game);
+    await openPart("btnMoney", "MALL_UI");
+    press(game, "btnClose");
+    expect([game.shows("RANK_REWARD_UI"), game.shows("MALL_UI"), game.shows("DuelUI")]).toEqual([false, false, true]);
+});

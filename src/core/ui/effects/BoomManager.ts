@@ -2,6 +2,7 @@ import { type Container, Texture } from "pixi.js";
 import { Resources } from "../../../engine/Resources";
 import { once, single } from "../../../engine/single";
 import { SinglePool } from "../../clip/SinglePool";
+import { stepAll } from "../../stepAll";
 import { ArrayUtils } from "../../utils/ArrayUtils";
 import { MathUtils } from "../../utils/MathUtils";
 import { BoomBitmap } from "./BoomBitmap";
@@ -35,16 +36,13 @@ export class BoomManager {
     }
 
     update(): void {
-        const { live } = this;
-        for (let i = 0; i < live.length; i++) {
-            const piece = live[i];
-            if (piece.kill) {
-                piece.removeFromParent();
-                this.pool.push(piece);
-                live.splice(i--, 1);
-            } else piece.update();
-        }
+        stepAll(this.live, this.keep);
     }
+
+    private readonly keep = (piece: BoomBitmap): void => {
+        piece.removeFromParent();
+        this.pool.push(piece);
+    };
 
     clean(): void {
         this.pool.clean();

@@ -1,5 +1,4 @@
 import { forget, single } from "../../../engine/single";
-import { GameCore } from "../../GameCore";
 import { Layers } from "../../Layers";
 import { TweenPanel } from "../../panel/TweenPanel";
 import { ConfirmUI } from "./ConfirmUI";
@@ -12,7 +11,6 @@ export class ConfirmFrame extends TweenPanel {
 
     private _ui!: ConfirmUI;
     private _func: (() => void) | null = null;
-    private _pause = false;
     private _auto = true;
 
     constructor() {
@@ -37,9 +35,7 @@ export class ConfirmFrame extends TweenPanel {
         this.sound_show = sound;
         this.show();
         this._ui.txtInfor.textFlow = html;
-        if (!pause) return;
-        this._pause = true;
-        GameCore.instance.pauseInside();
+        if (pause) this.pauseGame();
     }
 
     override layout(): void {
@@ -58,7 +54,5 @@ export class ConfirmFrame extends TweenPanel {
         super.destroy();
         this._func = null;
         forget(ConfirmFrame);
-        if (this._pause) GameCore.instance.resumeInside();
-        this._pause = false;
     }
 }

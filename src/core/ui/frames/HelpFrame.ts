@@ -1,5 +1,4 @@
 import { forget, single } from "../../../engine/single";
-import { GameCore } from "../../GameCore";
 import { Layers } from "../../Layers";
 import { BasePanel } from "../../panel/BasePanel";
 import { SoundManager } from "../../sound/SoundManager";
@@ -12,7 +11,6 @@ export class HelpFrame extends BasePanel {
     }
 
     private _ui!: HelpUI;
-    private _pause = false;
 
     constructor() {
         super(true, 1);
@@ -24,9 +22,7 @@ export class HelpFrame extends BasePanel {
         this.show();
         this._ui.initilize(html);
         SoundManager.audio.play("AUDIO_BOOK");
-        if (!pause) return;
-        this._pause = true;
-        GameCore.instance.pauseInside();
+        if (pause) this.pauseGame();
     }
 
     override layout(): void {
@@ -44,8 +40,6 @@ export class HelpFrame extends BasePanel {
         if (!this._active) return;
         this._ui.off("pointertap", this.onMask, this);
         super.destroy();
-        if (this._pause) GameCore.instance.resumeInside();
-        this._pause = false;
         forget(HelpFrame);
     }
 }

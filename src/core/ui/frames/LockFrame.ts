@@ -1,5 +1,4 @@
 import { forget, single } from "../../../engine/single";
-import { GameCore } from "../../GameCore";
 import { Layers } from "../../Layers";
 import { BasePanel } from "../../panel/BasePanel";
 import { TipKuangUI } from "../tips/TipKuangUI";
@@ -11,7 +10,6 @@ export class LockFrame extends BasePanel {
     }
 
     private _ui!: TipKuangUI;
-    private _pause = false;
 
     constructor() {
         super(true, 1);
@@ -20,9 +18,7 @@ export class LockFrame extends BasePanel {
     create(text: string, pause = true): void {
         this.show();
         this._ui.txt.text = text;
-        if (!pause) return;
-        this._pause = true;
-        GameCore.instance.pauseInside();
+        if (pause) this.pauseGame();
     }
 
     static dispose(): void {
@@ -38,8 +34,6 @@ export class LockFrame extends BasePanel {
     override destroy(): void {
         if (!this._active) return;
         super.destroy();
-        if (this._pause) GameCore.instance.resumeInside();
-        this._pause = false;
         forget(LockFrame);
     }
 }

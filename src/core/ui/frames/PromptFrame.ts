@@ -2,7 +2,6 @@ import type { Container } from "pixi.js";
 import { Ease, type Easing } from "../../../engine/Ease";
 import { forget, single } from "../../../engine/single";
 import { Tween } from "../../../engine/Tween";
-import { GameCore } from "../../GameCore";
 import { Layers } from "../../Layers";
 import type { PanelEvent } from "../../PanelEvent";
 import { BasePanel } from "../../panel/BasePanel";
@@ -16,7 +15,6 @@ export class PromptFrame extends BasePanel {
 
     private _ui!: PromptUI;
     private _func: (() => void) | null = null;
-    private _pause = false;
     private _auto = true;
     private moving = false;
 
@@ -26,9 +24,7 @@ export class PromptFrame extends BasePanel {
         this._auto = auto;
         this.show();
         this._ui.txtInfor.textFlow = html;
-        if (!pause) return;
-        this._pause = true;
-        GameCore.instance.pauseInside();
+        if (pause) this.pauseGame();
     }
 
     override layout(): void {
@@ -70,8 +66,6 @@ export class PromptFrame extends BasePanel {
         super.destroy();
         this._func = null;
         forget(PromptFrame);
-        if (this._pause) GameCore.instance.resumeInside();
-        this._pause = false;
     }
 
     private move(titleY: number, scale: number, ms: number, ease: Easing, done: () => void): void {

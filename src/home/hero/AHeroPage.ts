@@ -1,0 +1,25 @@
+import { Layers } from "../../core/Layers";
+import type { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { HeroChildPanel } from "./HeroChildPanel";
+
+interface HeroView extends LayoutEUI {
+    initilize(hero: HeroGameVO): void;
+}
+
+/** A page of the hero window with a view of its own. */
+export abstract class AHeroPage<View extends HeroView> extends HeroChildPanel {
+    protected _ui!: View;
+    protected abstract readonly view: new () => View;
+
+    override layout(): void {
+        super.layout();
+        this._ui = new this.view();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.hero);
+    }
+}

@@ -1,0 +1,59 @@
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
+import { BattleManager } from "../../../src/battle/BattleManager";
+import { ConstRole } from "../../../src/battle/ConstRole";
+import { CampManager } from "../../../src/battle/manager/CampManager";
+import { Lang } from "../../../src/config/Lang";
+import { Battle_Boss } from "../../../src/mode/boss/Battle_Boss";
+import { Boss_188 } from "../../../src/mode/boss/Boss_188";
+import { SerBossProxy } from "../../../src/model/boss/SerBossProxy";
+import { seed } from "../../battle/arena";
+import { openField } from "../../battle/field";
+import { textOf } from "../../core/ui/uiGame";
+import { startPlayer } from "../../mission/player";
+import type { Game } from "../../play";
+import { closeDungeon, type Opened, send } from "../fuben/dungeon";
+import { openStory } from "../secret/story";
+
+let game: Game;
+let battle: Opened;
+beforeAll(async () => {
+    game = await openField();
+}, 60_000);
+afterEach(() => closeDungeon(battle));
+afterAll(() => game.close());
+
+/** The fight has begun; nobody strikes on his own. */
+function fight(health: number): Boss_188 {
+    startPlayer(45, 10);
+    seed(1);
+    SerBossProxy.instance.curHP.setv(health);
+    battle = openStory(Battle_Boss as never, 5, null);
+    send(battle, 10);
+    for (const role of CampManager.instance.list) role.bool.attackable = false;
+    game.run(5500);
+    return CampManager.instance.getList(ConstRole.CAMP_ENEMY).find(role => role instanceof Boss_188) as Boss_188;
+}
+
+const told = (): string | undefined => textOf(game, "txtInfor");
+
+test("who lasts two minutes has won, however well the boss is", () => {
+    const boss = fight(60_000_000);
+    boss.setDirectHurt(5000);
+    game.run(115_000);
+    expect(BattleManager.isEnd).toBe(false);
+    game.run(11_000);
+    expect([boss.isDead, game.shows("WIN_NONE_UI"), told()]).toEqual([false, true, Lang.load(659, null, 5000)]);
+});
+
+test("a last blow counts in full, hits on his copies do not, and they have to be outlived", () => {
+    const boss = fight(1000);
+    boss.trigger_fenshen();
+    const copy = CampManager.instance.getList(ConstRole.CAMP_ENEMY).find(role => role !== boss)!;
+    expect([copy.vo.maxHP.v, copy.curStatus]).toEqual([Math.ceil(0.01 * boss.vo.maxHP.v), ConstRole.AI_STAND]);
+    copy.setDirectHurt(70);
+    boss.setDirectHurt(4000);
+    game.run(9000);
+    expect([boss.isDead, BattleManager.isEnd]).toEqual([true, false]);
+    game.run(6000);
+    expect([game.shows("WIN_NONE_UI"), told()]).toEqual([true, Lang.load(659, null, 4000)]);
+});
