@@ -102,7 +102,10 @@ export const command = (name: string, text: string, w = 200, dye: "RED" | "GOLD"
     whole(name, {
         ...stack(
             { is: "image", key: `BTN_${dye}_png` },
-            put(words(text, "light", { size: 22, spacing: 5, outline: dye === "RED" ? "#6a0d08" : "#7a3206" }), { centerX: 2, centerY: -2 }),
+            put(words(text, "light", { size: 22, spacing: 5, outline: dye === "RED" ? "#6a0d08" : "#7a3206" }), {
+                centerX: 2,
+                centerY: -2,
+            }),
         ),
         ...{ w, h: 54 },
     });

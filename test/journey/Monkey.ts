@@ -1,4 +1,4 @@
-import { type Container, EventBoundary, updateRenderGroupTransforms } from "pixi.js";
+import { type Container, EventBoundary, Rectangle, updateRenderGroupTransforms } from "pixi.js";
 import { LayoutEUI } from "../../src/core/panel/LayoutEUI";
 import type { Game } from "../play";
 import { tap, touch } from "../touch";
@@ -65,8 +65,7 @@ export class Monkey {
             const inside = node instanceof LayoutEUI ? node.skin : view;
             if (node instanceof LayoutEUI) this.views.add(node.skin);
             if (node.isInteractive() && node.listenerCount("pointertap") + node.listenerCount("pointerdown") > 0) {
-                const { x, y, width, height } = node.getBounds();
-                const at = { x: x + width / 2, y: y + height / 2 };
+                const at = middle(node);
                 if (at.x > 0 && at.x < 960 && at.y > 0 && at.y < 540)
                     found.push({ key: `${inside}.${node.label ?? node.constructor.name}`, node, ...at });
             }
@@ -81,16 +80,20 @@ export class Monkey {
         const boundary = new EventBoundary(this.game.stage);
         const rest = [...targets];
         while (rest.length) {
-            const lure = rest.map(({ key }) => (1 + this.count(key)) ** -2);
-            let left = this.random() * lure.reduce((sum, one) => sum + one, 0);
-            const index = Math.max(
-                0,
-                lure.findIndex(one => (left -= one) <= 0),
-            );
-            const [one] = rest.splice(index, 1);
+            const [one] = rest.splice(this.draw(rest), 1);
             if (boundary.hitTest(one.x, one.y) === one.node) return one;
         }
         return null;
+    }
+
+    private draw(targets: Target[]): number {
+        const lure = targets.map(({ key }) => (1 + this.count(key)) ** -2);
+        let left = this.random() * lure.reduce((sum, one) => sum + one, 0);
+        for (let i = 0; i < lure.length; i++) {
+            left -= lure[i];
+            if (left <= 0) return i;
+        }
+        return 0;
     }
 
     private count(key: string): number {
@@ -101,4 +104,12 @@ export class Monkey {
         this.seed = (this.seed * 16807) % 2147483647;
         return this.seed / 2147483647;
     }
+}
+
+/** Of the part that takes the touch. */
+function middle(node: Container): { x: number; y: number } {
+    const area = node.hitArea;
+    if (area instanceof Rectangle) return node.toGlobal({ x: area.x + area.width / 2, y: area.y + area.height / 2 });
+    const { x, y, width, height } = node.getBounds();
+    return { x: x + width / 2, y: y + height / 2 };
 }

@@ -4,6 +4,10 @@ import type { Application, Container } from "pixi.js";
 export interface Hand {
     /** Where a part is on the page, or what keeps a touch from it. */
     place(name: string): { x: number; y: number } | string;
+    /** Whether a part or a view is there, by its name or its skin's. */
+    shows(name: string): boolean;
+    /** Where the arrow of a guide points, once it has arrived. */
+    arrow(): { x: number; y: number } | null;
     /** All words on the screen. */
     read(): string;
     /** Lets so many seconds of the game pass at once, undrawn. */
@@ -33,7 +37,6 @@ export function installHand(): void {
         return 0;
     };
 
-    const seen = (node: Node | null): boolean => !node || (node.visible && node.alpha > 0 && seen(node.parent));
     const search = (node: Node, name: string): Node | null => {
         if (!node.visible || node.alpha === 0) return null;
         for (let i = node.children.length - 1; i >= 0; i--) {
@@ -41,6 +44,22 @@ export function installHand(): void {
             if (found) return found;
         }
         return node.label === name || (node as { skin?: string }).skin === name ? node : null;
+    };
+    /** Only arrows of guides have turned so far round. */
+    const turned = (node: Node): Node | null => {
+        if (!node.visible) return null;
+        const eighths = node.angle / 45;
+        if ("clip" in node && eighths > 21 && Math.abs(eighths - Math.round(eighths)) < 0.001) return node;
+        for (const child of node.children) {
+            const found = turned(child);
+            if (found) return found;
+        }
+        return null;
+    };
+    const onPage = ({ x, y }: { x: number; y: number }): { x: number; y: number } => {
+        const canvas = app.canvas.getBoundingClientRect();
+        const scale = canvas.width / app.screen.width;
+        return { x: canvas.x + x * scale, y: canvas.y + y * scale };
     };
     const within = (node: Node | null, group: Node): boolean => node !== null && (node === group || within(node.parent, group));
     const words = (node: Node): string => {
@@ -51,19 +70,21 @@ export function installHand(): void {
     const hand: Hand = {
         place(name) {
             const part = app && search(app.stage, name);
-            if (!part || !seen(part)) return "not there";
+            if (!part) return "not there";
             const bounds = part.getBounds();
             const [x, y] = [bounds.x + bounds.width / 2, bounds.y + bounds.height / 2];
-            const { events, screen } = app.renderer as unknown as {
+            const { events } = app.renderer as unknown as {
                 events: { rootBoundary: { rootTarget: Container; hitTest(x: number, y: number): Node | null } };
-                screen: { width: number };
             };
             events.rootBoundary.rootTarget = app.stage;
             const hit = events.rootBoundary.hitTest(x, y);
             if (!hit || !(within(hit, part) || within(part, hit))) return `covered by ${hit?.label ?? "nothing touchable"}`;
-            const canvas = app.canvas.getBoundingClientRect();
-            const scale = canvas.width / screen.width;
-            return { x: canvas.x + x * scale, y: canvas.y + y * scale };
+            return onPage({ x, y });
+        },
+        shows: name => Boolean(app) && search(app.stage, name) !== null,
+        arrow() {
+            const tip = app && turned(app.stage)?.toGlobal({ x: 50, y: 0 });
+            return tip ? onPage(tip) : null;
         },
         read: () => (app ? words(app.stage) : ""),
         async pass(seconds) {

@@ -10,10 +10,9 @@ import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { read } from "../login/read";
 import { type Game, play } from "../play";
 import { Monkey } from "./Monkey";
-import { login, register } from "./walk";
+import { isFree, register } from "./walk";
 
-const NAME = "monkey01";
-const STEPS = Number(process.env.STEPS ?? 150);
+const STEPS = 200;
 
 let game: Game;
 let monkey: Monkey;
@@ -29,7 +28,9 @@ beforeAll(async () => {
     process.on("unhandledRejection", note);
     vi.spyOn(BasePlatform.prototype, "navigate").mockReturnValue(undefined as never);
     game = await play();
-    await register(game, NAME, "猴子");
+    await register(game, "monkey01", "猴子");
+    // it would leave its account
+    vi.spyOn(StoreProxy.instance, "restartGame").mockReturnValue();
 }, 60_000);
 afterEach(() => faults.clear());
 afterAll(() => {
@@ -77,31 +78,22 @@ const PLACES: Record<string, () => Promise<void>> = {
     },
 };
 
-const atTitle = (): boolean => SceneManager.curID === SceneID.TITLE;
-
 test.each(Object.keys(PLACES))("whoever touches everything in %s finds no fault and gets home", async place => {
-    if (atTitle()) await login(game, NAME);
-    monkey = new Monkey(game, Number(process.env.SEED ?? 1));
+    monkey = new Monkey(game, 1);
     settle();
     const before = SceneManager.instance.cur;
     void PLACES[place]();
     await game.until(() => SceneManager.instance.cur !== before, place);
     const rest = (): Promise<void> => new Promise(done => setTimeout(done));
-    for (let i = 0; i < STEPS && !atTitle(); i++) {
+    for (let i = 0; i < STEPS; i++) {
         monkey.step();
         await rest();
     }
-    const free = (): boolean =>
-        atTitle() || (game.shows("HomeUI") && game.find("btnHell") !== null && game.hit("btnHell")?.label === "btnHell");
+    const free = (): boolean => game.shows("HomeUI") && isFree(game, "btnHell");
     for (let i = 0; i < 300 && !free(); i++) {
         monkey.leave();
         await rest();
     }
     if (!free()) note(new Error(`caught in ${SceneManager.curID}:\n${read(game).replace(/\n/g, " ").slice(-300)}`));
-    if (process.env.MOUT)
-        (await import("node:fs")).appendFileSync(
-            process.env.MOUT,
-            `## ${place}: ${monkey.views.size} views ${[...monkey.views].join(" ")}\n${[...faults].join("\n---\n")}\n\n`,
-        );
     expect([...faults]).toEqual([]);
 });

@@ -1,45 +1,99 @@
-import { afterAll, beforeAll, test } from "vitest";
-import { read } from "../login/read";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { MissionProxy } from "../../src/model/campaign/MissionProxy";
+import { GoodProxy } from "../../src/model/good/GoodProxy";
+import { LordProxy } from "../../src/model/lord/LordProxy";
+import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { HttpProxy } from "../../src/net/HttpProxy";
+import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { type Game, play } from "../play";
-import { arrive, follow } from "./walk";
+import { tap } from "../touch";
+import { fight } from "./fight";
+import { arrive, follow, isFree, press, register } from "./walk";
+
+const DAY = 86_400_000;
 
 let game: Game;
+let days = 0;
 beforeAll(async () => {
-    game = await play();
+    game = await play({ now: () => Date.now() + days * DAY });
 });
 afterAll(() => game.close());
 
-const t = performance.now();
-const lap = (name: string) => console.log(name, Math.round(performance.now() - t));
+/** What a player would miss. */
+const belongings = () => {
+    const { level, hero } = LordProxy.instance.vo;
+    return {
+        level: level.v,
+        heroes: hero.list.map(({ roleInfo, level, body }) => [roleInfo.name, level.v, body.list.filter(({ equip }) => equip).length]),
+        gold: GoodProxy.instance.getNum(1000),
+        ingots: GoodProxy.instance.getNum(1001),
+        floor: HellProxy.instance.cur.v,
+        stars: MissionProxy.instance.getVO(101)!.starNum.v,
+    };
+};
 
-test("from an empty address to the first town", async () => {
-    await arrive(game, "NOTICE_UI");
-    game.tap("btnClose");
-    game.run(500);
-    game.tap("btnAgree");
-    game.tap("btnEnter");
-    game.run(500);
-    game.tap("btnAccount");
-    game.run(500);
-    game.tap("btnReg");
-    game.run(500);
-    game.type("txtName", "player01");
-    game.type("txtPwd0", "secret1");
-    game.type("txtPwd1", "secret1");
-    game.tap("btnOK");
-    await arrive(game, "CONFIRM_UI");
-    game.tap("btnOK");
-    game.run(500);
-    game.tap("btnEnter");
-    await arrive(game, "NAME_CREATE_UI");
-    game.type("txtInput", "周扛刀");
-    game.tap("btnOK");
-    lap("named");
-    await follow(game, "HomeUI");
-    lap("town");
-    await follow(game, "HellUI");
-    lap("hell");
+async function win(view: string): Promise<void> {
+    fight(game);
+    await arrive(game, view);
+    game.run(3000);
+    if (game.shows("REWARD_GET_UI")) tap(game.stage, 480, 300);
+    game.run(600);
+    await press(game, "btnClose");
+}
+
+/** From the town through the next floor of the tower, with everybody, back into the town. */
+async function climb(): Promise<void> {
+    await press(game, "btnHell", "btnTeam");
+    for (let i = 0; i < LordProxy.instance.vo.hero.list.length; i++) tap(game.stage, 300, 155 + 79 * i);
+    await press(game, "btnOK", "btnEnter");
     await follow(game, "BATTLE_FIVE_UI");
-    lap("led");
-    console.log(read(game));
+    await win("WIN_HELL_UI");
+}
+
+test("a newcomer is led from an empty address to his second general and his first ten draws", async () => {
+    await register(game, "player01", "周扛刀");
+    await follow(game, "HellUI");
+    await follow(game, "BATTLE_FIVE_UI");
+    await win("WIN_HELL_UI");
+
+    await follow(game, "WorldUI");
+    await follow(game, "MISSION_ENTER_UI");
+    await press(game, "btnEnter");
+    await follow(game, "BATTLE_GATHER_UI");
+    await win("WIN_MISSION_UI");
+    await follow(game, "BATTLE_CAPTURE_UI");
+    while (game.shows("DIALOG_UI") || game.shows("TIP_PAPER_UI")) {
+        tap(game.stage, 480, 500);
+        game.run(600);
+    }
+    await press(game, "btnAdvise");
+    await follow(game, "WorldUI");
+    expect(belongings().heroes.map(([name]) => name)).toEqual(["廖化", "周仓"]);
+
+    await press(game, "btnClose");
+    await climb();
+    await follow(game, "HERO_ADD_UI");
+    await press(game, "btnClose", "btnClose");
+    await climb();
+    await follow(game, "DIVINE_UI");
+    await press(game, "btnTen");
+    await arrive(game, "DIVINE_RESULT_UI");
+    while (!isFree(game, "btnTen")) {
+        tap(game.stage, 480, 300);
+        game.run(600);
+    }
+    const { heroes, ingots } = belongings();
+    expect(heroes.length).toBeGreaterThan(2);
+    expect(ingots).toBe(0);
+});
+
+test("the next day everything is as it was", async () => {
+    const before = belongings();
+    days++;
+    await game.reload();
+    await game.until(() => StoreProxy.instance.cache.account !== null, "the automatic login");
+    await press(game, "btnEnter");
+    await arrive(game, "HomeUI");
+    expect(belongings()).toEqual(before);
+    await game.until(() => !HttpProxy.instance.isBusy, "the last answer");
 });

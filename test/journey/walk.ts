@@ -11,40 +11,35 @@ export async function arrive(game: Game, view: string): Promise<void> {
 
 const PASSWORD = "secret-1";
 
-function press(game: Game, ...parts: string[]): void {
-    for (const part of parts) {
-        game.tap(part);
+/** Touches parts one after the other, each as soon as it can be reached. */
+export async function press(game: Game, ...parts: string[]): Promise<void> {
+    for (const name of parts) {
+        await game.until(() => isFree(game, name), `${name} under the finger`);
+        game.tap(name);
         game.run(500);
     }
+}
+
+/** Nothing lies over it. */
+export function isFree(game: Game, name: string): boolean {
+    const part = game.find(name);
+    let hit = part && game.hit(name);
+    while (hit && hit !== part) hit = hit.parent;
+    return hit !== null;
 }
 
 /** From an empty address through the prologue into the town. */
 export async function register(game: Game, name: string, lord: string): Promise<void> {
     await arrive(game, "NOTICE_UI");
-    press(game, "btnClose", "btnAgree", "btnEnter", "btnAccount", "btnReg");
+    await press(game, "btnClose", "btnAgree", "btnEnter", "btnAccount", "btnReg");
     for (const [field, text] of Object.entries({ txtName: name, txtPwd0: PASSWORD, txtPwd1: PASSWORD })) game.type(field, text);
     game.tap("btnOK");
     await arrive(game, "CONFIRM_UI");
-    press(game, "btnOK", "btnEnter");
+    await press(game, "btnOK", "btnEnter");
     await arrive(game, "NAME_CREATE_UI");
     game.type("txtInput", lord);
     game.tap("btnOK");
     await follow(game, "HomeUI");
-}
-
-/** From the title, after somebody has left his account. */
-export async function login(game: Game, name: string): Promise<void> {
-    await game.until(() => game.shows("btnEnter"), "the title");
-    game.run(1500);
-    if (game.shows("NOTICE_UI")) press(game, "btnClose");
-    press(game, "btnAgree", "btnEnter", "btnAccount");
-    game.type("txtName", name);
-    game.type("txtPwd", PASSWORD);
-    game.tap("btnOK");
-    await game.until(() => game.shows("btnEnter") && game.hit("btnEnter")?.label === "btnEnter", "the login");
-    game.run(500);
-    game.tap("btnEnter");
-    await arrive(game, "HomeUI");
 }
 
 /** Does what a newcomer does until a view is there: reads what is said and goes where the arrow shows. */
@@ -53,8 +48,9 @@ export async function follow(game: Game, view: string): Promise<void> {
     while (!game.shows(view)) {
         if (performance.now() > end) throw new Error(`the way to ${view} is lost:\n${read(game)}`);
         if (game.shows("DIALOG_UI")) tap(game.stage, 480, 200);
-        else if (game.shows("BATTLE_CHOOSE_UI")) sendFirst(game);
-        else if (game.shows("UNLOCK_SHOW_UI")) tap(game.stage, 480, 300);
+        else if (game.shows("BATTLE_CHOOSE_UI")) await sendFirst(game);
+        else if (game.shows("CONFIRM_UI")) await press(game, "btnOK");
+        else if (["UNLOCK_SHOW_UI", "REWARD_GET_UI", "TIP_PAPER_UI"].some(name => game.shows(name))) tap(game.stage, 480, 500);
         else if (arrow(game)) await obey(game);
         await new Promise(done => setTimeout(done));
         game.run(300);
@@ -74,7 +70,8 @@ async function obey(game: Game): Promise<void> {
 }
 
 /** Sends the first hero of the list to the barracks. */
-function sendFirst(game: Game): void {
+async function sendFirst(game: Game): Promise<void> {
+    game.run(600);
     tap(game.stage, 300, 150);
-    game.tap("btnOK");
+    await press(game, "btnOK");
 }

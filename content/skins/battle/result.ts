@@ -17,22 +17,22 @@ export const BATTLE_PAUSE_UI = popup(
 const ADVICE = [
     { sign: "noto:crossed-swords", face: "red", title: "武将升级" },
     { sign: "noto:shield", face: "silk", title: "换好装备" },
-    { sign: "game-icons:warlord-helmet:white", face: "jade", title: "训练兵士" },
+    { sign: "game-icons:light-helm:steel", face: "jade", title: "训练兵士" },
     { sign: "noto:bomb", face: "gold", title: "带足道具" },
 ];
 
-/** A tap on an advice leads to where it can be followed. */
+/** Below the lines that tell what the defeat cost; a tap on an advice leads to where it can be followed. */
 export const LOSE_UI = screen(
-    put(image("BAND_png", 960, 236), { left: 0, top: 178 }),
-    put(image("DIVIDER_png", 640, 12), { left: 160, top: 172 }),
-    put(image("DIVIDER_png", 640, 12), { left: 160, top: 408 }),
-    put(slot("imgWord", 360, 110), { left: 300, top: 58 }),
-    put(words("想赢下一场，不妨先做一件：", "light", { size: 16 }), { centerX: 0, top: 192 }),
+    put(image("BAND_png", 960, 236), { left: 0, top: 202 }),
+    put(image("DIVIDER_png", 640, 12), { left: 160, top: 196 }),
+    put(image("DIVIDER_png", 640, 12), { left: 160, top: 432 }),
+    put(slot("imgWord", 360, 110), { left: 300, top: 82 }),
+    put(words("想赢下一场，不妨先做一件：", "light", { size: 16 }), { centerX: 0, top: 216 }),
     ...ADVICE.flatMap(({ sign, face, title }, i): Part[] => [
-        put(image(`ROUND 100 ${face} ${sign}`, 100, 104, `btnFunc${i}`), { left: 196 + 156 * i, top: 232 }),
-        put(words(title, "bright", { size: 18, w: 140 }), { left: 176 + 156 * i, top: 346 }),
+        put(image(`ROUND 100 ${face} ${sign}`, 100, 104, `btnFunc${i}`), { left: 196 + 156 * i, top: 256 }),
+        put(words(title, "bright", { size: 18, w: 140 }), { left: 176 + 156 * i, top: 370 }),
     ]),
-    put(gold("btnClose", "收兵", "L", 160), { left: 400, top: 434 }),
+    put(gold("btnClose", "收兵", "L", 160), { left: 400, top: 458 }),
 );
 
 /** Rays that turn, and before them a ribbon with the word of victory. */

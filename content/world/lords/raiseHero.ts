@@ -46,7 +46,7 @@ function equip(hero: HeroGameVO, level: number): void {
         const { attribute } = GEMS[slot.baseInfo.id];
         for (const socket of slot.gemArr.slice(0, Math.floor(level / 20))) {
             socket.open.setv(1);
-            socket.gemID.setv(gem(attribute, Math.min(10, Math.floor(level / 15)));
+            socket.gemID.setv(gem(attribute, Math.min(10, Math.floor(level / 15))));
         }
     }
 }

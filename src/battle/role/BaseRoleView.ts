@@ -237,7 +237,7 @@ export class BaseRoleView {
 }
 
 /** By camp. */
-const SHADOWS = ["BATTLE_SHADOW0_png", "UNIT_SHADOW1_png"];
+const SHADOWS = ["BATTLE_SHADOW0_png", "BATTLE_SHADOW1_png"];
 const SHADOW_WIDTH = 64;
 
 /** The names of the clips, by the set of colours. */

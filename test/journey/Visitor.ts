@@ -1,0 +1,81 @@
+import { mkdirSync } from "node:fs";
+import type { Page } from "playwright-core";
+import type { Hand } from "./hand";
+
+declare const hand: Hand;
+
+const PATIENCE = 20_000;
+
+/** Plays in a real page, by finger and eye, and takes pictures on the way. */
+export class Visitor {
+    private count = 0;
+
+    constructor(
+        private readonly page: Page,
+        private readonly folder: string,
+    ) {
+        mkdirSync(folder, { recursive: true });
+    }
+
+    async picture(name: string): Promise<void> {
+        await this.page.screenshot({ path: `${this.folder}/${++this.count}-${name}.png` });
+    }
+
+    read(): Promise<string> {
+        return this.page.evaluate(() => hand.read());
+    }
+
+    shows(name: string): Promise<boolean> {
+        return this.page.evaluate(name => hand.shows(name), name);
+    }
+
+    async tap(...parts: string[]): Promise<void> {
+        for (const part of parts) {
+            const place = (): Promise<ReturnType<Hand["place"]>> => this.page.evaluate(name => hand.place(name), part);
+            await this.until(async () => typeof (await place()) !== "string", part);
+            await this.touch((await place()) as { x: number; y: number });
+        }
+    }
+
+    async type(field: string, text: string): Promise<void> {
+        await this.tap(field);
+        await this.page.keyboard.type(text);
+    }
+
+    /** Reads what is said and goes where the arrow shows, until a view is there. */
+    async follow(view: string): Promise<void> {
+        await this.until(async () => {
+            if (await this.shows(view)) return true;
+            const text = await this.read();
+            const arrow = await this.page.evaluate(() => hand.arrow());
+            if (/跳过 »|点一下继续/.test(text)) await this.touch({ x: 480, y: 200 });
+            else if (arrow) await this.touch(arrow);
+            return false;
+        }, view);
+        await this.page.waitForTimeout(700);
+    }
+
+    /** Lets the battle run, faster than it can be seen, until a view is there. */
+    async watch(view: string): Promise<void> {
+        await this.until(async () => {
+            await this.page.evaluate(() => hand.pass(2));
+            return this.shows(view);
+        }, view);
+    }
+
+    private async touch({ x, y }: { x: number; y: number }): Promise<void> {
+        await this.page.mouse.move(x, y);
+        await this.page.mouse.down();
+        await this.page.waitForTimeout(30);
+        await this.page.mouse.up();
+        await this.page.waitForTimeout(250);
+    }
+
+    private async until(seen: () => Promise<boolean>, what: string): Promise<void> {
+        const end = performance.now() + PATIENCE;
+        while (!(await seen())) {
+            if (performance.now() > end) throw new Error(`waited in vain for ${what}:\n${await this.read()}`);
+            await this.page.waitForTimeout(100);
+        }
+    }
+}
