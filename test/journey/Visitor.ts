@@ -18,6 +18,9 @@ export class Visitor {
     }
 
     async picture(name: string): Promise<void> {
+        console.log(name, Math.round(performance.now()));
+        await this.pass(1);
+        await this.page.waitForTimeout(100);
         await this.page.screenshot({ path: `${this.folder}/${++this.count}-${name}.png` });
     }
 
@@ -52,30 +55,31 @@ export class Visitor {
             else if (arrow) await this.touch(arrow);
             return false;
         }, view);
-        await this.page.waitForTimeout(700);
     }
 
     /** Lets the battle run, faster than it can be seen, until a view is there. */
     async watch(view: string): Promise<void> {
         await this.until(async () => {
-            await this.page.evaluate(() => hand.pass(2));
+            await this.pass(2);
             return this.shows(view);
         }, view);
     }
 
     private async touch({ x, y }: { x: number; y: number }): Promise<void> {
-        await this.page.mouse.move(x, y);
-        await this.page.mouse.down();
-        await this.page.waitForTimeout(30);
-        await this.page.mouse.up();
-        await this.page.waitForTimeout(250);
+        await this.page.mouse.click(x, y);
+        await this.pass(0.3);
+    }
+
+    /** Time of the game passes faster than it can be drawn. */
+    pass(seconds: number): Promise<void> {
+        return this.page.evaluate(seconds => hand.pass(seconds), seconds);
     }
 
     private async until(seen: () => Promise<boolean>, what: string): Promise<void> {
         const end = performance.now() + PATIENCE;
         while (!(await seen())) {
             if (performance.now() > end) throw new Error(`waited in vain for ${what}:\n${await this.read()}`);
-            await this.page.waitForTimeout(100);
+            await this.pass(0.3);
         }
     }
 }

@@ -88,6 +88,7 @@ export function installHand(): void {
         },
         read: () => (app ? words(app.stage) : ""),
         async pass(seconds) {
+            if (!app) return void (await new Promise(done => setTimeout(done, 50)));
             const render = app.render;
             app.render = () => {};
             for (let frames = Math.round(seconds * 60); frames > 0; frames--) {

@@ -38,6 +38,7 @@ test.skipIf(!canPlay).each(HOSTS)("the first stations, as seen in the $host clie
         await page.goto(address);
         const player = new Visitor(page, `pictures/journey/${host}`);
 
+        const begin = performance.now();
         await player.tap("btnClose");
         await player.picture("title");
         await player.tap("btnAgree", "btnEnter", "btnAccount", "btnReg");
@@ -63,7 +64,7 @@ test.skipIf(!canPlay).each(HOSTS)("the first stations, as seen in the $host clie
         await player.picture("world");
 
         await player.tap("btnClose", "btnTask");
-        await page.waitForTimeout(1000);
+        await player.pass(1);
         expect(await player.read()).toContain("1650");
         // whoever closes the page finds everything as he left it
         await page.reload();

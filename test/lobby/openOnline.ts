@@ -1,9 +1,9 @@
 import { ConstData } from "../../src/core/ConstData";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import { openTown } from "../home/town";
-import { register } from "../net/online";
 import { startPlayer } from "../mission/player";
 import type { Opened } from "../mode/fuben/dungeon";
+import { register } from "../net/online";
 import { startServer } from "../server/start";
 
 /** A lord with heroes in the town, known to a server with the game's own tables, whose clock the test moves. */

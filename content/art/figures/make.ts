@@ -24,9 +24,7 @@ export async function make({ key, arg }: Job): Promise<Made[]> {
             ? [fitted(work.look, work.w, work.h), work.w, work.h]
             : [work.draw === "stranger" ? stranger() : portrait(work.look), PORTRAIT, PORTRAIT];
     const pixels = new Resvg(picture(svg, { x: 0, y: 0, w, h }, SHARPNESS), { font: { loadSystemFonts: false } }).render();
-    const image = await sharp(pixels.asPng())
-        .webp({ quality: 86, alphaQuality: 50 })
-        .toBuffer();
+    const image = await sharp(pixels.asPng()).webp({ quality: 86, alphaQuality: 50 }).toBuffer();
     return [imageFile(key, image, w, h)];
 }
 
@@ -34,7 +32,11 @@ export async function make({ key, arg }: Job): Promise<Made[]> {
 export function outline({ key, arg }: Job): Made[] {
     const work = arg as FigureJob;
     if (work.draw === "clips")
-        return clipOutline("figures", key, Object.fromEntries(Object.entries(work.clips).map(([name, clip]) => [name, ticks(clip).length])));
+        return clipOutline(
+            "figures",
+            key,
+            Object.fromEntries(Object.entries(work.clips).map(([name, clip]) => [name, ticks(clip).length])),
+        );
     const [w, h] = work.draw === "figure" ? [work.w, work.h] : [PORTRAIT, PORTRAIT];
     return [imageFile(key, new Uint8Array(), w, h)];
 }
