@@ -18,7 +18,6 @@ export class Visitor {
     }
 
     async picture(name: string): Promise<void> {
-        console.log(name, Math.round(performance.now()));
         await this.pass(1);
         await this.page.waitForTimeout(100);
         await this.page.screenshot({ path: `${this.folder}/${++this.count}-${name}.png` });
@@ -38,6 +37,11 @@ export class Visitor {
             await this.until(async () => typeof (await place()) !== "string", part);
             await this.touch((await place()) as { x: number; y: number });
         }
+    }
+
+    /** Waits until a part or a view is there. */
+    meet(name: string): Promise<void> {
+        return this.until(() => this.shows(name), name);
     }
 
     async type(field: string, text: string): Promise<void> {
