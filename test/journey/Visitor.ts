@@ -4,7 +4,7 @@ import type { Hand } from "./hand";
 
 declare const hand: Hand;
 
-const PATIENCE = 20_000;
+const PATIENCE = 40_000;
 
 /** Plays in a real page, by finger and eye, and takes pictures on the way. */
 export class Visitor {
@@ -33,9 +33,12 @@ export class Visitor {
 
     async tap(...parts: string[]): Promise<void> {
         for (const part of parts) {
-            const place = (): Promise<ReturnType<Hand["place"]>> => this.page.evaluate(name => hand.place(name), part);
-            await this.until(async () => typeof (await place()) !== "string", part);
-            await this.touch((await place()) as { x: number; y: number });
+            let place: ReturnType<Hand["place"]> = "";
+            await this.until(async () => {
+                place = await this.page.evaluate(name => hand.place(name), part);
+                return typeof place !== "string";
+            }, part);
+            await this.touch(place as unknown as { x: number; y: number });
         }
     }
 

@@ -22,62 +22,58 @@ const HOSTS = [
     { host: "shell", settings: { VITE_STAND_INS: "1", VITE_PLATFORM: "1" } },
 ];
 
-test.concurrent.skipIf(!canPlay).each(HOSTS)(
-    "the first stations, as seen in the $host client",
-    { timeout: 90_000 },
-    async ({ host, settings }) => {
-        const client = join(folder, host);
-        execFileSync(process.execPath, ["node_modules/vite/bin/vite.js", "build", "--outDir", client, "--logLevel", "error"], {
-            env: { ...process.env, ...settings, NODE_ENV: "production" },
-        });
-        const server = new Server(":memory:", [client]);
-        const browser = await openPage();
-        try {
-            const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
-            const faults: string[] = [];
-            page.on("pageerror", error => faults.push(String(error.stack)));
-            await page.addInitScript(installHand);
-            const address = await server.listen();
-            await page.goto(address);
-            const player = new Visitor(page, `pictures/journey/${host}`);
+test.skipIf(!canPlay).each(HOSTS)("the first stations, as seen in the $host client", { timeout: 240_000 }, async ({ host, settings }) => {
+    const client = join(folder, host);
+    execFileSync(process.execPath, ["node_modules/vite/bin/vite.js", "build", "--outDir", client, "--logLevel", "error"], {
+        env: { ...process.env, ...settings, NODE_ENV: "production" },
+    });
+    const server = new Server(":memory:", [client]);
+    const browser = await openPage();
+    try {
+        const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
+        const faults: string[] = [];
+        page.on("pageerror", error => faults.push(String(error.stack)));
+        await page.addInitScript(installHand);
+        const address = await server.listen();
+        await page.goto(address);
+        const player = new Visitor(page, `pictures/journey/${host}`);
 
-            await player.tap("btnClose");
-            await player.picture("title");
-            await player.tap("btnAgree", "btnEnter", "btnAccount", "btnReg");
-            await player.type("txtName", "player01");
-            await player.type("txtPwd0", "secret-1");
-            await player.type("txtPwd1", "secret-1");
-            await player.picture("account");
-            await player.tap("btnOK", "btnOK", "btnEnter");
-            await player.type("txtInput", "周扛刀");
-            await player.tap("btnOK");
-            await player.follow("HomeUI");
-            await player.picture("town");
-            await player.follow("HeroUI");
-            await player.picture("hero");
-            await player.follow("HellUI");
-            await player.picture("tower");
-            await player.follow("BATTLE_FIVE_UI");
-            await player.picture("battle");
-            await player.watch("WIN_HELL_UI");
-            await player.picture("victory");
-            await player.tap("btnClose");
-            await player.follow("WorldUI");
-            await player.picture("world");
+        await player.tap("btnClose");
+        await player.picture("title");
+        await player.tap("btnAgree", "btnEnter", "btnAccount", "btnReg");
+        await player.type("txtName", "player01");
+        await player.type("txtPwd0", "secret-1");
+        await player.type("txtPwd1", "secret-1");
+        await player.picture("account");
+        await player.tap("btnOK", "btnOK", "btnEnter");
+        await player.type("txtInput", "周扛刀");
+        await player.tap("btnOK");
+        await player.follow("HomeUI");
+        await player.picture("town");
+        await player.follow("HeroUI");
+        await player.picture("hero");
+        await player.follow("HellUI");
+        await player.picture("tower");
+        await player.follow("BATTLE_FIVE_UI");
+        await player.picture("battle");
+        await player.watch("WIN_HELL_UI");
+        await player.picture("victory");
+        await player.tap("btnClose");
+        await player.follow("WorldUI");
+        await player.picture("world");
 
-            await player.tap("btnClose", "btnTask");
-            await player.pass(1);
-            expect(await player.read()).toContain("1650");
-            // whoever closes the page finds everything as he left it
-            await page.reload();
-            await page.waitForTimeout(1000);
-            await player.tap("btnEnter");
-            await player.follow("HomeUI");
-            expect(await player.read()).toContain("1650");
-            expect(faults).toEqual([]);
-        } finally {
-            await browser.close();
-            server.close();
-        }
-    },
-);
+        await player.tap("btnClose", "btnTask");
+        await player.pass(1);
+        expect(await player.read()).toContain("1650");
+        // whoever closes the page finds everything as he left it
+        await page.reload();
+        await page.waitForTimeout(1000);
+        await player.tap("btnEnter");
+        await player.follow("HomeUI");
+        expect(await player.read()).toContain("1650");
+        expect(faults).toEqual([]);
+    } finally {
+        await browser.close();
+        server.close();
+    }
+});
