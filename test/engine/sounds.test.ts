@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Sounds } from "../../src/engine/Sounds";
 import { forgetAll } from "../../src/engine/single";
+import { Time } from "../../src/engine/Time";
 
 /** What the browser was told to play: from which second of the file, and for how long. */
 let started: [from: number, seconds?: number][];
@@ -22,6 +23,7 @@ beforeEach(() => {
     forgetAll();
     started = [];
     vi.useFakeTimers();
+    Time.now = () => Date.now();
     vi.stubGlobal(
         "AudioContext",
         class {

@@ -5,7 +5,8 @@ export function cookieFetch(connection = fetch): typeof fetch {
         const { origin, pathname } = new URL(input instanceof Request ? input.url : input);
         const key = `${origin} ${pathname.replace(/[^/]*$/, "")}`;
         const headers = new Headers(init?.headers);
-        if (jar.has(key)) headers.set("Cookie", jar.get(key)!);
+        // the connection may keep cookies itself, as an earlier game's does
+        if (jar.has(key) && !headers.has("Cookie")) headers.set("Cookie", jar.get(key)!);
         const reply = await connection(input, { ...init, headers });
         const cookie = reply.headers.getSetCookie()[0]?.split(";")[0];
         if (cookie) jar.set(key, cookie);
