@@ -63,6 +63,7 @@ export async function offline() {
         if (pause) said.push("pause");
     };
     setPlatform({
+        shake: () => {},
         saveLocal: (key: string, text: string) => game.stored.set(key, text),
         removeLocal: (key: string) => game.stored.delete(key),
         loginout: () => {
