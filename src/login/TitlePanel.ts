@@ -48,7 +48,11 @@ export class TitlePanel extends BasePanel {
     override show(): void {
         super.show();
         this.setAccountVisible(false);
-        void this.open();
+        // Who is quicker than the device's memory would be taken for a stranger.
+        this._ui.interactiveChildren = false;
+        void this.open().finally(() => {
+            this._ui.interactiveChildren = true;
+        });
     }
 
     /** Each version brings its news once. */

@@ -42,11 +42,6 @@ export class Visitor {
         }
     }
 
-    /** Waits until a part or a view is there. */
-    meet(name: string): Promise<void> {
-        return this.until(() => this.shows(name), name);
-    }
-
     async type(field: string, text: string): Promise<void> {
         await this.tap(field);
         await this.page.keyboard.type(text);

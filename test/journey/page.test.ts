@@ -67,7 +67,6 @@ test.skipIf(!canPlay).each(HOSTS)("the first stations, as seen in the $host clie
         expect(await player.read()).toContain("1650");
         // whoever closes the page finds everything as he left it
         await page.reload();
-        await page.waitForTimeout(1000);
         await player.tap("btnEnter");
         await player.follow("HomeUI");
         expect(await player.read()).toContain("1650");

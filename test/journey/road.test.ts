@@ -24,7 +24,9 @@ const belongings = () => {
     const { level, hero } = LordProxy.instance.vo;
     return {
         level: level.v,
-        heroes: hero.list.map(({ roleInfo, level, body }) => [roleInfo.name, level.v, body.list.filter(({ equip }) => equip).length]),
+        heroes: hero.list
+            .map(({ roleInfo, level, body }) => [roleInfo.name, level.v, body.list.filter(({ equip }) => equip).length])
+            .sort(),
         gold: GoodProxy.instance.getNum(1000),
         ingots: GoodProxy.instance.getNum(1001),
         floor: HellProxy.instance.cur.v,
@@ -68,7 +70,7 @@ test("a newcomer is led from an empty address to his second general and his firs
     }
     await press(game, "btnAdvise");
     await follow(game, "WorldUI");
-    expect(belongings().heroes.map(([name]) => name)).toEqual(["廖化", "周仓"]);
+    expect(belongings().heroes.map(([name]) => name)).toEqual(["周仓", "廖化"]);
 
     await press(game, "btnClose");
     await climb();

@@ -3,6 +3,7 @@ import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { UnlockInforVO } from "../../../src/config/progress/UnlockInforVO";
 import type { LayoutEUI } from "../../../src/core/panel/LayoutEUI";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
+import type { HomeUI } from "../../../src/home/HomeUI";
 import { Guide_Put_Equip_Obj } from "../../../src/mission/guide/Guide_Put_Equip_Obj";
 import { GuideManager } from "../../../src/mission/guide/GuideManager";
 import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
@@ -38,6 +39,8 @@ test("every new feature's arrow points at its button in town", () => {
         const step = baseInfo.cmdArr!.find(command => command.startsWith("0&HomeUI"))!;
         guide(step);
         const { x, y } = tip(game);
+        // Somebody may just walk by.
+        for (const { body } of (game.find("HomeUI") as HomeUI).walker.list) body.visible = false;
         touch(game.stage, "pointermove", x, y);
         const button = (game.find("HomeUI") as LayoutEUI & Record<string, Container>)[step.split("&")[3]];
         if (!within(new EventBoundary(game.stage).hitTest(x, y), button))

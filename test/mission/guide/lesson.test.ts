@@ -8,6 +8,7 @@ import { Layers } from "../../../src/core/Layers";
 import type { BaseMission } from "../../../src/mission/BaseMission";
 import { Mission_Guide } from "../../../src/mission/guide/Mission_Guide";
 import { Mission_Guide_Barrack } from "../../../src/mission/guide/Mission_Guide_Barrack";
+import { seed } from "../../battle/arena";
 import { openField } from "../../battle/field";
 import { textOf } from "../../core/ui/uiGame";
 import type { Game } from "../../play";
@@ -47,6 +48,7 @@ function sendHero(): void {
 }
 
 test("a newcomer wins the first battle by doing what the lesson says", () => {
+    seed(1);
     startPlayer(1);
     battle = openMission(101, Mission_Guide);
     game.run(200);
