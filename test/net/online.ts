@@ -81,12 +81,10 @@ export async function online(settings: Partial<Settings> = {}, file?: string) {
         file,
     );
     Object.assign(ConstData, { URL_API: `${url}/server/api/`, URL_WS: `${url.replace("http", "ws")}/wss/` });
-    vi.stubGlobal("fetch", cookieFetch(connection));
+    vi.stubGlobal("fetch", cookieFetch());
     vi.stubGlobal("WebSocket", WebSocket);
     return Object.assign(game, { url });
 }
-
-const connection = globalThis.fetch;
 
 /** For requests that must be accepted; gives what the callback gets. */
 export async function answer<Result extends unknown[], Values extends unknown[]>(

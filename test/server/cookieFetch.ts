@@ -1,13 +1,14 @@
+import { plainFetch } from "../plainFetch";
+
 /** A fetch that keeps cookies as a browser does; Node.js forgets them, and the server's login ticket is one. */
-export function cookieFetch(connection = fetch): typeof fetch {
+export function cookieFetch(): typeof fetch {
     const jar = new Map<string, string>();
     return async (input, init) => {
         const { origin, pathname } = new URL(input instanceof Request ? input.url : input);
         const key = `${origin} ${pathname.replace(/[^/]*$/, "")}`;
         const headers = new Headers(init?.headers);
-        // the connection may keep cookies itself, as an earlier game's does
-        if (jar.has(key) && !headers.has("Cookie")) headers.set("Cookie", jar.get(key)!);
-        const reply = await connection(input, { ...init, headers });
+        if (jar.has(key)) headers.set("Cookie", jar.get(key)!);
+        const reply = await plainFetch(input, { ...init, headers });
         const cookie = reply.headers.getSetCookie()[0]?.split(";")[0];
         if (cookie) jar.set(key, cookie);
         return reply;
