@@ -1,9 +1,11 @@
-// Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 dungeon6-9 tower1 ambush1-5 realm101 war1-20 [level=-4] [times=10]
+// Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 dungeon6-9 tower1 ambush1-5 realm101 war1-20 [level=-4] [times=10] [draws=1]
 // prints how many were won, how long they took and what the heroes had left; `level` are levels beside those that the battle is made for.
+// With `draws` somebody fights who has only what the first hour gave him until then (101-108, hell1-8): 1 with the first ten draws, 0 without.
 import "../test/setup";
 
 const { openField } = await import("../test/battle/field");
 const { startPlayer } = await import("../test/mission/player");
+const { startNewcomer } = await import("../test/mission/newcomer");
 const { playBarracks, playMission } = await import("../test/mission/mission");
 const { playFloor } = await import("../test/mission/floor");
 const { playDungeon } = await import("../test/mode/fuben/dungeon");
@@ -18,6 +20,7 @@ const words = process.argv.slice(3);
 const option = (name: string, usual: number): number => Number(words.find(word => word.startsWith(`${name}=`))?.split("=")[1] ?? usual);
 const times = option("times", 5);
 const beside = option("level", 0);
+const draws = option("draws", -1);
 
 interface Fight {
     name: string;
@@ -75,7 +78,8 @@ const start = performance.now();
 let seconds = 0;
 for (const { name, level, play } of fights) {
     const battles = Array.from({ length: times }, (_, i) => {
-        startPlayer(Math.max(1, level + beside));
+        if (draws >= 0) startNewcomer(Number(name.replace("hell", "")), draws > 0);
+        else startPlayer(Math.max(1, level + beside));
         return play(i + 1);
     });
     const mean = (won: boolean, value: (battle: (typeof battles)[number]) => number): number => {

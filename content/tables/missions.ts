@@ -50,6 +50,8 @@ interface Mission {
     /** Can be caught after the first win: name, chance of gifts, chance of words. */
     hero?: [name: string, gifts: number, words: number];
     stars?: string;
+    /** Comes with the first win besides the usual. */
+    prize?: string;
     /** Lines before the first attempt. */
     said?: string[];
 }
@@ -91,7 +93,7 @@ export function campaign(area: Area): Pick<Tables, "area" | "mission" | "reward"
         reward: [
             ...missions.map((mission, index) => ({
                 id: BASE.mission + 100 * id + index + 1,
-                list: firstWin(missionLevel(id, index + 1), !!mission.boss, tier),
+                list: [firstWin(missionLevel(id, index + 1), !!mission.boss, tier), mission.prize ?? []].flat().join("|"),
             })),
             ...boxes(id, level, tier),
         ],

@@ -1,4 +1,9 @@
+import { goods } from "../cells";
+import { gearId, SLOTS } from "../gear";
 import { campaign } from "../missions";
+
+/** The second general comes with nothing but his blade. */
+const SUIT = goods(...SLOTS.flatMap(slot => [gearId(slot, 0, 0), 1]));
 
 export const { area, mission, reward, drop, dialog } = campaign({
     id: 1,
@@ -9,7 +14,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
     tower: "张梁",
     tier: 0,
     missions: [
-        { name: "桃园后墙", waves: "f f f fg", hero: ["周仓", 100, 100], stars: "1&240;8&3;13" },
+        { name: "桃园后墙", waves: "f f f fg", hero: ["周仓", 100, 100], stars: "1&240;8&3;13", prize: SUIT },
         {
             name: "张家粮仓",
             waves: "f w fw fwg",

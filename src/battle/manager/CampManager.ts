@@ -1,3 +1,4 @@
+import { stepAll } from "../../core/stepAll";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { single } from "../../engine/single";
 import { ConstRole, type RoleStatus } from "../ConstRole";
@@ -38,17 +39,13 @@ export class CampManager {
 
     /** Units that join during the walk wait for the next frame. */
     update(): void {
-        const { list } = this;
-        for (let i = 0, end = list.length; i < end; i++) {
-            const role = list[i];
-            if (role.kill) {
-                list.splice(i--, 1);
-                end--;
-                this.stale = true;
-                role.destroy();
-            } else role.update();
-        }
+        stepAll(this.list, this.bury);
     }
+
+    private readonly bury = (role: BaseRole): void => {
+        this.stale = true;
+        role.destroy();
+    };
 
     changeStatus(status: RoleStatus, camp: number): void {
         for (const role of this.list) if (role.camp === camp) role.changeStatus(status, true);

@@ -13,8 +13,13 @@ export class FixTimer extends BaseTimer {
     override update(): void {
         if (!this._running) return;
         if (this.cur.v >= this.total.v) {
-            this._running = false;
+            this.expire();
             this._callback?.call(this._owner);
         } else this.cur.add(GameCore.DELTA);
+    }
+
+    /** The time is over; the callback may start it anew. */
+    protected expire(): void {
+        this._running = false;
     }
 }

@@ -1,20 +1,8 @@
-import { GameCore } from "../GameCore";
-import { BaseTimer, type TimerCallback } from "./BaseTimer";
+import { FixTimer } from "./FixTimer";
 
 /** Calls back again and again. */
-export class LoopTimer extends BaseTimer {
-    start(seconds: number, callback: TimerCallback | null = null, owner: unknown = null): void {
-        this.total.setv(seconds);
-        this._callback = callback;
-        this._owner = owner;
-        this.reset();
-    }
-
-    override update(): void {
-        if (!this._running) return;
-        if (this.cur.v >= this.total.v) {
-            this.cur.setv(0);
-            this._callback?.call(this._owner);
-        } else this.cur.add(GameCore.DELTA);
+export class LoopTimer extends FixTimer {
+    protected override expire(): void {
+        this.cur.setv(0);
     }
 }

@@ -1,5 +1,6 @@
 import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
+import { stepAll } from "../../core/stepAll";
 import type { Box } from "../../engine/Box";
 import { settle } from "../../engine/Place";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
@@ -34,16 +35,9 @@ export class HomeRightLayout implements IRender {
     }
 
     update(): void {
-        const over = this.list.filter(button => {
-            if (!button.kill) button.update();
-            return button.kill;
-        });
-        if (!over.length) return;
-        for (const button of over) {
-            this.list.splice(this.list.indexOf(button), 1);
-            button.destroy();
-        }
-        this.refreshPos();
+        const { length } = this.list;
+        stepAll(this.list);
+        if (this.list.length < length) this.refreshPos();
     }
 
     /** The first ones stand at the right edge, from the top. */

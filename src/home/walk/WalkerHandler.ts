@@ -1,6 +1,7 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { WalkerInforVO } from "../../config/town/WalkerInforVO";
 import { SortCompt } from "../../core/comp/SortCompt";
+import { stepAll } from "../../core/stepAll";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Random } from "../../engine/Random";
@@ -26,14 +27,7 @@ export class WalkerHandler {
     }
 
     update(): void {
-        for (let i = this.list.length - 1; i >= 0; i--) {
-            const walker = this.list[i];
-            if (!walker.kill) walker.update();
-            else {
-                walker.destroy();
-                this.list.splice(i, 1);
-            }
-        }
+        stepAll(this.list);
         this.sorter.sortYIndex();
     }
 

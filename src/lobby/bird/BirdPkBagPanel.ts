@@ -1,4 +1,3 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -16,7 +15,7 @@ export class BirdPkBagPanel extends TweenPanel {
         super.layout();
         this._ui = new BirdPkBagUI();
         this.addCenter(this._ui, Layers.popLayer);
-        EventManager.addListener(EventName.REFRESH_BIRD, this.refresh, this);
+        this.listen(EventName.REFRESH_BIRD, this.refresh);
     }
 
     override show(): void {
@@ -34,7 +33,6 @@ export class BirdPkBagPanel extends TweenPanel {
     }
 
     override destroy(): void {
-        EventManager.removeListener(EventName.REFRESH_BIRD, this.refresh, this);
         this.detail.destroy();
         super.destroy();
     }

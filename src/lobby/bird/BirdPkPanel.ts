@@ -1,31 +1,20 @@
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
-import { EventManager } from "../../core/EventManager";
-import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
-import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import type { snum } from "../../core/snum";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { WindowSet } from "../../home/WindowSet";
 import { BirdBattlePlayerVO } from "../../model/bird/BirdBattlePlayerVO";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import type { BirdVO } from "../../model/bird/BirdVO";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import type { RewardVO } from "../../model/good/RewardVO";
 import { SevenProxy } from "../../model/task/SevenProxy";
-import { ask } from "../../net/ask";
 import { TimeProxy } from "../../net/clock/TimeProxy";
-import { Rank_Get_Opponent_Req } from "../../net/req/rank/Rank_Get_Opponent_Req";
 import { RankProxy } from "../../net/req/rank/RankProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { Bird_Battle_Handler } from "../../town/bird/Bird_Battle_Handler";
-import { canPay, pay } from "../fuben/checkEntry";
+import { ALadderPanel } from "../segment/ALadderPanel";
 import { BirdPkSearchPanel } from "./BirdPkSearchPanel";
 import { BirdPkUI } from "./BirdPkUI";
 
@@ -34,42 +23,35 @@ const REWARDS = 2;
 const NOON = 12;
 
 /** The arena's lobby, and the matches that are fought in it. */
-export class BirdPkPanel extends BasePanel {
-    private _ui!: BirdPkUI;
-    private readonly windows = new WindowSet();
-    private readonly search = new Rank_Get_Opponent_Req();
+export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
     private readonly battle = new Bird_Battle_Handler(this.setResult, this);
     private opponent: BirdPkSearchPanel | null = null;
 
     constructor() {
-        super();
+        super(BOARD);
         this.battle.changeBG("IMG_BIRD_PK_BG_jpg");
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BirdPkUI();
-        this._ui.label = "BirdPkUI";
-        this.add(this._ui, Layers.frameLayer);
-        EventManager.addListener(EventName.REFRESH_ASSET, this._ui.showMoney, this._ui);
+    protected newUI(): BirdPkUI {
+        return new BirdPkUI();
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-        this._ui.showMoney();
+    protected get season(): BirdPkProxy {
+        return BirdPkProxy.instance;
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
-        switch (nameType) {
-            case "btnClose":
-                void SceneManager.instance.create(SceneID.HOME);
-                break;
+    protected get segment(): number {
+        return BirdPkProxy.instance.segment.v;
+    }
+
+    protected get searchPrice(): number {
+        return DefineData.BIRD_PK_SEARCH_BUY.v;
+    }
+
+    override onPanel(event: PanelEvent): void {
+        switch (event.nameType) {
             case "btnSearch":
                 void this.checkSearch();
-                break;
-            case "btnMoney":
-                void this.windows.open("MallPanel", []);
                 break;
             case "btnGetRank":
                 this.takeRankReward();
@@ -77,14 +59,14 @@ export class BirdPkPanel extends BasePanel {
             case "btnShowRank":
                 void this.windows.open("RankRewardPanel", [RankProxy.instance.getList(REWARDS)]);
                 break;
-            case "btnGetSeg":
-                this.takeSegmentReward();
-                break;
             case "btnShowSeg":
                 void this.windows.open("BirdPkRewardPanel");
                 break;
             case "btnBag":
                 void this.windows.open("BirdPkBagPanel");
+                break;
+            default:
+                super.onPanel(event);
         }
     }
 
@@ -99,20 +81,6 @@ export class BirdPkPanel extends BasePanel {
         if (rewards) this.take(getrank, rewards);
     }
 
-    private takeSegmentReward(): void {
-        const { segment, getseg } = BirdPkProxy.instance;
-        if (getseg.v) return;
-        const row = BirdPkProxy.instance.getInfo(segment.v);
-        if (row) this.take(getseg, row.rewardArr);
-        else EffectManager.addPopLang(673);
-    }
-
-    private take(taken: snum, rewards: RewardVO[]): void {
-        taken.setv(1);
-        RewardUtils.addMulti(rewards, true);
-        this._ui.refresh();
-    }
-
     private async checkSearch(): Promise<void> {
         const arena = BirdPkProxy.instance;
         if (!arena.banList) {
@@ -124,25 +92,16 @@ export class BirdPkPanel extends BasePanel {
             return;
         }
         arena.checkBattleBird();
-        const price = DefineData.BIRD_PK_SEARCH_BUY.v;
-        if (arena.searchStatus) void this.searchOpponent();
-        else
-            PromptFrame.instance.create(Lang.load(663, "ffff00", price), () => {
-                if (canPay(price)) void this.searchOpponent();
-            });
+        this.askSearch(price => this.meetOpponent(price));
     }
 
-    /** It counts, or costs, when somebody was found. */
-    private async searchOpponent(): Promise<void> {
-        const { searchNum, searchStatus, rankNum } = BirdPkProxy.instance;
-        const found = await ask(this.search, BOARD, rankNum.v);
+    private async meetOpponent(price: number): Promise<void> {
+        const found = await this.searchOpponent(price);
         if (!found) return;
-        if (searchStatus) searchNum.add(1);
-        else pay(DefineData.BIRD_PK_SEARCH_BUY.v);
         await StoreProxy.instance.saveAwait();
         this._ui.refresh();
         this.opponent ??= new BirdPkSearchPanel(this);
-        this.opponent.initilize(found[0]);
+        this.opponent.initilize(found);
         EffectManager.addScreenColor(0xffffff, 500, "AUDIO_DONGDONG");
     }
 
@@ -212,8 +171,8 @@ export class BirdPkPanel extends BasePanel {
     }
 
     override destroy(): void {
-        EventManager.removeListener(EventName.REFRESH_ASSET, this._ui.showMoney, this._ui);
-        for (const part of [this.windows, this.battle, this.search, this.opponent]) part?.destroy();
+        this.battle.destroy();
+        this.opponent?.destroy();
         super.destroy();
     }
 }

@@ -2,8 +2,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { RankData } from "../../net/req/rank/RankData";
-
-const MEDALS = 3;
+import { showPlace } from "../../social/rank/showPlace";
 
 /** One of those who hurt the boss most. */
 export class SerbossRankItem extends LayoutEUI {
@@ -21,12 +20,8 @@ export class SerbossRankItem extends LayoutEUI {
     set data(entry: RankData | null) {
         this.visible = entry !== null;
         if (!entry) return;
-        const { rankNum, score } = entry;
-        this.imgIndex.visible = rankNum <= MEDALS;
-        this.txtIndex.visible = !this.imgIndex.visible;
-        if (this.imgIndex.visible) this.imgIndex.source = `LABEL_RANK${rankNum}_png`;
-        this.txtIndex.text = String(rankNum);
+        showPlace(entry.rankNum, this.imgIndex, this.txtIndex);
         this.txtName.text = entry.getExtra<string>(0);
-        this.txtScore.text = String(score);
+        this.txtScore.text = String(entry.score);
     }
 }

@@ -1,8 +1,7 @@
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
-import { EventManager, type GameEvent } from "../../core/EventManager";
+import type { GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -37,9 +36,9 @@ export class DuelPanel extends BasePanel implements IRender {
         this._ui = new DuelUI();
         this._ui.label = "DuelUI";
         this.add(this._ui, Layers.frameLayer);
-        EventManager.addListener(EventName.REFRESH_ASSET, this._ui.showTop, this._ui);
-        EventManager.addListener(EventName.REFRESH_TIME, this.handleTime, this);
-        GameCore.render.add(this, true);
+        this.listen(EventName.REFRESH_ASSET, this._ui.showTop, this._ui);
+        this.listen(EventName.REFRESH_TIME, this.handleTime);
+        this.animate(true);
     }
 
     override show(): void {
@@ -143,9 +142,6 @@ export class DuelPanel extends BasePanel implements IRender {
     }
 
     override destroy(): void {
-        GameCore.render.remove(this);
-        EventManager.removeListener(EventName.REFRESH_ASSET, this._ui.showTop, this._ui);
-        EventManager.removeListener(EventName.REFRESH_TIME, this.handleTime, this);
         this.windows.destroy();
         super.destroy();
     }

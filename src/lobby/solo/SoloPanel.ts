@@ -1,24 +1,15 @@
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
-import { EventManager } from "../../core/EventManager";
-import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
-import { SceneID } from "../../core/scene/SceneID";
-import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { escapeText } from "../../engine/markup";
-import { WindowSet } from "../../home/WindowSet";
 import { SoloProxy } from "../../model/duel/SoloProxy";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { ask } from "../../net/ask";
 import { Get_Player_Lord_Req } from "../../net/req/rank/Get_Player_Lord_Req";
-import { Rank_Get_Opponent_Req } from "../../net/req/rank/Rank_Get_Opponent_Req";
 import type { RankData } from "../../net/req/rank/RankData";
 import { RankProxy } from "../../net/req/rank/RankProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -26,6 +17,7 @@ import { DuelChoosePanel } from "../duel/DuelChoosePanel";
 import { readLord } from "../duel/readLord";
 import { canPay, pay } from "../fuben/checkEntry";
 import { enterBattle, isEntering } from "../fuben/enterBattle";
+import { ALadderPanel } from "../segment/ALadderPanel";
 import { SoloUI } from "./SoloUI";
 
 const BOARD = 8;
@@ -34,43 +26,37 @@ const TEAM = 5;
 const RANK_REWARDS = 300;
 
 /** The ladder of the season: who leads it, and whom to fight next. */
-export class SoloPanel extends BasePanel {
-    private _ui!: SoloUI;
-    private readonly windows = new WindowSet();
+export class SoloPanel extends ALadderPanel<SoloUI> {
     private readonly choose = new DuelChoosePanel();
-    private readonly search = new Rank_Get_Opponent_Req();
     private readonly lord = new Get_Player_Lord_Req();
 
-    override layout(): void {
-        super.layout();
-        this._ui = new SoloUI();
-        this._ui.label = "SoloUI";
-        this.add(this._ui, Layers.frameLayer);
-        EventManager.addListener(EventName.REFRESH_ASSET, this._ui.showMoney, this._ui);
+    constructor() {
+        super(BOARD);
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-        this._ui.showMoney();
+    protected newUI(): SoloUI {
+        return new SoloUI();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
-        switch (nameType) {
-            case "btnClose":
-                void SceneManager.instance.create(SceneID.HOME);
-                break;
+    protected get season(): SoloProxy {
+        return SoloProxy.instance;
+    }
+
+    protected get segment(): number {
+        return SoloProxy.instance.segID;
+    }
+
+    protected get searchPrice(): number {
+        return DefineData.SOLO_BUY_NEED.v;
+    }
+
+    override onPanel(event: PanelEvent): void {
+        switch (event.nameType) {
             case "btnSearch":
                 this.checkSearch();
                 break;
-            case "btnMoney":
-                void this.windows.open("MallPanel", []);
-                break;
             case "btnShowRank":
                 void this.windows.open("RankRewardPanel", [RankProxy.instance.getList(RANK_REWARDS)]);
-                break;
-            case "btnGetSeg":
-                this.takeReward();
                 break;
             case "btnShowSeg":
                 void this.windows.open("SoloRewardPanel");
@@ -79,7 +65,10 @@ export class SoloPanel extends BasePanel {
                 this.choose.initilize(LordProxy.instance.vo.hero.sortList, TEAM, 259, this.setTeam, this);
                 break;
             case "selectItem":
-                this.askChallenge(data as RankData);
+                this.askChallenge(event.data as RankData);
+                break;
+            default:
+                super.onPanel(event);
         }
     }
 
@@ -97,23 +86,14 @@ export class SoloPanel extends BasePanel {
     }
 
     private checkSearch(): void {
-        if (!this.checkOpen() || isEntering()) return;
-        const price = DefineData.SOLO_BUY_NEED.v;
-        if (SoloProxy.instance.searchStatus) void this.searchOpponent(0);
-        else
-            PromptFrame.instance.create(Lang.load(663, "ffff00", price), () => {
-                if (canPay(price)) void this.searchOpponent(price);
-            });
+        if (this.checkOpen() && !isEntering()) this.askSearch(price => this.meetOpponent(price));
     }
 
-    /** It counts, or costs, when somebody was found. */
-    private async searchOpponent(price: number): Promise<void> {
-        const found = await ask(this.search, BOARD, SoloProxy.instance.rankNum.v);
+    private async meetOpponent(price: number): Promise<void> {
+        const found = await this.searchOpponent(price);
         if (!found) return;
-        if (price) pay(price);
-        else SoloProxy.instance.searchNum.add(1);
         this._ui.refresh();
-        await this.fight(found[0]);
+        await this.fight(found);
     }
 
     private askChallenge(rival: RankData): void {
@@ -134,22 +114,7 @@ export class SoloPanel extends BasePanel {
         });
     }
 
-    private takeReward(): void {
-        const { getseg, segID } = SoloProxy.instance;
-        if (getseg.v) return;
-        const segment = SoloProxy.instance.getInfo(segID);
-        if (!segment) {
-            EffectManager.addPopLang(673);
-            return;
-        }
-        getseg.setv(1);
-        RewardUtils.addMulti(segment.rewardArr, true);
-        this._ui.refresh();
-    }
-
     override destroy(): void {
-        EventManager.removeListener(EventName.REFRESH_ASSET, this._ui.showMoney, this._ui);
-        this.windows.destroy();
         this.choose.destroy();
         super.destroy();
     }

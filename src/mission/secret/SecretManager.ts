@@ -5,6 +5,7 @@ import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
+import { stepAll } from "../../core/stepAll";
 import { once, single } from "../../engine/single";
 import { AreaProxy } from "../../model/campaign/AreaProxy";
 import { SecretProxy } from "../../model/campaign/SecretProxy";
@@ -56,13 +57,7 @@ export class SecretManager implements IRender {
 
     update(): void {
         this._handler?.update();
-        for (let i = this._list.length - 1; i >= 0; i--) {
-            const star = this._list[i];
-            if (star.kill) {
-                star.destroy();
-                this._list.splice(i, 1);
-            } else star.update();
-        }
+        stepAll(this._list);
     }
 
     cleanList(): void {

@@ -1,4 +1,3 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -33,7 +32,7 @@ export class UnionFarwarPanel extends BasePanel {
         super.layout();
         this._ui = new UnionFarwarUI();
         this.add(this._ui, Layers.frameLayer);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
+        this.listen(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
     }
 
     override show(): void {
@@ -65,7 +64,6 @@ export class UnionFarwarPanel extends BasePanel {
     }
 
     override destroy(): void {
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
         this.windows.destroy();
         this.enter?.destroy();
         this.reward?.destroy();

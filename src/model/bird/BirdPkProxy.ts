@@ -7,63 +7,44 @@ import { once, single } from "../../engine/single";
 import { ask } from "../../net/ask";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { Bird_Get_Ban_Req } from "../../net/req/rank/Bird_Get_Ban_Req";
-import type { RankData } from "../../net/req/rank/RankData";
 import { StoreProxy } from "../../net/store/StoreProxy";
-import type { Holder } from "../Holder";
+import { ASeason } from "../duel/ASeason";
 import { Notice } from "../notify";
-import { submitRank } from "../submitRank";
 import { BirdProxy } from "./BirdProxy";
 import type { BirdVO } from "./BirdVO";
 
 const BOARD = 3;
 
 /** The lord's season in the bird arena; a month is a season. */
-export class BirdPkProxy implements Holder {
+export class BirdPkProxy extends ASeason<BirdPkInforVO> {
     static get instance(): BirdPkProxy {
         return single(BirdPkProxy);
     }
 
-    /** Rising by score. */
-    configs: BirdPkInforVO[] = [];
     readonly score = new snum();
     /** The highest segment reached, 0 for none. */
     readonly segment = new snum();
-    readonly searchNum = new snum();
-    readonly battleNum = new snum();
-    readonly winNum = new snum();
     /** 1 once today's reward for the rank was taken. */
     readonly getrank = new snum();
-    /** 1 once today's reward for the segment was taken. */
-    readonly getseg = new snum();
-    readonly rankNum = new snum();
-    rankList: RankData[] = [];
     /** The kinds that may not fight today; null until the server was asked. */
     banList: snum[] | null = null;
     private chosen: BirdVO | null = null;
 
     constructor() {
+        super();
         once(BirdPkProxy);
     }
 
-    startNew(): void {
-        for (const cell of [...this.progress, this.rankNum]) cell.setv(0);
+    override startNew(): void {
+        super.startNew();
         this.score.setv(DefineData.BIRD_PK_SCORE[1].v);
         this.banList = null;
         this.chosen = null;
     }
 
-    set loadData(section: string | null | undefined) {
-        this.startNew();
-        if (!section) return;
-        const values = ArrayUtils.stringToNumArr(section);
-        this.progress.forEach((cell, i) => {
-            cell.setv(values[i]);
-        });
+    override set loadData(section: string | null | undefined) {
+        super.loadData = section;
         if (this.score.v <= 0) this.score.setv(1);
-    }
-
-    get saveData(): string {
-        return ArrayUtils.snumToNumArr(this.progress).join("&");
     }
 
     dailyRefresh(): void {
@@ -94,14 +75,10 @@ export class BirdPkProxy implements Holder {
     }
 
     /** False when the server did not take it. */
-    async submitScore(): Promise<boolean> {
+    submitScore(): Promise<boolean> {
         const bird = this.battleBird ?? BirdProxy.instance.sortList[0];
         const extra = bird ? [StoreProxy.instance.store.nickname, this.winRate, this.segment.v, bird.saveData] : null;
-        const ranking = await submitRank(BOARD, bird ? this.score.v : 0, true, 50, extra);
-        if (!ranking) return false;
-        this.rankNum.setv(ranking.rankNum);
-        this.rankList = ranking.rankList;
-        return true;
+        return this.submit(BOARD, bird ? this.score.v : 0, true, 50, extra);
     }
 
     /** False when the server did not answer. */
@@ -118,17 +95,11 @@ export class BirdPkProxy implements Holder {
 
     /** The segment that the score reaches. */
     countScoreSeg(): number {
-        return this.configs.findLast(row => row.needNum <= this.score.v)?.id ?? 0;
+        return this.reached(this.score.v)?.id ?? 0;
     }
 
-    get winRate(): number {
-        return this.battleNum.v ? Math.floor((100 * this.winNum.v) / this.battleNum.v) : 0;
-    }
-
-    /** The free searches left, as "2/5"; nothing when they are used up. */
-    get searchStatus(): string {
-        const free = DefineData.BIRD_PK_SEARCH_NUM.v;
-        return this.searchNum.v >= free ? "" : `${free - this.searchNum.v}/${free}`;
+    protected get freeSearches(): number {
+        return DefineData.BIRD_PK_SEARCH_NUM.v;
     }
 
     get isAllBan(): boolean {
@@ -139,11 +110,7 @@ export class BirdPkProxy implements Holder {
         return this.banList?.some(banned => banned.v === id) ?? false;
     }
 
-    getInfo(id: number): BirdPkInforVO | null {
-        return this.configs.find(row => row.id === id) ?? null;
-    }
-
-    private get progress(): snum[] {
+    protected get progress(): snum[] {
         return [this.score, this.segment, this.searchNum, this.battleNum, this.winNum, this.getrank, this.getseg];
     }
 }

@@ -1,31 +1,12 @@
+import { AmountData } from "../../config/AmountData";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
-import { snum } from "../../core/snum";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { GoodProxy } from "./GoodProxy";
 import { GoodUtils } from "./GoodUtils";
 
 /** One cost: an amount of a good. */
-export class NeedVO {
-    private readonly _id: snum;
-    private readonly _amount: snum;
+export class NeedVO extends AmountData {
     private _baseInfo: GoodInforVO | null = null;
-
-    constructor(id: number, amount: number) {
-        this._id = new snum(id);
-        this._amount = new snum(amount);
-    }
-
-    get id(): number {
-        return this._id.v;
-    }
-
-    get amount(): number {
-        return this._amount.v;
-    }
-
-    set amount(value: number) {
-        this._amount.setv(value);
-    }
 
     get baseInfo(): GoodInforVO {
         this._baseInfo ??= GoodProxy.instance.getInfo(this.id);

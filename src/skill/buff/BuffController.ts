@@ -1,6 +1,7 @@
 import { BuffFactory } from "../../battle/factory/BuffFactory";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { BuffInforVO } from "../../config/hero/BuffInforVO";
+import { stepAll } from "../../core/stepAll";
 import { Buff_Execute_Obj } from "./Buff_Execute_Obj";
 import type { BuffData } from "./BuffData";
 import { BuffEffect, type BuffFlag } from "./BuffEffect";
@@ -49,15 +50,7 @@ export class BuffController {
 
     /** Buffs that come during the walk wait for the next frame. */
     update(): void {
-        const { list } = this;
-        for (let i = 0, end = list.length; i < end; i++) {
-            const buff = list[i];
-            if (buff.kill) {
-                list.splice(i--, 1);
-                end--;
-                buff.destroy();
-            } else buff.update();
-        }
+        stepAll(this.list);
     }
 
     execute(during: number, arg: unknown = null): void {

@@ -1,5 +1,6 @@
 import { HurtData } from "../../battle/vo/HurtData";
 import { AssetDict } from "../../core/load/AssetDict";
+import { stepAll } from "../../core/stepAll";
 import { ActiveSkill } from "../ActiveSkill";
 import { You_Hun_Obj } from "./parts/You_Hun_Obj";
 
@@ -21,11 +22,7 @@ export class Skill157_Ming_Fu_You_Hun extends ActiveSkill {
 
     override update(): void {
         super.update();
-        const { ghosts } = this;
-        for (let i = ghosts.length - 1; i >= 0; i--) {
-            if (ghosts[i].kill) ghosts.splice(i, 1)[0].destroy();
-            else ghosts[i].update();
-        }
+        stepAll(this.ghosts);
     }
 
     override destroy(): void {

@@ -1,3 +1,4 @@
+import { stepAll } from "../../core/stepAll";
 import { PackSkill } from "../PackSkill";
 
 /** What an item leaves on the field until its time is over. */
@@ -13,10 +14,7 @@ export abstract class LastingSkill<T extends Lasting> extends PackSkill {
 
     override update(): void {
         super.update();
-        const { list } = this;
-        for (let i = 0; i < list.length; i++)
-            if (list[i].kill) list.splice(i--, 1)[0].destroy();
-            else list[i].update();
+        stepAll(this.list);
     }
 
     override destroy(): void {

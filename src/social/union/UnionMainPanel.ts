@@ -1,5 +1,4 @@
 import { Lang } from "../../config/Lang";
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -35,8 +34,8 @@ export class UnionMainPanel extends BasePanel {
         super.layout();
         this._ui = new UnionMainUI();
         this.add(this._ui, Layers.frameLayer);
-        EventManager.addListener(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
-        EventManager.addListener(EventName.REFRESH_ASSET, this._ui.refreshAsset, this._ui);
+        this.listen(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
+        this.listen(EventName.REFRESH_ASSET, this._ui.refreshAsset, this._ui);
     }
 
     override show(): void {
@@ -59,8 +58,6 @@ export class UnionMainPanel extends BasePanel {
     }
 
     override destroy(): void {
-        EventManager.removeListener(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
-        EventManager.removeListener(EventName.REFRESH_ASSET, this._ui.refreshAsset, this._ui);
         this.windows.destroy();
         super.destroy();
     }

@@ -1,4 +1,3 @@
-import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -25,7 +24,7 @@ export class BirdBagPanel extends BasePanel {
         super.layout();
         this._ui = new BirdBagUI();
         this.add(this._ui, this.house.UI!, 25, 19);
-        EventManager.addListener(EventName.REFRESH_BIRD, this.refresh, this);
+        this.listen(EventName.REFRESH_BIRD, this.refresh);
     }
 
     override show(): void {
@@ -45,7 +44,6 @@ export class BirdBagPanel extends BasePanel {
     }
 
     override destroy(): void {
-        EventManager.removeListener(EventName.REFRESH_BIRD, this.refresh, this);
         for (const panel of [this.detail, this.cook, this.catching]) panel.destroy();
         super.destroy();
     }

@@ -1,0 +1,96 @@
+import { Lang } from "../../config/Lang";
+import type { SegmentInforVO } from "../../config/pet/SegmentInforVO";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import type { PanelEvent } from "../../core/PanelEvent";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
+import type { snum } from "../../core/snum";
+import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { WindowSet } from "../../home/WindowSet";
+import type { ASeason } from "../../model/duel/ASeason";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { ask } from "../../net/ask";
+import { Rank_Get_Opponent_Req } from "../../net/req/rank/Rank_Get_Opponent_Req";
+import type { RankData } from "../../net/req/rank/RankData";
+import { canPay, pay } from "../fuben/checkEntry";
+import type { ALadderUI } from "./ALadderUI";
+
+/** The lobby of a ladder of segments: opponents are searched for, and the segment pays once a day. */
+export abstract class ALadderPanel<View extends ALadderUI> extends BasePanel {
+    protected _ui!: View;
+    protected readonly windows = new WindowSet();
+    private readonly request = new Rank_Get_Opponent_Req();
+
+    protected abstract newUI(): View;
+    protected abstract get season(): ASeason<SegmentInforVO>;
+    protected abstract get segment(): number;
+    /** What a search costs when the free ones are used up. */
+    protected abstract get searchPrice(): number;
+
+    constructor(private readonly board: number) {
+        super();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = this.newUI();
+        this.add(this._ui, Layers.frameLayer);
+        this.listen(EventName.REFRESH_ASSET, this._ui.showMoney, this._ui);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize();
+        this._ui.showMoney();
+    }
+
+    override onPanel({ nameType }: PanelEvent): void {
+        if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
+        else if (nameType === "btnMoney") void this.windows.open("MallPanel", []);
+        else if (nameType === "btnGetSeg") this.takeSegmentReward();
+    }
+
+    private takeSegmentReward(): void {
+        const { getseg } = this.season;
+        if (getseg.v) return;
+        const row = this.season.getInfo(this.segment);
+        if (row) this.take(getseg, row.rewardArr);
+        else EffectManager.addPopLang(673);
+    }
+
+    protected take(taken: snum, rewards: RewardVO[]): void {
+        taken.setv(1);
+        RewardUtils.addMulti(rewards, true);
+        this._ui.refresh();
+    }
+
+    /** Asks first when the search is not free. */
+    protected askSearch(search: (price: number) => Promise<void>): void {
+        const price = this.searchPrice;
+        if (this.season.searchStatus) void search(0);
+        else
+            PromptFrame.instance.create(Lang.load(663, "ffff00", price), () => {
+                if (canPay(price)) void search(price);
+            });
+    }
+
+    /** It counts, or costs, when somebody was found. */
+    protected async searchOpponent(price: number): Promise<RankData | null> {
+        const { rankNum, searchNum } = this.season;
+        const found = await ask(this.request, this.board, rankNum.v);
+        if (!found) return null;
+        if (price) pay(price);
+        else searchNum.add(1);
+        return found[0];
+    }
+
+    override destroy(): void {
+        this.windows.destroy();
+        this.request.destroy();
+        super.destroy();
+    }
+}
