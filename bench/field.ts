@@ -19,12 +19,12 @@ import type { IRender } from "../src/core/IRender";
 import { Layers } from "../src/core/Layers";
 import { AssetDict } from "../src/core/load/AssetDict";
 import { BaseSprite } from "../src/core/panel/BaseSprite";
-import { BoomManager } from "../src/core/ui/effects/BoomManager";
 import { Box } from "../src/engine/Box";
 import { installFx } from "../src/engine/installFx";
 import { Resources } from "../src/engine/Resources";
 import { Stage } from "../src/engine/Stage";
 import { Theme } from "../src/engine/Theme";
+import { BoomManager } from "../src/ui/effects/BoomManager";
 
 const SKINS = [101, 102, 103, 104, 106, 231, 232, 233];
 const WARM_UP = 200;

@@ -8,21 +8,6 @@ import { ConstData } from "./core/ConstData";
 import { Layers } from "./core/Layers";
 import { SceneManager } from "./core/scene/SceneManager";
 import { SoundManager } from "./core/sound/SoundManager";
-import { EffectManager } from "./core/ui/effects/EffectManager";
-import { TopTextEffect } from "./core/ui/effects/TopTextEffect";
-import { ConfirmFrame } from "./core/ui/frames/ConfirmFrame";
-import { DialogFrame } from "./core/ui/frames/DialogFrame";
-import { LockFrame } from "./core/ui/frames/LockFrame";
-import { RewardGetFrame } from "./core/ui/frames/RewardGetFrame";
-import { ServerTipFrame } from "./core/ui/frames/ServerTipFrame";
-import { TroubleFrame } from "./core/ui/frames/TroubleFrame";
-import { DropItem } from "./core/ui/items/DropItem";
-import { BasePlatform } from "./login/platform/BasePlatform";
-import { ChannelProxy } from "./login/platform/ChannelProxy";
-import { NativePlatform } from "./login/platform/NativePlatform";
-import { platform, setPlatform } from "./login/platform/platform";
-import { QSWebPlatform } from "./login/platform/QSWebPlatform";
-import { RZPlatform } from "./login/platform/RZPlatform";
 import { GuideManager } from "./mission/guide/GuideManager";
 import { SecretManager } from "./mission/secret/SecretManager";
 import { SecretProxy } from "./model/campaign/SecretProxy";
@@ -32,6 +17,21 @@ import { OptionProxy } from "./model/option/OptionProxy";
 import { TimeProxy } from "./net/clock/TimeProxy";
 import { StoreProxy } from "./net/store/StoreProxy";
 import { saveWhenLeft } from "./net/store/saveWhenLeft";
+import { BasePlatform } from "./platform/BasePlatform";
+import { ChannelProxy } from "./platform/ChannelProxy";
+import { NativePlatform } from "./platform/NativePlatform";
+import { platform, setPlatform } from "./platform/platform";
+import { QSWebPlatform } from "./platform/QSWebPlatform";
+import { RZPlatform } from "./platform/RZPlatform";
+import { EffectManager } from "./ui/effects/EffectManager";
+import { TopTextEffect } from "./ui/effects/TopTextEffect";
+import { ConfirmFrame } from "./ui/frames/ConfirmFrame";
+import { DialogFrame } from "./ui/frames/DialogFrame";
+import { LockFrame } from "./ui/frames/LockFrame";
+import { RewardGetFrame } from "./ui/frames/RewardGetFrame";
+import { ServerTipFrame } from "./ui/frames/ServerTipFrame";
+import { TroubleFrame } from "./ui/frames/TroubleFrame";
+import { DropItem } from "./ui/items/DropItem";
 
 /** Gives the core its answers from the rooms above and fills the tables. */
 export async function connect(document: unknown): Promise<void> {
@@ -84,7 +84,7 @@ export async function choosePlatform(): Promise<void> {
 
 /** Development builds run in a browser without the host that they are made for. */
 async function openStandIns(): Promise<void> {
-    const { openSdk, openShell } = await import("./login/platform/standIns");
+    const { openSdk, openShell } = await import("./platform/standIns");
     if (ConstData.PLATFORM === 1) openShell();
     if (ConstData.PLATFORM === 2) openSdk();
 }

@@ -3,7 +3,7 @@ import { Layers } from "../core/Layers";
 import { Box } from "../engine/Box";
 import { Stage } from "../engine/Stage";
 import { TextInput } from "../engine/TextInput";
-import { parsed } from "../login/platform/BasePlatform";
+import { parsed } from "../platform/BasePlatform";
 
 const KEY = { open: 192, run: 13, previous: 38, next: 40 };
 const STORED = "console";

@@ -1,6 +1,4 @@
 import { ConfigGame } from "../config/ConfigGame";
-import { DialogFrame } from "../core/ui/frames/DialogFrame";
-import { ServerProxy } from "../login/platform/ServerProxy";
 import { GuideManager } from "../mission/guide/GuideManager";
 import { BirdPkProxy } from "../model/bird/BirdPkProxy";
 import { MissionProxy } from "../model/campaign/MissionProxy";
@@ -18,6 +16,8 @@ import { DivineTokenProxy } from "../model/town/DivineTokenProxy";
 import { UnlockProxy } from "../model/unlock/UnlockProxy";
 import { Login_Uid_Req } from "../net/req/account/Login_Uid_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
+import { ServerProxy } from "../platform/ServerProxy";
+import { DialogFrame } from "../ui/frames/DialogFrame";
 import { findExcess, largestAmounts } from "./amounts";
 
 const DEFENCE = 4;

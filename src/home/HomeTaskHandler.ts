@@ -2,11 +2,11 @@ import { Container } from "pixi.js";
 import { Layers } from "../core/Layers";
 import { AssetDict } from "../core/load/AssetDict";
 import { SoundManager } from "../core/sound/SoundManager";
-import { PopText } from "../core/ui/effects/PopText";
 import { MovieClip } from "../engine/MovieClip";
 import { Tween } from "../engine/Tween";
 import { RewardUtils } from "../model/good/RewardUtils";
 import { TaskProxy } from "../model/task/TaskProxy";
+import { PopText } from "../ui/effects/PopText";
 import type { HomeUI } from "./HomeUI";
 
 /** Where on the stage the arrow starts: beside the line of the task. */

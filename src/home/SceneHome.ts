@@ -2,11 +2,11 @@ import { Layers } from "../core/Layers";
 import { BaseScene } from "../core/scene/BaseScene";
 import { SoundManager } from "../core/sound/SoundManager";
 import { LoopTimer } from "../core/timer/LoopTimer";
-import { TroubleFrame } from "../core/ui/frames/TroubleFrame";
 import { MathUtils } from "../core/utils/MathUtils";
 import { place } from "../engine/Place";
 import { IndentProxy } from "../model/pay/IndentProxy";
 import { AssetTopPanel } from "../town/asset/AssetTopPanel";
+import { TroubleFrame } from "../ui/frames/TroubleFrame";
 import { HomePanel } from "./HomePanel";
 
 /** Where the player comes back to after every outing. */

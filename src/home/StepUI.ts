@@ -1,11 +1,11 @@
 import { LayoutEUI } from "../core/panel/LayoutEUI";
 import type { snum } from "../core/snum";
-import { NeedGroup } from "../core/ui/items/NeedGroup";
-import { StoneItem } from "../core/ui/items/StoneItem";
 import type { Box } from "../engine/Box";
 import type { Button } from "../engine/Button";
 import type { Label } from "../engine/Label";
 import type { NeedVO } from "../model/good/NeedVO";
+import { NeedGroup } from "../ui/items/NeedGroup";
+import { StoneItem } from "../ui/items/StoneItem";
 
 export interface Step {
     /** Chance of success in percent. */

@@ -7,7 +7,7 @@ export interface Window {
 }
 type WindowClass = new (...args: unknown[]) => Window;
 
-const files = import.meta.glob<Record<string, WindowClass>>(["../*/**/*Panel.ts", "!../{core,battle,skill,model}/**"]);
+const files = import.meta.glob<Record<string, WindowClass>>(["../*/**/*Panel.ts", "!../{core,ui,platform,battle,skill,model}/**"]);
 
 /** The windows that a screen opens by their names: each made when first wanted and kept until the screen goes. */
 export class WindowSet {

@@ -1,8 +1,8 @@
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
-import { ChannelProxy } from "../login/platform/ChannelProxy";
 import { HellProxy } from "../model/unlock/HellProxy";
 import { StoreProxy } from "../net/store/StoreProxy";
+import { ChannelProxy } from "../platform/ChannelProxy";
 
 export default {
     /** After a few weeks. */

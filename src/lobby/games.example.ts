@@ -1,7 +1,6 @@
 import { ConfigGame } from "../config/ConfigGame";
 import type { Fjz_Infor_VO } from "../config/campaign/Fjz_Infor_VO";
 import { SceneManager } from "../core/scene/SceneManager";
-import { ConfirmFrame } from "../core/ui/frames/ConfirmFrame";
 import { Battle_Hero_FJZ_VO } from "../mode/fjz/Battle_Hero_FJZ_VO";
 import { Fjz_BagManager } from "../mode/fjz/Fjz_BagManager";
 import { FjzBagPanel } from "../mode/fjz/FjzBagPanel";
@@ -10,6 +9,7 @@ import { FjzHeroPanel } from "../mode/fjz/FjzHeroPanel";
 import { FjzSilkPanel } from "../mode/fjz/FjzSilkPanel";
 import { TD_Hero } from "../mode/fjz/TD_Hero";
 import { LordProxy } from "../model/lord/LordProxy";
+import { ConfirmFrame } from "../ui/frames/ConfirmFrame";
 import { exampleFight, exampleHub, exampleLord } from "./exampleLord";
 import { SzqrEnterPanel } from "./quiz/SzqrEnterPanel";
 

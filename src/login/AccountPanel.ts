@@ -2,14 +2,14 @@ import { Lang } from "../config/Lang";
 import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
 import { TweenPanel } from "../core/panel/TweenPanel";
-import { EffectManager } from "../core/ui/effects/EffectManager";
-import { TopTextEffect } from "../core/ui/effects/TopTextEffect";
 import { Login_Req } from "../net/req/account/Login_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
+import { ChannelProxy } from "../platform/ChannelProxy";
+import { platform } from "../platform/platform";
+import { EffectManager } from "../ui/effects/EffectManager";
+import { TopTextEffect } from "../ui/effects/TopTextEffect";
 import { AccountRegPanel } from "./AccountRegPanel";
 import { AccountUI } from "./AccountUI";
-import { ChannelProxy } from "./platform/ChannelProxy";
-import { platform } from "./platform/platform";
 
 /** Logs in with an account of our own or of another platform. */
 export class AccountPanel extends TweenPanel {

@@ -2,13 +2,13 @@ import { Lang } from "../config/Lang";
 import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
 import { TweenPanel } from "../core/panel/TweenPanel";
-import { EffectManager } from "../core/ui/effects/EffectManager";
-import { ConfirmFrame } from "../core/ui/frames/ConfirmFrame";
 import { Register_Req } from "../net/req/account/Register_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
+import { ChannelProxy } from "../platform/ChannelProxy";
+import { EffectManager } from "../ui/effects/EffectManager";
+import { ConfirmFrame } from "../ui/frames/ConfirmFrame";
 import type { AccountPanel } from "./AccountPanel";
 import { AccountRegUI } from "./AccountRegUI";
-import { ChannelProxy } from "./platform/ChannelProxy";
 
 /** A letter, then letters, digits, "-" and "_", 6 to 12 characters: names and passwords of our own accounts. */
 const FORM = /^[a-zA-Z]([-_a-zA-Z0-9]{5,11})$/;

@@ -5,7 +5,7 @@ import type { Button } from "../engine/Button";
 import type { Image } from "../engine/Image";
 import { place } from "../engine/Place";
 import type { TextInput } from "../engine/TextInput";
-import { ChannelProxy } from "./platform/ChannelProxy";
+import { ChannelProxy } from "../platform/ChannelProxy";
 import { storedLogin } from "./storedLogin";
 
 export class AccountUI extends LayoutEUI {

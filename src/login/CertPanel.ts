@@ -1,7 +1,7 @@
 import { Layers } from "../core/Layers";
 import { TweenPanel } from "../core/panel/TweenPanel";
-import { EffectManager } from "../core/ui/effects/EffectManager";
 import { Cert_Submit_Req } from "../net/req/account/Cert_Submit_Req";
+import { EffectManager } from "../ui/effects/EffectManager";
 import { CertUI } from "./CertUI";
 
 /** Asks for the person behind the account, as the law wants to know the age of players. */

@@ -1,9 +1,9 @@
 import { ConstData } from "../core/ConstData";
 import { Layers } from "../core/Layers";
 import { TweenPanel } from "../core/panel/TweenPanel";
-import { ConfirmFrame } from "../core/ui/frames/ConfirmFrame";
+import { NativeMsgManager } from "../platform/NativeMsgManager";
+import { ConfirmFrame } from "../ui/frames/ConfirmFrame";
 import { HotUpdateUI } from "./HotUpdateUI";
-import { NativeMsgManager } from "./platform/NativeMsgManager";
 
 /** Has the native shell fetch new files; it restarts the app when it has them all. */
 export class HotUpdatePanel extends TweenPanel {

@@ -3,10 +3,10 @@ import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
 import { BasePanel } from "../core/panel/BasePanel";
 import { SoundManager } from "../core/sound/SoundManager";
-import { EffectManager } from "../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../core/utils/ArrayUtils";
+import { platform } from "../platform/platform";
+import { EffectManager } from "../ui/effects/EffectManager";
 import { NameCreateUI } from "./NameCreateUI";
-import { platform } from "./platform/platform";
 
 /** Asks the new lord for a name; there is no way round it. */
 export class NameCreatePanel extends BasePanel {

@@ -5,8 +5,8 @@ import type { Image } from "../engine/Image";
 import type { Label } from "../engine/Label";
 import { Resources } from "../engine/Resources";
 import type { Scroller } from "../engine/Scroller";
+import { ChannelProxy } from "../platform/ChannelProxy";
 import { NoticeItem } from "./NoticeItem";
-import { ChannelProxy } from "./platform/ChannelProxy";
 
 export class NoticeUI extends LayoutEUI {
     declare readonly scroller: Scroller;

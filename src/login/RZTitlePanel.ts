@@ -1,6 +1,6 @@
-import { EffectManager } from "../core/ui/effects/EffectManager";
 import { RZ_Check_Login_Req } from "../net/req/account/RZ_Check_Login_Req";
-import { platform } from "./platform/platform";
+import { platform } from "../platform/platform";
+import { EffectManager } from "../ui/effects/EffectManager";
 import { TapTitlePanel } from "./TapTitlePanel";
 
 /** The way in of channel 200, whose login our server checks first. */

@@ -6,17 +6,17 @@ import { AssetLoader } from "../core/load/AssetLoader";
 import { BaseScene } from "../core/scene/BaseScene";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
-import { ConfirmFrame } from "../core/ui/frames/ConfirmFrame";
 import { place } from "../engine/Place";
 import { Resources } from "../engine/Resources";
 import { Tween } from "../engine/Tween";
 import { BaseReq } from "../net/BaseReq";
 import { HttpProxy } from "../net/HttpProxy";
+import { ChannelProxy } from "../platform/ChannelProxy";
+import { NativeMsgManager } from "../platform/NativeMsgManager";
+import { platform } from "../platform/platform";
+import { ConfirmFrame } from "../ui/frames/ConfirmFrame";
 import { HotUpdatePanel } from "./HotUpdatePanel";
 import { LogoUI } from "./LogoUI";
-import { ChannelProxy } from "./platform/ChannelProxy";
-import { NativeMsgManager } from "./platform/NativeMsgManager";
-import { platform } from "./platform/platform";
 
 type Version = { ver: number } & Record<`download${number}`, number | undefined>;
 

@@ -3,7 +3,7 @@ import { AssetDict } from "../core/load/AssetDict";
 import { BaseScene } from "../core/scene/BaseScene";
 import { SoundManager } from "../core/sound/SoundManager";
 import { Resources } from "../engine/Resources";
-import { ChannelProxy } from "./platform/ChannelProxy";
+import { ChannelProxy } from "../platform/ChannelProxy";
 import { RZTitlePanel } from "./RZTitlePanel";
 import { TapTitlePanel } from "./TapTitlePanel";
 import { TitlePanel } from "./TitlePanel";

@@ -2,7 +2,7 @@ import type { ServerInforVO } from "../config/pay/ServerInforVO";
 import { ListScroller } from "../core/comp/ListScroller";
 import { LayoutEUI } from "../core/panel/LayoutEUI";
 import type { Image } from "../engine/Image";
-import { ServerProxy } from "./platform/ServerProxy";
+import { ServerProxy } from "../platform/ServerProxy";
 import { ServerItem } from "./ServerItem";
 
 export class ServerUI extends LayoutEUI {

@@ -1,5 +1,5 @@
-import { ChannelProxy } from "./platform/ChannelProxy";
-import { platform } from "./platform/platform";
+import { ChannelProxy } from "../platform/ChannelProxy";
+import { platform } from "../platform/platform";
 import { storedLogin } from "./storedLogin";
 import { TitlePanel } from "./TitlePanel";
 

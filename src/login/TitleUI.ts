@@ -10,8 +10,8 @@ import { Label } from "../engine/Label";
 import { place } from "../engine/Place";
 import { Tween } from "../engine/Tween";
 import { StoreProxy } from "../net/store/StoreProxy";
-import { platform } from "./platform/platform";
-import { ServerProxy } from "./platform/ServerProxy";
+import { platform } from "../platform/platform";
+import { ServerProxy } from "../platform/ServerProxy";
 import { TitleScenery } from "./TitleScenery";
 
 export class TitleUI extends LayoutEUI {

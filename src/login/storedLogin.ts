@@ -1,7 +1,7 @@
 import { ConstData } from "../core/ConstData";
 import type { StoredLogin } from "../net/store/CacheData";
 import { revealCredential } from "../net/store/credential";
-import { platform } from "./platform/platform";
+import { platform } from "../platform/platform";
 
 /** The login that the device remembers, its credential readable; null when there is none to use. */
 export async function storedLogin(): Promise<StoredLogin | null> {

@@ -1,12 +1,12 @@
 import { Lang } from "../config/Lang";
 import { Layers } from "../core/Layers";
 import { TweenPanel } from "../core/panel/TweenPanel";
-import { EffectManager } from "../core/ui/effects/EffectManager";
-import { TopTextEffect } from "../core/ui/effects/TopTextEffect";
 import { TxtUtils } from "../core/utils/TxtUtils";
 import type { HeroGameVO } from "../model/hero/HeroGameVO";
 import { LordProxy } from "../model/lord/LordProxy";
 import { VipProxy } from "../model/pay/VipProxy";
+import { EffectManager } from "../ui/effects/EffectManager";
+import { TopTextEffect } from "../ui/effects/TopTextEffect";
 import type { AVictoryUI } from "./AVictoryUI";
 
 const VIP_EXPERIENCE = 101;

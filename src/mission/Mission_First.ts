@@ -4,9 +4,9 @@ import { EventName } from "../core/EventName";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
 import { SoundManager } from "../core/sound/SoundManager";
-import { DialogFrame } from "../core/ui/frames/DialogFrame";
 import { HeroProxy } from "../model/hero/HeroProxy";
 import { OptionProxy } from "../model/option/OptionProxy";
+import { DialogFrame } from "../ui/frames/DialogFrame";
 import { BaseMission } from "./BaseMission";
 import { RoleShowPanel } from "./screen/RoleShowPanel";
 

@@ -1,10 +1,10 @@
 import { Lang } from "../config/Lang";
 import { Layers } from "../core/Layers";
-import { TopTextEffect } from "../core/ui/effects/TopTextEffect";
-import { RewardGetFrame } from "../core/ui/frames/RewardGetFrame";
 import type { StageVO } from "../model/campaign/StageVO";
 import { RewardUtils } from "../model/good/RewardUtils";
 import { WantedProxy } from "../model/town/WantedProxy";
+import { TopTextEffect } from "../ui/effects/TopTextEffect";
+import { RewardGetFrame } from "../ui/frames/RewardGetFrame";
 import { AVictoryPanel } from "./AVictoryPanel";
 import type { BarrackHandler } from "./barrack/BarrackHandler";
 import type { StarHandler } from "./star/StarHandler";

@@ -1,5 +1,4 @@
 import { Lang } from "../config/Lang";
-import { RewardGroup } from "../core/ui/items/RewardGroup";
 import { TxtUtils } from "../core/utils/TxtUtils";
 import type { Box } from "../engine/Box";
 import { Ease } from "../engine/Ease";
@@ -8,6 +7,7 @@ import type { Label } from "../engine/Label";
 import type { Scroller } from "../engine/Scroller";
 import { Tween } from "../engine/Tween";
 import type { RewardVO } from "../model/good/RewardVO";
+import { RewardGroup } from "../ui/items/RewardGroup";
 import { AVictoryUI } from "./AVictoryUI";
 import { type AStarObj, MET } from "./star/AStarObj";
 

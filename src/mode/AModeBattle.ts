@@ -24,10 +24,10 @@ import { LosePanel } from "../battle/screen/LosePanel";
 import { Layers } from "../core/Layers";
 import type { BasePanel } from "../core/panel/BasePanel";
 import { SoundManager } from "../core/sound/SoundManager";
-import { EffectManager } from "../core/ui/effects/EffectManager";
 import { MathUtils } from "../core/utils/MathUtils";
 import { Image } from "../engine/Image";
 import type { HeroGameVO } from "../model/hero/HeroGameVO";
+import { EffectManager } from "../ui/effects/EffectManager";
 
 /** A manager that a battle starts and cleans; some are stepped with it. */
 interface Manager<Args extends unknown[]> {

@@ -1,5 +1,5 @@
 import { ConstRole } from "../battle/ConstRole";
-import { EffectManager } from "../core/ui/effects/EffectManager";
+import { EffectManager } from "../ui/effects/EffectManager";
 import { ASkill } from "./ASkill";
 
 /** What a grail gives its bearer. */

@@ -10,8 +10,8 @@ import type { SkillInforVO } from "../config/hero/SkillInforVO";
 import type { BattleLayer } from "../core/BattleLayer";
 import type { snum } from "../core/snum";
 import { FixTimer } from "../core/timer/FixTimer";
-import { SkillNameClip } from "../core/ui/effects/SkillNameClip";
 import { MathUtils } from "../core/utils/MathUtils";
+import { SkillNameClip } from "../ui/effects/SkillNameClip";
 
 /** What a skill of the moment "hurt, before health changes" gets: the damage, which it may change, and 0 physical or 1 magic. */
 export type HurtArg = readonly [value: snum, type: number];

@@ -7,8 +7,8 @@ import type { SkillInforVO } from "../config/hero/SkillInforVO";
 import type { BattleLayer } from "../core/BattleLayer";
 import type { MovieClipSeq } from "../core/clip/MovieClipSeq";
 import { AssetDict } from "../core/load/AssetDict";
-import { EffectManager } from "../core/ui/effects/EffectManager";
 import type { ClipData } from "../engine/ClipData";
+import { EffectManager } from "../ui/effects/EffectManager";
 import type { ASkill } from "./ASkill";
 import type { BuffData } from "./buff/BuffData";
 

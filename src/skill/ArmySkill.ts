@@ -1,5 +1,5 @@
 import type { BaseRole } from "../battle/role/BaseRole";
-import { EffectManager } from "../core/ui/effects/EffectManager";
+import { EffectManager } from "../ui/effects/EffectManager";
 import { ASkill } from "./ASkill";
 
 /** What a troop has learned; it pays, and shows its name, when its member says so. */

@@ -3,12 +3,12 @@ import { EventManager } from "../core/EventManager";
 import { EventName } from "../core/EventName";
 import { Layers } from "../core/Layers";
 import { snum } from "../core/snum";
-import { EffectManager } from "../core/ui/effects/EffectManager";
 import { Ease } from "../engine/Ease";
 import type { Image } from "../engine/Image";
 import { Tween } from "../engine/Tween";
 import { GoodProxy } from "../model/good/GoodProxy";
 import type { GoodVO } from "../model/good/GoodVO";
+import { EffectManager } from "../ui/effects/EffectManager";
 import { type Aim, ASkill } from "./ASkill";
 
 /** A battle item: each use costs one of the player's goods. */

@@ -3,12 +3,12 @@ import { SkillPutManager } from "../battle/manager/SkillPutManager";
 import { LayoutEUI } from "../core/panel/LayoutEUI";
 import { SoundManager } from "../core/sound/SoundManager";
 import { FixTimer } from "../core/timer/FixTimer";
-import { TipID } from "../core/ui/tips/TipID";
-import { TipManager } from "../core/ui/tips/TipManager";
 import { Ease } from "../engine/Ease";
 import type { Image } from "../engine/Image";
 import { setTouch } from "../engine/Touch";
 import { Tween } from "../engine/Tween";
+import { TipID } from "../ui/tips/TipID";
+import { TipManager } from "../ui/tips/TipManager";
 import type { ASkill } from "./ASkill";
 
 /** A finger that holds still moves this far all the same. */

@@ -2,8 +2,8 @@ import type { BaseRole } from "../battle/role/BaseRole";
 import type { HurtData } from "../battle/vo/HurtData";
 import { AssetDict } from "../core/load/AssetDict";
 import { SoundManager } from "../core/sound/SoundManager";
-import { ShakeEffect } from "../core/ui/effects/ShakeEffect";
 import type { ClipData } from "../engine/ClipData";
+import { ShakeEffect } from "../ui/effects/ShakeEffect";
 import { type ASkill, noHurt } from "./ASkill";
 import { ASkillObj } from "./ASkillObj";
 

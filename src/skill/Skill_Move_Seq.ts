@@ -1,8 +1,8 @@
 import { type Container, Point } from "pixi.js";
 import type { BaseRole } from "../battle/role/BaseRole";
 import type { MovieClipSeq } from "../core/clip/MovieClipSeq";
-import { EffectManager } from "../core/ui/effects/EffectManager";
 import type { ClipData } from "../engine/ClipData";
+import { EffectManager } from "../ui/effects/EffectManager";
 
 /** A clip that flies to a place, or after a unit. */
 export class Skill_Move_Seq {

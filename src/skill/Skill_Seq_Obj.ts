@@ -1,7 +1,7 @@
 import { type Container, Texture } from "pixi.js";
 import type { MovieClipSeq } from "../core/clip/MovieClipSeq";
-import { EffectManager } from "../core/ui/effects/EffectManager";
 import { ClipData } from "../engine/ClipData";
+import { EffectManager } from "../ui/effects/EffectManager";
 import { Skill_Hurt_Obj } from "./Skill_Hurt_Obj";
 
 /** An effect that is one animation: its marked frames strike, and it ends with it. */

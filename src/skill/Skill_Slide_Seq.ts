@@ -1,6 +1,6 @@
-import type { TweenMove } from "../core/ui/effects/TweenMove";
-import { TweenMoveX } from "../core/ui/effects/TweenMoveX";
-import { TweenMoveY } from "../core/ui/effects/TweenMoveY";
+import type { TweenMove } from "../ui/effects/TweenMove";
+import { TweenMoveX } from "../ui/effects/TweenMoveX";
+import { TweenMoveY } from "../ui/effects/TweenMoveY";
 import { Skill_Move_Seq } from "./Skill_Move_Seq";
 
 /** A clip that gets to a place along or down the field in so many seconds, be it near or far. */

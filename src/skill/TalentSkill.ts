@@ -1,7 +1,7 @@
 import { ConstRole } from "../battle/ConstRole";
 import { snum } from "../core/snum";
-import { EffectManager } from "../core/ui/effects/EffectManager";
 import type { TalentVO } from "../model/lord/TalentVO";
+import { EffectManager } from "../ui/effects/EffectManager";
 import { ActiveSkill } from "./ActiveSkill";
 import type { Aim } from "./ASkill";
 

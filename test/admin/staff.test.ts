@@ -8,12 +8,12 @@ import { SceneManager } from "../../src/core/scene/SceneManager";
 import type { TextInput } from "../../src/engine/TextInput";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { HttpProxy } from "../../src/net/HttpProxy";
-import { textOf } from "../core/ui/uiGame";
 import { answer, items, press, tapIn } from "../home/window";
 import { type Game, play } from "../play";
 import { Player } from "../server/Player";
 import { startServer, stopServers } from "../server/start";
 import { staffedFile } from "../server/withStaff";
+import { textOf } from "../ui/uiGame";
 
 let game: Game;
 let url: string;

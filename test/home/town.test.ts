@@ -15,9 +15,9 @@ import { HonorProxy } from "../../src/model/task/HonorProxy";
 import { TaskProxy } from "../../src/model/task/TaskProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
-import { textOf } from "../core/ui/uiGame";
 import type { Game } from "../play";
 import { tap } from "../touch";
+import { textOf } from "../ui/uiGame";
 import { enterTown, openTown } from "./town";
 
 let game: Game;

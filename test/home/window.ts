@@ -1,9 +1,9 @@
 import type { Container } from "pixi.js";
 import { expect } from "vitest";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
-import { tapMask, textOf } from "../core/ui/uiGame";
 import type { Game } from "../play";
 import { tap } from "../touch";
+import { tapMask, textOf } from "../ui/uiGame";
 
 /** Touches a part of a window and lets what it starts come to an end. */
 export function press(game: Game, name: string): void {

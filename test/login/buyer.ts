@@ -1,7 +1,7 @@
 import type { Container } from "pixi.js";
 import { vi } from "vitest";
 import { ConstData } from "../../src/core/ConstData";
-import { openSdk } from "../../src/login/platform/standIns";
+import { openSdk } from "../../src/platform/standIns";
 import { passRewards, press, tapIn } from "../home/window";
 import { register } from "../net/online";
 import { type Game, play } from "../play";

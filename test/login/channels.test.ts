@@ -3,8 +3,8 @@ import { ChannelInforVO } from "../../src/config/pay/ChannelInforVO";
 import { ServerInforVO } from "../../src/config/pay/ServerInforVO";
 import { ConstData } from "../../src/core/ConstData";
 import { forgetAll } from "../../src/engine/single";
-import { ChannelProxy } from "../../src/login/platform/ChannelProxy";
-import { ServerProxy } from "../../src/login/platform/ServerProxy";
+import { ChannelProxy } from "../../src/platform/ChannelProxy";
+import { ServerProxy } from "../../src/platform/ServerProxy";
 
 afterEach(() => {
     ConstData.PLATFORM = 0;

@@ -12,10 +12,10 @@ import { IndentProxy } from "../../src/model/pay/IndentProxy";
 import { MallDaypayProxy } from "../../src/model/pay/MallDaypayProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
-import { tapMask, textOf } from "../core/ui/uiGame";
 import { enterTown } from "../home/town";
 import { items, nextDay, openWindow, passRewards, press, tapIn } from "../home/window";
 import type { Game } from "../play";
+import { tapMask, textOf } from "../ui/uiGame";
 import { closeBuyer, openBuyer, pay } from "./buyer";
 
 let game: Game;

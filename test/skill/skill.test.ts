@@ -7,7 +7,6 @@ import { SkillManaType } from "../../src/battle/role/SkillManaType";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import { snum } from "../../src/core/snum";
-import { EffectManager } from "../../src/core/ui/effects/EffectManager";
 import { ActiveSkill } from "../../src/skill/ActiveSkill";
 import { ASkill } from "../../src/skill/ASkill";
 import { GrailActiveSkill } from "../../src/skill/GrailActiveSkill";
@@ -17,6 +16,7 @@ import { SeizeSkill } from "../../src/skill/SeizeSkill";
 import { Skill_Hurt_Obj } from "../../src/skill/Skill_Hurt_Obj";
 import { Skill_Move_Seq } from "../../src/skill/Skill_Move_Seq";
 import { SkillFactory } from "../../src/skill/SkillFactory";
+import { EffectManager } from "../../src/ui/effects/EffectManager";
 import { type Ground, openGround, skillRow } from "./ground";
 
 let ground: Ground;

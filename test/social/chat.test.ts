@@ -15,12 +15,12 @@ import { ChatItem } from "../../src/social/chat/ChatItem";
 import { ChatApplyItem } from "../../src/social/friend/ChatApplyItem";
 import { ChatFriendItem } from "../../src/social/friend/ChatFriendItem";
 import { ChatFriendUI } from "../../src/social/friend/ChatFriendUI";
-import { tapMask, textOf } from "../core/ui/uiGame";
 import { enterTown, openTown } from "../home/town";
 import { answer, items, openWindow, press, tapIn } from "../home/window";
 import { register } from "../net/online";
 import type { Game } from "../play";
 import { Player } from "../server/Player";
+import { tapMask, textOf } from "../ui/uiGame";
 
 const TAB = ["btnTab0", "btnTab1", "btnTab2"] as const;
 let game: Game;

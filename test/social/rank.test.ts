@@ -11,12 +11,12 @@ import { RankBrItem } from "../../src/social/rank/RankBrItem";
 import { RankHellItem } from "../../src/social/rank/RankHellItem";
 import { RankPetItem } from "../../src/social/rank/RankPetItem";
 import { RankRewardItem } from "../../src/social/rank/RankRewardItem";
-import { tapMask, textOf } from "../core/ui/uiGame";
 import { enterTown, openTown } from "../home/town";
 import { answer, items, openWindow, passRewards, press } from "../home/window";
 import { register } from "../net/online";
 import type { Game } from "../play";
 import { at } from "../server/Player";
+import { tapMask, textOf } from "../ui/uiGame";
 
 let game: Game;
 

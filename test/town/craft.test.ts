@@ -5,10 +5,10 @@ import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { DailyProxy } from "../../src/model/task/DailyProxy";
 import { CombineItem } from "../../src/town/craft/CombineItem";
-import { textOf } from "../core/ui/uiGame";
 import { openTown } from "../home/town";
 import type { Game } from "../play";
 import { tap } from "../touch";
+import { textOf } from "../ui/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
 let game: Game;

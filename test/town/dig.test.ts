@@ -4,11 +4,11 @@ import { Lang } from "../../src/config/Lang";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import { DigProxy } from "../../src/model/town/DigProxy";
-import { textOf } from "../core/ui/uiGame";
 import { openTown } from "../home/town";
 import { passRewards } from "../home/window";
 import { register } from "../net/online";
 import type { Game } from "../play";
+import { textOf } from "../ui/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
 const [GOLD, INGOT, OIL] = [1000, 1001, 1033];

@@ -16,10 +16,10 @@ import { StoreProxy } from "../../src/net/store/StoreProxy";
 import type { Divine_Reward_Hero_VO } from "../../src/town/divine/Divine_Reward_Hero_VO";
 import { DivineChouHandler } from "../../src/town/divine/DivineChouHandler";
 import { DivineResultItem } from "../../src/town/divine/DivineResultItem";
-import { tapMask, textOf } from "../core/ui/uiGame";
 import { openTown } from "../home/town";
 import type { Game } from "../play";
 import { tap } from "../touch";
+import { tapMask, textOf } from "../ui/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
 const [SILK, INGOT, OMENS, TICKET] = [1006, 1001, 1010, 1710];

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import { DefineData } from "../../src/config/DefineData";
 import { Lang } from "../../src/config/Lang";
-import { RewardItem } from "../../src/core/ui/items/RewardItem";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../src/model/hero/HeroProxy";
 import { VassalProxy } from "../../src/model/hero/VassalProxy";
@@ -11,11 +10,12 @@ import { EscortEventData } from "../../src/model/town/EscortEventData";
 import { EscortProxy } from "../../src/model/town/EscortProxy";
 import type { EscortVO } from "../../src/model/town/EscortVO";
 import { EscortItem } from "../../src/town/escort/EscortItem";
-import { tapMask, textOf } from "../core/ui/uiGame";
+import { RewardItem } from "../../src/ui/items/RewardItem";
 import { openTown } from "../home/town";
 import { items, passRewards, tapIn } from "../home/window";
 import { register } from "../net/online";
 import type { Game } from "../play";
+import { tapMask, textOf } from "../ui/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
 const INGOT = 1001;

@@ -11,10 +11,10 @@ import { GrailUtils } from "../../src/model/grail/GrailUtils";
 import { HeroProxy } from "../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { GrailMakeItem } from "../../src/town/forge/GrailMakeItem";
-import { textOf } from "../core/ui/uiGame";
 import { openTown } from "../home/town";
 import type { Game } from "../play";
 import { tap } from "../touch";
+import { textOf } from "../ui/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
 const STONE = 1009;

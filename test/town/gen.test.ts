@@ -5,11 +5,11 @@ import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import { GenProxy } from "../../src/model/town/GenProxy";
 import type { GenVO } from "../../src/model/town/GenVO";
 import { GenItem } from "../../src/town/gen/GenItem";
-import { textOf } from "../core/ui/uiGame";
 import { openTown } from "../home/town";
 import { items, passRewards, tapIn } from "../home/window";
 import { register } from "../net/online";
 import type { Game } from "../play";
+import { textOf } from "../ui/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
 const COLLECTS = 10;

@@ -9,10 +9,10 @@ import { PracticeProxy } from "../../src/model/town/PracticeProxy";
 import { HeroChooseItem } from "../../src/town/practice/HeroChooseItem";
 import { PracticeExpItem } from "../../src/town/practice/PracticeExpItem";
 import { PracticeSwapItem } from "../../src/town/practice/PracticeSwapItem";
-import { tapMask, textOf } from "../core/ui/uiGame";
 import { openTown } from "../home/town";
 import { items, tapIn } from "../home/window";
 import type { Game } from "../play";
+import { tapMask, textOf } from "../ui/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
 const INGOT = 1001;

@@ -8,10 +8,10 @@ import type { List } from "../../src/engine/List";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import type { ShopPackItem } from "../../src/town/shop/ShopPackItem";
-import { textOf } from "../core/ui/uiGame";
 import { openTown } from "../home/town";
 import type { Game } from "../play";
 import { tap } from "../touch";
+import { textOf } from "../ui/uiGame";
 import { own, press, settleIn, visit } from "./visits";
 
 const [GOLD, INGOT, ENERGY] = [1000, 1001, 1002];

@@ -4,10 +4,10 @@ import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { DivineTokenProxy } from "../../src/model/town/DivineTokenProxy";
 import type { TavernUI } from "../../src/town/street/TavernUI";
-import { tapMask, textOf } from "../core/ui/uiGame";
 import { openTown } from "../home/town";
 import type { Game } from "../play";
 import { tap } from "../touch";
+import { tapMask, textOf } from "../ui/uiGame";
 import { answer, openStreet, own, press, settleIn, touchNpc, visit } from "./visits";
 
 let game: Game;

@@ -4,10 +4,10 @@ import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import type { AStreetUI } from "../../src/town/street/AStreetUI";
 import { NpcFuncPanel } from "../../src/town/street/NpcFuncPanel";
-import { textOf } from "../core/ui/uiGame";
 import { enterTown } from "../home/town";
 import type { Game } from "../play";
 import { tap } from "../touch";
+import { textOf } from "../ui/uiGame";
 
 /** A tavern or market visit from the town, through real touches. */
 export async function visit(game: Game, npcID: number): Promise<void> {

@@ -1,6 +1,6 @@
+import type { BirdPkInforVORow } from "../../../src/config/arena/BirdPkInforVO";
+import type { SoloInforVORow } from "../../../src/config/arena/SoloInforVO";
 import type { BirdInforVORow } from "../../../src/config/pet/BirdInforVO";
-import type { BirdPkInforVORow } from "../../../src/config/pet/BirdPkInforVO";
-import type { SoloInforVORow } from "../../../src/config/pet/SoloInforVO";
 import { BASE, byLevel, draws, goods, numbers, rewarded } from "../cells";
 
 interface Bird {

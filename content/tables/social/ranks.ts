@@ -1,5 +1,5 @@
-import type { Duel_Box_Infor_VORow } from "../../../src/config/union/Duel_Box_Infor_VO";
-import type { Duel_Shop_Infor_VORow } from "../../../src/config/union/Duel_Shop_Infor_VO";
+import type { Duel_Box_Infor_VORow } from "../../../src/config/arena/Duel_Box_Infor_VO";
+import type { Duel_Shop_Infor_VORow } from "../../../src/config/arena/Duel_Shop_Infor_VO";
 import type { RankRewardInforVORow } from "../../../src/config/union/RankRewardInforVO";
 import { BASE, goods } from "../cells";
 import { type GoodName, token } from "../goodIds";

@@ -1,6 +1,6 @@
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ask } from "../../net/ask";
 import { Gm_Add_MassMail_Req } from "../../net/req/gm/Gm_Add_MassMail_Req";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { wholeOf } from "../readFields";
 import { AGmMailPanel } from "./AGmMailPanel";
 import { GmMassUI } from "./GmMassUI";

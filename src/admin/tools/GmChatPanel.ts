@@ -1,12 +1,12 @@
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { escapeText } from "../../engine/markup";
 import type { ChatData } from "../../model/chat/ChatData";
 import { ask } from "../../net/ask";
 import { Gm_Chat_Addblack_Req } from "../../net/req/gm/Gm_Chat_Addblack_Req";
 import { Gm_Chat_Delblack_Req } from "../../net/req/gm/Gm_Chat_Delblack_Req";
 import { Gm_Chat_Getall_Req } from "../../net/req/gm/Gm_Chat_Getall_Req";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { emptyFields, readFields } from "../readFields";
 import { AGmToolPanel } from "./AGmToolPanel";
 import { GmChatUI } from "./GmChatUI";

@@ -1,12 +1,12 @@
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { Notice } from "../../model/notify";
 import { ask } from "../../net/ask";
 import { Gm_Black_Req } from "../../net/req/gm/Gm_Black_Req";
 import { Gm_Rank_Req } from "../../net/req/gm/Gm_Rank_Req";
 import type { RankData } from "../../net/req/rank/RankData";
+import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { emptyFields, readFields, WORD, wholeOf } from "../readFields";
 import { AGmToolPanel } from "./AGmToolPanel";
 import { GmRankUI } from "./GmRankUI";

@@ -1,7 +1,7 @@
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ask } from "../../net/ask";
 import { Gm_Topic_Req } from "../../net/req/gm/Gm_Topic_Req";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { emptyFields, readFields } from "../readFields";
 import { AGmToolPanel } from "./AGmToolPanel";
 import { GmTopicUI } from "./GmTopicUI";

@@ -1,8 +1,8 @@
 import { Point } from "pixi.js";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ShakeEffect } from "../../core/ui/effects/ShakeEffect";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { ConstRole } from "../ConstRole";
 import { BaseRole } from "../role/BaseRole";
 import { RoleEvent } from "../role/RoleEvent";

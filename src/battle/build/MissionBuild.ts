@@ -1,8 +1,8 @@
 import type { MissionBuildData } from "../../config/campaign/MissionBuildData";
 import { Lang } from "../../config/Lang";
 import { LoopTimer } from "../../core/timer/LoopTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { ABattle } from "../ABattle";
 import { ConstRole } from "../ConstRole";
 import type { WaveHandler } from "../wave/WaveHandler";

@@ -1,8 +1,8 @@
 import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BattleManager } from "../BattleManager";
 import { ConstRole } from "../ConstRole";
 import { CampManager } from "../manager/CampManager";

@@ -1,8 +1,8 @@
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { ArmyGameVO } from "../../model/army/ArmyGameVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import type { SkillGameVO } from "../../model/hero/SkillGameVO";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { Role_Tao_Tie } from "../build/Role_Tao_Tie";
 import { Role111_Shao_Bing } from "../build/Role111_Shao_Bing";
 import { ConstRole, type RoleStatus } from "../ConstRole";

@@ -1,9 +1,9 @@
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { once, single } from "../../engine/single";
 import { later } from "../../engine/Tween";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BattleManager } from "../BattleManager";
 import { BattleDropObj } from "../screen/BattleDropObj";
 

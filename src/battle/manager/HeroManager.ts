@@ -1,9 +1,9 @@
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
-import { TopTextEffect } from "../../core/ui/effects/TopTextEffect";
 import { once, single } from "../../engine/single";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { TopTextEffect } from "../../ui/effects/TopTextEffect";
 import { BattleHeroStatus } from "../role/BattleHeroStatus";
 
 /** The player's heroes and how they stand in the running battle. */

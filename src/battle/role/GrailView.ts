@@ -1,7 +1,7 @@
 import { BaseSprite } from "../../core/panel/BaseSprite";
-import { FlowEffect } from "../../core/ui/effects/FlowEffect";
 import { Image } from "../../engine/Image";
 import type { GrailVO } from "../../model/grail/GrailVO";
+import { FlowEffect } from "../../ui/effects/FlowEffect";
 
 /** A grail that floats beside its hero. */
 export class GrailView extends BaseSprite {

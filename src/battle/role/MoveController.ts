@@ -1,9 +1,9 @@
 import { Point, type Rectangle } from "pixi.js";
 import { GameCore } from "../../core/GameCore";
-import { RoleTweenX } from "../../core/ui/effects/RoleTweenX";
-import { RoleTweenY } from "../../core/ui/effects/RoleTweenY";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffEffect } from "../../skill/buff/BuffEffect";
+import { RoleTweenX } from "../../ui/effects/RoleTweenX";
+import { RoleTweenY } from "../../ui/effects/RoleTweenY";
 import { BattleManager } from "../BattleManager";
 import type { BaseRole } from "./BaseRole";
 

@@ -1,8 +1,8 @@
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ease } from "../../engine/Ease";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { BaseRole } from "./BaseRole";
 import { HurtText } from "./HurtText";
 

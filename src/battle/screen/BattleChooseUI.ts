@@ -3,7 +3,6 @@ import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -11,6 +10,7 @@ import { Ease } from "../../engine/Ease";
 import type { Label } from "../../engine/Label";
 import type { ListItem } from "../../engine/List";
 import { Tween } from "../../engine/Tween";
+import { EffectManager } from "../../ui/effects/EffectManager";
 
 /** The heroes to choose from: those of a battle, or all whom the lord has. */
 export class BattleChooseUI<Hero extends { isChoose: boolean }> extends LayoutEUI {

@@ -1,11 +1,11 @@
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { FlowEffect } from "../../core/ui/effects/FlowEffect";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { FlowEffect } from "../../ui/effects/FlowEffect";
 
 /** From this quality on a good shines as equipment does. */
 const PRECIOUS = 4;

@@ -1,7 +1,7 @@
 import { Layers } from "../../core/Layers";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { TweenNum } from "../../core/ui/effects/TweenNum";
 import type { Digits } from "../../engine/Digits";
+import { TweenNum } from "../../ui/effects/TweenNum";
 import { ConstRole } from "../ConstRole";
 import { GatherManager } from "../gather/GatherManager";
 import { CampManager } from "../manager/CampManager";

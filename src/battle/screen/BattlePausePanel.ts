@@ -5,9 +5,9 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { Ease } from "../../engine/Ease";
 import { Tween } from "../../engine/Tween";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import type { ABattle } from "../ABattle";
 import { BattlePauseUI } from "./BattlePauseUI";
 

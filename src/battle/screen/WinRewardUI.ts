@@ -1,8 +1,8 @@
 import type { Container } from "pixi.js";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Button } from "../../engine/Button";
 import { Tween } from "../../engine/Tween";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 import { AWinUI } from "./AWinUI";
 
 const CELLS = 8;

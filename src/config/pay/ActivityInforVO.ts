@@ -1,6 +1,6 @@
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
-import { ChannelProxy } from "../../login/platform/ChannelProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
+import { ChannelProxy } from "../../platform/ChannelProxy";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 
 export interface ActivityInforVORow extends BaseInforVORow {

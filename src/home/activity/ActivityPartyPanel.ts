@@ -1,9 +1,9 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { platform } from "../../login/platform/platform";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { platform } from "../../platform/platform";
 import { ActivityPanel } from "./ActivityPanel";
 import type { PartyDay } from "./ActivityPartyItem";
 import { ActivityPartyUI } from "./ActivityPartyUI";

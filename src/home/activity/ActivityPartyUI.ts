@@ -3,7 +3,6 @@ import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
@@ -11,6 +10,7 @@ import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import type { PartyVO } from "../../model/activity/PartyVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { IndentProxy } from "../../model/pay/IndentProxy";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 import { ActivityPartyItem, type PartyDay } from "./ActivityPartyItem";
 
 const DAYS = 7;

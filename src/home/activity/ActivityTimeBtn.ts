@@ -2,8 +2,8 @@ import type { ActivityInforVO } from "../../config/pay/ActivityInforVO";
 import { ConstData } from "../../core/ConstData";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
-import { platform } from "../../login/platform/platform";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
+import { platform } from "../../platform/platform";
 import { HomeActivityBtn } from "./HomeActivityBtn";
 
 /** The windows of the activities, by row. */

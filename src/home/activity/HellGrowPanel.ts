@@ -3,13 +3,13 @@ import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { platform } from "../../login/platform/platform";
 import type { HellGrowVO } from "../../model/activity/HellGrowVO";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { RewardVO } from "../../model/good/RewardVO";
 import { IndentProxy } from "../../model/pay/IndentProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { platform } from "../../platform/platform";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { HellGrowUI } from "./HellGrowUI";
 
 const PASS = 59;

@@ -1,11 +1,11 @@
 import { Lang } from "../../config/Lang";
 import type { OnlineInforVO } from "../../config/progress/OnlineInforVO";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { OnlineProxy } from "../../model/option/OnlineProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { HomeActivityBtn } from "./HomeActivityBtn";
 
 /** The next present for staying in the game. */

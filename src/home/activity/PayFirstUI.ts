@@ -1,11 +1,11 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 /** The hero who comes with the first purchase, and what he brings. */
 export class PayFirstUI extends LayoutEUI {

@@ -1,9 +1,9 @@
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { IndentVO } from "../../model/good/IndentVO";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 /** A pack for newcomers. */
 export class PayFreshItem extends AScrollItem<IndentVO> {

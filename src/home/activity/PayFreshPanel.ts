@@ -1,7 +1,7 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { platform } from "../../login/platform/platform";
 import type { IndentVO } from "../../model/good/IndentVO";
+import { platform } from "../../platform/platform";
 import { ActivityPanel } from "./ActivityPanel";
 import { PayFreshUI } from "./PayFreshUI";
 

@@ -2,8 +2,8 @@ import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { platform } from "../../login/platform/platform";
 import { TimeProxy } from "../../net/clock/TimeProxy";
+import { platform } from "../../platform/platform";
 import { ActivityPanel } from "./ActivityPanel";
 import { PayTimeboxUI } from "./PayTimeboxUI";
 

@@ -1,13 +1,13 @@
 import { Lang } from "../../config/Lang";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { FlowEffect } from "../../core/ui/effects/FlowEffect";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { IndentProxy } from "../../model/pay/IndentProxy";
+import { FlowEffect } from "../../ui/effects/FlowEffect";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 /** The pack, its price and how long it is on offer. */
 export class PayTimeboxUI extends LayoutEUI {

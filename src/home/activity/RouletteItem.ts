@@ -1,10 +1,10 @@
-import { BaseTipItem } from "../../core/ui/items/BaseTipItem";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { RouletteVO } from "../../model/activity/RouletteVO";
+import { BaseTipItem } from "../../ui/items/BaseTipItem";
 
 /** A prize of the wheel. */
 export class RouletteItem extends BaseTipItem {

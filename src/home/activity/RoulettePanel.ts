@@ -2,13 +2,13 @@ import { DefineData } from "../../config/DefineData";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { ActivityPanel } from "./ActivityPanel";
 import { RouletteUI } from "./RouletteUI";
 

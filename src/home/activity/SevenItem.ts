@@ -1,9 +1,9 @@
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { SevenVO } from "../../model/task/SevenVO";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 /** A goal and how far it is reached. */
 export class SevenItem extends AScrollItem<SevenVO> {

@@ -1,9 +1,9 @@
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { CollectVO } from "../../model/town/CollectVO";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 /** A reward for so many heroes of a main attribute. */
 export class CollectItem extends AScrollItem<CollectVO> {

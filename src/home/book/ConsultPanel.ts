@@ -5,8 +5,6 @@ import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { DotChecker } from "../../model/dot/DotChecker";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -15,6 +13,8 @@ import { HeroProxy } from "../../model/hero/HeroProxy";
 import { TaskProxy } from "../../model/task/TaskProxy";
 import { ConsultProxy } from "../../model/town/ConsultProxy";
 import type { ConsultVO } from "../../model/town/ConsultVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { CollectPanel } from "./CollectPanel";
 import { ConsultUI } from "./ConsultUI";
 

@@ -8,8 +8,6 @@ import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
-import { TapTip } from "../../core/ui/tips/TapTip";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -18,6 +16,8 @@ import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { ConsultProxy } from "../../model/town/ConsultProxy";
 import type { ConsultVO } from "../../model/town/ConsultVO";
+import { HelpTip } from "../../ui/tips/HelpTip";
+import { TapTip } from "../../ui/tips/TapTip";
 import { HeroSkinMC } from "../hero/HeroSkinMC";
 import { ConsultItem } from "./ConsultItem";
 

@@ -1,12 +1,12 @@
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { StringTip } from "../../core/ui/tips/StringTip";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { DailyBoxVO } from "../../model/task/DailyBoxVO";
+import { StringTip } from "../../ui/tips/StringTip";
 
 /** A chest for the points of the day; a finger on it shows what is inside. */
 export class DailyBoxItem extends LayoutEUI {

@@ -5,13 +5,13 @@ import { ConstData } from "../../core/ConstData";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { RewardVO } from "../../model/good/RewardVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { DepotOneHeroUI } from "./DepotOneHeroUI";
 
 /** Gives the lord one of some heroes, or the tokens of one whom he has. */

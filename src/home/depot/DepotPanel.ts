@@ -4,8 +4,8 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { EquipProxy } from "../../model/equip/EquipProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { DepotHandler } from "./DepotHandler";
 import { DepotUI } from "./DepotUI";
 

@@ -1,12 +1,12 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { RewardVO } from "../../model/good/RewardVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { DepotPanel } from "./DepotPanel";
 import { EquipResolveUI } from "./EquipResolveUI";
 

@@ -1,12 +1,12 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import type { GoodVO } from "../../model/good/GoodVO";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { RewardVO } from "../../model/good/RewardVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { DepotPanel } from "./DepotPanel";
 import { TokenResolveUI } from "./TokenResolveUI";
 

@@ -1,6 +1,6 @@
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { HeroBodyPanel } from "./HeroBodyPanel";
 
 /** A page about one slot, over the equipment page. */

@@ -1,10 +1,10 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import type { StepUI } from "../StepUI";
 import { BodyFuncPanel } from "./BodyFuncPanel";
 

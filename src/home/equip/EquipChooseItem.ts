@@ -1,11 +1,11 @@
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { StringTip } from "../../core/ui/tips/StringTip";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { EquipVO } from "../../model/equip/EquipVO";
+import { StringTip } from "../../ui/tips/StringTip";
 import { HeroUI } from "../hero/HeroUI";
 import { titleOf } from "./titleOf";
 

@@ -2,8 +2,6 @@ import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { StringTip } from "../../core/ui/tips/StringTip";
-import { TipManager } from "../../core/ui/tips/TipManager";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
@@ -11,6 +9,8 @@ import type { Label } from "../../engine/Label";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
+import { StringTip } from "../../ui/tips/StringTip";
+import { TipManager } from "../../ui/tips/TipManager";
 import { EquipChooseItem } from "./EquipChooseItem";
 import { titleOf } from "./titleOf";
 

@@ -3,14 +3,14 @@ import { ConstData } from "../../core/ConstData";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { EquipMakeUI } from "./EquipMakeUI";
 
 /** The smithy, where materials become equipment. */

@@ -5,15 +5,15 @@ import { ListScroller } from "../../core/comp/ListScroller";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { GoodAddItem } from "../../core/ui/items/GoodAddItem";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
-import { TapTip } from "../../core/ui/tips/TapTip";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { GoodAddItem } from "../../ui/items/GoodAddItem";
+import { NeedGroup } from "../../ui/items/NeedGroup";
+import { TapTip } from "../../ui/tips/TapTip";
 import { EquipMakeItem } from "./EquipMakeItem";
 
 const BOOSTER = 1319;

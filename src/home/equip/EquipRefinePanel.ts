@@ -1,10 +1,10 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { TaskProxy } from "../../model/task/TaskProxy";
 import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BodyFuncPanel } from "./BodyFuncPanel";
 import { EquipRefineResultPanel } from "./EquipRefineResultPanel";
 import { EquipRefineUI } from "./EquipRefineUI";

@@ -3,9 +3,9 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { EquipRefineResultUI } from "./EquipRefineResultUI";
 
 /** Lets the player keep the old attributes of a piece or take the new ones. */

@@ -1,15 +1,15 @@
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { TapTip } from "../../core/ui/tips/TapTip";
-import { TipID } from "../../core/ui/tips/TipID";
-import { withLevel } from "../../core/ui/tips/withLevel";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { GrailVO } from "../../model/grail/GrailVO";
+import { TapTip } from "../../ui/tips/TapTip";
+import { TipID } from "../../ui/tips/TipID";
+import { withLevel } from "../../ui/tips/withLevel";
 import { GrailChooseUI } from "./GrailChooseUI";
 
 /** A grail of the bag with what it asks of a wearer. */

@@ -2,10 +2,10 @@ import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { GrailProxy } from "../../model/grail/GrailProxy";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { GrailChooseUI } from "./GrailChooseUI";
 
 /** Finds a grail of the bag for a hero. */

@@ -2,13 +2,13 @@ import { ConstData } from "../../core/ConstData";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { FlowEffect } from "../../core/ui/effects/FlowEffect";
-import { withLevel } from "../../core/ui/tips/withLevel";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { GrailVO } from "../../model/grail/GrailVO";
+import { FlowEffect } from "../../ui/effects/FlowEffect";
+import { withLevel } from "../../ui/tips/withLevel";
 
 export class GrailDetailUI extends LayoutEUI {
     declare readonly imgIcon: Image;

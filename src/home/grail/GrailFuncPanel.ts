@@ -1,7 +1,7 @@
 import { BasePanel } from "../../core/panel/BasePanel";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { GrailDetailPanel } from "./GrailDetailPanel";
 
 /** A page of the window that shows one grail. */

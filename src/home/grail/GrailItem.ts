@@ -1,11 +1,11 @@
 import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { FlowEffect } from "../../core/ui/effects/FlowEffect";
-import { withLevel } from "../../core/ui/tips/withLevel";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { GrailVO } from "../../model/grail/GrailVO";
+import { FlowEffect } from "../../ui/effects/FlowEffect";
+import { withLevel } from "../../ui/tips/withLevel";
 
 /** A grail in the bag's grid. */
 export class GrailItem extends AScrollItem<GrailVO> {

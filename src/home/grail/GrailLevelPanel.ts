@@ -1,4 +1,4 @@
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { GrailLevelUI } from "./GrailLevelUI";
 import { GrailStepPanel } from "./GrailStepPanel";
 

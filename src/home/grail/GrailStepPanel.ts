@@ -1,12 +1,12 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { NeedVO } from "../../model/good/NeedVO";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { StepUI } from "../StepUI";
 import { GrailFuncPanel } from "./GrailFuncPanel";
 

@@ -1,11 +1,11 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TipID } from "../../core/ui/tips/TipID";
-import { TipManager } from "../../core/ui/tips/TipManager";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { GrailUtils } from "../../model/grail/GrailUtils";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { TipID } from "../../ui/tips/TipID";
+import { TipManager } from "../../ui/tips/TipManager";
 import { GrailFuncPanel } from "./GrailFuncPanel";
 import { GrailWashResultPanel } from "./GrailWashResultPanel";
 import { GrailWashUI } from "./GrailWashUI";

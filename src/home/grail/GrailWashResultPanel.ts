@@ -3,9 +3,9 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { GrailWashPanel } from "./GrailWashPanel";
 import { GrailWashResultUI } from "./GrailWashResultUI";
 

@@ -1,11 +1,11 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { Grail_Wash_Infor_VO } from "../../config/goods/Grail_Wash_Infor_VO";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { GrailVO } from "../../model/grail/GrailVO";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 import { GrailAttGroup } from "./GrailAttGroup";
 
 export class GrailWashUI extends LayoutEUI {

@@ -3,10 +3,10 @@ import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { FashionVO } from "../../model/lord/FashionVO";
 import { HonorProxy } from "../../model/task/HonorProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { FashionUnlockUI } from "./FashionUnlockUI";
 import type { HeroFashionPanel } from "./HeroFashionPanel";
 

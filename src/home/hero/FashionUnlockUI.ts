@@ -1,8 +1,8 @@
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { FashionVO } from "../../model/lord/FashionVO";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 
 /** What a costume costs. */
 export class FashionUnlockUI extends LayoutEUI {

@@ -2,9 +2,9 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { DailyProxy } from "../../model/task/DailyProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
 import { HeroAddUI } from "./HeroAddUI";
 

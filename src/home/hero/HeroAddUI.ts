@@ -4,8 +4,6 @@ import { Lang } from "../../config/Lang";
 import { LongTapCompt } from "../../core/comp/LongTapCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
@@ -14,6 +12,8 @@ import { GoodUtils } from "../../model/good/GoodUtils";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { HonorProxy } from "../../model/task/HonorProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { ExpAddItem } from "./ExpAddItem";
 import { showHeroName } from "./showHeroName";
 

@@ -3,13 +3,13 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { NeedVO } from "../../model/good/NeedVO";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { HeroArmyUI } from "./HeroArmyUI";
 import { HeroChildPanel } from "./HeroChildPanel";
 

@@ -4,8 +4,6 @@ import { ListScroller } from "../../core/comp/ListScroller";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -15,6 +13,8 @@ import { MovieClip } from "../../engine/MovieClip";
 import type { ArmyGameVO } from "../../model/army/ArmyGameVO";
 import type { TrainVO } from "../../model/army/TrainVO";
 import { AttUtils } from "../../model/hero/AttUtils";
+import { NeedGroup } from "../../ui/items/NeedGroup";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { HeroArmyItem } from "./HeroArmyItem";
 
 /** A troop, what it is worth and what it can be taught. */

@@ -1,8 +1,5 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { VassalProxy } from "../../model/hero/VassalProxy";
@@ -11,6 +8,9 @@ import type { KarmaVO } from "../../model/lord/KarmaVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { PracticeProxy } from "../../model/town/PracticeProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { AHeroPage } from "./AHeroPage";
 import { HeroAttUI } from "./HeroAttUI";
 import { HeroUI } from "./HeroUI";

@@ -2,7 +2,6 @@ import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
@@ -10,6 +9,7 @@ import type { Label } from "../../engine/Label";
 import { AttUtils } from "../../model/hero/AttUtils";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import type { KarmaVO } from "../../model/lord/KarmaVO";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { HeroKarmaItem } from "./HeroKarmaItem";
 
 const SHOWN = [3, 4, 5, 6, 7, 15, 14, 8, 9, 10, 11, 12, 13];

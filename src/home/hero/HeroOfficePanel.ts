@@ -2,10 +2,10 @@ import { DialogData } from "../../config/DialogData";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { DialogFrame } from "../../core/ui/frames/DialogFrame";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { AHeroPage } from "./AHeroPage";
 import { HeroOfficeUI } from "./HeroOfficeUI";
 

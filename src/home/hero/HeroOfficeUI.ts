@@ -1,11 +1,11 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 import { showHeroName } from "./showHeroName";
 
 /** A hero's office and the next one. */

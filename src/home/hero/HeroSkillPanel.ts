@@ -2,9 +2,9 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { TaskProxy } from "../../model/task/TaskProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
 import { HeroSkillUI } from "./HeroSkillUI";
 

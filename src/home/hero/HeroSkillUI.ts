@@ -2,13 +2,13 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { Skill_Hero_Infor_VO } from "../../config/hero/Skill_Hero_Infor_VO";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { NeedItem } from "../../core/ui/items/NeedItem";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { NeedItem } from "../../ui/items/NeedItem";
 
 const ENOUGH = "99ff00";
 const SHORT = "ff3300";

@@ -1,8 +1,8 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { NeedUtils } from "../../model/good/NeedUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
 import { HeroStarUI } from "./HeroStarUI";
 

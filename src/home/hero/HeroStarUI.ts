@@ -1,12 +1,12 @@
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 import { showHeroName } from "./showHeroName";
 
 /** What a hero has at his stars, and what one more would give. */

@@ -1,7 +1,7 @@
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { TaskProxy } from "../../model/task/TaskProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
 import { HeroViscusUI } from "./HeroViscusUI";
 

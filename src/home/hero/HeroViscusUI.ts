@@ -2,7 +2,6 @@ import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -11,6 +10,7 @@ import type { Label } from "../../engine/Label";
 import { AttUtils } from "../../model/hero/AttUtils";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import type { ViscusData } from "../../model/lord/ViscusData";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 import { HeroViscusItem } from "./HeroViscusItem";
 import { showHeroName } from "./showHeroName";
 

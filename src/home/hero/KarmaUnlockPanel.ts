@@ -4,11 +4,11 @@ import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { KarmaVO } from "../../model/lord/KarmaVO";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import type { HeroAttPanel } from "./HeroAttPanel";
 import { KarmaUnlockUI } from "./KarmaUnlockUI";
 

@@ -1,10 +1,10 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { KarmaVO } from "../../model/lord/KarmaVO";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 
 /** What a bond costs, and who is missing for it. */
 export class KarmaUnlockUI extends LayoutEUI {

@@ -1,11 +1,11 @@
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HonorVO } from "../../model/task/HonorVO";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 /** Achievements of this tab keep to themselves until they are reached. */
 const SECRET = 4;

@@ -1,6 +1,6 @@
 import { Layers } from "../../core/Layers";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { MansionResultUI } from "./MansionResultUI";
 
 /** What the governors bring. */

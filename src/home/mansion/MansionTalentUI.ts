@@ -1,11 +1,11 @@
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { MansionTalentItem } from "./MansionTalentItem";
 
 /** The map of the lord's talents. */

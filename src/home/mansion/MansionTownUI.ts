@@ -3,7 +3,6 @@ import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
@@ -13,6 +12,7 @@ import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import type { TownVO } from "../../model/town/TownVO";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { MansionTownItem } from "./MansionTownItem";
 
 const TAX = { mark: 1, order: 1015 };

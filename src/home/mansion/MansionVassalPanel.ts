@@ -1,14 +1,14 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { VassalVO } from "../../model/hero/VassalVO";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import type { MansionPanel } from "./MansionPanel";
 import { MansionVassalUI } from "./MansionVassalUI";
 

@@ -1,11 +1,11 @@
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { VassalVO } from "../../model/hero/VassalVO";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { MansionVassalItem } from "./MansionVassalItem";
 
 /** The vassals, the rare ones first. */

@@ -4,11 +4,11 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { LordProxy } from "../../model/lord/LordProxy";
 import type { TalentVO } from "../../model/lord/TalentVO";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { TaskProxy } from "../../model/task/TaskProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { MansionTalentPanel } from "./MansionTalentPanel";
 import { TalentDetailUI } from "./TalentDetailUI";
 

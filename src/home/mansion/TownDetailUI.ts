@@ -1,12 +1,12 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { BaseGoodItem } from "../../core/ui/items/BaseGoodItem";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import type { TownVO } from "../../model/town/TownVO";
+import { BaseGoodItem } from "../../ui/items/BaseGoodItem";
 
 const CELLS = 6;
 

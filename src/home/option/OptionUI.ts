@@ -4,7 +4,6 @@ import { DragCompt } from "../../core/comp/DragCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { BaseTimer } from "../../core/timer/BaseTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
@@ -12,6 +11,7 @@ import type { Label } from "../../engine/Label";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 
 /** Where the knobs of the volumes run. */
 const TRACK = { x: 230, width: 210 };

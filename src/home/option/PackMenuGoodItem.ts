@@ -1,11 +1,11 @@
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { TapTip } from "../../core/ui/tips/TapTip";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { GoodVO } from "../../model/good/GoodVO";
 import { PackProxy } from "../../model/option/PackProxy";
+import { TapTip } from "../../ui/tips/TapTip";
 
 /** A battle good that the lord owns. */
 export class PackMenuGoodItem extends AScrollItem<GoodVO> {

@@ -1,10 +1,10 @@
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { TapTip } from "../../core/ui/tips/TapTip";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { TalentVO } from "../../model/lord/TalentVO";
 import { PackProxy } from "../../model/option/PackProxy";
+import { TapTip } from "../../ui/tips/TapTip";
 
 /** A talent skill that the lord has learned. */
 export class PackMenuSkillItem extends AScrollItem<TalentVO> {

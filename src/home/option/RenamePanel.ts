@@ -3,14 +3,14 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
-import { platform } from "../../login/platform/platform";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { ask } from "../../net/ask";
 import { Rename_Req } from "../../net/req/account/Rename_Req";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { platform } from "../../platform/platform";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { RenameUI } from "./RenameUI";
 
 const CARD = 1016;

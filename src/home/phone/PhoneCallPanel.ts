@@ -2,10 +2,10 @@ import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
-import { DialogFrame } from "../../core/ui/frames/DialogFrame";
 import type { DialVO } from "../../model/phone/DialVO";
 import type { PhoneDialVO } from "../../model/phone/PhoneDialVO";
 import { HonorProxy } from "../../model/task/HonorProxy";
+import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { PhoneCallUI } from "./PhoneCallUI";
 import { PhoneChildPanel } from "./PhoneChildPanel";
 

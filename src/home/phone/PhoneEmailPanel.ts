@@ -1,13 +1,13 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { Mail_Reward_Req } from "../../net/req/mail/Mail_Reward_Req";
 import { MailProxy } from "../../net/req/mail/MailProxy";
 import type { MailVO } from "../../net/req/mail/MailVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { PhoneChildPanel } from "./PhoneChildPanel";
 import { PhoneEmailUI } from "./PhoneEmailUI";
 

@@ -1,11 +1,11 @@
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { MailProxy } from "../../net/req/mail/MailProxy";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 import { PhoneEmailItem } from "./PhoneEmailItem";
 
 const ROWS = 5;

@@ -1,9 +1,9 @@
 import type { PanelEvent } from "../../core/PanelEvent";
-import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { Exchange_Req } from "../../net/req/mail/Exchange_Req";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { PhoneChildPanel } from "./PhoneChildPanel";
 import { PhoneExchangeUI } from "./PhoneExchangeUI";
 

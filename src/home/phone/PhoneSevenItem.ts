@@ -1,11 +1,11 @@
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { snum } from "../../core/snum";
-import { RewardItem } from "../../core/ui/items/RewardItem";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { PhoneProxy } from "../../model/phone/PhoneProxy";
+import { RewardItem } from "../../ui/items/RewardItem";
 
 /** The gift of one of the first seven days. */
 export class PhoneSevenItem extends LayoutEUI {

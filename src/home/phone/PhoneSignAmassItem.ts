@@ -1,8 +1,8 @@
-import { BaseTipItem } from "../../core/ui/items/BaseTipItem";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { PhoneProxy } from "../../model/phone/PhoneProxy";
+import { BaseTipItem } from "../../ui/items/BaseTipItem";
 
 /** What so many signed days of a month earn. */
 export class PhoneSignAmassItem extends BaseTipItem {

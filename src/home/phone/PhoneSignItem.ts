@@ -1,13 +1,13 @@
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { snum } from "../../core/snum";
-import { RewardItem } from "../../core/ui/items/RewardItem";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { PhoneProxy } from "../../model/phone/PhoneProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
+import { RewardItem } from "../../ui/items/RewardItem";
 
 /** A day of the month. */
 export class PhoneSignItem extends AScrollItem<snum> {

@@ -4,14 +4,14 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { snum } from "../../core/snum";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { TopTextEffect } from "../../core/ui/effects/TopTextEffect";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { TimeProxy } from "../../net/clock/TimeProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { TopTextEffect } from "../../ui/effects/TopTextEffect";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { PhoneChildPanel } from "./PhoneChildPanel";
 import { PhoneSignUI } from "./PhoneSignUI";
 

@@ -1,11 +1,11 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
-import { BaseTipItem } from "../../core/ui/items/BaseTipItem";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
+import { BaseTipItem } from "../../ui/items/BaseTipItem";
 
 /** A good that explains itself. */
 export class PhoneWikiItem extends BaseTipItem {

@@ -1,11 +1,11 @@
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { RewardItem } from "../../core/ui/items/RewardItem";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { UnlockVO } from "../../model/unlock/UnlockVO";
+import { RewardItem } from "../../ui/items/RewardItem";
 
 /** A feature and the present for opening it. */
 export class UnlockItem extends AScrollItem<UnlockVO> {

@@ -3,10 +3,10 @@ import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import type { UnlockVO } from "../../model/unlock/UnlockVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { UnlockUI } from "./UnlockUI";
 
 /** What the tower opens floor by floor, with a present for each feature. */

@@ -1,7 +1,7 @@
 import type { UnlockInforVO } from "../../config/progress/UnlockInforVO";
 import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { UnlockShowUI } from "./UnlockShowUI";
 
 /** Announces a feature that has just opened. */

@@ -4,7 +4,6 @@ import type { Vip_Func_Infor_VO } from "../../config/pay/Vip_Func_Infor_VO";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { PageCompt } from "../../core/comp/PageCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
@@ -12,6 +11,7 @@ import type { Label } from "../../engine/Label";
 import { VipProxy } from "../../model/pay/VipProxy";
 import type { VipVO } from "../../model/pay/VipVO";
 import { UnlockManager } from "../../model/unlock/UnlockManager";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 import { VipItem } from "./VipItem";
 
 /** How far the lord has come, and what each VIP level brings. */

@@ -1,9 +1,6 @@
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { VassalItem } from "../../core/ui/items/VassalItem";
-import { TapTip } from "../../core/ui/tips/TapTip";
-import { TipID } from "../../core/ui/tips/TipID";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
@@ -11,6 +8,9 @@ import type { Label } from "../../engine/Label";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { WantedVO } from "../../model/town/WantedVO";
+import { VassalItem } from "../../ui/items/VassalItem";
+import { TapTip } from "../../ui/tips/TapTip";
+import { TipID } from "../../ui/tips/TipID";
 
 const TEAM = 4;
 

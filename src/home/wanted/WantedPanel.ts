@@ -6,8 +6,6 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -16,6 +14,8 @@ import { TaskProxy } from "../../model/task/TaskProxy";
 import { WantedProxy } from "../../model/town/WantedProxy";
 import { WantedVO } from "../../model/town/WantedVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { WantedUI } from "./WantedUI";
 
 /** The wanted board: what the townspeople ask for, and what they pay. */

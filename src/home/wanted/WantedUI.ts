@@ -2,12 +2,12 @@ import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { WantedProxy } from "../../model/town/WantedProxy";
 import type { WantedVO } from "../../model/town/WantedVO";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { WantedItem } from "./WantedItem";
 
 /** The tasks below each other, and the price of new ones. */

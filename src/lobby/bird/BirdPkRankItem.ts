@@ -1,4 +1,4 @@
-import type { SegmentInforVO } from "../../config/pet/SegmentInforVO";
+import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { SegmentRankItem } from "../segment/SegmentRankItem";
 

@@ -6,15 +6,15 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
-import { DialogFrame } from "../../core/ui/frames/DialogFrame";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { NeedVO } from "../../model/good/NeedVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
+import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { BattleCaptureUI } from "./BattleCaptureUI";
 
 const GOLD = 1000;

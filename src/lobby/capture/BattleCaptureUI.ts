@@ -5,12 +5,12 @@ import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { HeroProxy } from "../../model/hero/HeroProxy";
+import { HelpTip } from "../../ui/tips/HelpTip";
 
 export class BattleCaptureUI extends LayoutEUI {
     declare readonly btnHelp: Image;

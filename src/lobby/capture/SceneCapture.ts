@@ -4,9 +4,9 @@ import { BaseScene } from "../../core/scene/BaseScene";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { DialogFrame } from "../../core/ui/frames/DialogFrame";
-import { TipManager } from "../../core/ui/tips/TipManager";
 import { Resources } from "../../engine/Resources";
+import { DialogFrame } from "../../ui/frames/DialogFrame";
+import { TipManager } from "../../ui/tips/TipManager";
 import { BattleCapturePanel } from "./BattleCapturePanel";
 
 const FIRST = 101;

@@ -1,10 +1,10 @@
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { DuelBoxVO } from "../../model/duel/DuelBoxVO";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 /** A chest and the wins that open it. */
 export class DuelBoxItem extends AScrollItem<DuelBoxVO> {

@@ -1,13 +1,13 @@
 import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { DuelProxy } from "../../model/duel/DuelProxy";
 import type { DuelRivalVO } from "../../model/duel/DuelRivalVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { ask } from "../../net/ask";
 import { Get_Player_Lord_Req } from "../../net/req/rank/Get_Player_Lord_Req";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { enterBattle } from "../fuben/enterBattle";
 import { ADuelWindow } from "./ADuelWindow";
 import { DuelEnterUI } from "./DuelEnterUI";

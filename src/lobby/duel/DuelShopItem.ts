@@ -1,6 +1,6 @@
 import { Lang } from "../../config/Lang";
-import { ALimitItem } from "../../core/ui/items/ALimitItem";
 import type { DuelShopVO } from "../../model/duel/DuelShopVO";
+import { ALimitItem } from "../../ui/items/ALimitItem";
 
 /** An offer of the duel shop and how many of it are left. */
 export class DuelShopItem extends ALimitItem<DuelShopVO> {

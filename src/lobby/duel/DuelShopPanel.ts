@@ -1,12 +1,12 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { DuelShopProxy } from "../../model/duel/DuelShopProxy";
 import type { DuelShopVO } from "../../model/duel/DuelShopVO";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { ADuelWindow } from "./ADuelWindow";
 import { DuelShopUI } from "./DuelShopUI";
 import { DUEL_MARKS, PREMIUM } from "./duelIds";

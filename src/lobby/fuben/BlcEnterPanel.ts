@@ -1,8 +1,8 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AEnterPanel } from "./AEnterPanel";
 import { BlcEnterUI } from "./BlcEnterUI";
 import { canPay, pay } from "./checkEntry";

@@ -1,11 +1,11 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { RewardGroup } from "../../ui/items/RewardGroup";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { BlcEnterItem } from "./BlcEnterItem";
 import { showPrice } from "./checkEntry";
 

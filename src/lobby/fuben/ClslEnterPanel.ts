@@ -1,9 +1,9 @@
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { openModule } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AEnterPanel } from "./AEnterPanel";
 import { ClslEnterUI } from "./ClslEnterUI";
 import { canPay } from "./checkEntry";

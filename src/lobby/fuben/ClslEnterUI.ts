@@ -1,12 +1,12 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { DropGroup } from "../../core/ui/items/DropGroup";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { DropGroup } from "../../ui/items/DropGroup";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { ClslEnterItem } from "./ClslEnterItem";
 import { showEntry } from "./checkEntry";
 

@@ -1,12 +1,12 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { DJT_Enter_Item } from "./DJT_Enter_Item";
 
 const CARDS = { x: 136, y: 124, gap: 234 };

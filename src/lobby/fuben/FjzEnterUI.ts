@@ -2,12 +2,12 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { Fjz_Infor_VO } from "../../config/campaign/Fjz_Infor_VO";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 import { FjzPreview } from "./FjzPreview";
 
 const GREEN = 0x99ff00;

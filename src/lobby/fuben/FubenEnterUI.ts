@@ -1,10 +1,10 @@
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { DropGroup } from "../../core/ui/items/DropGroup";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
+import { DropGroup } from "../../ui/items/DropGroup";
 import { showEntry } from "./checkEntry";
 
 const DROPS = 15;

@@ -1,7 +1,7 @@
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { HonorProxy } from "../../model/task/HonorProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AEnterPanel } from "./AEnterPanel";
 import { enterBattle } from "./enterBattle";
 import { JxtEnterUI } from "./JxtEnterUI";

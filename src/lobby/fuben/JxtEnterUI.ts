@@ -3,13 +3,13 @@ import { ListScroller } from "../../core/comp/ListScroller";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { JxtEnterItem } from "./JxtEnterItem";
 
 /** The rarity behind each tab. */

@@ -1,10 +1,10 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLD_FubenVO } from "../../model/fuben/SLD_FubenVO";
 import { useEntry } from "../../model/fuben/useEntry";
 import { HonorProxy } from "../../model/task/HonorProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AEnterPanel } from "./AEnterPanel";
 import { checkEntry } from "./checkEntry";
 import { enterBattle } from "./enterBattle";

@@ -1,11 +1,11 @@
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { DropGroup } from "../../core/ui/items/DropGroup";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { DropGroup } from "../../ui/items/DropGroup";
 import { showEntry } from "./checkEntry";
 
 const DROPS = 15;

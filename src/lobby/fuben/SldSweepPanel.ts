@@ -4,13 +4,13 @@ import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
 import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
 import { useEntry } from "../../model/fuben/useEntry";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { canPay } from "./checkEntry";
 import { SldSweepUI } from "./SldSweepUI";
 

@@ -1,11 +1,11 @@
 import type { SlyjInforVO } from "../../config/campaign/SlyjInforVO";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLYJ_FubenVO } from "../../model/fuben/SLYJ_FubenVO";
 import { useEntry } from "../../model/fuben/useEntry";
 import { HonorProxy } from "../../model/task/HonorProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AEnterPanel } from "./AEnterPanel";
 import { checkEntry } from "./checkEntry";
 import { enterBattle } from "./enterBattle";

@@ -1,11 +1,11 @@
 import { Lang } from "../../config/Lang";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { isEntering } from "./enterBattle";
 
 const PREMIUM = 1001;

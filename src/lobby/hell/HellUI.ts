@@ -2,7 +2,6 @@ import type { HellInforVO } from "../../config/campaign/HellInforVO";
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
@@ -10,6 +9,7 @@ import type { Label } from "../../engine/Label";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 import { HellTeamItem } from "./HellTeamItem";
 
 const SLOTS = 5;

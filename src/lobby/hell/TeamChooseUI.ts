@@ -3,14 +3,14 @@ import { ListScroller } from "../../core/comp/ListScroller";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { StringTip } from "../../core/ui/tips/StringTip";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { StringTip } from "../../ui/tips/StringTip";
 import { TeamChooseItem } from "./TeamChooseItem";
 
 export class TeamChooseUI extends LayoutEUI {

@@ -1,8 +1,8 @@
 import { Lang } from "../../config/Lang";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Button } from "../../engine/Button";
 import { AVictoryUI } from "../../mission/AVictoryUI";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 export class WinHellUI extends AVictoryUI {
     declare readonly btnNext: Button;

@@ -1,10 +1,10 @@
 import type { Container } from "pixi.js";
 import { AssetDict } from "../../core/load/AssetDict";
-import { StringTip } from "../../core/ui/tips/StringTip";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { Image } from "../../engine/Image";
 import { MovieClip } from "../../engine/MovieClip";
 import type { DxcElementVO } from "../../model/fuben/DxcElementVO";
+import { StringTip } from "../../ui/tips/StringTip";
 import { CELL, COLUMNS, cellMiddle } from "./board";
 
 const GLOW = 0xffffff;

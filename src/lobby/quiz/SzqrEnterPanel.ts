@@ -3,9 +3,9 @@ import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { TaskProxy } from "../../model/task/TaskProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { SzqrEnterUI } from "./SzqrEnterUI";
 import { SzqrGamePanel } from "./SzqrGamePanel";
 

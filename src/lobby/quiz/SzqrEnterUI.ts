@@ -1,13 +1,13 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { BaseGoodItem } from "../../core/ui/items/BaseGoodItem";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { BaseGoodItem } from "../../ui/items/BaseGoodItem";
 
 /** The dungeon's arguments that name the drops for each band of right answers. */
 const DROPS = [1, 2, 3, 4, 5];

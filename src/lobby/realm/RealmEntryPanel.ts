@@ -4,9 +4,9 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
-import { DialogFrame } from "../../core/ui/frames/DialogFrame";
 import { AreaProxy } from "../../model/campaign/AreaProxy";
+import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
+import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { RealmEntryUI } from "./RealmEntryUI";
 import type { SceneRealmEntry } from "./SceneRealmEntry";
 

@@ -1,8 +1,8 @@
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { AMapPanel } from "../../mission/world/AMapPanel";
 import { AreaRealmProxy } from "../../model/realm/AreaRealmProxy";
 import type { AreaRealmVO } from "../../model/realm/AreaRealmVO";
 import type { RealmVO } from "../../model/realm/RealmVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { RealmEnterPanel } from "./RealmEnterPanel";
 import { RealmMenuPanel } from "./RealmMenuPanel";
 import { RealmWorldUI } from "./RealmWorldUI";

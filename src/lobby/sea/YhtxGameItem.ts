@@ -1,10 +1,10 @@
 import { Rectangle } from "pixi.js";
 import { BaseSprite } from "../../core/panel/BaseSprite";
-import { StringTip } from "../../core/ui/tips/StringTip";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { MovieClip } from "../../engine/MovieClip";
 import type { YHTX_FubenVO } from "../../model/fuben/YHTX_FubenVO";
 import type { YhtxEventData } from "../../model/fuben/YhtxEventData";
+import { StringTip } from "../../ui/tips/StringTip";
 import { SIZE, seaClip } from "./seaClip";
 
 /** A cell of the sea, with what waits there. */

@@ -8,8 +8,6 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { YHTX_FubenVO } from "../../model/fuben/YHTX_FubenVO";
 import type { YhtxEventData } from "../../model/fuben/YhtxEventData";
@@ -19,6 +17,8 @@ import { MarkProxy } from "../../model/mark/MarkProxy";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { SevenProxy } from "../../model/task/SevenProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { YhtxGameHandler } from "./YhtxGameHandler";
 import { YhtxGameUI } from "./YhtxGameUI";
 

@@ -1,6 +1,5 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Box } from "../../engine/Box";
@@ -9,6 +8,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { MovieClip } from "../../engine/MovieClip";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { SIZE, seaClip } from "./seaClip";
 import { YhtxGameItem } from "./YhtxGameItem";
 

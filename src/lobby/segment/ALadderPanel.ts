@@ -1,5 +1,5 @@
+import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
 import { Lang } from "../../config/Lang";
-import type { SegmentInforVO } from "../../config/pet/SegmentInforVO";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -7,8 +7,6 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import type { snum } from "../../core/snum";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { WindowSet } from "../../home/WindowSet";
 import type { ASeason } from "../../model/duel/ASeason";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -16,6 +14,8 @@ import type { RewardVO } from "../../model/good/RewardVO";
 import { ask } from "../../net/ask";
 import { Rank_Get_Opponent_Req } from "../../net/req/rank/Rank_Get_Opponent_Req";
 import type { RankData } from "../../net/req/rank/RankData";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { canPay, pay } from "../fuben/checkEntry";
 import type { ALadderUI } from "./ALadderUI";
 

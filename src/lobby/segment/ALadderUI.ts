@@ -1,8 +1,7 @@
+import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
 import { Lang } from "../../config/Lang";
-import type { SegmentInforVO } from "../../config/pet/SegmentInforVO";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -11,6 +10,7 @@ import type { Label } from "../../engine/Label";
 import type { ASeason } from "../../model/duel/ASeason";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import type { RankData } from "../../net/req/rank/RankData";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import type { SegmentRankItem } from "./SegmentRankItem";
 import { showSegment } from "./showSegment";
 

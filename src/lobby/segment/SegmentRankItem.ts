@@ -1,4 +1,4 @@
-import type { SegmentInforVO } from "../../config/pet/SegmentInforVO";
+import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";

@@ -1,7 +1,7 @@
-import type { SegmentInforVO } from "../../config/pet/SegmentInforVO";
+import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Label } from "../../engine/Label";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 /** What a segment brings a day. */
 export abstract class SegmentRewardItem extends AScrollItem<SegmentInforVO> {

@@ -1,4 +1,4 @@
-import type { SegmentInforVO } from "../../config/pet/SegmentInforVO";
+import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
 import { ConstData } from "../../core/ConstData";
 import type { Label } from "../../engine/Label";
 

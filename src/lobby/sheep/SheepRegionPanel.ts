@@ -3,8 +3,8 @@ import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { SheepRegionUI } from "./SheepRegionUI";
 
 const HUNT = 201;

@@ -3,7 +3,6 @@ import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { FlowEffect } from "../../core/ui/effects/FlowEffect";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
@@ -11,6 +10,7 @@ import { MovieClip } from "../../engine/MovieClip";
 import { SheepProxy } from "../../model/boss/SheepProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import type { RankSheepData } from "../../net/req/rank/RankSheepData";
+import { FlowEffect } from "../../ui/effects/FlowEffect";
 import { SheepRankItem } from "./SheepRankItem";
 
 const REGION = 34;

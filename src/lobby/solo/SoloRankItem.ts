@@ -1,4 +1,4 @@
-import type { SegmentInforVO } from "../../config/pet/SegmentInforVO";
+import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
 import { SoloProxy } from "../../model/duel/SoloProxy";
 import { SegmentRankItem } from "../segment/SegmentRankItem";
 

@@ -4,7 +4,7 @@ import { EventName } from "../../core/EventName";
 import { MallChildPanel } from "../../core/panel/MallChildPanel";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
-import { platform } from "../platform/platform";
+import { platform } from "../../platform/platform";
 
 /** A tab of the mall, whose view follows what is bought and taken in it. */
 export abstract class AMallTabPanel extends MallChildPanel {

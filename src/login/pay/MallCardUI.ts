@@ -1,6 +1,5 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -10,6 +9,7 @@ import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 import { FOREVER_CARD, type MallCard, MONTH_CARD } from "./MallCard";
 
 const SLIDE = 500;

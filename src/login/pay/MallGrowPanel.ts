@@ -1,10 +1,10 @@
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { RewardVO } from "../../model/good/RewardVO";
 import { IndentProxy } from "../../model/pay/IndentProxy";
 import type { MallGrowVO } from "../../model/pay/MallGrowVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AMallTabPanel } from "./AMallTabPanel";
 import { MallGrowUI } from "./MallGrowUI";
 

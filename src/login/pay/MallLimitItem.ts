@@ -1,10 +1,10 @@
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import type { IndentVO } from "../../model/good/IndentVO";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 /** A limited pack. */
 export class MallLimitItem extends AScrollItem<IndentVO> {

@@ -4,9 +4,9 @@ import { ConstRole } from "../../battle/ConstRole";
 import { RoleFactory } from "../../battle/factory/RoleFactory";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { ConfigGame } from "../../config/ConfigGame";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 
 /** A camp that sends soldiers out. */
 export class Build_Bing_Ying extends MissionBuild {

@@ -2,8 +2,8 @@ import { MissionBuild } from "../../battle/build/MissionBuild";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { BattleVO } from "../../battle/vo/BattleVO";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { Role_Xiu_Shan_Gong } from "./Role_Xiu_Shan_Gong";
 
 const WORKER = 221;

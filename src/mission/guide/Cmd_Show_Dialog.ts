@@ -1,4 +1,4 @@
-import { DialogFrame } from "../../core/ui/frames/DialogFrame";
+import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { AGuideCmd } from "./AGuideCmd";
 
 /** Lets people speak: id of the dialogue. */

@@ -8,11 +8,11 @@ import type { GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { PopText } from "../../core/ui/effects/PopText";
-import { DialogFrame } from "../../core/ui/frames/DialogFrame";
 import { Ease } from "../../engine/Ease";
 import { Image } from "../../engine/Image";
 import { Tween } from "../../engine/Tween";
+import { PopText } from "../../ui/effects/PopText";
+import { DialogFrame } from "../../ui/frames/DialogFrame";
 import type { AMission } from "../AMission";
 import { ALesson_Obj, type Gathered } from "./ALesson_Obj";
 

@@ -9,9 +9,9 @@ import { ConstData } from "../../core/ConstData";
 import { Layers } from "../../core/Layers";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { EffectManager } from "../../ui/effects/EffectManager";
 
 /** The groups by their types: foot soldiers, archers, heroes in melee, heroes who shoot; a row of type 4 commands one hero. */
 const GROUPS = [

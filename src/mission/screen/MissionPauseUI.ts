@@ -1,6 +1,6 @@
 import { Lang } from "../../config/Lang";
-import { StringTip } from "../../core/ui/tips/StringTip";
 import type { Image } from "../../engine/Image";
+import { StringTip } from "../../ui/tips/StringTip";
 import { AOptionPauseUI } from "./AOptionPauseUI";
 
 const OPTIONS = [2, 3, 4, 5, 6];

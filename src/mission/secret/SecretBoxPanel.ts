@@ -1,7 +1,7 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { SecretBoxUI } from "./SecretBoxUI";
 
 /** A treasure box with three locks; a miss leaves it closed. */

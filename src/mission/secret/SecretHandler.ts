@@ -1,9 +1,9 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { DialogFrame } from "../../core/ui/frames/DialogFrame";
 import type { SecretVO } from "../../model/campaign/SecretVO";
 import { RewardUtils } from "../../model/good/RewardUtils";
+import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { SecretBoxPanel } from "./SecretBoxPanel";
 import type { SecretItem } from "./SecretItem";
 

@@ -3,7 +3,7 @@ import type { StarInforVO } from "../../config/campaign/StarInforVO";
 import type { StarNeedData } from "../../config/campaign/StarNeedData";
 import { Lang } from "../../config/Lang";
 import { EventManager, type GameEvent } from "../../core/EventManager";
-import { TopTextEffect } from "../../core/ui/effects/TopTextEffect";
+import { TopTextEffect } from "../../ui/effects/TopTextEffect";
 
 export const MET = 1;
 export const FAILED = 2;

@@ -10,8 +10,8 @@ import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { LoopTimer } from "../../core/timer/LoopTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ShakeEffect } from "../../core/ui/effects/ShakeEffect";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { MissionUtils } from "../MissionUtils";
 
 /** Lets the enemies of one entry of a wave out of the gate, one after the other. */

@@ -2,9 +2,9 @@ import { BattleManager } from "../../battle/BattleManager";
 import { ConstRole } from "../../battle/ConstRole";
 import { RoleFactory } from "../../battle/factory/RoleFactory";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { MissionEventObj } from "./MissionEventObj";
 import type { MissionWaveHandler } from "./MissionWaveHandler";
 

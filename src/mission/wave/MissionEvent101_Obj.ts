@@ -3,10 +3,10 @@ import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../../skill/buff/BuffData";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { MissionEventObj } from "./MissionEventObj";
 
 /** Fire: half of ours burn, and it flares up all over the field. */

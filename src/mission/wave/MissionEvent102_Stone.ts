@@ -7,10 +7,10 @@ import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { GameCore } from "../../core/GameCore";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ShakeEffect } from "../../core/ui/effects/ShakeEffect";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 
 const START = { x: 1854, y: 188 };
 /** Nearer targets are hit at once. */

@@ -1,10 +1,10 @@
 import { CampManager } from "../../battle/manager/CampManager";
 import { ConstData } from "../../core/ConstData";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { Image } from "../../engine/Image";
 import { Tween } from "../../engine/Tween";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { MissionWeather } from "./MissionWeather";
 
 /** Wind pushes everybody about. */

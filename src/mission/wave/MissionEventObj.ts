@@ -4,9 +4,9 @@ import type { Mission_Event_Infor_VO } from "../../config/campaign/Mission_Event
 import type { BattleLayer } from "../../core/BattleLayer";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { MissionEventHandler } from "./MissionEventHandler";
 
 /** Something that happens a moment after a wave of the mission has come out; by itself it is only told. */

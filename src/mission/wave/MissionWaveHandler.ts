@@ -4,8 +4,8 @@ import type { ArgData } from "../../config/ArgData";
 import type { WaveData } from "../../config/WaveData";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { OptionProxy } from "../../model/option/OptionProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { EnemyOutObj } from "./EnemyOutObj";
 
 /** The waves of a mission, each after its time. */

@@ -2,11 +2,11 @@ import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import type { StageVO } from "../../model/campaign/StageVO";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import type { AStageEnterUI } from "./AStageEnterUI";
 import type { ASweepPanel } from "./ASweepPanel";
 

@@ -1,5 +1,4 @@
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { DropGroup } from "../../core/ui/items/DropGroup";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
@@ -7,6 +6,7 @@ import type { Label } from "../../engine/Label";
 import type { Scroller } from "../../engine/Scroller";
 import type { StageVO } from "../../model/campaign/StageVO";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { DropGroup } from "../../ui/items/DropGroup";
 import { EnemyStrip } from "./EnemyStrip";
 
 const DROPS = 10;

@@ -4,13 +4,13 @@ import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { DropItem } from "../../core/ui/items/DropItem";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import type { StageVO } from "../../model/campaign/StageVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { VipProxy } from "../../model/pay/VipProxy";
+import { DropItem } from "../../ui/items/DropItem";
 import { SweepTeamItem } from "./SweepTeamItem";
 
 const DROPS = 10;

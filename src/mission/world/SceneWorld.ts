@@ -1,11 +1,11 @@
 import { BaseScene } from "../../core/scene/BaseScene";
 import { SceneParam, type SceneStart } from "../../core/scene/SceneParam";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { TroubleFrame } from "../../core/ui/frames/TroubleFrame";
 import { Resources } from "../../engine/Resources";
 import { AreaProxy } from "../../model/campaign/AreaProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { AssetEnergyPanel } from "../../town/asset/AssetEnergyPanel";
+import { TroubleFrame } from "../../ui/frames/TroubleFrame";
 import { Guide_Next_Area_Obj } from "../guide/Guide_Next_Area_Obj";
 import { GuideManager } from "../guide/GuideManager";
 import { SecretManager } from "../secret/SecretManager";

@@ -1,5 +1,5 @@
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 import { ALoseUI } from "./ALoseUI";
 
 export class BattleDuelLoseUI extends ALoseUI {

@@ -1,9 +1,9 @@
 import { AWinUI } from "../../battle/screen/AWinUI";
 import { Lang } from "../../config/Lang";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 /** A won duel: what kind of victory it was, and what it brings. */
 export class BattleDuelWinUI extends AWinUI {

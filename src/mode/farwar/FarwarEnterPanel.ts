@@ -4,13 +4,13 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import type { FarwarVO } from "../../model/union/FarwarVO";
 import { ask } from "../../net/ask";
 import { Farwar_Start_Req } from "../../net/req/union/Farwar_Start_Req";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { FarwarEnterUI } from "./FarwarEnterUI";
 
 const FARWAR = 6;

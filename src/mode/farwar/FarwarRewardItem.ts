@@ -1,10 +1,10 @@
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { FarwarRewardVO } from "../../model/union/FarwarRewardVO";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 /** What the guild's won stages bring to each member. */
 export class FarwarRewardItem extends AScrollItem<FarwarRewardVO> {

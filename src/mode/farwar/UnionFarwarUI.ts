@@ -2,10 +2,10 @@ import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { Layers } from "../../core/Layers";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import { FarwarProxy } from "../../model/union/FarwarProxy";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { UnionFarwarItem } from "./UnionFarwarItem";
 
 export class UnionFarwarUI extends LayoutEUI {

@@ -3,7 +3,7 @@ import { RoleEvent } from "../../battle/role/RoleEvent";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AFjzWindow } from "./AFjzWindow";
 import { Fjz_BagManager } from "./Fjz_BagManager";
 import type { FjzGoodVO } from "./FjzGoodVO";

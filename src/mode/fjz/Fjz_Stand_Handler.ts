@@ -8,7 +8,7 @@ import { BattleChoosePanel } from "../../battle/screen/BattleChoosePanel";
 import { Lang } from "../../config/Lang";
 import type { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { Battle_FJZ } from "./Battle_FJZ";
 import { Battle_Hero_FJZ_VO } from "./Battle_Hero_FJZ_VO";
 import { Fjz_Stand_Item } from "./Fjz_Stand_Item";

@@ -1,11 +1,11 @@
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { HurtEffect } from "../../core/ui/effects/HurtEffect";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { HurtEffect } from "../../ui/effects/HurtEffect";
 
 const FLASH = 5;
 

@@ -3,7 +3,7 @@ import { WaveHandler } from "../../battle/wave/WaveHandler";
 import type { Fjz_Infor_VO } from "../../config/campaign/Fjz_Infor_VO";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { Fjz_EnemyOutObj } from "./Fjz_EnemyOutObj";
 
 /** The waves of an ambush, each after its time. */

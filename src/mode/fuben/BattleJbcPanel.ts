@@ -2,8 +2,8 @@ import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { place } from "../../engine/Place";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import type { Battle_Biaoche } from "./Battle_Biaoche";
 import { BattleJbcUI } from "./BattleJbcUI";
 

@@ -2,8 +2,8 @@ import { BattleManager } from "../../battle/BattleManager";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 
 /** A copy with a class of its own comes up somewhere on the field. */
 export function comeUp(copy: BaseRole): void {

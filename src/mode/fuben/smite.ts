@@ -1,5 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 
 const RED = 0xff0000;
 

@@ -3,8 +3,8 @@ import { BattleManager } from "../../battle/BattleManager";
 import { CampManager } from "../../battle/manager/CampManager";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import type { Lfzd_Infor_VO } from "../../config/campaign/Lfzd_Infor_VO";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { placeEnemy } from "../fuben/placeEnemy";
 
 /** Brings a wave when the one before it has fallen. */

@@ -8,11 +8,11 @@ import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { AMission } from "../../mission/AMission";
 import { loadField, showField } from "../../mission/stageField";
 import type { MissionVO } from "../../model/campaign/MissionVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { Rob_Wave_Handler } from "./Rob_Wave_Handler";
 
 const TITLE = 505;

@@ -10,13 +10,13 @@ import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { ConfigGame } from "../../config/ConfigGame";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { DialogFrame } from "../../core/ui/frames/DialogFrame";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Resources } from "../../engine/Resources";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { RealmProxy } from "../../model/realm/RealmProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { AStoryBattle } from "./AStoryBattle";
 
 const GROUND = "IMG_EVIL_ENTER_BG_jpg";

@@ -8,9 +8,9 @@ import { SkillManaType } from "../../battle/role/SkillManaType";
 import { TargetUtils } from "../../battle/target/TargetUtils";
 import type { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { weakCopy } from "../weakCopy";
 
 /** More blows than its clip has, in percent. */

@@ -1,7 +1,7 @@
 import { ConstRole } from "../../battle/ConstRole";
 import type { BattleVO } from "../../battle/vo/BattleVO";
 import type { HurtData } from "../../battle/vo/HurtData";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AWanderer } from "../AWanderer";
 
 /** A sheep: every hit, however strong, costs it one point of health. */

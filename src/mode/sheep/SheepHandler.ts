@@ -3,8 +3,8 @@ import { ConstRole } from "../../battle/ConstRole";
 import { BattleVO } from "../../battle/vo/BattleVO";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { joinEnemy } from "../fuben/joinEnemy";
 import { RoleSheep } from "./RoleSheep";
 

@@ -1,6 +1,6 @@
+import type { BirdPkInforVO } from "../../config/arena/BirdPkInforVO";
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
-import type { BirdPkInforVO } from "../../config/pet/BirdPkInforVO";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";

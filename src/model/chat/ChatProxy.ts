@@ -1,12 +1,12 @@
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { single } from "../../engine/single";
-import { platform } from "../../login/platform/platform";
 import { ask } from "../../net/ask";
 import { Chat_Online_Req } from "../../net/req/chat/Chat_Online_Req";
 import { Chat_Open_Req } from "../../net/req/chat/Chat_Open_Req";
 import { SocketProxy } from "../../net/socket/SocketProxy";
 import { SocketRoute } from "../../net/socket/SocketRoute";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { platform } from "../../platform/platform";
 import { LordProxy } from "../lord/LordProxy";
 import { VipProxy } from "../pay/VipProxy";
 import { ChatData, type ChatRecord } from "./ChatData";

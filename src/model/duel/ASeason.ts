@@ -1,4 +1,4 @@
-import type { SegmentInforVO } from "../../config/pet/SegmentInforVO";
+import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { RankData } from "../../net/req/rank/RankData";

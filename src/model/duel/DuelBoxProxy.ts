@@ -1,4 +1,4 @@
-import type { Duel_Box_Infor_VO } from "../../config/union/Duel_Box_Infor_VO";
+import type { Duel_Box_Infor_VO } from "../../config/arena/Duel_Box_Infor_VO";
 import { once, single } from "../../engine/single";
 import { AClaimHolder } from "../AClaimHolder";
 import { MarkProxy } from "../mark/MarkProxy";

@@ -1,4 +1,4 @@
-import type { Duel_Box_Infor_VO } from "../../config/union/Duel_Box_Infor_VO";
+import type { Duel_Box_Infor_VO } from "../../config/arena/Duel_Box_Infor_VO";
 import { ClaimVO } from "../ClaimVO";
 import { DuelBoxProxy } from "./DuelBoxProxy";
 

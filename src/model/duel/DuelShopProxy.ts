@@ -1,4 +1,4 @@
-import type { Duel_Shop_Infor_VO } from "../../config/union/Duel_Shop_Infor_VO";
+import type { Duel_Shop_Infor_VO } from "../../config/arena/Duel_Shop_Infor_VO";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";

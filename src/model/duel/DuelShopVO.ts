@@ -1,4 +1,4 @@
-import type { Duel_Shop_Infor_VO } from "../../config/union/Duel_Shop_Infor_VO";
+import type { Duel_Shop_Infor_VO } from "../../config/arena/Duel_Shop_Infor_VO";
 import { snum } from "../../core/snum";
 
 /** An offer of the duel shop. */

@@ -1,5 +1,5 @@
+import type { SoloInforVO } from "../../config/arena/SoloInforVO";
 import { DefineData } from "../../config/DefineData";
-import type { SoloInforVO } from "../../config/pet/SoloInforVO";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
 import { TimeProxy } from "../../net/clock/TimeProxy";

@@ -1,7 +1,7 @@
 import type { Container } from "pixi.js";
 import type { DropInforVO } from "../../config/goods/DropInforVO";
-import type { DropItem } from "../../core/ui/items/DropItem";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import type { DropItem } from "../../ui/items/DropItem";
 
 /** Rows of cells that show what a drop may give, and how likely. */
 export class DropUtils {

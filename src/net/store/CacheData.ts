@@ -1,7 +1,7 @@
 import type { ServerInforVO } from "../../config/pay/ServerInforVO";
 import { ConstData } from "../../core/ConstData";
-import { platform } from "../../login/platform/platform";
-import { ServerProxy } from "../../login/platform/ServerProxy";
+import { platform } from "../../platform/platform";
+import { ServerProxy } from "../../platform/ServerProxy";
 import type { AccountVO } from "./AccountVO";
 import { protectCredential } from "./credential";
 

@@ -10,9 +10,9 @@ import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { ArmySkill } from "../ArmySkill";
 import { BuffData } from "../buff/BuffData";
 

@@ -1,5 +1,5 @@
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { ArmySkill } from "../ArmySkill";
 
 /** A stamp on the ground throws back all around. */

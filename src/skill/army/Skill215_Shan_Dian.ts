@@ -1,6 +1,6 @@
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { ArmySkill } from "../ArmySkill";
 
 /** Lightning strikes its target and who stands near. */

@@ -1,6 +1,6 @@
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
 /** A flash, sometimes followed by a second. */

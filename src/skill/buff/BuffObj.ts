@@ -7,8 +7,8 @@ import type { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { AssetDict } from "../../core/load/AssetDict";
 import { snum } from "../../core/snum";
 import { GapTimer } from "../../core/timer/GapTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { ClipData } from "../../engine/ClipData";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { BuffData } from "./BuffData";
 import type { BuffFlag } from "./BuffEffect";
 

@@ -1,7 +1,7 @@
 import { SkillUtils } from "../../battle/factory/SkillUtils";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { LoopTimer } from "../../core/timer/LoopTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
 
 const HITS = 10;

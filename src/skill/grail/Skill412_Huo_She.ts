@@ -3,8 +3,8 @@ import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { BattleVO } from "../../battle/vo/BattleVO";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AGrailSkill } from "../AGrailSkill";
 
 const SNAKE = 222;

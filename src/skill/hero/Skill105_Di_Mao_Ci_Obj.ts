@@ -4,9 +4,9 @@ import type { BaseRole } from "../../battle/role/BaseRole";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 
 /** Spears shoot out of the ground under three enemies, and who stands near is hurt too. */

@@ -1,6 +1,6 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
 

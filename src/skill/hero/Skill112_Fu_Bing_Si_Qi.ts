@@ -3,8 +3,8 @@ import { ConstRole } from "../../battle/ConstRole";
 import { RoleFactory } from "../../battle/factory/RoleFactory";
 import { BattleHeroVO } from "../../battle/vo/BattleHeroVO";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { ActiveSkill } from "../ActiveSkill";
 import type { Aim } from "../ASkill";
 

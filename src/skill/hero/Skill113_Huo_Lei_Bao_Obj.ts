@@ -1,7 +1,7 @@
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ShakeEffect } from "../../core/ui/effects/ShakeEffect";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { BuffData } from "../buff/BuffData";
 import { MainAtt } from "../MainAtt";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";

@@ -1,7 +1,7 @@
 import { SkillUtils } from "../../battle/factory/SkillUtils";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
 

@@ -1,7 +1,7 @@
 import { ConstRole } from "../../battle/ConstRole";
 import { RoleFactory } from "../../battle/factory/RoleFactory";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { likeness } from "./parts/likeness";
 import { Skill_Omen_Obj } from "./parts/Skill_Omen_Obj";
 

@@ -1,6 +1,6 @@
 import { ConstRole } from "../../battle/ConstRole";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { ShakeEffect } from "../../core/ui/effects/ShakeEffect";
+import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { BuffData } from "../buff/BuffData";
 import { MainAtt } from "../MainAtt";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";

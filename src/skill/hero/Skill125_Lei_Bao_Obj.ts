@@ -1,7 +1,7 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { LoopTimer } from "../../core/timer/LoopTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
 import { MainAtt } from "../MainAtt";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";

@@ -3,7 +3,7 @@ import { ConstRole } from "../../battle/ConstRole";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { TweenMoveX } from "../../core/ui/effects/TweenMoveX";
+import { TweenMoveX } from "../../ui/effects/TweenMoveX";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 

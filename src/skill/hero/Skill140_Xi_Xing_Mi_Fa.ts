@@ -4,7 +4,7 @@ import type { SkillInforVO } from "../../config/hero/SkillInforVO";
 import type { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { AssetDict } from "../../core/load/AssetDict";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { ActiveSkill } from "../ActiveSkill";
 
 /** Keeps a mark on one enemy: when he dies in time, the hero drinks his health. */

@@ -1,5 +1,5 @@
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Move_Seq } from "../Skill_Move_Seq";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";

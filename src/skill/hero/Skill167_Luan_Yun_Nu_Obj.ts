@@ -2,7 +2,7 @@ import type { PointData } from "pixi.js";
 import { SkillUtils } from "../../battle/factory/SkillUtils";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { GapTimer } from "../../core/timer/GapTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 

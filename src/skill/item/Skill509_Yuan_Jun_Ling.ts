@@ -5,8 +5,8 @@ import type { SkillInforVO } from "../../config/hero/SkillInforVO";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { FilterUtils } from "../../core/utils/FilterUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { Aim } from "../ASkill";
 import { PackSkill } from "../PackSkill";
 

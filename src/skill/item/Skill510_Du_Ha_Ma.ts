@@ -1,7 +1,7 @@
 import type { SkillInforVO } from "../../config/hero/SkillInforVO";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { Aim } from "../ASkill";
 import { LastingSkill } from "./LastingSkill";
 import { Du_Ha_Ma_Obj } from "./parts/Du_Ha_Ma_Obj";

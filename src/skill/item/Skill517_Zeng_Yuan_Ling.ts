@@ -5,9 +5,9 @@ import { CampManager } from "../../battle/manager/CampManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { BattleHeroVO } from "../../battle/vo/BattleHeroVO";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { Aim } from "../ASkill";
 import { PackSkill } from "../PackSkill";
 

@@ -1,9 +1,9 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
-import { BoomManager } from "../../core/ui/effects/BoomManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ShakeEffect } from "../../core/ui/effects/ShakeEffect";
+import { BoomManager } from "../../ui/effects/BoomManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
 
 /** Thunder strikes a place three times. */

@@ -1,8 +1,8 @@
 import { SkillUtils } from "../../battle/factory/SkillUtils";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { ASkillObj } from "../ASkillObj";
 import { BuffData } from "../buff/BuffData";
 

@@ -4,8 +4,8 @@ import { RoleFactory } from "../../battle/factory/RoleFactory";
 import { TargetUtils } from "../../battle/target/TargetUtils";
 import { BattleVO } from "../../battle/vo/BattleVO";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { Aim } from "../ASkill";
 import { TalentSkill } from "../TalentSkill";
 

@@ -1,7 +1,7 @@
 import { ConstRole } from "../../battle/ConstRole";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { APetTalentSkill } from "../APetTalentSkill";
 
 /** Gets up again, once a battle. */

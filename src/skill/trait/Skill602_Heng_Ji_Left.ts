@@ -3,7 +3,7 @@ import type { BaseRole } from "../../battle/role/BaseRole";
 import { TargetUtils } from "../../battle/target/TargetUtils";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { ASkill } from "../ASkill";
 import { BuffData } from "../buff/BuffData";
 

@@ -1,6 +1,6 @@
 import { TargetUtils } from "../../battle/target/TargetUtils";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { ALoopSkill } from "../ALoopSkill";
 
 /** A fire over the whole field, now and then. */

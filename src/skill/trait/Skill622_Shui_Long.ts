@@ -1,7 +1,7 @@
 import { TargetUtils } from "../../battle/target/TargetUtils";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { ALoopSkill } from "../ALoopSkill";
 
 /** A water dragon over the whole field, now and then. */

@@ -1,5 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../ui/effects/EffectManager";
 
 /** Tells over a unit what it won or lost. */
 export function showGain({ x, centerY, layer }: BaseRole, text: string): void {

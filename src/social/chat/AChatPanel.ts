@@ -3,11 +3,11 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { ChatChildPanel } from "../../core/panel/ChatChildPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { ChatData } from "../../model/chat/ChatData";
 import type { ChatHandler } from "../../model/chat/ChatHandler";
 import { ChatProxy } from "../../model/chat/ChatProxy";
 import { SocketProxy } from "../../net/socket/SocketProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { AChatUI } from "./AChatUI";
 import type { ChatHallPanel } from "./ChatHallPanel";
 

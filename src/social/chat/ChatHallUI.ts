@@ -1,11 +1,11 @@
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import { ChatProxy } from "../../model/chat/ChatProxy";
 import { UnionProxy } from "../../model/union/UnionProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 
 const FRIEND = 1;
 const UNION = 2;

@@ -1,9 +1,9 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { escapeText } from "../../engine/markup";
 import type { ChatData } from "../../model/chat/ChatData";
 import { FriendProxy } from "../../model/chat/FriendProxy";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { AChatPanel } from "./AChatPanel";
 import type { ChatHallPanel } from "./ChatHallPanel";
 import { ChatPublicUI } from "./ChatPublicUI";

@@ -1,10 +1,10 @@
 import type { GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { ChatData } from "../../model/chat/ChatData";
 import type { FriendData } from "../../model/chat/FriendData";
 import { FriendProxy } from "../../model/chat/FriendProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AChatPanel } from "../chat/AChatPanel";
 import type { ChatHallPanel } from "../chat/ChatHallPanel";
 import { ChatFriendUI } from "./ChatFriendUI";

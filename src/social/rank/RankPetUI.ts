@@ -1,6 +1,6 @@
 import { Lang } from "../../config/Lang";
-import { StringTip } from "../../core/ui/tips/StringTip";
 import type { Image } from "../../engine/Image";
+import { StringTip } from "../../ui/tips/StringTip";
 import { ARankUI } from "./ARankUI";
 import { RankPetItem } from "./RankPetItem";
 

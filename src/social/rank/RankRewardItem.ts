@@ -1,8 +1,8 @@
 import { Lang } from "../../config/Lang";
 import type { RankRewardInforVO } from "../../config/union/RankRewardInforVO";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Label } from "../../engine/Label";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 const SHOWN = 3;
 

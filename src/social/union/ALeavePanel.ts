@@ -1,9 +1,9 @@
 import { Lang } from "../../config/Lang";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
 import { ask } from "../../net/ask";
 import type { UnionLeaveReq } from "../../net/req/union/UnionLeaveReq";
+import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { AWordPanel } from "./AWordPanel";
 
 /** What has to be written to leave for good. */

@@ -1,12 +1,12 @@
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { ask } from "../../net/ask";
 import { Union_Agreeapply_Req } from "../../net/req/union/Union_Agreeapply_Req";
 import { Union_Get_Apply_Req } from "../../net/req/union/Union_Get_Apply_Req";
 import { Union_Refuseapply_Req } from "../../net/req/union/Union_Refuseapply_Req";
 import type { UnionApplyData } from "../../net/req/union/UnionApplyData";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHallTab } from "./AHallTab";
 import { UnionApplyUI } from "./UnionApplyUI";
 

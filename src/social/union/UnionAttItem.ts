@@ -1,6 +1,5 @@
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -8,6 +7,7 @@ import type { Label } from "../../engine/Label";
 import { AttUtils } from "../../model/hero/AttUtils";
 import { LordProxy } from "../../model/lord/LordProxy";
 import type { UnionAttVO } from "../../model/lord/UnionAttVO";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 
 const WHITE = "ffffff";
 const GREEN = "99ff00";

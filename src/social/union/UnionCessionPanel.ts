@@ -2,13 +2,13 @@ import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { escapeText } from "../../engine/markup";
 import type { UnionMemberData } from "../../model/union/UnionMemberData";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { ask } from "../../net/ask";
 import { Union_Cession_Req } from "../../net/req/union/Union_Cession_Req";
+import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { UnionCessionUI } from "./UnionCessionUI";
 import type { UnionInforPanel } from "./UnionInforPanel";
 

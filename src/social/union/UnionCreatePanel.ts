@@ -1,15 +1,15 @@
 import { Lang } from "../../config/Lang";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
-import { platform } from "../../login/platform/platform";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { ask } from "../../net/ask";
 import { Union_CheckCreate_Req } from "../../net/req/union/Union_CheckCreate_Req";
 import { Union_Create_Req } from "../../net/req/union/Union_Create_Req";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { platform } from "../../platform/platform";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { AWordPanel } from "./AWordPanel";
 import { UnionCreateUI } from "./UnionCreateUI";
 

@@ -1,9 +1,9 @@
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { WindowSet } from "../../home/WindowSet";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { ask } from "../../net/ask";
 import { Union_Get_Log_Req } from "../../net/req/union/Union_Get_Log_Req";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHallTab } from "./AHallTab";
 import { UnionInforUI } from "./UnionInforUI";
 

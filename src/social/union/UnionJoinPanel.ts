@@ -1,12 +1,12 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { WindowSet } from "../../home/WindowSet";
 import type { RankUnionData } from "../../model/union/RankUnionData";
 import { ask } from "../../net/ask";
 import { Union_Addapply_Req } from "../../net/req/union/Union_Addapply_Req";
 import { Union_Get_List_Req } from "../../net/req/union/Union_Get_List_Req";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { UnionJoinUI } from "./UnionJoinUI";
 
 /** The guilds of the server, for a lord who is in none: he asks to join one, or founds his own. */

@@ -1,10 +1,10 @@
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { StringTip } from "../../core/ui/tips/StringTip";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { RankUnionData } from "../../model/union/RankUnionData";
+import { StringTip } from "../../ui/tips/StringTip";
 import { UnionJoinItem } from "./UnionJoinItem";
 
 /** So many can be drawn anew. */

@@ -5,11 +5,11 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { WindowSet } from "../../home/WindowSet";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { FarwarProxy } from "../../model/union/FarwarProxy";
 import { UnionProxy } from "../../model/union/UnionProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { UnionMainUI, WAR_LEVEL } from "./UnionMainUI";
 
 /** What the houses of the guild hold. */

@@ -1,8 +1,6 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { escapeText } from "../../engine/markup";
 import type { UnionMemberData } from "../../model/union/UnionMemberData";
@@ -12,6 +10,8 @@ import { Union_Fire_Req } from "../../net/req/union/Union_Fire_Req";
 import { Union_Get_Member_Req } from "../../net/req/union/Union_Get_Member_Req";
 import { Union_Hire_Req } from "../../net/req/union/Union_Hire_Req";
 import { Union_Kick_Req } from "../../net/req/union/Union_Kick_Req";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { AHallTab } from "./AHallTab";
 import { UnionMemberUI } from "./UnionMemberUI";
 

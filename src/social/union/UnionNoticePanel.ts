@@ -1,10 +1,10 @@
 import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { ask } from "../../net/ask";
 import { Union_Notice_Req } from "../../net/req/union/Union_Notice_Req";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AWordPanel } from "./AWordPanel";
 import type { UnionInforPanel } from "./UnionInforPanel";
 import { UnionNoticeUI } from "./UnionNoticeUI";

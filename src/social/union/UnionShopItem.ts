@@ -1,6 +1,6 @@
 import { Lang } from "../../config/Lang";
-import { ALimitItem } from "../../core/ui/items/ALimitItem";
 import type { UnionShopVO } from "../../model/union/UnionShopVO";
+import { ALimitItem } from "../../ui/items/ALimitItem";
 
 /** An offer of the guild's shop and how many of it are left this week. */
 export class UnionShopItem extends ALimitItem<UnionShopVO> {

@@ -1,10 +1,10 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { UnionShopVO } from "../../model/union/UnionShopVO";
 import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { AUnionWindow } from "./AUnionWindow";
 import { UnionShopUI } from "./UnionShopUI";
 

@@ -1,10 +1,10 @@
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { UnionTaskVO } from "../../model/union/UnionTaskVO";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 /** A task of the day and what it brings. */
 export class UnionTaskItem extends AScrollItem<UnionTaskVO> {

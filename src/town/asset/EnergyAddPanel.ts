@@ -4,11 +4,11 @@ import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { EnergyAddUI } from "./EnergyAddUI";
 
 /** Fills the energy up: a few times a day for nothing, then for premium currency. */

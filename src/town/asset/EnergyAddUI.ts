@@ -1,7 +1,6 @@
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { RewardItem } from "../../core/ui/items/RewardItem";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
@@ -13,6 +12,7 @@ import { RewardVO } from "../../model/good/RewardVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
+import { RewardItem } from "../../ui/items/RewardItem";
 
 export class EnergyAddUI extends LayoutEUI {
     declare readonly btnFree: Button;

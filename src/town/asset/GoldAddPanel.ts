@@ -7,14 +7,14 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ease } from "../../engine/Ease";
 import { Image } from "../../engine/Image";
 import { Tween } from "../../engine/Tween";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { GoldAddUI } from "./GoldAddUI";
 
 const SECONDS = 3;

@@ -1,11 +1,11 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { TapTip } from "../../core/ui/tips/TapTip";
-import { TipID } from "../../core/ui/tips/TipID";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { TapTip } from "../../ui/tips/TapTip";
+import { TipID } from "../../ui/tips/TipID";
 
 export class ShopMoneyItem extends AScrollItem<GoodInforVO> {
     declare readonly imgKuang: Image;

@@ -2,9 +2,9 @@ import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { ShopAmountPanel } from "../shop/ShopAmountPanel";
 import { ShopMoneyUI } from "./ShopMoneyUI";
 

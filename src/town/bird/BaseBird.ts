@@ -5,13 +5,13 @@ import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ShakeEffect } from "../../core/ui/effects/ShakeEffect";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ease } from "../../engine/Ease";
 import { Tween } from "../../engine/Tween";
 import type { BirdBattleVO } from "../../model/bird/BirdBattleVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { BaseBirdView } from "./BaseBirdView";
 
 /** On this frame of its attack a bird hits. */

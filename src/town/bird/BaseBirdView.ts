@@ -3,12 +3,12 @@ import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import { BaseSprite } from "../../core/panel/BaseSprite";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { HurtEffect } from "../../core/ui/effects/HurtEffect";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { ClipFactory } from "../../engine/ClipFactory";
 import { Tween } from "../../engine/Tween";
 import type { BirdBattleVO } from "../../model/bird/BirdBattleVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { HurtEffect } from "../../ui/effects/HurtEffect";
 
 const ORIGIN = { x: 0, y: 0 };
 

@@ -1,9 +1,9 @@
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { BirdProxy } from "../../model/bird/BirdProxy";
 import type { BirdVO } from "../../model/bird/BirdVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BirdBagUI } from "./BirdBagUI";
 import { BirdCatchPanel } from "./BirdCatchPanel";
 import { BirdCookPanel } from "./BirdCookPanel";

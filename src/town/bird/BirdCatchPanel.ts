@@ -3,7 +3,6 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BirdProxy } from "../../model/bird/BirdProxy";
 import { BirdUtils } from "../../model/bird/BirdUtils";
@@ -13,6 +12,7 @@ import { MarkProxy } from "../../model/mark/MarkProxy";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { TaskProxy } from "../../model/task/TaskProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BirdCatchUI } from "./BirdCatchUI";
 import { BirdGetPanel } from "./BirdGetPanel";
 

@@ -1,9 +1,9 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { HelpTip } from "../../ui/tips/HelpTip";
 
 const BAIT = 1027;
 const GREEN = 0x99ff00;

@@ -2,8 +2,8 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { BirdVO } from "../../model/bird/BirdVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BirdChooseUI } from "./BirdChooseUI";
 
 /** Lets the player choose a bird that can still fight. */

@@ -1,7 +1,7 @@
 import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BirdCookResultUI } from "./BirdCookResultUI";
 
 /** What came out of the pot. */

@@ -1,7 +1,7 @@
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { RewardGroup } from "../../core/ui/items/RewardGroup";
 import { MovieClip } from "../../engine/MovieClip";
+import { RewardGroup } from "../../ui/items/RewardGroup";
 
 export class BirdCookResultUI extends LayoutEUI {
     readonly rewards: RewardGroup;

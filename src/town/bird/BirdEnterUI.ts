@@ -1,7 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { DropGroup } from "../../core/ui/items/DropGroup";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
@@ -9,6 +8,7 @@ import { MovieClip } from "../../engine/MovieClip";
 import { BirdProxy } from "../../model/bird/BirdProxy";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { DropGroup } from "../../ui/items/DropGroup";
 import { healthOf, showBird, writeInQuality } from "./showBird";
 
 const FIGHTS = 2;

@@ -1,7 +1,7 @@
 import { Layers } from "../../core/Layers";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { BirdVO } from "../../model/bird/BirdVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BirdDetailPanel } from "./BirdDetailPanel";
 import { BirdGetUI } from "./BirdGetUI";
 

@@ -5,10 +5,10 @@ import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { later } from "../../engine/Tween";
 import type { BirdBattleVO } from "../../model/bird/BirdBattleVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { BaseBird } from "./BaseBird";
 import { BirdBattleUI } from "./BirdBattleUI";
 

@@ -1,11 +1,11 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { DailyProxy } from "../../model/task/DailyProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import { CombineUI } from "./CombineUI";
 

@@ -4,14 +4,14 @@ import { ListScroller } from "../../core/comp/ListScroller";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { BaseGoodItem } from "../../core/ui/items/BaseGoodItem";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { FeelProxy } from "../../model/lord/FeelProxy";
+import { BaseGoodItem } from "../../ui/items/BaseGoodItem";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 import { CombineItem } from "./CombineItem";
 
 export class CombineUI extends LayoutEUI {

@@ -2,9 +2,6 @@ import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { BaseGoodItem } from "../../core/ui/items/BaseGoodItem";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
@@ -16,6 +13,9 @@ import { MovieClip } from "../../engine/MovieClip";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { DigProxy } from "../../model/town/DigProxy";
+import { BaseGoodItem } from "../../ui/items/BaseGoodItem";
+import { NeedGroup } from "../../ui/items/NeedGroup";
+import { HelpTip } from "../../ui/tips/HelpTip";
 
 /** The pieces of a treasure map. */
 const PIECE = 104;

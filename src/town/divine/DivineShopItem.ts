@@ -1,10 +1,10 @@
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { TapTip } from "../../core/ui/tips/TapTip";
-import { TipID } from "../../core/ui/tips/TipID";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { DivineShopVO } from "../../model/town/DivineShopVO";
+import { TapTip } from "../../ui/tips/TapTip";
+import { TipID } from "../../ui/tips/TipID";
 
 /** An offer of the diviner's shop. */
 export class DivineShopItem extends AScrollItem<DivineShopVO> {

@@ -7,13 +7,13 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
-import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { EscortVO } from "../../model/town/EscortVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
+import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { EscortMoveUI } from "./EscortMoveUI";
 
 const INGOT = 1001;

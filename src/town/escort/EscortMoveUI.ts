@@ -1,6 +1,5 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { DropGroup } from "../../core/ui/items/DropGroup";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -8,6 +7,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { EscortVO } from "../../model/town/EscortVO";
+import { DropGroup } from "../../ui/items/DropGroup";
 import { EscortTeam } from "./EscortTeam";
 
 export class EscortMoveUI extends LayoutEUI {

@@ -3,7 +3,6 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { HonorProxy } from "../../model/task/HonorProxy";
@@ -11,6 +10,7 @@ import { SevenProxy } from "../../model/task/SevenProxy";
 import { TaskProxy } from "../../model/task/TaskProxy";
 import type { EscortVO } from "../../model/town/EscortVO";
 import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { EscortPanel } from "./EscortPanel";
 import { EscortReadyUI } from "./EscortReadyUI";
 

@@ -1,12 +1,12 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { DropGroup } from "../../core/ui/items/DropGroup";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { VassalVO } from "../../model/hero/VassalVO";
 import type { EscortVO } from "../../model/town/EscortVO";
+import { DropGroup } from "../../ui/items/DropGroup";
 import { EscortTeam } from "./EscortTeam";
 import { showEscortName } from "./showEscortName";
 

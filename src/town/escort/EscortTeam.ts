@@ -1,7 +1,7 @@
-import { VassalItem } from "../../core/ui/items/VassalItem";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Box } from "../../engine/Box";
 import type { VassalVO } from "../../model/hero/VassalVO";
+import { VassalItem } from "../../ui/items/VassalItem";
 
 const MOST = 7;
 const GAP = 86;

@@ -4,10 +4,6 @@ import { ConstData } from "../../core/ConstData";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { NeedMixItem } from "../../core/ui/items/NeedMixItem";
-import { StoneItem } from "../../core/ui/items/StoneItem";
-import { TapTip } from "../../core/ui/tips/TapTip";
-import { TipID } from "../../core/ui/tips/TipID";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -15,6 +11,10 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { settle } from "../../engine/Place";
 import { GrailProxy } from "../../model/grail/GrailProxy";
+import { NeedMixItem } from "../../ui/items/NeedMixItem";
+import { StoneItem } from "../../ui/items/StoneItem";
+import { TapTip } from "../../ui/tips/TapTip";
+import { TipID } from "../../ui/tips/TipID";
 import { GrailMakeItem } from "./GrailMakeItem";
 
 export class GrailMakeUI extends LayoutEUI {

@@ -1,7 +1,6 @@
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
@@ -11,6 +10,7 @@ import type { Label } from "../../engine/Label";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { GenProxy } from "../../model/town/GenProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { GenItem } from "./GenItem";
 
 const PLACES = 3;

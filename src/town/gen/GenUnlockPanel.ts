@@ -2,11 +2,11 @@ import type { LongTapCompt } from "../../core/comp/LongTapCompt";
 import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { RewardGetFrame } from "../../core/ui/frames/RewardGetFrame";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import type { GenItem } from "./GenItem";
 import { GenUnlockUI } from "./GenUnlockUI";
 

@@ -1,10 +1,10 @@
 import { LongTapCompt } from "../../core/comp/LongTapCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { NeedItem } from "../../core/ui/items/NeedItem";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { GenVO } from "../../model/town/GenVO";
+import { NeedItem } from "../../ui/items/NeedItem";
 
 export class GenUnlockUI extends LayoutEUI {
     declare readonly imgIcon: Image;

@@ -1,7 +1,6 @@
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { StoneItem } from "../../core/ui/items/StoneItem";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -16,6 +15,7 @@ import { PetAltarProxy } from "../../model/pet/PetAltarProxy";
 import type { PetAltarVO } from "../../model/pet/PetAltarVO";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { PetProxy } from "../../model/pet/PetProxy";
+import { StoneItem } from "../../ui/items/StoneItem";
 import { PetAddItem } from "./PetAddItem";
 import { PetAltarJoinItem } from "./PetAltarJoinItem";
 

@@ -1,10 +1,10 @@
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Image } from "../../engine/Image";
 import { place } from "../../engine/Place";
 import { PetAltarProxy } from "../../model/pet/PetAltarProxy";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { PetAltarItem } from "./PetAltarItem";
 
 export class PetAltarUI extends LayoutEUI {

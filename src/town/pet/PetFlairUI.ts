@@ -1,6 +1,6 @@
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import type { Button } from "../../engine/Button";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 import { flairsOf } from "./flairsOf";
 import { PetFlairItem } from "./PetFlairItem";
 import { PetWashUI } from "./PetWashUI";

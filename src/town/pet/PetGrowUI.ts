@@ -1,9 +1,9 @@
 import { Lang } from "../../config/Lang";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { PetProxy } from "../../model/pet/PetProxy";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 import { growText } from "./growText";
 import { PetWashUI } from "./PetWashUI";
 

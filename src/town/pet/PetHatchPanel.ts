@@ -1,12 +1,12 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
-import { ConfirmFrame } from "../../core/ui/frames/ConfirmFrame";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { PetUtils } from "../../model/pet/PetUtils";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetHatchUI } from "./PetHatchUI";
 import type { PetUI } from "./PetUI";

@@ -2,13 +2,13 @@ import type { PetInforVO } from "../../config/pet/PetInforVO";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
-import { StoneItem } from "../../core/ui/items/StoneItem";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { PetProxy } from "../../model/pet/PetProxy";
+import { NeedGroup } from "../../ui/items/NeedGroup";
+import { StoneItem } from "../../ui/items/StoneItem";
 import { PetHatchItem } from "./PetHatchItem";
 
 const STONE = 1761;

@@ -1,12 +1,12 @@
 import { DefineData } from "../../config/DefineData";
 import type { PetLatentInforVO } from "../../config/pet/PetLatentInforVO";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { PetLatentVO } from "../../model/pet/PetLatentVO";
 import { PetProxy } from "../../model/pet/PetProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetLatentUI } from "./PetLatentUI";
 

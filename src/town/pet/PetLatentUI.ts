@@ -1,9 +1,9 @@
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import type { Button } from "../../engine/Button";
 import { NeedVO } from "../../model/good/NeedVO";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 import { PetLatentItem } from "./PetLatentItem";
 
 export class PetLatentUI extends LayoutEUI {

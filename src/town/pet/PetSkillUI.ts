@@ -1,12 +1,12 @@
 import type { Skill_Pet_Infor_VO } from "../../config/hero/Skill_Pet_Infor_VO";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { NeedItem } from "../../core/ui/items/NeedItem";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { PetProxy } from "../../model/pet/PetProxy";
+import { NeedItem } from "../../ui/items/NeedItem";
 
 export class PetSkillUI extends LayoutEUI {
     declare readonly txtDes: Label;

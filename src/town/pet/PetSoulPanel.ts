@@ -1,5 +1,5 @@
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { NeedUtils } from "../../model/good/NeedUtils";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetSoulUI } from "./PetSoulUI";
 

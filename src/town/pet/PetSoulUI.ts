@@ -1,7 +1,6 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -9,6 +8,7 @@ import type { Label } from "../../engine/Label";
 import { AttUtils } from "../../model/hero/AttUtils";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import type { PetSoulVO } from "../../model/pet/PetSoulVO";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 import { PetSoulMenuItem } from "./PetSoulMenuItem";
 
 /** The four souls of a pet, and what the next level of one takes. */

@@ -1,9 +1,9 @@
 import { DefineData } from "../../config/DefineData";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { NeedVO } from "../../model/good/NeedVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetStarUI } from "./PetStarUI";
 

@@ -1,14 +1,14 @@
 import { DefineData } from "../../config/DefineData";
 import type { PetStarInforVO } from "../../config/pet/PetStarInforVO";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
-import { StoneItem } from "../../core/ui/items/StoneItem";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { PetProxy } from "../../model/pet/PetProxy";
+import { NeedGroup } from "../../ui/items/NeedGroup";
+import { StoneItem } from "../../ui/items/StoneItem";
 
 const STONE = 1759;
 

@@ -1,11 +1,11 @@
 import { ConfigGame } from "../../config/ConfigGame";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { SkillGameVO } from "../../model/hero/SkillGameVO";
 import { PetUtils } from "../../model/pet/PetUtils";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetTalentUI } from "./PetTalentUI";
 

@@ -1,10 +1,10 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
+import { NeedGroup } from "../../ui/items/NeedGroup";
 
 export class PetTalentUI extends LayoutEUI {
     declare readonly txtInfor: Label;

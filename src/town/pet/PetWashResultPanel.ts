@@ -2,9 +2,9 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import type { PetWashResultUI } from "./PetWashResultUI";
 
 /** Lets the player keep the old traits of a pet or take the new ones. */

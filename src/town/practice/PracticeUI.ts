@@ -2,14 +2,14 @@ import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { NeedGroup } from "../../core/ui/items/NeedGroup";
-import { HelpTip } from "../../core/ui/tips/HelpTip";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { PracticeProxy } from "../../model/town/PracticeProxy";
+import { NeedGroup } from "../../ui/items/NeedGroup";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { PracticeExpItem } from "./PracticeExpItem";
 import { PracticeSwapItem } from "./PracticeSwapItem";
 

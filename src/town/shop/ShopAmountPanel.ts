@@ -2,7 +2,7 @@ import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { PromptFrame } from "../../core/ui/frames/PromptFrame";
+import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { ShopAmountUI } from "./ShopAmountUI";
 
 type Confirm = (amount: number) => void;

@@ -1,11 +1,11 @@
 import type { Shop_Pack_Infor_VO } from "../../config/town/Shop_Pack_Infor_VO";
 import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
-import { TapTip } from "../../core/ui/tips/TapTip";
-import { TipID } from "../../core/ui/tips/TipID";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { TapTip } from "../../ui/tips/TapTip";
+import { TipID } from "../../ui/tips/TipID";
 
 /** A battle item and its price. */
 export class ShopPackItem extends AScrollItem<Shop_Pack_Infor_VO> {

@@ -1,12 +1,12 @@
 import type { Shop_Pack_Infor_VO } from "../../config/town/Shop_Pack_Infor_VO";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { TaskProxy } from "../../model/task/TaskProxy";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import { ShopAmountPanel } from "./ShopAmountPanel";
 import { ShopPackUI } from "./ShopPackUI";

@@ -1,6 +1,6 @@
 import { Lang } from "../../config/Lang";
-import { ALimitItem } from "../../core/ui/items/ALimitItem";
 import type { TavernBuyVO } from "../../model/town/TavernBuyVO";
+import { ALimitItem } from "../../ui/items/ALimitItem";
 
 /** An offer of the day and how many of it are left. */
 export class TavernBuyItem extends ALimitItem<TavernBuyVO> {

@@ -1,10 +1,10 @@
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { EffectManager } from "../../core/ui/effects/EffectManager";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import type { TavernBuyVO } from "../../model/town/TavernBuyVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import { TavernBuyUI } from "./TavernBuyUI";
 

@@ -10,8 +10,8 @@ import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import { GameCore } from "../../../src/core/GameCore";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
-import { RewardGroup } from "../../../src/core/ui/items/RewardGroup";
 import { RewardVO } from "../../../src/model/good/RewardVO";
+import { RewardGroup } from "../../../src/ui/items/RewardGroup";
 import { fieldForAll } from "../../skill/release";
 import { closeBar, openBar } from "./practice";
 

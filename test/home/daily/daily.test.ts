@@ -10,8 +10,8 @@ import { VipProxy } from "../../../src/model/pay/VipProxy";
 import { DailyProxy } from "../../../src/model/task/DailyProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { textOf } from "../../core/ui/uiGame";
 import type { Game } from "../../play";
+import { textOf } from "../../ui/uiGame";
 import { enterTown, openTown } from "../town";
 import { answer, items, nextDay, openWindow, passRewards, press, tapIn } from "../window";
 

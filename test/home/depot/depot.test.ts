@@ -15,9 +15,9 @@ import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import type { LordVO } from "../../../src/model/lord/LordVO";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { textOf } from "../../core/ui/uiGame";
 import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { textOf } from "../../ui/uiGame";
 import { enterTown, openTown } from "../town";
 
 const CHANCE = 0.5;

@@ -4,8 +4,8 @@ import { Random } from "../../../src/engine/Random";
 import { EquipMakeItem } from "../../../src/home/equip/EquipMakeItem";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
-import { textOf } from "../../core/ui/uiGame";
 import type { Game } from "../../play";
+import { textOf } from "../../ui/uiGame";
 import { enterTown } from "../town";
 import { all, answer, give, openSlots, openSmith, own, press, settle, touchOn } from "./smith";
 

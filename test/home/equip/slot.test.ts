@@ -2,8 +2,6 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, type MockInstance, 
 import { ConfigGame } from "../../../src/config/ConfigGame";
 import { DefineData } from "../../../src/config/DefineData";
 import { Lang } from "../../../src/config/Lang";
-import { NeedItem } from "../../../src/core/ui/items/NeedItem";
-import { StoneItem } from "../../../src/core/ui/items/StoneItem";
 import { Random } from "../../../src/engine/Random";
 import { BodyGemItem } from "../../../src/home/equip/BodyGemItem";
 import { GemChooseItem } from "../../../src/home/equip/GemChooseItem";
@@ -11,9 +9,11 @@ import type { HeroBodyUI } from "../../../src/home/equip/HeroBodyUI";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import type { HeroBodyVO } from "../../../src/model/hero/HeroBodyVO";
-import { textOf } from "../../core/ui/uiGame";
+import { NeedItem } from "../../../src/ui/items/NeedItem";
+import { StoneItem } from "../../../src/ui/items/StoneItem";
 import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { textOf } from "../../ui/uiGame";
 import { all, answer, give, openSlots, openSmith, own, piece, press, settle, touchOn } from "./smith";
 
 const GOLD = 1000;

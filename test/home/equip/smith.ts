@@ -12,9 +12,9 @@ import { HeroGameVO } from "../../../src/model/hero/HeroGameVO";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { textOf } from "../../core/ui/uiGame";
 import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { textOf } from "../../ui/uiGame";
 import { enterTown, openTown } from "../town";
 
 /** Guan Yu, a hero of strength. */

@@ -8,8 +8,8 @@ import type { HeroBodyUI } from "../../../src/home/equip/HeroBodyUI";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
 import type { EquipVO } from "../../../src/model/equip/EquipVO";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
-import { textOf } from "../../core/ui/uiGame";
 import type { Game } from "../../play";
+import { textOf } from "../../ui/uiGame";
 import { all, answer, bag, openSlots, openSmith, piece, press, touchOn } from "./smith";
 
 let game: Game;

@@ -16,8 +16,8 @@ import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { tapMask, textOf } from "../../core/ui/uiGame";
 import type { Game } from "../../play";
+import { tapMask, textOf } from "../../ui/uiGame";
 import { all, answer, give, openSmith, own, press, settle, touchOn } from "../equip/smith";
 import { enterTown } from "../town";
 

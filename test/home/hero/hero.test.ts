@@ -20,9 +20,9 @@ import { LordProxy } from "../../../src/model/lord/LordProxy";
 import type { LordVO } from "../../../src/model/lord/LordVO";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { textOf } from "../../core/ui/uiGame";
 import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { textOf } from "../../ui/uiGame";
 import { enterTown, openTown } from "../town";
 
 let game: Game;

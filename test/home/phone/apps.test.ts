@@ -13,9 +13,9 @@ import { PhoneProxy } from "../../../src/model/phone/PhoneProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { textOf } from "../../core/ui/uiGame";
 import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { textOf } from "../../ui/uiGame";
 import { enterTown, openTown } from "../town";
 import { apps, closePhone, dots, openApp, openPhone, passRewards } from "./openPhone";
 

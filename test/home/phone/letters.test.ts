@@ -5,13 +5,13 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { Store_Login_Req } from "../../../src/net/store/Store_Login_Req";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { textOf } from "../../core/ui/uiGame";
 import { answer, register } from "../../net/online";
 import type { Game } from "../../play";
 import type { Player } from "../../server/Player";
 import { stopServers } from "../../server/start";
 import { withStaff } from "../../server/withStaff";
 import { tap } from "../../touch";
+import { textOf } from "../../ui/uiGame";
 import { enterTown, openTown } from "../town";
 import { closePhone, dots, openApp, openPhone, passRewards } from "./openPhone";
 

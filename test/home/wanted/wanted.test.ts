@@ -12,8 +12,8 @@ import { WantedProxy } from "../../../src/model/town/WantedProxy";
 import { WantedVO } from "../../../src/model/town/WantedVO";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { textOf } from "../../core/ui/uiGame";
 import type { Game } from "../../play";
+import { textOf } from "../../ui/uiGame";
 import { enterTown, openTown } from "../town";
 import { items, openWindow, passRewards, press, tapIn } from "../window";
 

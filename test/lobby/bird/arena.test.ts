@@ -7,11 +7,11 @@ import type { BirdVO } from "../../../src/model/bird/BirdVO";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { BirdChooseItem } from "../../../src/town/bird/BirdChooseItem";
-import { textOf } from "../../core/ui/uiGame";
 import { items, passRewards } from "../../home/window";
 import type { Game } from "../../play";
 import { newBird } from "../../town/bird/keeper";
 import { answer, press } from "../../town/visits";
+import { textOf } from "../../ui/uiGame";
 import { openArenas, openLobby, premium } from "../duel/arenas";
 
 const STAKE = 1000;

@@ -6,11 +6,11 @@ import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { SerBossProxy } from "../../../src/model/boss/SerBossProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { textOf } from "../../core/ui/uiGame";
 import { answer, passRewards } from "../../home/window";
 import { send } from "../../mode/fuben/dungeon";
 import { at } from "../../server/Player";
 import { stopServers } from "../../server/start";
+import { textOf } from "../../ui/uiGame";
 import { battleOf, openOnline } from "../openOnline";
 
 let game: Awaited<ReturnType<typeof openOnline>>;

@@ -9,12 +9,12 @@ import { SceneWorld } from "../../../src/mission/world/SceneWorld";
 import { SecretProxy } from "../../../src/model/campaign/SecretProxy";
 import type { SecretVO } from "../../../src/model/campaign/SecretVO";
 import { HttpProxy } from "../../../src/net/HttpProxy";
-import { textOf } from "../../core/ui/uiGame";
 import { passRewards } from "../../home/window";
 import { listenAll } from "../../mode/secret/story";
 import type { Game } from "../../play";
 import { stopServers } from "../../server/start";
 import { tap } from "../../touch";
+import { textOf } from "../../ui/uiGame";
 import { openOnline } from "../openOnline";
 
 let game: Game;

@@ -17,9 +17,9 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
-import { tapMask } from "../../core/ui/uiGame";
 import { answer, items, passRewards, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
+import { tapMask } from "../../ui/uiGame";
 import { goBack, openArenas, openLobby, premium, strike } from "./arenas";
 
 let game: Game;

@@ -1,13 +1,13 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
-import { EffectManager } from "../../../src/core/ui/effects/EffectManager";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import type { YHTX_FubenVO } from "../../../src/model/fuben/YHTX_FubenVO";
 import { YhtxEventData } from "../../../src/model/fuben/YhtxEventData";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { RewardUtils } from "../../../src/model/good/RewardUtils";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { EffectManager } from "../../../src/ui/effects/EffectManager";
 import { seed } from "../../battle/arena";
 import { openTown } from "../../home/town";
 import type { Game } from "../../play";

@@ -7,10 +7,10 @@ import { SheepRegionItem } from "../../../src/lobby/sheep/SheepRegionItem";
 import { SheepProxy } from "../../../src/model/boss/SheepProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
-import { textOf } from "../../core/ui/uiGame";
 import { answer, items, passRewards, press, tapIn } from "../../home/window";
 import { send } from "../../mode/fuben/dungeon";
 import { stopServers } from "../../server/start";
+import { textOf } from "../../ui/uiGame";
 import { battleOf, openOnline } from "../openOnline";
 
 let game: Awaited<ReturnType<typeof openOnline>>;

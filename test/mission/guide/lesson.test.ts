@@ -10,9 +10,9 @@ import { Mission_Guide } from "../../../src/mission/guide/Mission_Guide";
 import { Mission_Guide_Barrack } from "../../../src/mission/guide/Mission_Guide_Barrack";
 import { seed } from "../../battle/arena";
 import { openField } from "../../battle/field";
-import { textOf } from "../../core/ui/uiGame";
 import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { textOf } from "../../ui/uiGame";
 import { closeMission, openMission } from "../mission";
 import { startPlayer } from "../player";
 

@@ -8,9 +8,9 @@ import { Boss_188 } from "../../../src/mode/boss/Boss_188";
 import { SerBossProxy } from "../../../src/model/boss/SerBossProxy";
 import { seed } from "../../battle/arena";
 import { openField } from "../../battle/field";
-import { textOf } from "../../core/ui/uiGame";
 import { startPlayer } from "../../mission/player";
 import type { Game } from "../../play";
+import { textOf } from "../../ui/uiGame";
 import { closeDungeon, type Opened, send } from "../fuben/dungeon";
 import { openStory } from "../secret/story";
 

@@ -11,12 +11,12 @@ import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { FarwarProxy } from "../../../src/model/union/FarwarProxy";
 import { UnionProxy } from "../../../src/model/union/UnionProxy";
 import { HttpProxy } from "../../../src/net/HttpProxy";
-import { textOf } from "../../core/ui/uiGame";
 import { items, passRewards, press, tapIn } from "../../home/window";
 import { startPlayer } from "../../mission/player";
 import type { Game } from "../../play";
 import type { Player } from "../../server/Player";
 import { begin, enterScene, found, friend, openGame, pressFor } from "../../social/union/guild";
+import { textOf } from "../../ui/uiGame";
 
 const [GOLD, PREMIUM] = [1000, 1001];
 const ENTRIES = 12;

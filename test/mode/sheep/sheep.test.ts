@@ -7,9 +7,9 @@ import { Battle_Sheep } from "../../../src/mode/sheep/Battle_Sheep";
 import type { RoleSheep } from "../../../src/mode/sheep/RoleSheep";
 import { seed } from "../../battle/arena";
 import { openField } from "../../battle/field";
-import { textOf } from "../../core/ui/uiGame";
 import { startPlayer } from "../../mission/player";
 import type { Game } from "../../play";
+import { textOf } from "../../ui/uiGame";
 import { closeDungeon, type Opened, send } from "../fuben/dungeon";
 import { openStory } from "../secret/story";
 

@@ -12,11 +12,11 @@ import { UnionApplyItem } from "../../../src/social/union/UnionApplyItem";
 import { UnionCessionItem } from "../../../src/social/union/UnionCessionItem";
 import { UnionDonateItem } from "../../../src/social/union/UnionDonateItem";
 import { UnionMemberItem } from "../../../src/social/union/UnionMemberItem";
-import { textOf } from "../../core/ui/uiGame";
 import { items, press, tapIn } from "../../home/window";
 import { answer } from "../../net/online";
 import type { Game } from "../../play";
 import type { Player } from "../../server/Player";
+import { textOf } from "../../ui/uiGame";
 import { begin, enterScene, found, friend, openGame, pressFor } from "./guild";
 
 let game: Game;

@@ -15,9 +15,9 @@ import { UnionAttItem } from "../../../src/social/union/UnionAttItem";
 import { UnionDonateItem } from "../../../src/social/union/UnionDonateItem";
 import { UnionShopItem } from "../../../src/social/union/UnionShopItem";
 import { UnionTaskItem } from "../../../src/social/union/UnionTaskItem";
-import { textOf } from "../../core/ui/uiGame";
 import { items, passRewards, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
+import { textOf } from "../../ui/uiGame";
 import { begin, enterScene, found, openGame, pressFor } from "./guild";
 
 const [GOLD, PREMIUM, MERIT, PAY] = [1000, 1001, 1017, 1022];

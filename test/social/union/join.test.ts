@@ -6,10 +6,10 @@ import type { HomePanel } from "../../../src/home/HomePanel";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HttpProxy } from "../../../src/net/HttpProxy";
 import { UnionJoinItem } from "../../../src/social/union/UnionJoinItem";
-import { textOf } from "../../core/ui/uiGame";
 import { enterTown } from "../../home/town";
 import { items, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
+import { textOf } from "../../ui/uiGame";
 import { begin, openGame, pressFor } from "./guild";
 
 const PREMIUM = 1001;

@@ -9,10 +9,10 @@ import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { Bird_Battle_Handler } from "../../../src/town/bird/Bird_Battle_Handler";
 import { BirdChooseItem } from "../../../src/town/bird/BirdChooseItem";
-import { textOf } from "../../core/ui/uiGame";
 import { openTown } from "../../home/town";
 import { items, passRewards, tapIn } from "../../home/window";
 import type { Game } from "../../play";
+import { textOf } from "../../ui/uiGame";
 import { answer, press } from "../visits";
 import { openHouse, settle } from "./keeper";
 

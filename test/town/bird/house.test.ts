@@ -1,6 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { Lang } from "../../../src/config/Lang";
-import { RewardItem } from "../../../src/core/ui/items/RewardItem";
 import { Random } from "../../../src/engine/Random";
 import { BirdProxy } from "../../../src/model/bird/BirdProxy";
 import type { BirdVO } from "../../../src/model/bird/BirdVO";
@@ -10,10 +9,11 @@ import { HonorProxy } from "../../../src/model/task/HonorProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { BirdBagItem } from "../../../src/town/bird/BirdBagItem";
 import { BirdCookItem } from "../../../src/town/bird/BirdCookItem";
-import { tapMask, textOf } from "../../core/ui/uiGame";
+import { RewardItem } from "../../../src/ui/items/RewardItem";
 import { openTown } from "../../home/town";
 import { items, tapIn } from "../../home/window";
 import type { Game } from "../../play";
+import { tapMask, textOf } from "../../ui/uiGame";
 import { answer, own, press } from "../visits";
 import { give, openHouse, settle } from "./keeper";
 

@@ -8,11 +8,11 @@ import type { PetGameVO } from "../../../src/model/pet/PetGameVO";
 import { PetUtils } from "../../../src/model/pet/PetUtils";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { textOf } from "../../core/ui/uiGame";
 import { enterTown, openTown } from "../../home/town";
 import { items, tapIn } from "../../home/window";
 import type { Game } from "../../play";
 import { tap as touchAt } from "../../touch";
+import { textOf } from "../../ui/uiGame";
 import { answer, press } from "../visits";
 
 export let game: Game;

@@ -1,7 +1,7 @@
 import { ConstRole } from "../../../battle/ConstRole";
 import type { HurtData } from "../../../battle/vo/HurtData";
 import type { BuffInforVO } from "../../../config/hero/BuffInforVO";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 import { Buff_Execute_Obj } from "../Buff_Execute_Obj";
 
 /** With its back to the water: the more it takes, the harder it strikes. */

@@ -2,7 +2,7 @@ import { ConstRole } from "../../../battle/ConstRole";
 import type { BuffInforVO } from "../../../config/hero/BuffInforVO";
 import { AssetDict } from "../../../core/load/AssetDict";
 import { SoundManager } from "../../../core/sound/SoundManager";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 import type { HurtArg } from "../../ASkill";
 import { Buff_Execute_Obj } from "../Buff_Execute_Obj";
 

@@ -1,5 +1,5 @@
 import { ConstRole } from "../../../battle/ConstRole";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 import { BuffObj } from "../BuffObj";
 
 /** Turned into a scarecrow or a beast, which does nothing. */

@@ -1,5 +1,5 @@
 import { AssetDict } from "../../../core/load/AssetDict";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 import { BuffObj } from "../BuffObj";
 
 /** Burns, by so many points or by a part of its health. */

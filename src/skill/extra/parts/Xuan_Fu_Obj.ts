@@ -2,7 +2,7 @@ import type { BaseRole } from "../../../battle/role/BaseRole";
 import type { HurtData } from "../../../battle/vo/HurtData";
 import type { MovieClipSeq } from "../../../core/clip/MovieClipSeq";
 import { AssetDict } from "../../../core/load/AssetDict";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 import { unseen } from "../../Skill_Seq_Obj";
 
 /** A mark over a unit that bursts when its clip ends. */

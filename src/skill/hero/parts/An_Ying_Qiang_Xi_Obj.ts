@@ -1,4 +1,4 @@
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 import { Skill_Move_Seq } from "../../Skill_Move_Seq";
 import type { Skill_Run_Obj } from "../../Skill_Run_Obj";
 

@@ -1,4 +1,4 @@
-import { ShakeEffect } from "../../../core/ui/effects/ShakeEffect";
+import { ShakeEffect } from "../../../ui/effects/ShakeEffect";
 import type { Skill_Run_Obj } from "../../Skill_Run_Obj";
 import { Skill_Slide_Seq } from "../../Skill_Slide_Seq";
 

@@ -2,7 +2,7 @@ import type { BaseRole } from "../../../battle/role/BaseRole";
 import type { HurtData } from "../../../battle/vo/HurtData";
 import { AssetDict } from "../../../core/load/AssetDict";
 import { SoundManager } from "../../../core/sound/SoundManager";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 import { Skill_Slide_Seq } from "../../Skill_Slide_Seq";
 
 /** An arrow that falls on somebody out of the sky. */

@@ -1,6 +1,6 @@
 import { GapTimer } from "../../../core/timer/GapTimer";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../../core/utils/MathUtils";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 import { Skill_Seq_Obj } from "../../Skill_Seq_Obj";
 
 /** Signs flare up here and there in the area before all of it strikes. */

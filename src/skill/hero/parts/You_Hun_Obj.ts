@@ -5,8 +5,8 @@ import type { HurtData } from "../../../battle/vo/HurtData";
 import type { MovieClipSeq } from "../../../core/clip/MovieClipSeq";
 import { AssetDict } from "../../../core/load/AssetDict";
 import { FixTimer } from "../../../core/timer/FixTimer";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
 import type { ClipData } from "../../../engine/ClipData";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 import { unseen } from "../../Skill_Seq_Obj";
 
 type GhostStatus = typeof ConstRole.AI_STAND | typeof ConstRole.AI_ATTACK;

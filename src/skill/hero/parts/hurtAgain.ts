@@ -1,6 +1,6 @@
 import type { BaseRole } from "../../../battle/role/BaseRole";
 import type { HurtData } from "../../../battle/vo/HurtData";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 
 /** A second hit, announced over the unit. */
 export function hurtAgain(target: BaseRole, hit: HurtData): void {

@@ -1,8 +1,8 @@
 import type { Container } from "pixi.js";
 import { BattleManager } from "../../../battle/BattleManager";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
 import { MathUtils } from "../../../core/utils/MathUtils";
 import type { ClipData } from "../../../engine/ClipData";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 
 /** Plays a clip once, somewhere on the field. */
 export function scatter(clip: ClipData | null, layer: Container): void {

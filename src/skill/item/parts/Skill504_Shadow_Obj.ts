@@ -7,10 +7,10 @@ import type { MovieClipSeq } from "../../../core/clip/MovieClipSeq";
 import { AssetDict } from "../../../core/load/AssetDict";
 import { SoundManager } from "../../../core/sound/SoundManager";
 import { FixTimer } from "../../../core/timer/FixTimer";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
 import { FilterUtils } from "../../../core/utils/FilterUtils";
 import { Ease } from "../../../engine/Ease";
 import { Tween } from "../../../engine/Tween";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 import type { ASkillObj } from "../../ASkillObj";
 
 const REACH = 30;

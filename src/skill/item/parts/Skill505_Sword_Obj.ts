@@ -5,7 +5,7 @@ import type { MovieClipSeq } from "../../../core/clip/MovieClipSeq";
 import { AssetDict } from "../../../core/load/AssetDict";
 import { SoundManager } from "../../../core/sound/SoundManager";
 import { GapTimer } from "../../../core/timer/GapTimer";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 import type { PackSkill } from "../../PackSkill";
 
 const REACH = 250;

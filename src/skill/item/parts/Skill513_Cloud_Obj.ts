@@ -4,8 +4,8 @@ import type { MovieClipSeq } from "../../../core/clip/MovieClipSeq";
 import { AssetDict } from "../../../core/load/AssetDict";
 import { SoundManager } from "../../../core/sound/SoundManager";
 import { GapTimer } from "../../../core/timer/GapTimer";
-import { EffectManager } from "../../../core/ui/effects/EffectManager";
 import type { ClipData } from "../../../engine/ClipData";
+import { EffectManager } from "../../../ui/effects/EffectManager";
 import type { PackSkill } from "../../PackSkill";
 
 /** A cloud that follows a hero, and strikes all around him with lightning. */

@@ -1,0 +1,43 @@
+import type { ChannelInforVO } from "../config/pay/ChannelInforVO";
+import { ConstData } from "../core/ConstData";
+import { once, single } from "../engine/single";
+import { NativeMsgManager } from "./NativeMsgManager";
+
+/** The channels that publish the game, and the one that this game came through. */
+export class ChannelProxy {
+    static get instance(): ChannelProxy {
+        return single(ChannelProxy);
+    }
+
+    configs: ChannelInforVO[] = [];
+    curInfo!: ChannelInforVO;
+
+    constructor() {
+        once(ChannelProxy);
+    }
+
+    /** In the native app the shell knows the channel. */
+    initilize(): Promise<void> | void {
+        if (ConstData.isWeb) {
+            this.setChannel(ConstData.PLATFORM <= 0 ? 0 : ConstData.WEB_CHANNEL);
+            return;
+        }
+        return new Promise(done => {
+            NativeMsgManager.addCallback(NativeMsgManager.SETUP, answer => {
+                this.setChannel(JSON.parse(answer).channel);
+                done();
+            });
+            NativeMsgManager.sendNative(NativeMsgManager.SETUP);
+        });
+    }
+
+    setChannel(id: number | string): void {
+        const row = this.getInfo(id);
+        if (!row) throw new Error(`channel ${id} is unknown`);
+        this.curInfo = row;
+    }
+
+    getInfo(id: number | string): ChannelInforVO | null {
+        return this.configs.find(channel => channel.id === Number(id)) ?? null;
+    }
+}

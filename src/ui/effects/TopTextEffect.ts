@@ -1,0 +1,27 @@
+import { Layers } from "../../core/Layers";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { single } from "../../engine/single";
+import { TopText } from "./TopText";
+
+/** News at the upper edge of the screen, one bar below the other. */
+export class TopTextEffect {
+    static get instance(): TopTextEffect {
+        return single(TopTextEffect);
+    }
+
+    /** Bars that are on the screen. */
+    private count = 0;
+
+    create(html: string, colour = 0x99ff00, sound = "AUDIO_ACHIEVE"): void {
+        const bar = new TopText(colour);
+        Layers.topLayer.addChild(bar);
+        bar.setFunc(this.handleFinish, this);
+        bar.startTween(html, 1500, 30 * (this.count - 1));
+        this.count++;
+        SoundManager.audio.play(sound, 1);
+    }
+
+    handleFinish(): void {
+        this.count--;
+    }
+}

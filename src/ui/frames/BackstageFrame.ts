@@ -1,0 +1,38 @@
+import { GameCore } from "../../core/GameCore";
+import { Layers } from "../../core/Layers";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { forget, single } from "../../engine/single";
+import { BackStageUI } from "./BackStageUI";
+
+/** The game rests until the player comes back to it. */
+export class BackstageFrame extends BasePanel {
+    static get instance(): BackstageFrame {
+        return single(BackstageFrame);
+    }
+
+    private _func: (() => void) | null = null;
+
+    create(callback: (() => void) | null = null, owner: unknown = null): void {
+        this._func = callback?.bind(owner) ?? null;
+        this.show();
+        GameCore.instance.pauseInside();
+    }
+
+    override layout(): void {
+        super.layout();
+        this.addCenter(new BackStageUI(), Layers.topLayer);
+    }
+
+    override onPanel(): void {
+        this._func?.();
+        this.destroy();
+        GameCore.instance.resumeInside();
+    }
+
+    override destroy(): void {
+        if (!this._active) return;
+        super.destroy();
+        this._func = null;
+        forget(BackstageFrame);
+    }
+}

@@ -1,0 +1,58 @@
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { forget, single } from "../../engine/single";
+import { ConfirmUI } from "./ConfirmUI";
+
+/** A message with one button. */
+export class ConfirmFrame extends TweenPanel {
+    static get instance(): ConfirmFrame {
+        return single(ConfirmFrame);
+    }
+
+    private _ui!: ConfirmUI;
+    private _func: (() => void) | null = null;
+    private _auto = true;
+
+    constructor() {
+        super();
+        this.open_mask_touch = false;
+        this.sound_close = null;
+    }
+
+    /** Without `auto` it stays open after its button, until its user destroys it. */
+    create(
+        html: string,
+        callback: (() => void) | null = null,
+        owner: unknown = null,
+        pause = false,
+        sound: string | null = "AUDIO_ERROR",
+        auto = true,
+        alpha = 0.75,
+    ): void {
+        this._func = callback?.bind(owner) ?? null;
+        this._auto = auto;
+        this._alpha = alpha;
+        this.sound_show = sound;
+        this.show();
+        this._ui.txtInfor.textFlow = html;
+        if (pause) this.pauseGame();
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new ConfirmUI();
+        this.addCenter(this._ui, Layers.topLayer);
+    }
+
+    override onPanel(): void {
+        this._func?.();
+        if (this._auto) this.destroy();
+    }
+
+    override destroy(): void {
+        if (!this._active) return;
+        super.destroy();
+        this._func = null;
+        forget(ConfirmFrame);
+    }
+}

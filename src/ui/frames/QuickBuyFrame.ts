@@ -1,0 +1,68 @@
+import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { Lang } from "../../config/Lang";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { forget, single } from "../../engine/single";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { NeedUtils } from "../../model/good/NeedUtils";
+import { NeedVO } from "../../model/good/NeedVO";
+import { EffectManager } from "../effects/EffectManager";
+import { PromptFrame } from "./PromptFrame";
+import { QuickBuyUI } from "./QuickBuyUI";
+
+/** The premium currency. */
+const INGOT = 1001;
+
+/** Sells a good that the player lacks. */
+export class QuickBuyFrame extends TweenPanel {
+    static get instance(): QuickBuyFrame {
+        return single(QuickBuyFrame);
+    }
+
+    private _ui!: QuickBuyUI;
+    private readonly _needVO = new NeedVO(INGOT, 0);
+    private _func: (() => void) | null = null;
+
+    /** The callback takes the place of the line that says what was bought. */
+    initilize(good: GoodInforVO, callback: (() => void) | null = null, owner: unknown = null): void {
+        this.show();
+        this._ui.initilize(good);
+        this._func = callback?.bind(owner) ?? null;
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new QuickBuyUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override onPanel(): void {
+        const { info, amount } = this._ui;
+        this._needVO.amount = amount * info.shopPrice;
+        if (this._needVO.isLack) EffectManager.addLackText(INGOT);
+        else PromptFrame.instance.create(Lang.load(548, "ffff00", this._needVO.amount, amount, info.name), this.confirmBuy, this);
+    }
+
+    override onMask(): void {
+        this.destroy();
+    }
+
+    confirmBuy(): void {
+        const { info, amount } = this._ui;
+        NeedUtils.useOne(this._needVO);
+        GoodProxy.instance.addItem(info.id, amount, true);
+        this.setVisible(false);
+        if (this._func) this._func();
+        else EffectManager.addRewardText(info, amount);
+        EventManager.dispatchEvent(EventName.REFRESH_QUICK, info.id);
+    }
+
+    override destroy(): void {
+        if (!this._active) return;
+        super.destroy();
+        this._func = null;
+        forget(QuickBuyFrame);
+    }
+}

@@ -1,0 +1,53 @@
+import type { Container } from "pixi.js";
+import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { ConstData } from "../../core/ConstData";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { SoundManager } from "../../core/sound/SoundManager";
+import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+
+export class QuickBuyUI extends LayoutEUI {
+    declare readonly imgKuang: Image;
+    declare readonly imgIcon: Image;
+    declare readonly txtName: Label;
+    declare readonly btnReduce: Image;
+    declare readonly txtChoose: Label;
+    declare readonly btnAdd: Image;
+    declare readonly txtNeed: Label;
+    declare readonly btnOK: Button;
+    /** What is for sale. */
+    info!: GoodInforVO;
+    amount = 1;
+
+    constructor() {
+        super("QUICK_BUY_UI");
+        this.initDisplayTouch([this.btnReduce, this.btnAdd]);
+        this.initBtnTouch([this.btnOK]);
+    }
+
+    initilize(good: GoodInforVO): void {
+        this.info = good;
+        this.imgKuang.source = good.iconKuang;
+        this.imgIcon.source = good.icon;
+        this.txtName.text = good.name;
+        this.txtName.textColor = ConstData.COLOR[good.quality];
+        this.setAmount(1, false);
+    }
+
+    setAmount(amount: number, sound: boolean): void {
+        this.amount = Math.max(1, amount);
+        this.txtChoose.text = String(this.amount);
+        const cost = this.amount * this.info.shopPrice;
+        this.txtNeed.text = String(cost);
+        this.txtNeed.textColor = GoodProxy.instance.getNum(1001) < cost ? 0xff6600 : 0x99ff00;
+        if (sound) SoundManager.audio.play("AUDIO_ADD");
+    }
+
+    protected override onDown(part: Container): void {
+        if (part === this.btnAdd) this.setAmount(this.amount + 1, true);
+        else if (part !== this.btnReduce) super.onDown(part);
+        else if (this.amount > 1) this.setAmount(this.amount - 1, true);
+    }
+}

@@ -1,0 +1,55 @@
+import { Lang } from "../../config/Lang";
+import { Layers } from "../../core/Layers";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { FixTimer } from "../../core/timer/FixTimer";
+import { MethodUtils } from "../../core/utils/MethodUtils";
+import { single } from "../../engine/single";
+import { ServerTipUI } from "./ServerTipUI";
+
+/** Keeps all touches away while the game waits for the server, and says so when it takes long. */
+export class ServerTipFrame extends BasePanel {
+    static get instance(): ServerTipFrame {
+        return single(ServerTipFrame);
+    }
+
+    private _ui: ServerTipUI | null = null;
+    private readonly timer = new FixTimer(2);
+    private delay = 0;
+    private text = "";
+
+    constructor() {
+        super(true, 0);
+    }
+
+    /** The notice shows after so many seconds. */
+    initilize(delay: number, text: string | null = null, now = false): void {
+        this.delay = delay;
+        this.text = text || Lang.load(300);
+        if (now) this.create();
+    }
+
+    create(): void {
+        Layers.setLock(true);
+        this.show();
+        const { txt, mc } = this._ui!;
+        txt.text = this.text;
+        MethodUtils.mcVisible(mc, true);
+        this.timer.stop();
+        if (this.delay <= 0) return;
+        this.setVisible(false);
+        this.timer.start(this.delay, () => this.setVisible(true));
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new ServerTipUI();
+        this.addCenter(this._ui, Layers.topLayer, false);
+    }
+
+    override close(): void {
+        super.close();
+        Layers.setLock(false);
+        this.timer.stop();
+        if (this._ui) MethodUtils.mcVisible(this._ui.mc, false);
+    }
+}

@@ -1,0 +1,88 @@
+import type { Container } from "pixi.js";
+import { Layers } from "../../core/Layers";
+import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ease } from "../../engine/Ease";
+import { forget, single } from "../../engine/single";
+import { later, Tween } from "../../engine/Tween";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { TroubleUI } from "./TroubleUI";
+
+class TroubleList extends Array<string> {}
+
+/** One of the heroes tells what happened while the player was elsewhere. */
+export class TroubleFrame extends TweenPanel {
+    static get instance(): TroubleFrame {
+        return single(TroubleFrame);
+    }
+
+    /** Lines that nobody has told yet. */
+    static get list(): string[] {
+        return single(TroubleList);
+    }
+
+    private _ui!: TroubleUI;
+    private waiting = false;
+
+    constructor() {
+        super();
+        this.open_mask_touch = false;
+        this.sound_show = "AUDIO_DONGDONG";
+        this.sound_close = null;
+    }
+
+    /** Styled text. */
+    static addTip(line: string): void {
+        const entry = `·${line}`;
+        if (!TroubleFrame.list.includes(entry)) TroubleFrame.list.push(entry);
+    }
+
+    /** Gives the scene a moment to arrive. */
+    initilize(): void {
+        if (this.waiting) return;
+        this.waiting = true;
+        later(1000, () => {
+            this.waiting = false;
+            this.show();
+        });
+    }
+
+    override layout(): void {
+        super.layout();
+        this._ui = new TroubleUI();
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        const { list } = TroubleFrame;
+        const heroes = LordProxy.instance.vo.hero.list;
+        this._ui.initilize(heroes.length ? ArrayUtils.randomOne(heroes) : null, list);
+        list.length = 0;
+    }
+
+    /** The two halves meet in the middle. */
+    override showTween(): void {
+        const { groupTop, groupBtm } = this._ui;
+        Layers.setLock(true);
+        groupTop.y = -groupTop.height;
+        groupBtm.y = Layers.sh;
+        Tween.get(groupTop as Container).to({ y: 96 }, 300, Ease.backOut);
+        Tween.get(groupBtm as Container)
+            .to({ y: 207 }, 300, Ease.backOut)
+            .call(() => this.showTweenEnd());
+    }
+
+    override onPanel(): void {
+        this.destroy();
+        SoundManager.audio.play("AUDIO_CONFIRM");
+    }
+
+    override destroy(): void {
+        if (!this._active) return;
+        for (const half of [this._ui.groupTop, this._ui.groupBtm]) Tween.removeTweens(half);
+        super.destroy();
+        forget(TroubleFrame);
+    }
+}

@@ -1,0 +1,43 @@
+import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { TipID } from "../tips/TipID";
+import { BaseTipItem } from "./BaseTipItem";
+
+/** The cell of a good: its picture in the frame of its quality. */
+export class BaseGoodItem extends BaseTipItem {
+    declare readonly imgKuang: Image;
+    declare readonly imgIcon: Image;
+    declare readonly txtNum: Label;
+    declare readonly txtLabel: Label;
+    info!: GoodInforVO | null;
+
+    constructor(removeLabel = true) {
+        super("GOOD_ITEM");
+        this.cleanItem();
+        if (removeLabel) this.txtLabel.removeFromParent();
+    }
+
+    showInfo(good: GoodInforVO | number): void {
+        const info = typeof good === "number" ? GoodProxy.instance.getInfo(good) : good;
+        this.info = this._tipData = info;
+        if (!info) return;
+        this._tipID = info.isEquip ? TipID.EQUIP : TipID.GOOD;
+        this.imgKuang.source = info.iconKuang;
+        this.imgIcon.source = info.icon;
+        this.imgIcon.visible = true;
+    }
+
+    /** Styled text. */
+    showNum(text: string): void {
+        this.txtNum.visible = true;
+        this.txtNum.textFlow = text;
+    }
+
+    cleanItem(): void {
+        this.txtNum.visible = this.imgIcon.visible = false;
+        this.imgKuang.source = "GOOD_COLOR_KUANG0_png";
+        this.info = this._tipData = null;
+    }
+}

@@ -1,0 +1,34 @@
+import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { Lang } from "../../config/Lang";
+import { ConstData } from "../../core/ConstData";
+import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
+import { setTouch } from "../../engine/Touch";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import { fitHeight } from "./fitHeight";
+
+export class TipGoodUI extends LayoutEUI {
+    declare readonly imgKuang: Image;
+    declare readonly imgIcon: Image;
+    declare readonly txtName: Label;
+    declare readonly txtInfor: Label;
+    declare readonly txtNum: Label;
+    declare readonly txtGain: Label;
+
+    constructor() {
+        super("TIP_GOOD_UI");
+        setTouch(this, "none");
+    }
+
+    initilize(good: GoodInforVO): void {
+        this.imgKuang.source = good.iconKuang;
+        this.imgIcon.source = good.icon;
+        this.txtName.text = good.name;
+        this.txtName.textColor = ConstData.COLOR[good.quality];
+        this.txtInfor.textFlow = good.des ?? "";
+        this.txtNum.text = Lang.load(126, null, GoodProxy.instance.getNum(good.id));
+        this.txtGain.text = Lang.load(128, null, good.gain);
+        fitHeight(this, this.txtInfor, this.txtGain);
+    }
+}

@@ -1,0 +1,49 @@
+import type { PointData } from "pixi.js";
+import { Layers } from "../../core/Layers";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { TipStringUI } from "./TipStringUI";
+
+export interface StringTipData {
+    /** Styled text. */
+    str: string;
+    /** What it explains stands here on the stage. */
+    pos: PointData;
+}
+
+const MARGIN = 5;
+
+/** A few words beside what the finger holds. */
+export class TipStringPanel extends BasePanel {
+    private view!: TipStringUI;
+
+    constructor() {
+        super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this.view = new TipStringUI();
+        this.add(this.view, Layers.topLayer, 0, 0, false);
+    }
+
+    initilize({ str, pos }: StringTipData): void {
+        this.show();
+        this.view.initilize(str);
+        const { width, height } = this.view;
+        this.setLocation(besideX(pos.x, width), besideY(pos.y, height));
+    }
+}
+
+/** Centred over the point, or to its left at the right edge. */
+function besideX(at: number, width: number): number {
+    const x = Math.max(0, at - width / 2);
+    const most = Layers.sw - width - MARGIN;
+    if (x <= most) return x;
+    if (most < 0) return MARGIN;
+    return at > most ? at - width - MARGIN : most;
+}
+
+function besideY(at: number, height: number): number {
+    const y = Math.max(0, at - height - MARGIN);
+    return y + height + MARGIN > Layers.sh ? Math.max(MARGIN, y - height - MARGIN) : y;
+}
