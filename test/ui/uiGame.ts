@@ -8,7 +8,7 @@ import { tap } from "../touch";
 
 const skins = Object.assign(
     {},
-    ...Object.values(import.meta.glob<Record<string, SkinNode>>("../../../content/skins/core/*.ts", { eager: true })),
+    ...Object.values(import.meta.glob<Record<string, SkinNode>>("../../content/skins/core/*.ts", { eager: true })),
 );
 
 /** The core with a new player's state and the views that every screen uses; the texts are their numbers. */
