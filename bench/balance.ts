@@ -3,9 +3,9 @@
 // With `draws` somebody fights who has only what the first hour gave him until then (101-108, hell1-8): 1 with the first ten draws, 0 without.
 import "../test/setup";
 
-const { openField } = await import("../test/battle/field");
-const { startPlayer } = await import("../test/mission/player");
-const { startNewcomer } = await import("../test/mission/newcomer");
+const { openField } = await import("../test/worlds/field");
+const { startPlayer } = await import("../test/worlds/player");
+const { startNewcomer } = await import("../test/worlds/newcomer");
 const { playBarracks, playMission } = await import("../test/mission/mission");
 const { playFloor } = await import("../test/mission/floor");
 const { playDungeon } = await import("../test/mode/fuben/dungeon");

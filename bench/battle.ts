@@ -2,7 +2,7 @@
 import "../test/setup";
 import { createServer } from "vite";
 
-const { openArena } = await import("../test/battle/arena");
+const { openArena } = await import("../test/worlds/arena");
 const { openPage } = await import("../test/page");
 
 /** Forty units on their own, a minute of their fight. */

@@ -1,7 +1,7 @@
 // Who wins? node run.mjs bench/fight.ts "hero:601&army:108*10&enemy:231*20&level=20" 20
 import "../test/setup";
 
-const { openField, fight } = await import("../test/battle/field");
+const { openField, fight } = await import("../test/worlds/field");
 const [text = "hero:601,602&army:108*10&enemy:231*20", times = "10"] = process.argv.slice(3);
 
 const game = await openField();

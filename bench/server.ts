@@ -6,9 +6,14 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { createInterface } from "node:readline";
 import { WebSocket } from "ws";
+import { dayText } from "../server/days";
 import { Server } from "../server/Server";
+import { Store } from "../server/Store";
+import { addCrowd, addPlayers } from "./crowd";
 
-const PLAYERS = 50;
+/** Saves under way, of ten times as many players. */
+const AT_ONCE = 50;
+const CROWD = 200_000;
 const LISTENERS = 200;
 const SPEAKERS = 4;
 const SECONDS = 4;
@@ -16,14 +21,25 @@ const SECONDS = 4;
 const WARM_UP = 1000;
 const DOCUMENT = 64 << 10;
 
-async function withServer(speed: number, measure: (url: string) => Promise<void>): Promise<void> {
-    const file = join(tmpdir(), `bench-${process.pid}-${speed}.db`);
-    const child = spawn(process.execPath, ["run.mjs", "bench/server.ts", "serve", file, String(speed)], {
+interface Player {
+    uid: number;
+    token: string;
+}
+
+/** A server whose clock runs `speed` times as fast, with some players who are logged in, and a crowd who are not. */
+async function withServer(speed: number, players: number, crowd: number, measure: (url: string, players: Player[]) => Promise<void>) {
+    const file = join(tmpdir(), `bench-${process.pid}-${speed}-${crowd}.db`);
+    const store = new Store(file);
+    const now = Date.now();
+    if (crowd) await addCrowd(store, crowd, now, dayText(now));
+    const known = await addPlayers(store, players, now);
+    store.close();
+    const child = spawn(process.execPath, ["run.mjs", "bench/server.ts", "serve", file, String(speed), String(crowd)], {
         stdio: ["ignore", "pipe", "inherit"],
     });
     try {
         for await (const url of createInterface(child.stdout)) {
-            await measure(url);
+            await measure(url, known);
             break;
         }
     } finally {
@@ -32,28 +48,28 @@ async function withServer(speed: number, measure: (url: string) => Promise<void>
     }
 }
 
-async function measureSaves(url: string): Promise<void> {
-    const players = await login(url, PLAYERS);
+/** So many save at the same time, each for one player after the other. */
+async function measureSaves(name: string, url: string, players: Player[]): Promise<number> {
+    const bodies = players.map(({ uid, token }) => encode({ token, content: save(uid, DOCUMENT) }));
     const times: number[] = [];
     const start = performance.now() + WARM_UP;
     const end = start + SECONDS * 1000;
     await Promise.all(
-        players.map(async ({ uid, token }) => {
-            const body = encode({ token, content: save(uid, DOCUMENT) });
-            while (performance.now() < end) {
+        Array.from({ length: AT_ONCE }, async (_, i) => {
+            for (let next = i; performance.now() < end; next = (next + AT_ONCE) % bodies.length) {
                 const sent = performance.now();
-                await post(url, "savestore", body);
+                await post(url, "savestore", bodies[next]);
                 if (sent > start) times.push(performance.now() - sent);
             }
         }),
     );
     times.sort((a, b) => a - b);
-    console.log(`server.saves: ${Math.round((times.length / (performance.now() - start)) * 1000)} requests/s`);
-    console.log(`server.p99.ms: ${times[Math.floor(times.length * 0.99)].toFixed(1)} ms`);
+    console.log(`${name}.saves: ${Math.round((times.length / (performance.now() - start)) * 1000)} requests/s`);
+    console.log(`${name}.p99.ms: ${times[Math.floor(times.length * 0.99)].toFixed(1)} ms`);
+    return times[times.length - 1];
 }
 
-async function measureChat(url: string): Promise<void> {
-    const players = await login(url, LISTENERS);
+async function measureChat(url: string, players: Player[]): Promise<void> {
     let heard = 0;
     const end = performance.now() + SECONDS * 1000;
     const sockets = await Promise.all(
@@ -81,17 +97,6 @@ async function measureChat(url: string): Promise<void> {
 
 const agent = new Agent({ keepAlive: true, maxSockets: LISTENERS });
 
-async function login(url: string, amount: number): Promise<{ uid: number; token: string }[]> {
-    const one = async (_: unknown, i: number) => {
-        const { reply, cookie } = await post(url, "register", encode({ channel: 0, username: `player-${i}`, password: "secret-1" }));
-        const { uid } = reply.content;
-        const { token } = (await post(url, "loginstore", encode({ sid: 1, uid }), cookie)).reply.content;
-        await post(url, "createstore", encode({ token, content: { nickname: `茶客${i}`, data: save(uid, 1000) } }));
-        return { uid, token };
-    };
-    return Promise.all(Array.from({ length: amount }, one));
-}
-
 const encode = (content: unknown): Buffer =>
     Buffer.from(`data=${encodeURIComponent(Buffer.from(JSON.stringify(content)).toString("base64"))}`);
 
@@ -101,18 +106,18 @@ function save(uid: number, size: number): string {
     return JSON.stringify({ ...head, good: "1001&500&0|".repeat(Math.max(0, size - JSON.stringify(head).length) / 11) });
 }
 
-function post(url: string, route: string, body: Buffer, cookie = "") {
-    return new Promise<{ reply: { code: number; content: { uid: number; token: string } }; cookie: string }>((done, fail) => {
+function post(url: string, route: string, body: Buffer): Promise<void> {
+    return new Promise((done, fail) => {
         const call = request(
             `${url}/server/api/${route}`,
-            { agent, method: "POST", headers: { "Content-Length": body.length, Cookie: cookie } },
+            { agent, method: "POST", headers: { "Content-Length": body.length } },
             answer => {
                 let text = "";
                 answer.setEncoding("latin1").on("data", piece => (text += piece));
                 answer.on("end", () => {
-                    const reply = JSON.parse(Buffer.from(text, "base64").toString());
-                    if (reply.code) fail(new Error(`${route}: ${reply.content}`));
-                    else done({ reply, cookie: answer.headers["set-cookie"]?.[0].split(";")[0] ?? "" });
+                    const { code, content } = JSON.parse(Buffer.from(text, "base64").toString());
+                    if (code) fail(new Error(`${route}: ${content}`));
+                    else done();
                 });
             },
         );
@@ -123,10 +128,17 @@ function post(url: string, route: string, body: Buffer, cookie = "") {
 if (process.argv[3] === "serve") {
     // a fast clock shortens the pause between two chat lines
     const start = Date.now();
-    const speed = Number(process.argv[5]);
-    console.log(await new Server(process.argv[4], [], { now: () => start + (Date.now() - start) * speed }).listen());
+    const [file, speed, crowd] = process.argv.slice(4);
+    const server = new Server(file, [], { now: () => start + (Date.now() - start) * Number(speed) });
+    // what a server does every minute it does all the time here
+    if (Number(crowd)) setInterval(() => server.pass(), 100);
+    console.log(await server.listen());
 } else {
-    await withServer(1, measureSaves);
-    await withServer(1000, measureChat);
+    await withServer(1, 10 * AT_ONCE, 0, async (url, players) => void (await measureSaves("server", url, players)));
+    await withServer(1, 10 * AT_ONCE, CROWD, async (url, players) => {
+        const longest = await measureSaves("server.crowd", url, players);
+        console.log(`server.crowd.wait.ms: ${longest.toFixed(1)} ms`);
+    });
+    await withServer(1000, LISTENERS, 0, measureChat);
     process.exit();
 }

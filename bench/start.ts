@@ -18,7 +18,7 @@ await buildAll();
 const file = join(tmpdir(), `bench-start-${process.pid}.db`);
 const server = new Server(file, ["dist"]);
 const address = await server.listen();
-// Code that is compiled anew as it runs hot would look like a leak.
+// Code that is recompiled as it runs hot would look like a leak.
 const browser = await openPage("--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode");
 
 /** From the address until a scene shows. */

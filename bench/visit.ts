@@ -1,3 +1,4 @@
+import { Location } from "../src/core/scene/Location";
 // Leads the running game through its scenes and windows; start.ts calls it in the page.
 import { SceneID } from "../src/core/scene/SceneID";
 import { SceneManager } from "../src/core/scene/SceneManager";
@@ -10,7 +11,7 @@ const frames = async (count: number): Promise<void> => {
 };
 const go = (scene: string): Promise<void> => SceneManager.instance.create(scene, null, false, false);
 
-const fight = (): Promise<void> => SceneManager.instance.createBattle(1, MissionProxy.instance.getVO(104), false, false);
+const fight = (): Promise<void> => SceneManager.instance.createBattle(Location.MISSION, MissionProxy.instance.getVO(104), false, false);
 const WINDOWS = ["DepotPanel", "OptionPanel", "GoldAddPanel", "PackPanel"];
 
 const visit = {

@@ -1,4 +1,8 @@
+import type { Answered, Asked, Route } from "../src/net/api/Api";
+import type { SaveProof } from "../src/net/api/store";
+import type { Pace } from "./Paces";
 import type { Rules } from "./Rules";
+import type { Fields, Said } from "./read";
 import type { Settings } from "./Settings";
 import type { Store } from "./Store";
 import type { World } from "./World";
@@ -21,6 +25,8 @@ export interface Visitor {
     cookie: (ticket: string) => void;
 }
 
+export const NO_VISITOR: Visitor = { address: "", ticket: 0, cookie: () => {} };
+
 /** All that a route's rule may use. */
 export class Context {
     readonly now: number;
@@ -28,7 +34,7 @@ export class Context {
     constructor(
         readonly world: World,
         readonly session: Session,
-        readonly visitor: Visitor,
+        readonly visitor: Visitor = NO_VISITOR,
     ) {
         this.now = world.now();
     }
@@ -52,8 +58,21 @@ export class Context {
     get settings(): Settings {
         return this.world.settings;
     }
+
+    /** Refuses a player who does this too often, on whatever lines he comes. */
+    pace(pace: Pace): void {
+        this.world.paces.count(pace, this.who, this.now);
+    }
+
+    /** Under which name his paces are counted. */
+    get who(): string {
+        return `${this.sid} ${this.uid}`;
+    }
 }
 
-export type Routes = Record<string, (ctx: Context, content: unknown) => unknown>;
+/** The rules of all routes; a route that has another name or another reply than the client knows does not compile. */
+export type Routes = {
+    [R in Route]: (ctx: Context, content: Said<Asked<R>>, beside: Fields<SaveProof>) => Answered<R>;
+};
 /** Slow checks come first, outside the transaction; what they give is then done inside. */
-export type SlowRoutes = Record<string, (ctx: Context, content: unknown) => Promise<() => unknown>>;
+export type SlowRoutes = { [R in Route]: (ctx: Context, content: Said<Asked<R>>) => Promise<() => Answered<R>> };

@@ -1,10 +1,10 @@
 import type { WebSocket } from "ws";
+import type { ServerFrames } from "../src/net/api/social";
 import type { World } from "./World";
 
 /** Somebody whose chat is open. */
 export interface Talker {
     socket: WebSocket;
-    hash: string;
     uid: number;
     sid: number;
     /** Whether he has his lists; until then private lines wait for him. */
@@ -46,7 +46,7 @@ export class Hall {
     }
 
     /** Sends to the given players, or to all of a server. */
-    send(sid: number, uids: number[] | null, route: string, content: unknown): void {
+    send<R extends keyof ServerFrames>(sid: number, uids: number[] | null, route: R, content: ServerFrames[R]): void {
         const frame = encodeFrame(route, content);
         if (uids) for (const uid of new Set(uids)) this.deliver(this.find(sid, uid), frame);
         else for (const talker of this.talkers.values()) if (talker.sid === sid) this.deliver(talker, frame);
@@ -82,4 +82,5 @@ export class Hall {
 }
 
 /** The same envelope in both directions. */
-export const encodeFrame = (route: string, content: unknown): string => encodeURIComponent(JSON.stringify({ token: "", route, content }));
+export const encodeFrame = <R extends keyof ServerFrames>(route: R, content: ServerFrames[R]): string =>
+    encodeURIComponent(JSON.stringify({ token: "", route, content }));

@@ -11,7 +11,7 @@ export class Rules {
     private readonly indexes = new Map<string, Map<number, { id: number }>>();
 
     constructor(
-        private readonly document: Partial<Tables> = {},
+        readonly document: Partial<Tables> = {},
         readonly lords: readonly ServerLord[] = [],
     ) {}
 

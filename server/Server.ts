@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 import { type WebSocket, WebSocketServer } from "ws";
+import type { Reply } from "../src/net/api/Api";
 import type { Visitor } from "./Context";
 import { serveChat } from "./chat";
 import { Rules } from "./Rules";
@@ -8,21 +9,28 @@ import { Refusal } from "./refuse";
 import { DEFAULTS, type Settings } from "./Settings";
 import { StaticFiles } from "./StaticFiles";
 import { ticketOwner } from "./sessions";
-import { type Reply, World } from "./World";
+import { addressOf } from "./visitors";
+import { World } from "./World";
 import { encodeReply, readEnvelope } from "./wire";
 
+/** The client gives up after a quarter of a minute. */
+const LIMITS = { headersTimeout: 10_000, requestTimeout: 30_000, connectionsCheckingInterval: 5000 };
 const SILENCE = 60_000;
+/** So long a chat socket may be nobody's. */
+const UNKNOWN = 10_000;
 const MOST_FRAME = 16 << 10;
 
 /** Page, API and chat socket on one port, over one database file; the test API has a game of its own beside it. */
 export class Server {
-    private readonly http = createServer((request, response) => this.serve(request, response));
+    private readonly http = createServer(LIMITS, (request, response) => this.serve(request, response));
     private readonly chat = new WebSocketServer({ server: this.http, path: "/wss/", maxPayload: MOST_FRAME });
-    private readonly heard = new WeakMap<WebSocket, number>();
+    /** Until when each chat socket may be silent. */
+    private readonly patience = new WeakMap<WebSocket, number>();
+    private readonly frames: string;
     private readonly files: StaticFiles;
     private readonly worlds: Record<string, World> = {};
     private readonly settings: Settings;
-    private readonly rules: Rules;
+    readonly rules: Rules;
     private readonly timer: NodeJS.Timeout;
 
     constructor(
@@ -32,12 +40,13 @@ export class Server {
     ) {
         this.settings = { ...DEFAULTS, ...settings };
         this.files = new StaticFiles(folders);
-        const { tables } = this.settings;
+        const { tables, origins } = this.settings;
+        this.frames = `frame-ancestors 'self' ${origins.filter(origin => /^https?:\/\/[^\s;,]+$/.test(origin)).join(" ")}`;
         this.rules = tables ? new Rules(tables, Rules.load(folders).lords) : Rules.load(folders);
         this.world("/server/api/");
         this.chat.on("connection", socket => {
-            this.heard.set(socket, performance.now());
-            socket.on("message", () => this.heard.set(socket, performance.now()));
+            this.patience.set(socket, performance.now() + UNKNOWN);
+            socket.on("message", () => this.patience.set(socket, performance.now() + SILENCE));
             serveChat(Object.values(this.worlds), socket);
         });
         this.timer = setInterval(() => this.look(), SILENCE / 6).unref();
@@ -47,6 +56,11 @@ export class Server {
     async listen(port = 0): Promise<string> {
         await new Promise<void>((done, fail) => this.http.once("error", fail).listen(port, done));
         return `http://localhost:${(this.http.address() as AddressInfo).port}`;
+    }
+
+    /** A round of what happens by itself, now and not when its minute comes. */
+    async pass(): Promise<void> {
+        for (const { upkeep } of Object.values(this.worlds)) await upkeep.pass();
     }
 
     /** Everything answered is on the disk; whoever still waits asks again later. */
@@ -70,7 +84,10 @@ export class Server {
         try {
             const path = (request.url ?? "/").split("?")[0];
             const [, base, route] = /^(\/(?:server|test)\/api\/)(.*)$/.exec(path) ?? [];
-            if (!base) return await this.files.serve(request, response, path);
+            if (!base) {
+                response.setHeader("Content-Security-Policy", this.frames);
+                return await this.files.serve(request, response, path);
+            }
             this.allowOrigin(request, response);
             if (request.method !== "POST") return void response.writeHead(request.method === "OPTIONS" ? 204 : 405).end();
             const reply = await this.answer(base, route, request, response);
@@ -88,13 +105,13 @@ export class Server {
         const ticket = /(?:^|; )ticket=([\w-]+)/.exec(request.headers.cookie ?? "")?.[1];
         const secure = request.headers["x-forwarded-proto"] === "https" ? "; Secure" : "";
         const visitor: Visitor = {
-            address: request.socket.remoteAddress ?? "",
+            address: addressOf(request, this.settings.proxies),
             ticket: ticket ? ticketOwner(world, ticket) : 0,
             cookie: value =>
                 response.setHeader("Set-Cookie", `ticket=${value}; Path=${base}; Max-Age=604800; HttpOnly; SameSite=Lax${secure}`),
         };
         try {
-            return await world.answer(route, await readEnvelope(request), visitor);
+            return await world.answer(route, await readEnvelope(request, token => world.mayUpload(token)), visitor);
         } catch (error) {
             if (error instanceof Refusal) return { code: error.code, content: error.message, timestamp: world.now() };
             throw error;
@@ -111,7 +128,7 @@ export class Server {
 
     /** Closes silent sockets and lets time pass where nobody asks. */
     private look(): void {
-        for (const socket of this.chat.clients) if (performance.now() - this.heard.get(socket)! > SILENCE) socket.terminate();
-        for (const world of Object.values(this.worlds)) world.store.write(() => world.tick()).catch(error => console.error(error));
+        for (const socket of this.chat.clients) if (performance.now() > this.patience.get(socket)!) socket.terminate();
+        for (const world of Object.values(this.worlds)) world.upkeep.look();
     }
 }

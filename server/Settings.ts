@@ -17,10 +17,12 @@ export interface Settings {
     developers: string[];
     /** Who a channel says that a credential belongs to, or null. Without it, logins of other channels are closed. */
     identify: ((channel: number, token: string, uid: string) => Promise<string | null>) | null;
-    /** Words that no name and no line may hold. */
+    /** Words that no name and no line may hold, each as its `nameKey`. */
     words: string[];
-    /** Other addresses whose pages may call the API. */
+    /** Other addresses whose pages may call the API and frame the game; "null" for pages that lie on a device. */
     origins: string[];
+    /** Addresses of proxies that are believed when they name the visitor's. */
+    proxies: string[];
 }
 
 export const DEFAULTS: Settings = {
@@ -34,4 +36,5 @@ export const DEFAULTS: Settings = {
     identify: null,
     words: [],
     origins: [],
+    proxies: [],
 };

@@ -1,7 +1,7 @@
 import { closeSync, fdatasync, openSync } from "node:fs";
 import { Worker } from "node:worker_threads";
 import Database from "libsql";
-import { SCHEMA } from "./schema";
+import { upgrade } from "./schema";
 
 type Value = string | number | null;
 
@@ -16,7 +16,7 @@ const { parentPort, workerData } = require("node:worker_threads");
 const db = new (require("libsql"))(workerData);
 db.exec("PRAGMA busy_timeout = 5000; PRAGMA synchronous = NORMAL");
 parentPort.on("message", () => db.exec("PRAGMA wal_checkpoint(PASSIVE)"));`;
-/** After so many commits. */
+/** How many commits between two. */
 const TIDY_COMMITS = 50;
 
 /** Work that was committed together. */
@@ -49,7 +49,7 @@ export class Store {
             "wal_autocheckpoint = 10000",
         ])
             this.db.exec(`PRAGMA ${line}`);
-        this.db.exec(SCHEMA);
+        upgrade(this.db);
         if (file === ":memory:") return;
         this.log = openSync(`${file}-wal`, "r+");
         this.tidy = new Worker(TIDY, { eval: true, workerData: file });
@@ -73,6 +73,7 @@ export class Store {
     /** Does the work whole or not at all; the promise is kept once it is durable. */
     write<T>(work: () => T): Promise<T> {
         return new Promise((done, fail) => {
+            if (!this.isOpen) return fail(new Error("the database is closed"));
             if (!this.writing) {
                 this.run("BEGIN IMMEDIATE");
                 this.writing = true;

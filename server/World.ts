@@ -1,35 +1,35 @@
+import type { Reply } from "../src/net/api/Api";
+import type { SaveProof } from "../src/net/api/store";
 import { Context, type Session, type Visitor } from "./Context";
-import { MINUTE } from "./days";
-import { Guesses } from "./Guesses";
 import { Hall } from "./Hall";
+import { Paces } from "./Paces";
 import type { Rules } from "./Rules";
-import { asRecord } from "./read";
+import { asRecord, type Fields, type Said } from "./read";
 import { Refusal, refuse } from "./refuse";
 import { OPEN, PLAYER, SLOW, STAFF } from "./routes";
 import type { Settings } from "./Settings";
 import { Store } from "./Store";
 import { findSession } from "./sessions";
-import { settleSeasons, sweep } from "./settlement";
 import { supervise } from "./staff";
 import { TEXTS } from "./texts";
-
-export interface Reply {
-    code: number;
-    content: unknown;
-    timestamp: number;
-}
+import { Upkeep } from "./upkeep/Upkeep";
 
 const NOBODY: Session = { hash: "", kind: "", uid: 0, sid: 0, name: "" };
+
+/** Of any route: what it is asked is for the rule itself to find out. */
+type Rule = (ctx: Context, content: Said<never>, beside: Fields<SaveProof>) => unknown;
+type SlowRule = (ctx: Context, content: Said<never>) => Promise<() => unknown>;
+type Envelope = { token: string; content: never } & SaveProof;
 
 /** One game: its database, its clock and everybody in it. */
 export class World {
     readonly store: Store;
     readonly hall = new Hall(this);
-    readonly guesses = new Guesses();
+    readonly paces = new Paces();
+    readonly upkeep = new Upkeep(this);
     /** One-time logins that a channel's check has given out. */
     readonly passes = new Map<string, { name: string; until: number }>();
     private shift = 0;
-    private minute = 0;
 
     constructor(
         file: string,
@@ -44,11 +44,16 @@ export class World {
         return Math.floor(this.settings.now() + this.shift);
     }
 
+    /** The operator may have moved the clock. */
+    readShift(): void {
+        this.shift = Number(this.store.get<{ value: string }>("SELECT value FROM setting WHERE key = 'shift'")?.value ?? 0);
+    }
+
     /** Answers any request, also a senseless one; only a failing disk or a fault of ours throws. */
     async answer(route: string, envelope: unknown, visitor: Visitor): Promise<Reply> {
         const reply: Reply = { code: 0, content: null, timestamp: 0 };
         try {
-            reply.content = (await this.work(route, envelope, visitor)) ?? null;
+            reply.content = (await this.work(route, envelope as Said<never>, visitor)) ?? null;
         } catch (error) {
             if (!(error instanceof Refusal)) throw error;
             reply.code = error.code;
@@ -58,43 +63,39 @@ export class World {
         return reply;
     }
 
-    /** What happens by itself: settled seasons, expired rows, a clock moved by the operator. */
-    tick(): void {
-        const minute = Math.floor(this.now() / MINUTE);
-        if (minute === this.minute) return;
-        this.minute = minute;
-        this.readShift();
-        settleSeasons(this);
-        sweep(this);
+    /** Whether the token is a player's who has not sent too much lately. */
+    mayUpload(token: string): boolean {
+        const session = findSession(this, token);
+        return session !== null && this.paces.allows("upload", `${session.sid} ${session.uid}`, this.now());
     }
 
     close(): void {
         this.store.close();
     }
 
-    private async work(route: string, envelope: unknown, visitor: Visitor): Promise<unknown> {
+    private async work(route: string, envelope: Said<never>, visitor: Visitor): Promise<unknown> {
         if (this.settings.maintenance && !route.startsWith("gm_") && route !== "getstamp") refuse(this.settings.maintenance, 102);
-        const slow = own(SLOW, route);
+        const slow = own<SlowRule>(SLOW, route);
         if (slow) {
             const rest = await slow(new Context(this, NOBODY, visitor), envelope);
-            return this.store.write(rest);
+            return this.store.write<unknown>(rest);
         }
-        const open = own(OPEN, route);
+        const open = own<Rule>(OPEN, route);
         return this.store.write(() => {
-            this.tick();
-            if (open) return open(new Context(this, NOBODY, visitor), envelope);
-            const { token, content } = asRecord(envelope);
+            if (open) return open(new Context(this, NOBODY, visitor), envelope, {});
+            const { token, content, ...beside } = asRecord<Envelope>(envelope);
             const session = findSession(this, token) ?? refuse(TEXTS.session, 100);
-            const staff = own(STAFF, route);
-            if (staff) return supervise(new Context(this, session, visitor), route, content, staff);
+            const ctx = new Context(this, session, visitor);
+            ctx.pace("request");
+            const staff = own<Rule>(STAFF, route);
+            if (staff) {
+                supervise(ctx, route, content);
+                return staff(ctx, content as Said<never>, beside);
+            }
             if (session.kind !== "player") refuse(TEXTS.staff);
-            return (own(PLAYER, route) ?? refuse(TEXTS.request))(new Context(this, session, visitor), content);
+            return (own<Rule>(PLAYER, route) ?? refuse(TEXTS.request))(ctx, content as Said<never>, beside);
         });
-    }
-
-    private readShift(): void {
-        this.shift = Number(this.store.get<{ value: string }>("SELECT value FROM setting WHERE key = 'shift'")?.value ?? 0);
     }
 }
 
-const own = <T>(routes: Record<string, T>, name: string): T | null => (Object.hasOwn(routes, name) ? routes[name] : null);
+const own = <Rule>(routes: Record<string, Rule>, name: string): Rule | null => (Object.hasOwn(routes, name) ? routes[name] : null);

@@ -1,15 +1,18 @@
+import { Channel } from "../src/config/ids/Channel";
+import type { AccountRecord, Credentials } from "../src/net/api/account";
 import { ageOf } from "./ageOf";
+import { AFTER_BOTS, isBot } from "./bots/BotLord";
 import type { Context, Routes, SlowRoutes } from "./Context";
 import { MINUTE } from "./days";
 import { matches, protect } from "./passwords";
-import { asRecord, asText, asWhole } from "./read";
+import { asRecord, asText, asWhole, type Said } from "./read";
 import { refuse } from "./refuse";
-import { giveTicket, newToken } from "./sessions";
+import { giveTicket, newToken, ticketUid } from "./sessions";
 import { TEXTS } from "./texts";
+import { networkOf } from "./visitors";
 
 const FORM = /^[a-zA-Z][-_a-zA-Z0-9]{5,11}$/;
 const FIRST_UID = 10_001;
-const SDK_CHANNEL = 200;
 
 interface Account {
     uid: number;
@@ -21,18 +24,24 @@ interface Account {
     locked: number;
 }
 
+/** Case makes no second account. Older ones may differ by it only: then the letters decide. */
 const byName = (ctx: Context, channel: number, username: string) =>
-    ctx.store.get<Account>("SELECT * FROM account WHERE channel = ? AND username = ?", channel, username);
+    ctx.store.get<Account>(
+        "SELECT * FROM account WHERE channel = ? AND username = ? COLLATE NOCASE ORDER BY username = ? DESC LIMIT 1",
+        ...[channel, username, username],
+    );
 
 /** Accounts are entered with a proof; each way in hands out the login ticket that "loginstore" asks for. */
-export const accountRoutes: SlowRoutes = {
+export const accountRoutes = {
     async login(ctx, content) {
         const { channel, username, password } = credentials(content);
-        const key = `login ${ctx.visitor.address} ${username}`;
-        ctx.world.guesses.begin(key, ctx.now);
+        const { paces } = ctx.world;
+        const guesser = `${ctx.visitor.address} ${username.toLowerCase()}`;
+        paces.count("guess", guesser, ctx.now);
+        paces.count("login", networkOf(ctx.visitor.address), ctx.now);
         const account = byName(ctx, channel, username);
         if (!(await matches(password, account?.password ?? null)) || !account) return refuse(TEXTS.account);
-        ctx.world.guesses.succeed(key);
+        paces.forget("guess", guesser);
         return () => enter(ctx, account.uid, password);
     },
 
@@ -40,6 +49,7 @@ export const accountRoutes: SlowRoutes = {
         const { channel, username, password } = credentials(content);
         if (!FORM.test(username) || !FORM.test(password) || username === password) refuse(TEXTS.accountForm);
         if (byName(ctx, channel, username)) refuse(TEXTS.accountTaken);
+        ctx.world.paces.count("register", networkOf(ctx.visitor.address), ctx.now);
         const kept = await protect(password);
         return () => {
             if (byName(ctx, channel, username)) refuse(TEXTS.accountTaken);
@@ -50,12 +60,14 @@ export const accountRoutes: SlowRoutes = {
     /** The credential comes twice; the reply holds one of our own, with which "login" works from then on. */
     async login_third(ctx, content) {
         const { channel, password: proof } = credentials(content);
-        const username = channel === SDK_CHANNEL ? usePass(ctx, proof) : await ctx.settings.identify?.(channel, proof, "");
+        ctx.world.paces.count("login", networkOf(ctx.visitor.address), ctx.now);
+        const username = channel === Channel.RZ ? usePass(ctx, proof) : await ctx.settings.identify?.(channel, proof, "");
         if (!username) return refuse(TEXTS.closedLogin);
         const credential = newToken();
         const kept = await protect(credential);
         return () => {
-            const uid = byName(ctx, channel, username)?.uid ?? addAccount(ctx, channel, username, kept);
+            const known = ctx.store.get<Account>("SELECT * FROM account WHERE channel = ? AND username = ?", channel, username);
+            const uid = known?.uid ?? addAccount(ctx, channel, username, kept);
             ctx.store.run("UPDATE account SET password = ? WHERE uid = ?", kept, uid);
             return enter(ctx, uid, credential);
         };
@@ -64,16 +76,17 @@ export const accountRoutes: SlowRoutes = {
     /** Gives a one-time pass in place of the uid, which everybody could know. */
     async rz_check_login(ctx, content) {
         const { token, uid } = asRecord(content);
-        const name = await ctx.settings.identify?.(SDK_CHANNEL, asText(token, 2000), asText(uid));
+        ctx.world.paces.count("login", networkOf(ctx.visitor.address), ctx.now);
+        const name = await ctx.settings.identify?.(Channel.RZ, asText(token, 2000), asText(uid));
         if (!name) return () => JSON.stringify({ status: 0, uid: "" });
         const pass = newToken();
         ctx.world.passes.set(pass, { name, until: ctx.now + 5 * MINUTE });
         return () => JSON.stringify({ status: 1, uid: pass });
     },
-};
+} satisfies Partial<SlowRoutes>;
 
 /** What needs no session and no slow check. */
-export const doorRoutes: Routes = {
+export const doorRoutes = {
     getversion: ctx => ({
         ver: ctx.settings.version,
         ...Object.fromEntries(ctx.rules.rows("channel").map(row => [`download${row.id}`, 0])),
@@ -86,26 +99,28 @@ export const doorRoutes: Routes = {
 
     /** Keeps the age; name and number are forgotten. */
     cert_submit(ctx, content) {
-        const { idNum, name, uid } = asRecord(content);
-        if (!ctx.visitor.ticket || asWhole(uid) !== ctx.visitor.ticket) refuse(TEXTS.ticket);
+        const { idNum, name, ...ticket } = asRecord(content);
+        const uid = ticketUid(ctx, ticket);
         const age = ageOf(asText(idNum), ctx.now);
         if (!asText(name).trim() || !age) refuse(TEXTS.certificate);
-        ctx.store.run("UPDATE account SET age = ? WHERE uid = ?", age, ctx.visitor.ticket);
+        ctx.store.run("UPDATE account SET age = ? WHERE uid = ?", age, uid);
     },
 
     /** An age on the client's word, and a check that no client asks for. */
     update_cert: () => refuse(TEXTS.closedLogin),
     check_login_info: () => refuse(TEXTS.closedLogin),
-};
+} satisfies Partial<Routes>;
 
-function credentials(content: unknown): { channel: number; username: string; password: string } {
+function credentials(content: Said<Credentials>): Credentials {
     const { channel, username, password } = asRecord(content);
     return { channel: asWhole(channel), username: asText(username, 2000), password: asText(password, 2000) };
 }
 
+/** The server's own lords have uids among the players'. */
 function addAccount(ctx: Context, channel: number, username: string, password: string): number {
     const last = ctx.store.get<{ uid: number | null }>("SELECT max(uid) AS uid FROM account")?.uid ?? 0;
-    const uid = Math.max(FIRST_UID, last + 1);
+    const next = Math.max(FIRST_UID, last + 1);
+    const uid = isBot(next) ? AFTER_BOTS : next;
     const age = ctx.settings.certification ? 0 : 18;
     ctx.store.run(
         "INSERT INTO account(uid, channel, username, password, age, created) VALUES(?, ?, ?, ?, ?, ?)",
@@ -114,12 +129,11 @@ function addAccount(ctx: Context, channel: number, username: string, password: s
     return uid;
 }
 
-function enter(ctx: Context, uid: number, password: string) {
+function enter(ctx: Context, uid: number, password: string): AccountRecord {
     const account = ctx.store.get<Account>("SELECT * FROM account WHERE uid = ?", uid) ?? refuse(TEXTS.noPlayer);
     if (account.locked) refuse(TEXTS.locked);
-    giveTicket(ctx, uid);
     const { channel, age, username, access_lv } = account;
-    return { channel, age, username, password, uid, access_lv };
+    return { channel, age, username, password, uid, access_lv, ticket: giveTicket(ctx, uid) };
 }
 
 function usePass(ctx: Context, pass: string): string | null {

@@ -1,4 +1,5 @@
 import { num } from "../src/config/cells";
+import type { BirdExtra } from "../src/net/api/arena";
 import type { Entry } from "./boards";
 import type { Context, Routes } from "./Context";
 import { DAY, MINUTE } from "./days";
@@ -15,9 +16,9 @@ export function bannedBirds({ rules, now }: Context): number[] {
 }
 
 /** The numbers of an entry's bird. */
-export const birdOf = (entry: Entry | null): number[] | null => (entry ? numbers(JSON.parse(entry.extra)[3]) : null);
+export const birdOf = (entry: Entry): number[] => numbers((JSON.parse(entry.extra) as BirdExtra)[3]);
 
-export const birdRoutes: Routes = {
+export const birdRoutes = {
     /** An empty text would read as bird 0, so 0 says "none" plainly. */
     bird_get_ban: ctx => bannedBirds(ctx).join("&") || "0",
-};
+} satisfies Partial<Routes>;

@@ -1,8 +1,10 @@
+import type { Ranking, RankRecord, Submission } from "../src/net/api/arena";
 import { seedBoard } from "./bots/seedBoard";
 import type { Context, Routes } from "./Context";
 import { dayText, hourOf } from "./days";
 import { type Extra, hidePrivate, readExtras } from "./extras";
-import { asRecord, asText, asWhole } from "./read";
+import { present } from "./lords/present";
+import { asRecord, asText, asWhole, type Said } from "./read";
 import { refuse } from "./refuse";
 import { ownRole } from "./saves";
 import { TEXTS } from "./texts";
@@ -11,19 +13,19 @@ interface Board {
     /** How long an entry counts. */
     season: "day" | "month" | "";
     /** The kind of each extra, in order. */
-    extras: Extra[];
+    extras: readonly Extra[];
 }
 
 /** Leaderboards by the index that the client sends. */
 export const BOARDS: readonly Board[] = [
-    { season: "", extras: ["name", "number", "number", "number", "private", "private"] },
+    { season: "", extras: ["name", "number", "number", "role", "private", "private"] },
     { season: "day", extras: ["name", "number", "stance", "team", "team", "private", "private", "number"] },
     { season: "day", extras: ["name", "number", "private", "private"] },
     { season: "month", extras: ["name", "number", "number", "bird"] },
-    { season: "", extras: ["name", "number", "number", "number"] },
-    { season: "", extras: ["name", "number", "number", "number"] },
-    { season: "", extras: ["name", "number", "number", "number", "number", "private", "private"] },
-    { season: "", extras: ["name", "number", "number", "number", "private", "private"] },
+    { season: "", extras: ["name", "number", "role", "number"] },
+    { season: "", extras: ["name", "number", "role", "number"] },
+    { season: "", extras: ["name", "number", "number", "role", "number", "private", "private"] },
+    { season: "", extras: ["name", "number", "number", "role", "private", "private"] },
     { season: "day", extras: ["name", "number", "number", "heroes"] },
 ];
 export const DUEL = 1;
@@ -31,14 +33,21 @@ export const BOSS = 2;
 export const BIRD = 3;
 export const SOLO = 8;
 
+/** Boards whose day ends at an hour: the client only shows the rewards of their ranks, which we send by mail. */
+export const REWARDED: Record<number, { type: number; hour: number }> = {
+    [DUEL]: { type: 100, hour: 21 },
+    [BOSS]: { type: 200, hour: 21 },
+    [SOLO]: { type: 300, hour: 20 },
+};
+
 /** The duel opens at noon with 100 points for everybody. */
 export const DUEL_START = { hour: 12, score: 100 };
 const MOST_ROWS = 100;
 
-export interface Entry {
+export interface Entry extends RankRecord {
     value: number;
-    score: number;
-    extra: string;
+    /** Of the team or bird that fights. */
+    strength: number;
 }
 
 export const boardOf = (index: number): Board => BOARDS[index] ?? refuse(TEXTS.board);
@@ -48,61 +57,71 @@ export function seasonOf(index: number, now: number): string {
     return season && dayText(now).slice(0, season === "day" ? 10 : 7);
 }
 
-export const boardRoutes: Routes = {
-    ranksubmit: submit,
-    duel_enter: (ctx, content) => submit(ctx, { ...asRecord(content), index: DUEL }),
-};
+/** The present season of a board on the caller's server. */
+const here = (ctx: Context, index: number): [number, number, string] => [index, ctx.sid, seasonOf(index, ctx.now)];
+const HERE = "idx = ? AND sid = ? AND season = ?";
+
+export const boardRoutes = {
+    ranksubmit: (ctx, content) => submit(ctx, content, null),
+    duel_enter: (ctx, content) => submit(ctx, content, DUEL),
+} satisfies Partial<Routes>;
 
 /** Best first; `extra` keeps what players need not know of each other. */
-export function topEntries(ctx: Context, index: number, rows: number, column: "shown" | "extra" = "shown"): Entry[] {
-    return ctx.store.all<Entry>(
-        `SELECT uid AS value, score, ${column} AS extra FROM board WHERE idx = ? AND sid = ? AND season = ? ORDER BY score DESC, time LIMIT ?`,
-        ...[index, ctx.sid, seasonOf(index, ctx.now), rows],
+export const topEntries = (ctx: Context, index: number, rows: number, column: "shown" | "extra" = "shown"): RankRecord[] =>
+    ctx.store.all<RankRecord>(
+        `SELECT uid AS value, score, ${column} AS extra FROM board WHERE ${HERE} ORDER BY score DESC, time LIMIT ?`,
+        ...[...here(ctx, index), rows],
     );
+
+export const entryOf = (ctx: Context, index: number, uid = ctx.uid): Entry | null =>
+    ctx.store.get<Entry>(`SELECT uid AS value, score, extra, strength FROM board WHERE ${HERE} AND uid = ?`, ...here(ctx, index), uid);
+
+/** Other players' entries around a score, the nearest first. */
+export function neighbours(ctx: Context, index: number, score: number, rows: number): Entry[] {
+    const side = (order: string) =>
+        ctx.store.all<Entry>(
+            `SELECT uid AS value, score, shown AS extra, strength FROM board WHERE ${HERE} AND ${order} LIMIT ?`,
+            ...[...here(ctx, index), score, rows],
+        );
+    return [...side("score <= ? ORDER BY score DESC, time"), ...side("score > ? ORDER BY score, time DESC")]
+        .filter(entry => entry.value !== ctx.uid)
+        .sort((a, b) => Math.abs(a.score - score) - Math.abs(b.score - score));
 }
 
-export function entryOf(ctx: Context, index: number): Entry | null {
-    return ctx.store.get<Entry>(
-        "SELECT uid AS value, score, extra FROM board WHERE idx = ? AND sid = ? AND season = ? AND uid = ?",
-        ...[index, ctx.sid, seasonOf(index, ctx.now), ctx.uid],
-    );
-}
-
-function submit(ctx: Context, content: unknown) {
+function submit(ctx: Context, content: Said<Submission>, only: number | null): Ranking {
     const { index: board, score: points, isOver, pageNum, extra: text } = asRecord(content);
-    const index = asWhole(board);
+    const index = only ?? asWhole(board);
     const { extras } = boardOf(index);
     seedBoard(ctx, index);
+    const answer = () => ({ rankNum: rankOf(ctx, index), arr: topEntries(ctx, index, Math.min(MOST_ROWS, asWhole(pageNum))) });
+    if (hourOf(ctx.now) >= (REWARDED[index]?.hour ?? 24)) return answer();
     const score = typeof points === "number" && points > 0 && points <= Number.MAX_SAFE_INTEGER ? Math.floor(points) : 0;
-    const key = [index, ctx.sid, seasonOf(index, ctx.now), ctx.uid] as const;
-    const extra = text === "null" || !score ? null : readExtras(asText(text, 5000), extras, ownRole(ctx).nickname);
+    const said = text === "null" || !score ? null : readExtras(ctx.rules, asText(text, 5000), extras, ownRole(ctx).nickname);
     const banned = ctx.store.get("SELECT 1 FROM board_black WHERE idx = ? AND sid = ? AND uid = ?", index, ctx.sid, ctx.uid);
-    if (!extra || banned) ctx.store.run("DELETE FROM board WHERE idx = ? AND sid = ? AND season = ? AND uid = ?", ...key);
+    const entry = said && !banned ? present(ctx, index, said) : null;
+    if (!entry) ctx.store.run(`DELETE FROM board WHERE ${HERE} AND uid = ?`, ...here(ctx, index), ctx.uid);
     else {
         const early = index === DUEL && hourOf(ctx.now) < DUEL_START.hour;
         const better = asWhole(isOver) ? "board.score <> excluded.score OR board.extra <> excluded.extra" : "board.score < excluded.score";
         ctx.store.run(
-            `INSERT INTO board VALUES(?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO UPDATE
-                SET score = excluded.score, extra = excluded.extra, shown = excluded.shown, time = excluded.time WHERE ${better}`,
-            ...[
-                ...key,
-                early ? Math.min(score, DUEL_START.score) : score,
-                JSON.stringify(extra),
-                JSON.stringify(hidePrivate(extra, extras)),
-                ctx.now,
-            ],
+            `INSERT INTO board VALUES(?, ?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET score = excluded.score, extra = excluded.extra,
+                shown = excluded.shown, time = excluded.time, strength = excluded.strength WHERE ${better}`,
+            ...[...here(ctx, index), ctx.uid, early ? Math.min(score, DUEL_START.score) : score],
+            ...[JSON.stringify(entry.extra), JSON.stringify(hidePrivate(entry.extra, extras)), ctx.now, entry.strength],
         );
     }
-    return { rankNum: rankOf(ctx, index), arr: topEntries(ctx, index, Math.min(MOST_ROWS, asWhole(pageNum))) };
+    return answer();
 }
 
 /** 0 without an entry. */
 function rankOf(ctx: Context, index: number): number {
-    const row = ctx.store.get<{ place: number }>(
-        `SELECT (SELECT count(*) FROM board other WHERE other.idx = own.idx AND other.sid = own.sid AND other.season = own.season
-            AND (other.score > own.score OR (other.score = own.score AND other.time < own.time))) + 1 AS place
-            FROM board own WHERE idx = ? AND sid = ? AND season = ? AND uid = ?`,
-        ...[index, ctx.sid, seasonOf(index, ctx.now), ctx.uid],
+    const own = ctx.store.get<{ score: number; time: number }>(
+        `SELECT score, time FROM board WHERE ${HERE} AND uid = ?`,
+        ...here(ctx, index),
+        ctx.uid,
     );
-    return row?.place ?? 0;
+    if (!own) return 0;
+    const ahead = (condition: string, ...values: number[]) =>
+        ctx.store.get<{ n: number }>(`SELECT count(*) AS n FROM board WHERE ${HERE} AND ${condition}`, ...here(ctx, index), ...values)!.n;
+    return 1 + ahead("score > ?", own.score) + ahead("score = ? AND time < ?", own.score, own.time);
 }

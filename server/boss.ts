@@ -1,6 +1,9 @@
 import { num } from "../src/config/cells";
+import { Counter } from "../src/config/ids/Counter";
 import type { Context, Routes } from "./Context";
+import { countDaily } from "./countDaily";
 import { dayText, MINUTE, minuteOf } from "./days";
+import { savedFighters } from "./lords/present";
 import { refuse } from "./refuse";
 import { TEXTS } from "./texts";
 
@@ -9,6 +12,10 @@ const OPEN_TO = 21 * 60;
 /** The town's own people need this many minutes for the boss if no player helps, so that he falls every evening. */
 const TOWN_MINUTES = 110;
 const LONGEST_RUN = 10 * MINUTE;
+/** What ten heroes do in a second, by their rating: twice as much as was ever seen. */
+const BLOW = 0.5;
+const TEAM = 10;
+/** The counter of a day's fights. */
 
 export const bossHealth = (ctx: Context): number => num(ctx.rules.rows("server_boss").findLast(row => num(row.open) >= 1)?.hp);
 
@@ -22,7 +29,7 @@ function healthLeft(ctx: Context): number {
 }
 
 /** One boss for all players of a server, whole again each morning. */
-export const bossRoutes: Routes = {
+export const bossRoutes = {
     boss_get_status: healthLeft,
 
     boss_battle_start(ctx) {
@@ -35,13 +42,26 @@ export const bossRoutes: Routes = {
 
     /** A second report of the same fight is a success and takes nothing. */
     boss_battle_end(ctx, content) {
-        const damage = typeof content === "number" && content > 0 ? Math.min(content, healthLeft(ctx)) : 0;
-        const started = ctx.store.get<{ time: number }>("SELECT time FROM boss_run WHERE uid = ? AND sid = ?", ctx.uid, ctx.sid)?.time ?? 0;
+        const run = ctx.store.get<{ time: number }>("SELECT time FROM boss_run WHERE uid = ? AND sid = ?", ctx.uid, ctx.sid);
         ctx.store.run("DELETE FROM boss_run WHERE uid = ? AND sid = ?", ctx.uid, ctx.sid);
-        if (!damage || ctx.now - started > LONGEST_RUN) return;
+        const length = ctx.now - (run?.time ?? 0);
+        const said: unknown = content;
+        if (!run || length > LONGEST_RUN || typeof said !== "number" || !(said > 0)) return;
+        if (!countDaily(ctx, "boss", num(ctx.rules.row("mark", Counter.BOSS_FIGHTS)?.max) || 1)) return;
+        const most = (BLOW * bestTeam(ctx) * Math.max(0, length)) / 1000;
         ctx.store.run(
             "INSERT INTO boss VALUES(?, ?, ?) ON CONFLICT DO UPDATE SET damage = damage + excluded.damage",
-            ...[ctx.sid, dayText(ctx.now), damage],
+            ...[ctx.sid, dayText(ctx.now), Math.floor(Math.min(said, most, healthLeft(ctx)))],
         );
     },
-};
+} satisfies Partial<Routes>;
+
+/** The rating of the strongest heroes in the player's save. */
+function bestTeam(ctx: Context): number {
+    const ids = ctx.rules.rows("hero").map(row => num(row.id));
+    const ratings = [...(savedFighters(ctx, ctx.uid, ids)?.heroes.values() ?? [])].map(({ rating }) => rating);
+    return ratings
+        .sort((a, b) => b - a)
+        .slice(0, TEAM)
+        .reduce((sum, rating) => sum + rating, 0);
+}

@@ -1,4 +1,5 @@
 import type { WebSocket } from "ws";
+import type { ChatRecord } from "../src/net/api/social";
 import { isBot } from "./bots/BotLord";
 import { Context, type Routes } from "./Context";
 import { dateText } from "./days";
@@ -6,7 +7,8 @@ import { isFriend } from "./friends";
 import { guildOf, membersOf } from "./guilds";
 import { encodeFrame, type Talker } from "./Hall";
 import { checkMute, checkWords } from "./names";
-import { asText, asWhole, plainText } from "./read";
+import type { Pace } from "./Paces";
+import { asText, asWhole, parseJson, plainText } from "./read";
 import { Refusal, refuse } from "./refuse";
 import { ownRole } from "./saves";
 import { findSession } from "./sessions";
@@ -16,20 +18,12 @@ import type { World } from "./World";
 const PUBLIC = 0;
 const PRIVATE = 1;
 const GUILD = 2;
-/** Milliseconds between two lines: a little less than the client's own pause. */
-const PAUSE = { [PUBLIC]: 13_000, [PRIVATE]: 4000, [GUILD]: 13_000 } as Record<number, number>;
+const PACES: readonly Pace[] = ["line0", "line1", "line2"];
 const SHOWN = 50;
 const KEPT_LINES = 500;
 const KEPT_PRIVATE = 50;
 
-interface ChatRecord {
-    sid: number;
-    uid: number;
-    time: string;
-    content: [channel: number, target: number, nickname: string, text: string, level: number, vip: number];
-}
-
-export const chatRoutes: Routes = {
+export const chatRoutes = {
     chat_online: ctx => ctx.world.hall.size,
 
     /** The lists replace the client's own, so they hold all that came since he connected. */
@@ -47,67 +41,77 @@ export const chatRoutes: Routes = {
         const list = lines.reverse().map(line => JSON.parse(line.record));
         return { topic, list, ...(waiting.length && { friendCache: waiting.map(line => line.record) }) };
     },
-};
+} satisfies Partial<Routes>;
 
-/** Serves one chat socket for its whole life; the first valid login decides whose it is. */
+/** Serves one chat socket for its whole life: its first valid login decides whose it is, and nothing counts before. */
 export function serveChat(worlds: World[], socket: WebSocket): void {
+    let ctx: Context | null = null;
     let talker: Talker | null = null;
-    let world = worlds[0];
-    const last: Record<number, number> = {};
-    const fail = (route: string, message: string) => socket.send(encodeFrame(route, message));
 
     const login = (token: unknown) => {
-        const found = worlds.find(one => findSession(one, token)?.kind === "player");
-        if (!found) {
-            fail("socket.error100", TEXTS.session);
-            socket.close();
-            return;
-        }
-        const { hash, uid, sid } = findSession(found, token)!;
-        if (talker) world.hall.leave(talker);
-        world = found;
-        talker = { socket, hash, uid, sid, opened: false };
+        const world = worlds.find(one => findSession(one, token)?.kind === "player") ?? refuse(TEXTS.session, 100);
+        const session = findSession(world, token)!;
+        ctx = new Context(world, session);
+        ctx.pace("enter");
+        talker = { socket, uid: session.uid, sid: session.sid, opened: false };
         world.hall.enter(talker);
     };
 
-    const speak = (token: unknown, content: unknown) =>
-        world.store.write(() => {
+    const speak = async (token: unknown, content: unknown) => {
+        const { world } = ctx!;
+        await world.store.write(() => {
             const session = findSession(world, token);
-            if (!talker || session?.hash !== talker.hash) return refuse(TEXTS.session, 100);
-            const ctx = new Context(world, session, { address: "", ticket: 0, cookie: () => {} });
-            const channel = asWhole(Array.isArray(content) ? content[0] : null);
-            if (!PAUSE[channel]) refuse(TEXTS.request);
-            if (ctx.now - (last[channel] ?? 0) < PAUSE[channel]) refuse(TEXTS.tooOften);
-            say(ctx, channel, content as unknown[]);
-            last[channel] = ctx.now;
+            if (session?.hash !== ctx!.session.hash) return refuse(TEXTS.session, 100);
+            const now = new Context(world, session);
+            now.pace("request");
+            const line = Array.isArray(content) ? content : [];
+            const pace = PACES[asWhole(line[0])] ?? refuse(TEXTS.request);
+            now.pace(pace);
+            try {
+                say(now, line);
+            } catch (error) {
+                world.paces.forget(pace, now.who);
+                throw error;
+            }
         });
+    };
 
     socket.on("message", async data => {
         try {
             const { token, route, content } = decodeFrame(String(data));
-            if (route === "socket.loginchat") login(token);
-            else if (route === "socket.chat") await speak(token, content);
+            if (!talker && route === "socket.loginchat") login(token);
+            else if (talker && route === "socket.chat") await speak(token, content);
         } catch (error) {
-            if (error instanceof Refusal) fail(error.code === 100 ? "socket.error100" : "socket.error101", error.message);
-            else console.error("chat:", error);
+            if (!(error instanceof Refusal)) return void console.error("chat:", error);
+            socket.send(encodeFrame(error.code === 100 ? "socket.error100" : "socket.error101", error.message));
+            if (!talker) socket.close();
         }
     });
-    socket.on("close", () => talker && world.hall.leave(talker));
+    // a browser answers a ping once it has all that came before: then the lines need not be kept
+    socket.on("pong", id => {
+        if (!ctx?.store.isOpen || !talker?.opened) return;
+        ctx.store.write(() => heard(ctx!, Number(id))).catch(error => console.error("chat:", error));
+    });
+    socket.on("close", () => talker && ctx?.world.hall.leave(talker));
     socket.on("error", () => socket.terminate());
 }
+
+const heard = ({ store, sid, uid }: Context, id: number) =>
+    store.run("DELETE FROM chat_wait WHERE sid = ? AND uid = ? AND id <= ?", sid, uid, id);
 
 /** An unreadable frame counts as one without a route. */
 function decodeFrame(text: string): { token?: unknown; route?: unknown; content?: unknown } {
     try {
-        return JSON.parse(decodeURIComponent(text)) ?? {};
+        return parseJson(decodeURIComponent(text)) ?? {};
     } catch {
         return {};
     }
 }
 
 /** The sender's name, levels and guild are ours; of the frame only the addressee and the words count. */
-function say(ctx: Context, channel: number, [, addressee, , words]: unknown[]): void {
+function say(ctx: Context, [kind, addressee, , words]: unknown[]): void {
     const { hall } = ctx.world;
+    const channel = asWhole(kind);
     const text = plainText(asText(words, 1000).trim());
     if (!text || [...text].length > 30) refuse(TEXTS.lineLength);
     checkMute(ctx);
@@ -122,23 +126,31 @@ function say(ctx: Context, channel: number, [, addressee, , words]: unknown[]): 
     };
     if (channel === GUILD && !target) refuse(TEXTS.noGuildLine);
     if (channel === PRIVATE && !isFriend(ctx, target)) refuse(TEXTS.notFriend);
-    keepLine(ctx, record);
+    const kept = keepLine(ctx, record);
     const guild = channel === GUILD ? membersOf(ctx, target).map(one => one.uid) : [];
     const hearers = channel === PUBLIC ? null : channel === PRIVATE ? [ctx.uid, target] : guild;
-    ctx.store.after(() => hall.send(ctx.sid, hearers, "broadcast.chat", record));
+    ctx.store.after(() => {
+        hall.send(ctx.sid, hearers, "broadcast.chat", record);
+        if (kept) hall.find(ctx.sid, target)?.socket.ping(String(kept));
+    });
 }
 
-function keepLine(ctx: Context, record: ChatRecord): void {
+/** A private line waits until the addressee has it: gives the number under which it does, 0 for none. */
+function keepLine(ctx: Context, record: ChatRecord): number {
     const { store, sid, uid } = ctx;
     const [channel, target] = record.content;
     const text = JSON.stringify(record);
     store.run("INSERT INTO chat_line(sid, channel, record) VALUES(?, ?, ?)", sid, channel, text);
     store.run("DELETE FROM chat_line WHERE id <= (SELECT max(id) FROM chat_line) - ?", 3 * KEPT_LINES);
-    if (channel !== PRIVATE || ctx.world.hall.find(sid, target)?.opened || isBot(target)) return;
-    store.run("INSERT INTO chat_wait(sid, uid, sender, record, time) VALUES(?, ?, ?, ?, ?)", sid, target, uid, text, ctx.now);
+    if (channel !== PRIVATE || isBot(target)) return 0;
+    const { id } = store.get<{ id: number }>(
+        "INSERT INTO chat_wait(sid, uid, sender, record, time) VALUES(?, ?, ?, ?, ?) RETURNING id",
+        ...[sid, target, uid, text, ctx.now],
+    )!;
     store.run(
         `DELETE FROM chat_wait WHERE sid = ? AND uid = ? AND sender = ? AND id NOT IN
             (SELECT id FROM chat_wait WHERE sid = ? AND uid = ? AND sender = ? ORDER BY id DESC LIMIT ?)`,
         ...[sid, target, uid, sid, target, uid, KEPT_PRIVATE],
     );
+    return id;
 }

@@ -13,15 +13,15 @@ const friendsOf = (ctx: Context, uid: number): number => count(ctx, "friend WHER
 export const isFriend = (ctx: Context, uid: number): boolean =>
     ctx.store.get("SELECT 1 FROM friend WHERE sid = ? AND a = ? AND b = ?", ctx.sid, ctx.uid, uid) !== null;
 
-export const friendRoutes: Routes = {
+export const friendRoutes = {
     friend_get_list: ctx =>
         ctx.store
             .all<{ uid: number; nickname: string }>(
-                "SELECT uid, nickname FROM friend JOIN role ON role.uid = b AND role.sid = friend.sid WHERE friend.sid = ? AND a = ? ORDER BY nickname",
+                "SELECT uid, nickname FROM friend CROSS JOIN role ON role.uid = b AND role.sid = friend.sid WHERE friend.sid = ? AND a = ?",
                 ...[ctx.sid, ctx.uid],
             )
             .map(({ uid, nickname }) => ({ uid, nickname, status: ctx.world.hall.has(ctx.sid, uid) ? 1 : 0 }))
-            .sort((a, b) => b.status - a.status),
+            .sort((a, b) => b.status - a.status || a.nickname.localeCompare(b.nickname)),
 
     /** Name and levels come from our own records. The town's own people agree at once. */
     friend_addapply(ctx, content) {
@@ -33,6 +33,7 @@ export const friendRoutes: Routes = {
         if (friendsOf(ctx, ctx.uid) >= MOST) refuse(TEXTS.friendsFull);
         if (role.bot) return befriend(ctx, target);
         if (count(ctx, "friend_apply WHERE sid = ? AND target = ?", ctx.sid, target) >= MOST) refuse(TEXTS.appliesFull);
+        ctx.pace("apply");
         ctx.store.run("INSERT OR REPLACE INTO friend_apply VALUES(?, ?, ?, ?)", ctx.sid, target, ctx.uid, ctx.now);
         ctx.store.after(() => ctx.world.hall.send(ctx.sid, [target], "broadcast.apply", ""));
     },
@@ -64,11 +65,14 @@ export const friendRoutes: Routes = {
         both(ctx, uid, "DELETE FROM friend WHERE sid = ? AND a = ? AND b = ?");
         both(ctx, uid, "DELETE FROM chat_wait WHERE sid = ? AND uid = ? AND sender = ?");
     },
-};
+} satisfies Partial<Routes>;
 
 function befriend(ctx: Context, uid: number): void {
     both(ctx, uid, "INSERT OR IGNORE INTO friend VALUES(?, ?, ?)");
     both(ctx, uid, "DELETE FROM friend_apply WHERE sid = ? AND target = ? AND uid = ?");
+    const { hall } = ctx.world;
+    const status = hall.has(ctx.sid, ctx.uid) ? 1 : 0;
+    ctx.store.after(() => hall.send(ctx.sid, [uid], "broadcast.chatstatus", { uid: ctx.uid, status }));
 }
 
 function both(ctx: Context, uid: number, sql: string): void {

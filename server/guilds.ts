@@ -1,16 +1,18 @@
 import { num } from "../src/config/cells";
-import { FIRST_BOT, isBot } from "./bots/BotLord";
+import { ArrayUtils } from "../src/core/utils/ArrayUtils";
+import { AFTER_BOTS, FIRST_BOT, isBot } from "./bots/BotLord";
 import type { Context, Routes } from "./Context";
 import { dateText, MINUTE } from "./days";
-import { checkName } from "./names";
+import { nameKey } from "./names";
 import type { Rules } from "./Rules";
 import { asRecord, asWhole } from "./read";
 import { refuse } from "./refuse";
 import { findRole, ownRole } from "./saves";
 import { TEXTS } from "./texts";
 
-const HOLD = 10 * MINUTE;
 const LISTED = 10;
+/** Kept of a guild's log, and shown. */
+export const LOG_LINES = 50;
 /** Bot leaders think about an application for a minute. */
 const BOT_ANSWER = MINUTE;
 
@@ -42,7 +44,7 @@ export const memberOf = (ctx: Context, uid = ctx.uid): Member | null =>
 export const guildOf = (ctx: Context): number => memberOf(ctx)?.guild ?? 0;
 export const membersOf = (ctx: Context, guild: number): Member[] =>
     ctx.store.all<Member>(`${MEMBERS} WHERE member.guild = ? ORDER BY member.level, merit DESC`, guild);
-const findGuild = (ctx: Context, id: number): Guild | null =>
+export const findGuild = (ctx: Context, id: number): Guild | null =>
     ctx.store.get<Guild>("SELECT * FROM guild WHERE id = ? AND sid = ?", id, ctx.sid);
 
 /** The last row whose experience is reached. */
@@ -55,6 +57,10 @@ const hasRoom = (ctx: Context, guild: Guild): boolean => membersOf(ctx, guild.id
 
 export function logGuild(ctx: Context, guild: number, text: string): void {
     ctx.store.run("INSERT INTO guild_log(guild, time, text) VALUES(?, ?, ?)", guild, ctx.now, text);
+    ctx.store.run(
+        "DELETE FROM guild_log WHERE guild = ? AND id <= (SELECT id FROM guild_log WHERE guild = ? ORDER BY id DESC LIMIT 1 OFFSET ?)",
+        ...[guild, guild, LOG_LINES],
+    );
 }
 
 /** Whoever joins drops all his applications. */
@@ -65,7 +71,14 @@ export function joinGuild(ctx: Context, guild: number, uid: number, level: numbe
 }
 
 export function foundGuild(ctx: Context, name: string, leader: number, notice = ""): number {
-    ctx.store.run("INSERT INTO guild(sid, name, notice, created) VALUES(?, ?, ?, ?)", ctx.sid, name, notice, ctx.now);
+    ctx.store.run(
+        "INSERT INTO guild(sid, name, name_key, notice, created) VALUES(?, ?, ?, ?, ?)",
+        ctx.sid,
+        name,
+        nameKey(name),
+        notice,
+        ctx.now,
+    );
     const { id } = ctx.store.get<{ id: number }>("SELECT id FROM guild WHERE sid = ? AND name = ?", ctx.sid, name)!;
     joinGuild(ctx, id, leader, 1);
     return id;
@@ -83,11 +96,11 @@ export const memberRecord = ({ uid, nickname, level, merit, battlerate, seen, ex
 });
 
 /** What a player may do before he is in a guild. */
-export const guildRoutes: Routes = {
+export const guildRoutes = {
     union_enter(ctx, content) {
         acceptByBots(ctx);
         const { br, extra } = asRecord(content);
-        const skin = /^\[\d{1,9}\]$/.test(String(extra)) ? String(extra) : null;
+        const skin = typeof extra === "string" && /^\[\d{1,9}\]$/.test(extra) ? extra : null;
         ctx.store.run(
             "UPDATE guild_member SET battlerate = ?, extra = ?, seen = ? WHERE sid = ? AND uid = ?",
             ...[readRating(br), skin, ctx.now, ctx.sid, ctx.uid],
@@ -108,8 +121,7 @@ export const guildRoutes: Routes = {
     },
 
     union_getlist(ctx) {
-        const guilds = ctx.store.all<Guild>("SELECT * FROM guild WHERE sid = ? ORDER BY random() LIMIT 50", ctx.sid);
-        const open = guilds.filter(guild => hasRoom(ctx, guild)).slice(0, LISTED);
+        const open = ArrayUtils.randomSort(someGuilds(ctx).filter(guild => hasRoom(ctx, guild))).slice(0, LISTED);
         return open.map(guild => {
             const members = membersOf(ctx, guild.id);
             const leader = members.find(member => member.level === 1)?.nickname ?? "";
@@ -129,6 +141,7 @@ export const guildRoutes: Routes = {
         const guild = (unionID === null ? null : findGuild(ctx, asWhole(unionID))) ?? refuse(TEXTS.noGuild);
         if (hasApplied(ctx, guild.id, ctx.uid)) refuse(TEXTS.guildApplied);
         if (!hasRoom(ctx, guild)) refuse(TEXTS.guildFull);
+        ctx.pace("apply");
         ctx.store.run(
             "INSERT INTO guild_apply VALUES(?, ?, ?, ?)",
             guild.id,
@@ -138,37 +151,16 @@ export const guildRoutes: Routes = {
         );
         return guild.name;
     },
+} satisfies Partial<Routes>;
 
-    /** Holds the name, so that the founding which follows cannot fail. */
-    union_checkcreate(ctx, content) {
-        const name = checkName(ctx, content);
-        ownRole(ctx);
-        if (memberOf(ctx)) refuse(TEXTS.guildMember);
-        const held = ctx.store.get(
-            "SELECT 1 FROM guild_hold WHERE sid = ? AND name = ? AND uid <> ? AND until > ?",
-            ctx.sid,
-            name,
-            ctx.uid,
-            ctx.now,
-        );
-        if (held || ctx.store.get("SELECT 1 FROM guild WHERE sid = ? AND name = ?", ctx.sid, name)) refuse(TEXTS.nameTaken);
-        ctx.store.run("INSERT OR REPLACE INTO guild_hold VALUES(?, ?, ?, ?)", ctx.sid, name, ctx.uid, ctx.now + HOLD);
-    },
-
-    /** Sent again by the founder it is a success. A guild that took him in since the check is left. */
-    union_create(ctx, content) {
-        const name = checkName(ctx, asRecord(content).unionname);
-        const own = memberOf(ctx);
-        if (own?.level === 1 && findGuild(ctx, own.guild)?.name === name) return;
-        const held = ctx.store.run("DELETE FROM guild_hold WHERE sid = ? AND name = ? AND uid = ?", ctx.sid, name, ctx.uid);
-        if (!held) guildRoutes.union_checkcreate(ctx, name);
-        if (own?.level === 1) refuse(TEXTS.guildMember);
-        ctx.store.run("DELETE FROM guild_member WHERE sid = ? AND uid = ?", ctx.sid, ctx.uid);
-        foundGuild(ctx, name, ctx.uid);
-    },
-
-    union_checkin: () => "",
-};
+/** From a random one on, and round to the first. */
+function someGuilds(ctx: Context): Guild[] {
+    const last = ctx.store.get<{ id: number | null }>("SELECT max(id) AS id FROM guild")?.id ?? 0;
+    const start = Math.ceil(Math.random() * last);
+    const from = (condition: string) =>
+        ctx.store.all<Guild>(`SELECT * FROM guild WHERE id ${condition} AND +sid = ? ORDER BY id LIMIT ?`, start, ctx.sid, 3 * LISTED);
+    return [...from(">= ?"), ...from("< ?")];
+}
 
 export const hasApplied = (ctx: Context, guild: number, uid: number): boolean =>
     ctx.store.get("SELECT 1 FROM guild_apply WHERE guild = ? AND uid = ?", guild, uid) !== null;
@@ -188,8 +180,8 @@ export function acceptMember(ctx: Context, guild: Guild, uid: number): void {
 export function acceptByBots(ctx: Context): void {
     const waiting = ctx.store.all<{ guild: number }>(
         `SELECT apply.guild FROM guild_apply apply JOIN guild_member leader ON leader.guild = apply.guild AND leader.level = 1
-            WHERE apply.uid = ? AND leader.sid = ? AND leader.uid >= ? AND apply.time <= ? ORDER BY apply.time`,
-        ...[ctx.uid, ctx.sid, FIRST_BOT, ctx.now - BOT_ANSWER],
+            WHERE apply.uid = ? AND leader.sid = ? AND leader.uid BETWEEN ? AND ? AND apply.time <= ? ORDER BY apply.time`,
+        ...[ctx.uid, ctx.sid, FIRST_BOT, AFTER_BOTS, ctx.now - BOT_ANSWER],
     );
     const open = waiting.map(({ guild }) => findGuild(ctx, guild)!).find(guild => hasRoom(ctx, guild));
     if (open) acceptMember(ctx, open, ctx.uid);

@@ -1,8 +1,12 @@
+import type { Good } from "../src/config/ids/Good";
+import type { MailRecord } from "../src/net/api/goods";
 import type { Context, Routes } from "./Context";
 import { DAY, dateText } from "./days";
+import { give } from "./grants";
 import type { Rules } from "./Rules";
 import { asText, asWhole } from "./read";
 import { refuse } from "./refuse";
+import { ownRole } from "./saves";
 import { TEXTS } from "./texts";
 
 const LIFE = 7 * DAY;
@@ -15,17 +19,11 @@ interface Mail {
     created: number;
 }
 
-interface Claim {
-    session: string;
-    reply: string;
-    saved: number;
-}
-
 /** Mail to everyone has uid 0, and sid 0 when it goes to all servers. */
 const MINE = "((uid = ? AND sid = ?) OR (uid = 0 AND sid IN (0, ?))) AND created > ?";
 
 /** The mail that can still be taken. */
-export function mailList(ctx: Context): object[] {
+export function mailList(ctx: Context): MailRecord[] {
     const mails = ctx.store.all<Mail>(
         `SELECT * FROM mail WHERE ${MINE} AND NOT EXISTS
             (SELECT 1 FROM claim WHERE claim.uid = ? AND claim.sid = ? AND kind = 'mail' AND ref = mail.id AND saved = 1) ORDER BY id DESC LIMIT 200`,
@@ -51,55 +49,39 @@ export function sendMail(
 /** Good and equipment ids with whole amounts above 0: anything else would reach the player as nothing. */
 export function checkAttachment(rules: Rules, value: unknown): string {
     const append = asText(value, 2000);
-    const known = (id: number) => rules.row("good", id) || rules.row("equip", id) || !rules.rows("good").length;
+    const known = (id: Good) => rules.row("good", id) || rules.row("equip", id) || !rules.rows("good").length;
     if (!append.split("|").every(entry => /^[1-9]\d{0,8}&[1-9]\d{0,8}$/.test(entry) && known(Number.parseInt(entry, 10))))
         refuse(TEXTS.attachment);
     return append;
 }
 
-export const mailRoutes: Routes = {
+export const mailRoutes = {
     mail_reward(ctx, content) {
+        ownRole(ctx);
         const id = asWhole(content);
-        return claim(ctx, "mail", String(id), TEXTS.mail, () => {
-            const mail = ctx.store.get<Mail>(`SELECT * FROM mail WHERE id = ? AND ${MINE}`, id, ctx.uid, ctx.sid, ctx.sid, ctx.now - LIFE);
-            return mail?.append ?? refuse(TEXTS.mail);
-        });
+        const mail =
+            ctx.store.get<Mail>(`SELECT * FROM mail WHERE id = ? AND ${MINE}`, id, ctx.uid, ctx.sid, ctx.sid, ctx.now - LIFE) ??
+            refuse(TEXTS.mail);
+        return give(ctx, ["mail", String(id)], TEXTS.mail, mail.created + LIFE, () => mail.append);
     },
 
     exchange(ctx, content) {
+        ownRole(ctx);
         const code = asText(content).trim().toUpperCase();
-        const key = `code ${ctx.uid}`;
-        ctx.world.guesses.begin(key, ctx.now);
-        const append = claim(ctx, "code", code, TEXTS.codeUsed, () => {
-            const gift = ctx.store.get<{ append: string }>(
-                "SELECT append FROM gift_code WHERE code = ? AND starts <= ? AND ends > ? AND used < total",
+        ctx.pace("guess");
+        const gift =
+            ctx.store.get<{ append: string; ends: number; left: number }>(
+                'SELECT append, ends, total - used AS "left" FROM gift_code WHERE code = ? AND starts <= ? AND ends > ?',
                 ...[code, ctx.now, ctx.now],
-            );
-            if (!gift) return refuse(TEXTS.code);
+            ) ?? refuse(TEXTS.code);
+        const append = give(ctx, ["code", code], TEXTS.codeUsed, gift.ends, () => {
+            if (gift.left <= 0) refuse(TEXTS.code);
             ctx.store.run("UPDATE gift_code SET used = used + 1 WHERE code = ?", code);
             return gift.append;
         });
-        ctx.world.guesses.succeed(key);
+        ctx.world.paces.forget("guess", ctx.who);
         return append;
     },
 
     mail_remove: () => "",
-};
-
-/**
- * Gives something once. The client saves what it got right after, so until a save has arrived the reply may have been lost:
- * the same session gets the same answer again, and a later session may ask anew.
- */
-function claim(ctx: Context, kind: string, ref: string, gone: string, first: () => string): string {
-    const where = "uid = ? AND sid = ? AND kind = ? AND ref = ?";
-    const key = [ctx.uid, ctx.sid, kind, ref] as const;
-    const known = ctx.store.get<Claim>(`SELECT * FROM claim WHERE ${where}`, ...key);
-    if (known) {
-        if (known.saved && known.session !== ctx.session.hash) refuse(gone);
-        ctx.store.run(`UPDATE claim SET session = ?, saved = 0 WHERE ${where}`, ctx.session.hash, ...key);
-        return known.reply;
-    }
-    const reply = first();
-    ctx.store.run("INSERT INTO claim VALUES(?, ?, ?, ?, ?, ?, 0, ?)", ...key, ctx.session.hash, reply, ctx.now);
-    return reply;
-}
+} satisfies Partial<Routes>;

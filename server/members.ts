@@ -1,8 +1,10 @@
 import { num } from "../src/config/cells";
+import { Counter } from "../src/config/ids/Counter";
+import type { Operated } from "../src/net/api/union";
 import type { Context, Routes } from "./Context";
 import { countDaily } from "./countDaily";
 import { dateText } from "./days";
-import { acceptMember, logGuild, type Member, memberOf, memberRecord, membersOf, ownGuild } from "./guilds";
+import { acceptMember, LOG_LINES, logGuild, type Member, memberOf, memberRecord, membersOf, ownGuild } from "./guilds";
 import { checkWords } from "./names";
 import { asText, asWhole, plainText } from "./read";
 import { refuse } from "./refuse";
@@ -10,25 +12,24 @@ import { TEXTS } from "./texts";
 
 const DEPUTIES = 3;
 /** Why the client sends the player home: he is in no guild any more, or his rank is too low. */
-const NO_GUILD = { type: 1, data: null };
-const NO_RIGHT = { type: 2, data: null };
-const LOG_LINES = 50;
+const NO_GUILD = { type: 1, data: null } as const;
+const NO_RIGHT = { type: 2, data: null } as const;
 
-type Action = (ctx: Context, own: Member, content: unknown) => unknown;
+type Action<Content, Data> = (ctx: Context, own: Member, content: Content) => Data | typeof NO_RIGHT;
 
 /** A guild action with the lowest rank that may do it; a lower number is a higher rank. */
-export function ranked(rank: number, action: Action): Routes[string] {
+export function ranked<Content, Data>(rank: number, action: Action<Content, Data>): (ctx: Context, content: Content) => Operated<Data> {
     return (ctx, content) => {
         const own = memberOf(ctx);
         if (!own) return NO_GUILD;
         if (own.level > rank) return NO_RIGHT;
         const data = action(ctx, own, content);
-        return data === NO_RIGHT ? NO_RIGHT : { type: 0, data: data ?? null };
+        return data === NO_RIGHT ? NO_RIGHT : { type: 0, data: (data ?? null) as Data };
     };
 }
 
 /** What members do inside their guild. */
-export const memberRoutes: Routes = {
+export const memberRoutes = {
     union_getlog: ranked(3, (ctx, own) =>
         ctx.store
             .all<{ time: number; text: string }>(
@@ -111,13 +112,14 @@ export const memberRoutes: Routes = {
 
     union_donate: ranked(3, (ctx, own, content) => {
         const gift = ctx.rules.row("server_donate", asWhole(content)) ?? refuse(TEXTS.request);
-        if (!countDaily(ctx, "donate", num(ctx.rules.row("mark", 40)?.max) || Number.POSITIVE_INFINITY)) refuse(TEXTS.donation);
+        if (!countDaily(ctx, "donate", num(ctx.rules.row("mark", Counter.UNION_DONATIONS)?.max) || Number.POSITIVE_INFINITY))
+            refuse(TEXTS.donation);
         ctx.store.run("UPDATE guild SET exp = exp + ? WHERE id = ?", num(gift.exp), own.guild);
         ctx.store.run("UPDATE guild_member SET merit = merit + ? WHERE sid = ? AND uid = ?", num(gift.merit), ctx.sid, own.uid);
         logGuild(ctx, own.guild, `${own.nickname}捐献，军团经验+${num(gift.exp)}`);
         return ownGuild(ctx, own).exp;
     }),
-};
+} satisfies Partial<Routes>;
 
 function fellow(ctx: Context, own: Member, content: unknown): Member | null {
     const other = memberOf(ctx, asWhole(content));

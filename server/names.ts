@@ -4,9 +4,16 @@ import { asRecord, asText, asWhole } from "./read";
 import { refuse } from "./refuse";
 import { TEXTS } from "./texts";
 
-/** Blanks and case do not hide a listed word. */
+/** The same for names that look alike: without blanks, accents, case and all that is not seen. */
+export const nameKey = (name: string): string =>
+    name
+        .normalize("NFKD")
+        .replace(/[\p{M}\p{C}\p{Z}\p{Default_Ignorable_Code_Point}\u2800]/gu, "")
+        .toLowerCase();
+
+/** Blanks, case and signs that nobody sees do not hide a listed word. */
 export function checkWords(ctx: Context, text: string): void {
-    const bare = text.replace(/\s/g, "").toLowerCase();
+    const bare = nameKey(text);
     if (ctx.settings.words.some(word => bare.includes(word))) refuse(TEXTS.word);
 }
 
@@ -23,13 +30,13 @@ export function checkMute(ctx: Context): void {
     if (ctx.store.get("SELECT 1 FROM mute WHERE uid = ? AND until > ?", ctx.uid, ctx.now)) refuse(TEXTS.muted);
 }
 
-/** The name of a role that is not the caller's own. */
+/** Nobody else may have the name, nor one that looks the same. */
 export function checkFree(ctx: Context, nickname: string): void {
-    const owner = ctx.store.get<{ uid: number }>("SELECT uid FROM role WHERE sid = ? AND nickname = ?", ctx.sid, nickname);
-    if (owner && owner.uid !== ctx.uid) refuse(TEXTS.nameTaken);
+    if (ctx.store.get("SELECT 1 FROM role WHERE sid = ? AND name_key = ? AND uid <> ?", ctx.sid, nameKey(nickname), ctx.uid))
+        refuse(TEXTS.nameTaken);
 }
 
-export const nameRoutes: Routes = {
+export const nameRoutes = {
     check_sensitive(ctx, content) {
         const { type, str } = asRecord(content);
         if (asWhole(type) === 1) checkName(ctx, str);
@@ -42,6 +49,8 @@ export const nameRoutes: Routes = {
     rename(ctx, content) {
         const nickname = checkName(ctx, content);
         checkFree(ctx, nickname);
-        if (!ctx.store.run("UPDATE role SET nickname = ? WHERE uid = ? AND sid = ?", nickname, ctx.uid, ctx.sid)) refuse(TEXTS.role);
+        const key = nameKey(nickname);
+        if (!ctx.store.run("UPDATE role SET nickname = ?, name_key = ? WHERE uid = ? AND sid = ?", nickname, key, ctx.uid, ctx.sid))
+            refuse(TEXTS.role);
     },
-};
+} satisfies Partial<Routes>;

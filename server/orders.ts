@@ -1,7 +1,9 @@
 import { randomBytes } from "node:crypto";
 import { num } from "../src/config/cells";
+import type { OrderRecord } from "../src/net/api/goods";
 import type { Context, Routes } from "./Context";
 import { DAY, dateText } from "./days";
+import { give } from "./grants";
 import { asRecord, asText, asWhole } from "./read";
 import { refuse } from "./refuse";
 import { ownRole } from "./saves";
@@ -15,30 +17,21 @@ interface Order {
     id: string;
     product: number;
     price: number;
-    /** new, paid, granted (answered, not yet in a save), closed. */
+    /** new or paid. */
     state: string;
-    reply: string;
-    vip_exp: number;
     created: number;
 }
 
-export const paidTotal = (ctx: Context): number => paidBetween(ctx, 0, Number.MAX_SAFE_INTEGER);
+/** With the answers that were given to the client: `saved` ones are in a save. */
+const ORDERS = "FROM pay_order LEFT JOIN claim ON claim.uid = pay_order.uid AND claim.sid = pay_order.sid AND kind = 'order' AND ref = id";
 
-/** A grant adds twice the price to the VIP experience. A save that shows it closes the order, the oldest first. */
-export function closeOrders(ctx: Context, vipExp: number): void {
-    let counted = 0;
-    for (const order of ctx.store.all<Order>(
-        "SELECT * FROM pay_order WHERE uid = ? AND sid = ? AND state = 'granted' ORDER BY paid, created",
-        ...[ctx.uid, ctx.sid],
-    )) {
-        const due = Math.max(counted, order.vip_exp) + 2 * order.price;
-        if (vipExp < due) return;
-        counted = due;
-        ctx.store.run("UPDATE pay_order SET state = 'closed' WHERE id = ?", order.id);
-    }
-}
+/** What the save holds; orders that it lacks are added by the client when their goods come. */
+export const paidTotal = ({ store, uid, sid }: Context): number =>
+    sum(store.get(`SELECT sum(price) AS total ${ORDERS} WHERE pay_order.uid = ? AND pay_order.sid = ? AND saved = 1`, uid, sid));
 
-export const orderRoutes: Routes = {
+const sum = (row: { total: number | null } | null): number => row?.total ?? 0;
+
+export const orderRoutes = {
     alipay_create_order: (ctx, content) => `order=${create(ctx, content)}`,
     quicksdk_create_order: create,
     wxpay_create_order: (ctx, content) => ({ id: create(ctx, content), detail: {} }),
@@ -49,29 +42,16 @@ export const orderRoutes: Routes = {
         return order.id;
     },
 
-    /** Grants on the client; the same order gets the same answer until a save holds the grant. */
     indent_confirm(ctx, content) {
         const order = find(ctx, asText(content));
-        if (order.state === "closed") refuse(TEXTS.order);
-        if (order.state === "granted") return JSON.parse(order.reply);
-        pay(ctx, order);
-        const product = ctx.rules.row("server_indent", order.product) ?? refuse(TEXTS.product);
-        const type = num(product.label);
-        const extra = type === MONTH_CARD ? { extra: Math.max(ctx.now, ownRole(ctx).sub_month) + 30 * DAY } : {};
-        const reply = { price: order.price, ...(product.reward && { reward: product.reward }), type, id: order.product, ...extra };
-        if (extra.extra) ctx.store.run("UPDATE role SET sub_month = ? WHERE uid = ? AND sid = ?", extra.extra, ctx.uid, ctx.sid);
-        if (FLAGS[type]) ctx.store.run(`UPDATE role SET ${FLAGS[type]} = 1 WHERE uid = ? AND sid = ?`, ctx.uid, ctx.sid);
-        ctx.store.run(
-            "UPDATE pay_order SET state = 'granted', reply = ?, vip_exp = ? WHERE id = ?",
-            ...[JSON.stringify(reply), ownRole(ctx).vip_exp, order.id],
-        );
-        return reply;
+        return JSON.parse(give(ctx, ["order", order.id], TEXTS.order, null, () => JSON.stringify(deliver(ctx, order))));
     },
 
     indent_get_process: ctx =>
         ctx.store
             .all<Order>(
-                "SELECT * FROM pay_order WHERE uid = ? AND sid = ? AND state IN ('paid', 'granted') ORDER BY created",
+                `SELECT id, product, created ${ORDERS}
+                    WHERE pay_order.uid = ? AND pay_order.sid = ? AND state = 'paid' AND saved IS NOT 1 ORDER BY created`,
                 ...[ctx.uid, ctx.sid],
             )
             .filter(order => ctx.rules.row("server_indent", order.product))
@@ -79,13 +59,19 @@ export const orderRoutes: Routes = {
 
     indent_timepay(ctx, content) {
         const { start, end } = asRecord(content);
-        return paidBetween(ctx, asWhole(start), asWhole(end));
+        return sum(
+            ctx.store.get(
+                `SELECT sum(price) AS total ${ORDERS} WHERE pay_order.uid = ? AND pay_order.sid = ? AND saved IS NOT NULL AND paid BETWEEN ? AND ?`,
+                ...[ctx.uid, ctx.sid, asWhole(start), asWhole(end)],
+            ),
+        );
     },
-};
+} satisfies Partial<Routes>;
 
 function create(ctx: Context, content: unknown): string {
     if (ctx.settings.payment === "off") refuse(TEXTS.payClosed);
     ownRole(ctx);
+    ctx.pace("order");
     const product = ctx.rules.row("server_indent", asWhole(content)) ?? refuse(TEXTS.product);
     const id = `D${randomBytes(9).toString("hex")}`;
     ctx.store.run(
@@ -105,10 +91,15 @@ function pay(ctx: Context, order: Order): void {
     ctx.store.run("UPDATE pay_order SET state = 'paid', paid = ? WHERE id = ?", ctx.now, order.id);
 }
 
-function paidBetween(ctx: Context, start: number, end: number): number {
-    const row = ctx.store.get<{ total: number | null }>(
-        "SELECT sum(price) AS total FROM pay_order WHERE uid = ? AND sid = ? AND state IN ('granted', 'closed') AND paid BETWEEN ? AND ?",
-        ...[ctx.uid, ctx.sid, start, end],
-    );
-    return row?.total ?? 0;
+/** What the order brings: the client grants it, the role's flags are ours. */
+function deliver(ctx: Context, order: Order): OrderRecord {
+    pay(ctx, order);
+    const product = ctx.rules.row("server_indent", order.product) ?? refuse(TEXTS.product);
+    const type = num(product.label);
+    if (FLAGS[type]) ctx.store.run(`UPDATE role SET ${FLAGS[type]} = 1 WHERE uid = ? AND sid = ?`, ctx.uid, ctx.sid);
+    const record = { price: order.price, ...(product.reward && { reward: String(product.reward) }), type, id: order.product };
+    if (type !== MONTH_CARD) return record;
+    const extra = Math.max(ctx.now, ownRole(ctx).sub_month) + 30 * DAY;
+    ctx.store.run("UPDATE role SET sub_month = ? WHERE uid = ? AND sid = ?", extra, ctx.uid, ctx.sid);
+    return { ...record, extra };
 }

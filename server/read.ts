@@ -1,10 +1,16 @@
 import { refuse } from "./refuse";
 import { TEXTS } from "./texts";
 
-/** What a request brings is anybody's writing: these turn it into values or refuse it. */
-export function asRecord(value: unknown): Record<string, unknown> {
+/** What a request should bring, as far as we know: anybody may have written it. The functions below turn it into values or refuse it. */
+export interface Said<T> {
+    readonly said?: T;
+}
+/** Only the names are known, not what stands there. */
+export type Fields<T> = { readonly [name in keyof T]?: unknown };
+
+export function asRecord<T>(value: Said<T> | null | undefined): Fields<T> {
     if (typeof value !== "object" || value === null || Array.isArray(value)) refuse(TEXTS.request);
-    return value as Record<string, unknown>;
+    return value as Fields<T>;
 }
 
 /** A whole number of 0 or more, also as its decimal text. */
@@ -21,3 +27,32 @@ export function asText(value: unknown, longest = 200): string {
 
 /** Text that other players will see: brackets would start a style tag. */
 export const plainText = (text: string): string => text.replaceAll("<", "＜").replaceAll(">", "＞");
+
+const DEEPEST = 30;
+const [OPEN_LIST, OPEN_RECORD, CLOSE_LIST, CLOSE_RECORD, QUOTE, BACKSLASH] = [...'[{]}"\\'].map(sign => sign.charCodeAt(0));
+
+/** Reads what a stranger wrote. A long text of brackets in brackets would keep everybody waiting for seconds. */
+export function parseJson(text: string): unknown {
+    let depth = 0;
+    for (let i = 0; i < text.length; i++) {
+        const sign = text.charCodeAt(i);
+        if (sign === QUOTE) {
+            do i = text.indexOf('"', i + 1);
+            while (i > 0 && isEscaped(text, i));
+            if (i < 0) break;
+        } else if (sign === OPEN_LIST || sign === OPEN_RECORD) {
+            if (++depth > DEEPEST) refuse(TEXTS.request);
+        } else if (sign === CLOSE_LIST || sign === CLOSE_RECORD) depth--;
+    }
+    try {
+        return JSON.parse(text);
+    } catch {
+        return refuse(TEXTS.request);
+    }
+}
+
+function isEscaped(text: string, quote: number): boolean {
+    let slashes = 0;
+    while (text.charCodeAt(quote - 1 - slashes) === BACKSLASH) slashes++;
+    return slashes % 2 === 1;
+}

@@ -1,5 +1,8 @@
+import type Database from "libsql";
+import { nameKey } from "./names";
+
 /** Bots and their boards live beside the players; uid and sid 0 in a mail mean everyone. */
-export const SCHEMA = `
+const TABLES = `
 CREATE TABLE IF NOT EXISTS account(uid INTEGER PRIMARY KEY, channel INT, username TEXT, password TEXT, age INT, access_lv INT DEFAULT 0,
     locked INT DEFAULT 0, created INT, UNIQUE(channel, username));
 CREATE TABLE IF NOT EXISTS ticket(hash TEXT PRIMARY KEY, uid INT, expires INT);
@@ -58,3 +61,79 @@ CREATE TABLE IF NOT EXISTS gm_log(time INT, username TEXT, route TEXT, what TEXT
 CREATE TABLE IF NOT EXISTS stat(uid INT, sid INT, type INT, value INT, time INT, PRIMARY KEY(uid, sid, type, value)) WITHOUT ROWID;
 CREATE TABLE IF NOT EXISTS setting(key TEXT PRIMARY KEY, value TEXT);
 `;
+
+/** Names that look the same have the same key; what is found by time, to be swept, has an index on it. */
+const SECOND = `
+CREATE TABLE day(day TEXT PRIMARY KEY) WITHOUT ROWID;
+
+ALTER TABLE account ADD COLUMN played INT DEFAULT 0;
+UPDATE account SET played = 1 WHERE uid IN (SELECT uid FROM role);
+CREATE INDEX account_name ON account(channel, username COLLATE NOCASE);
+CREATE INDEX account_created ON account(created);
+CREATE INDEX account_unused ON account(created) WHERE played = 0;
+CREATE INDEX ticket_uid ON ticket(uid);
+CREATE INDEX ticket_old ON ticket(expires);
+ALTER TABLE session ADD COLUMN saves INT DEFAULT 0;
+CREATE INDEX session_old ON session(expires);
+
+ALTER TABLE role ADD COLUMN name_key TEXT;
+CREATE INDEX role_key ON role(sid, name_key);
+ALTER TABLE guild ADD COLUMN name_key TEXT;
+CREATE INDEX guild_key ON guild(sid, name_key);
+DROP TABLE guild_hold;
+CREATE TABLE guild_hold(sid INT, uid INT, name_key TEXT, time INT, PRIMARY KEY(sid, uid)) WITHOUT ROWID;
+CREATE INDEX hold_key ON guild_hold(sid, name_key);
+CREATE INDEX hold_old ON guild_hold(time);
+
+ALTER TABLE claim ADD COLUMN ends INT;
+UPDATE claim SET ends = coalesce((SELECT ends FROM gift_code WHERE kind = 'code' AND code = ref), time + 604800000);
+INSERT OR IGNORE INTO claim(uid, sid, kind, ref, session, reply, saved, time)
+    SELECT uid, sid, 'order', id, (SELECT hash FROM session WHERE session.uid = pay_order.uid AND kind = 'player'), reply, state = 'closed', paid
+        FROM pay_order WHERE state IN ('granted', 'closed');
+UPDATE pay_order SET state = 'paid' WHERE state IN ('granted', 'closed');
+CREATE INDEX claim_old ON claim(ends) WHERE ends IS NOT NULL;
+CREATE INDEX order_unpaid ON pay_order(created) WHERE state = 'new';
+CREATE INDEX mail_old ON mail(created);
+CREATE INDEX code_old ON gift_code(ends);
+
+ALTER TABLE board ADD COLUMN strength REAL DEFAULT 0;
+ALTER TABLE settled ADD COLUMN next INT;
+CREATE TABLE lord(uid INT, sid INT, main TEXT, time INT, PRIMARY KEY(uid, sid));
+INSERT INTO lord SELECT uid, sid, main, 0 FROM bot_lord;
+DROP TABLE bot_lord;
+CREATE INDEX lord_old ON lord(time);
+
+CREATE INDEX daily_old ON daily(day);
+CREATE INDEX war_old ON war(day);
+CREATE INDEX run_old ON war_run(day);
+CREATE INDEX wait_old ON chat_wait(time);
+CREATE INDEX friend_apply_old ON friend_apply(time);
+CREATE INDEX guild_apply_old ON guild_apply(time);
+CREATE INDEX gm_log_old ON gm_log(time);
+CREATE INDEX stat_old ON stat(time);
+`;
+
+/** What makes a database of each version one of the next. */
+const STEPS: ((db: Database.Database) => void)[] = [
+    db => db.exec(TABLES),
+    db => {
+        db.exec(SECOND);
+        for (const [table, name] of [
+            ["role", "nickname"],
+            ["guild", "name"],
+        ]) {
+            const write = db.prepare(`UPDATE ${table} SET name_key = ? WHERE ${name} = ?`);
+            for (const { value } of db.prepare(`SELECT DISTINCT ${name} AS value FROM ${table}`).all() as { value: string }[])
+                write.run(nameKey(value), value);
+        }
+    },
+];
+
+/** A database in which everything stands where this server looks for it; the operator's commands may open it at the same moment. */
+export function upgrade(db: Database.Database): void {
+    const version = () => (db.prepare("PRAGMA user_version").get() as { user_version: number }).user_version;
+    if (version() >= STEPS.length) return;
+    db.exec("BEGIN IMMEDIATE");
+    for (const step of STEPS.slice(version())) step(db);
+    db.exec(`PRAGMA user_version = ${STEPS.length}; COMMIT`);
+}

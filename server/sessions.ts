@@ -1,6 +1,9 @@
 import { createHash, randomBytes } from "node:crypto";
 import type { Context, Session } from "./Context";
 import { DAY } from "./days";
+import { asWhole } from "./read";
+import { refuse } from "./refuse";
+import { TEXTS } from "./texts";
 import type { World } from "./World";
 
 export const newToken = (): string => randomBytes(24).toString("base64url");
@@ -10,12 +13,20 @@ export const hashOf = (token: string): string => createHash("sha256").update(tok
 const TICKET_LIFE = 7 * DAY;
 const SESSION_LIFE = { player: 7 * DAY, gm: DAY / 2 };
 
-/** Proves to "loginstore" which account this browser has logged into. */
-export function giveTicket(ctx: Context, uid: number): void {
+/** Proves to "loginstore" which account this page has logged into. A new login ends the older ones' tickets. */
+export function giveTicket(ctx: Context, uid: number): string {
     const ticket = newToken();
+    ctx.store.run("DELETE FROM ticket WHERE uid = ?", uid);
     ctx.store.run("INSERT INTO ticket VALUES(?, ?, ?)", hashOf(ticket), uid, ctx.now + TICKET_LIFE);
     ctx.visitor.cookie(ticket);
-    ctx.visitor.ticket = uid;
+    return ticket;
+}
+
+/** The account that a request names, when its ticket vouches for it: from the cookie, which a page of another site does not have, or beside the uid. */
+export function ticketUid(ctx: Context, { uid: account, ticket }: { uid?: unknown; ticket?: unknown }): number {
+    const uid = asWhole(account);
+    const owner = typeof ticket === "string" && ticket.length <= 100 ? ticketOwner(ctx.world, ticket) : ctx.visitor.ticket;
+    return uid && uid === owner ? uid : refuse(TEXTS.ticket);
 }
 
 export function ticketOwner(world: World, ticket: string): number {
@@ -25,7 +36,10 @@ export function ticketOwner(world: World, ticket: string): number {
 
 export function openSession(ctx: Context, kind: "player" | "gm", uid: number, sid: number, name = ""): string {
     const token = newToken();
-    ctx.store.run("INSERT INTO session VALUES(?, ?, ?, ?, ?, ?)", hashOf(token), kind, uid, sid, name, ctx.now + SESSION_LIFE[kind]);
+    ctx.store.run(
+        "INSERT INTO session(hash, kind, uid, sid, name, expires) VALUES(?, ?, ?, ?, ?, ?)",
+        ...[hashOf(token), kind, uid, sid, name, ctx.now + SESSION_LIFE[kind]],
+    );
     return token;
 }
 

@@ -1,4 +1,5 @@
 import { num } from "../src/config/cells";
+import { Counter } from "../src/config/ids/Counter";
 import type { Routes } from "./Context";
 import { countDaily } from "./countDaily";
 import { asRecord, asWhole } from "./read";
@@ -9,7 +10,7 @@ import { TEXTS } from "./texts";
 const MOST_SHEEP = 1000;
 
 /** Each region's sheep, caught by all who fight for it. */
-export const sheepRoutes: Routes = {
+export const sheepRoutes = {
     sheep_get_rank(ctx) {
         for (const row of ctx.rules.rows("region"))
             ctx.store.run("INSERT OR IGNORE INTO sheep VALUES(?, ?, ?)", ctx.sid, num(row.id), Math.floor(200 + 1800 * Math.random()));
@@ -26,7 +27,7 @@ export const sheepRoutes: Routes = {
         const region = asWhole(value);
         if (!region || !ctx.rules.has("region", region)) refuse(TEXTS.region);
         const caught = Math.min(MOST_SHEEP, asWhole(score));
-        if (!countDaily(ctx, "sheep", num(ctx.rules.row("mark", 33)?.max) || 1)) return;
+        if (!countDaily(ctx, "sheep", num(ctx.rules.row("mark", Counter.SHEEP_RESULTS)?.max) || 1)) return;
         ctx.store.run(
             "INSERT INTO sheep VALUES(?, ?, ?) ON CONFLICT DO UPDATE SET score = score + excluded.score",
             ctx.sid,
@@ -34,4 +35,4 @@ export const sheepRoutes: Routes = {
             caught,
         );
     },
-};
+} satisfies Partial<Routes>;

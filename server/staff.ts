@@ -1,31 +1,35 @@
+import type { Letter } from "../src/net/api/staff";
 import { topEntries } from "./boards";
 import { Context, type Routes, type SlowRoutes } from "./Context";
 import { DAY, HOUR } from "./days";
 import { checkAttachment, sendMail } from "./mail";
 import { matches } from "./passwords";
-import { asRecord, asText, asWhole, plainText } from "./read";
+import { asRecord, asText, asWhole, plainText, type Said } from "./read";
 import { refuse } from "./refuse";
 import { keepSave, lastSave } from "./saves";
 import { endSessions, openSession } from "./sessions";
 import { TEXTS } from "./texts";
+import { networkOf } from "./visitors";
 
 const MUTES = [2 * HOUR, DAY, 3 * DAY, 7 * DAY, 30 * DAY];
 
-export const staffLogin: SlowRoutes = {
+export const staffLogin = {
     async gm_login(ctx, content) {
         const record = asRecord(content);
         const username = asText(record.username);
-        const key = `gm ${ctx.visitor.address}`;
-        ctx.world.guesses.begin(key, ctx.now);
+        const { paces } = ctx.world;
+        const guesser = `gm ${ctx.visitor.address} ${username}`;
+        paces.count("guess", guesser, ctx.now);
+        paces.count("login", networkOf(ctx.visitor.address), ctx.now);
         const staff = ctx.store.get<{ password: string; sid: number }>("SELECT password, sid FROM gm WHERE username = ?", username);
         if (!(await matches(asText(record.password), staff?.password ?? null)) || !staff) return refuse(TEXTS.account);
-        ctx.world.guesses.succeed(key);
+        paces.forget("guess", guesser);
         return () => openSession(ctx, "gm", 0, staff.sid, username);
     },
-};
+} satisfies Partial<SlowRoutes>;
 
 /** Lets staff through, also a player whose account has staff rights, and writes down what they do. */
-export function supervise(ctx: Context, route: string, content: unknown, action: Routes[string]): unknown {
+export function supervise(ctx: Context, route: string, content: unknown): void {
     const { kind, uid, name } = ctx.session;
     const rights =
         kind === "player" ? ctx.store.get<{ access_lv: number }>("SELECT access_lv FROM account WHERE uid = ?", uid)?.access_lv : 1;
@@ -37,10 +41,9 @@ export function supervise(ctx: Context, route: string, content: unknown, action:
         route,
         (JSON.stringify(content) ?? "").slice(0, 1000),
     );
-    return action(ctx, content);
 }
 
-export const staffRoutes: Routes = {
+export const staffRoutes = {
     gm_add_system_mail(ctx, content) {
         const [title, text, append] = letter(ctx, content);
         sendMail(ctx, 0, 0, title, text, append);
@@ -102,9 +105,9 @@ export const staffRoutes: Routes = {
     gm_chat_delblack(ctx, content) {
         ctx.store.run("DELETE FROM mute WHERE uid = ?", asWhole(content));
     },
-};
+} satisfies Partial<Routes>;
 
-function letter(ctx: Context, content: unknown): [title: string, text: string, append: string] {
+function letter(ctx: Context, content: Said<Letter>): [title: string, text: string, append: string] {
     const { title, content: text, append } = asRecord(content);
     return [plainText(asText(title)), plainText(asText(text, 5000)), checkAttachment(ctx.rules, append)];
 }

@@ -4,15 +4,20 @@ import { asRecord, asText, asWhole } from "./read";
 import { refuse } from "./refuse";
 import { TEXTS } from "./texts";
 
+/** What a player reaches: a mission won, a reward for time online. */
+const STEPS: Record<number, "mission" | "online" | undefined> = { 1: "mission", 2: "online" };
+
 /** Players report these themselves, once for each kind and value. */
-export const recordRoutes: Routes = {
+export const recordRoutes = {
     gm_zhibiao_add(ctx, content) {
         const { type, value } = asRecord(content);
+        const table = STEPS[asWhole(type)];
+        if (!table || !ctx.rules.has(table, asWhole(value))) return;
         ctx.store.run("INSERT OR IGNORE INTO stat VALUES(?, ?, ?, ?, ?)", ctx.uid, ctx.sid, asWhole(type), asWhole(value), ctx.now);
     },
-};
+} satisfies Partial<Routes>;
 
-export const statisticsRoutes: Routes = {
+export const statisticsRoutes = {
     gm_zhibiao_uid(ctx, content) {
         const start = dayStart(content);
         const rows = ctx.store.all<{ uid: number }>(
@@ -23,7 +28,7 @@ export const statisticsRoutes: Routes = {
         return rows.map(row => row.uid);
     },
 
-    /** How many of the players had the event within so many days. */
+    /** How many of the players had the event within the given days. */
     gm_zhibiao_count(ctx, content) {
         const { list, startTime, day, type, value } = asRecord(content);
         if (!Array.isArray(list)) return refuse(TEXTS.request);
@@ -36,7 +41,7 @@ export const statisticsRoutes: Routes = {
         );
         return [list.length, reached.length];
     },
-};
+} satisfies Partial<Routes>;
 
 /** A date as staff type it, with any separators. */
 function dayStart(value: unknown): number {

@@ -65,8 +65,9 @@ export const TEXTS = {
     noSave: "来源账号没有存档！",
 } as const;
 
-export const MAILS = {
-    duel: ["对决排名奖励", "昨日的拳头今日的赏。你在对决中名列第###0，奖品请收好。"],
-    boss: ["首领讨伐奖励", "首领倒下之前，你出的力排在第###0。这是你的一份。"],
-    solo: ["擂台排名奖励", "擂台收工，你站到了第###0。换双新鞋，明天再来。"],
-} as const;
+/** What comes with a day's ranking, by board. */
+export const MAILS: Record<number, [title: string, text: string]> = {
+    1: ["对决排名奖励", "昨日的拳头今日的赏。你在对决中名列第###0，奖品请收好。"],
+    2: ["首领讨伐奖励", "首领倒下之前，你出的力排在第###0。这是你的一份。"],
+    8: ["擂台排名奖励", "擂台收工，你站到了第###0。换双新鞋，明天再来。"],
+};

@@ -21,7 +21,7 @@ interface Stage {
 }
 
 /** The guild's stages of the day. */
-export const warRoutes: Routes = {
+export const warRoutes = {
     union_farwar_enter: ranked(3, warState),
 
     /** Takes the stage from anybody else: the player has been asked. */
@@ -52,7 +52,7 @@ export const warRoutes: Routes = {
         );
         return warState(ctx, own);
     }),
-};
+} satisfies Partial<Routes>;
 
 const stages = (ctx: Context, { guild }: Member): Stage[] =>
     ctx.store.all<Stage>("SELECT stage, done, uid, time FROM war WHERE guild = ? AND day = ?", guild, dayText(ctx.now));
@@ -66,7 +66,7 @@ function finish(ctx: Context, { guild, nickname }: Pick<Member, "guild" | "nickn
 function warState(ctx: Context, own: Member): { lock: string[]; finish: number[] } {
     fightBots(ctx, own);
     const now = stages(ctx, own);
-    const held = new Map(now.filter(one => !one.done && ctx.now - one.time < LOCK).map(one => [one.stage, String(one.uid)]));
+    const held = new Map(now.filter(one => !one.done && Math.abs(ctx.now - one.time) < LOCK).map(one => [one.stage, String(one.uid)]));
     return {
         lock: ctx.rules.rows("union_farwar").map(row => held.get(num(row.id)) ?? ""),
         finish: now.filter(one => one.done).map(one => one.stage),

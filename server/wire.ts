@@ -1,34 +1,43 @@
 import type { IncomingMessage } from "node:http";
+import type { Reply } from "../src/net/api/Api";
+import { parseJson } from "./read";
 import { refuse } from "./refuse";
 import { TEXTS } from "./texts";
-import type { Reply } from "./World";
 
-const LONGEST = 8 << 20;
+/** Whoever has not logged in says little. */
+const STRANGERS = 16 << 10;
+const PLAYERS = 2 << 20;
+/** A reader's patience for what he drops. */
+const DROPPED = 32 << 20;
 const PERCENT = 0x25;
 const FIELD = "data=";
 
-/** The request's one form field: Base64 of a JSON text. */
-export async function readEnvelope(request: IncomingMessage): Promise<unknown> {
-    const pieces: Buffer[] = [];
+/** The request's one form field: Base64 of a JSON text. `mayUpload` is asked once, by the token at its start, when there is much to read. */
+export async function readEnvelope(request: IncomingMessage, mayUpload: (token: string) => boolean): Promise<unknown> {
+    let pieces: Buffer[] = [];
     let size = 0;
+    let most = STRANGERS;
     for await (const piece of request) {
+        if (size <= STRANGERS && size + piece.length > STRANGERS && mayUpload(tokenOf([...pieces, piece]))) most = PLAYERS;
         size += piece.length;
         // the rest of a body that is too large is read and dropped, so that the refusal arrives
-        if (size <= LONGEST) pieces.push(piece);
-        else if (size > 8 * LONGEST) request.destroy();
-        else pieces.length = 0;
+        if (size <= most) pieces.push(piece);
+        else if (size > DROPPED) request.destroy();
+        else pieces = [];
     }
-    if (size > LONGEST) refuse(TEXTS.tooLarge);
+    if (size > most) refuse(TEXTS.tooLarge);
     const text = undoPercent(Buffer.concat(pieces, size));
     if (!text.startsWith(FIELD)) refuse(TEXTS.request);
-    try {
-        return JSON.parse(Buffer.from(text.slice(FIELD.length), "base64").toString());
-    } catch {
-        return refuse(TEXTS.request);
-    }
+    return parseJson(Buffer.from(text.slice(FIELD.length), "base64").toString());
 }
 
 export const encodeReply = (reply: Reply): string => Buffer.from(JSON.stringify(reply)).toString("base64");
+
+/** The client writes it first. */
+function tokenOf(pieces: Buffer[]): string {
+    const start = undoPercent(Buffer.from(Buffer.concat(pieces).subarray(0, 300))).slice(FIELD.length);
+    return /^\{"token":"([\w-]+)"/.exec(Buffer.from(start, "base64").toString("latin1"))?.[1] ?? "";
+}
 
 /** Undoes the percent signs in place: a save document has thousands of them. */
 function undoPercent(body: Buffer): string {

@@ -1,4 +1,5 @@
 import { ConfigGame } from "./config/ConfigGame";
+import { Channel } from "./config/ids/Channel";
 import { Lang } from "./config/Lang";
 import type { UnlockInforVO } from "./config/progress/UnlockInforVO";
 import type { Tables } from "./config/Tables";
@@ -15,6 +16,7 @@ import { DropUtils } from "./model/good/DropUtils";
 import { Notice } from "./model/notify";
 import { OptionProxy } from "./model/option/OptionProxy";
 import { TimeProxy } from "./net/clock/TimeProxy";
+import { renewPage } from "./net/store/renewPage";
 import { StoreProxy } from "./net/store/StoreProxy";
 import { saveWhenLeft } from "./net/store/saveWhenLeft";
 import { BasePlatform } from "./platform/BasePlatform";
@@ -29,6 +31,7 @@ import { ConfirmFrame } from "./ui/frames/ConfirmFrame";
 import { DialogFrame } from "./ui/frames/DialogFrame";
 import { LockFrame } from "./ui/frames/LockFrame";
 import { RewardGetFrame } from "./ui/frames/RewardGetFrame";
+import { ServerFrame } from "./ui/frames/ServerFrame";
 import { ServerTipFrame } from "./ui/frames/ServerTipFrame";
 import { TroubleFrame } from "./ui/frames/TroubleFrame";
 import { DropItem } from "./ui/items/DropItem";
@@ -42,6 +45,7 @@ export async function connect(document: unknown): Promise<void> {
         volAudio: () => OptionProxy.instance.volAudio,
         saveStore: () => StoreProxy.instance.saveAwait(),
         askServerTime: () => TimeProxy.instance.reqServerTime(),
+        renewPage,
         showDialog: data => DialogFrame.instance.create(data as number),
         startGuide: data => GuideManager.instance.create(data as UnlockInforVO),
         endGuide: () => GuideManager.instance.clean(),
@@ -56,6 +60,7 @@ export async function connect(document: unknown): Promise<void> {
         topText: (text, colour, sound) => TopTextEffect.instance.create(text, colour, sound),
         wordText: (text, colour, size) => EffectManager.addWordText(text, Layers.hw, Layers.hh, Layers.popLayer, colour, size),
         confirm: (text, callback, owner, pause, sound) => ConfirmFrame.instance.create(text, callback, owner, pause, sound),
+        serverSays: (text, callback, leave, pause) => ServerFrame.instance.create(text, callback, leave, pause),
         wait: (delay, text) => {
             ServerTipFrame.instance.initilize(delay, text);
             ServerTipFrame.instance.create();
@@ -80,6 +85,7 @@ export async function choosePlatform(): Promise<void> {
     await ChannelProxy.instance.initilize();
     setPlatform(platformOf(ConstData.PLATFORM, ChannelProxy.instance.curInfo.id));
     await platform.setup();
+    await OptionProxy.instance.recallVolumes();
 }
 
 /** Development builds run in a browser without the host that they are made for. */
@@ -90,7 +96,7 @@ async function openStandIns(): Promise<void> {
 }
 
 function platformOf(kind: number, channel: number): BasePlatform {
-    if (kind === 1) return channel === 200 ? new RZPlatform() : new NativePlatform();
+    if (kind === 1) return channel === Channel.RZ ? new RZPlatform() : new NativePlatform();
     return kind === 2 ? new QSWebPlatform() : new BasePlatform();
 }
 

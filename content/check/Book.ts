@@ -6,6 +6,8 @@ export type Table = keyof Tables;
 export class Book {
     readonly tables: Tables;
     readonly faults: string[] = [];
+    /** Goods that some cost asks for. */
+    readonly spent = new Set<number>();
     private readonly ids = new Map<Table, Set<number>>();
 
     /** A missing table counts as empty; nothing is said about its rows. */

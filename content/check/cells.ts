@@ -4,6 +4,8 @@ import type { Table } from "./Book";
 export interface Place {
     has(table: Table, id: number): boolean;
     fault(text: string): void;
+    /** Takes the goods that costs ask for. */
+    spent?: Set<number>;
 }
 
 /** Says what is wrong with a cell, or with a piece of one. */
@@ -40,7 +42,7 @@ export const flag = blank(whole(0, 1));
 export const percent = number(0, 100);
 export const amount = whole(1);
 
-/** Text that shows at most so many characters; markup and places for values do not count. */
+/** Text with a limit of characters shown; markup and places for values do not count. */
 export function text(longest = Number.POSITIVE_INFINITY): Cell {
     return (value, { fault }) => {
         if (typeof value !== "string" || value.trim() === "") return fault("has no text");
@@ -120,7 +122,10 @@ export function range(value: unknown, place: Place): void {
     if (min > max) place.fault(`"${value}" ends below its start`);
 }
 
-export const oneCost = fields([row("good"), amount]);
+export const oneCost: Cell = (value, place) => {
+    fields([row("good"), amount])(value, place);
+    place.spent?.add(Number.parseInt(String(value), 10));
+};
 export const cost = (most = 5): Cell => list("|", oneCost, 1, most);
 export const costs = (most = 5): Cell => list(";", cost(most));
 export const oneReward = fields([row("good", "equip"), amount]);

@@ -2,11 +2,13 @@ import { readFileSync } from "node:fs";
 import type { Tables } from "../../src/config/Tables";
 import type { ClipAtlas } from "../../src/engine/ResourceList";
 import { membersOf } from "../../src/engine/ResourceList";
-import { buildContent, OUT } from "../build";
+import { buildContent } from "../build";
 import { tables, theme } from "../gather";
+import { OUT } from "../listOf";
 import { checkClips } from "./checkClips";
 import { checkCode } from "./checkCode";
 import { checkFiles } from "./checkFiles";
+import { checkSigns } from "./checkSigns";
 import { checkSkins } from "./checkSkins";
 import { checkSounds } from "./checkSounds";
 import { checkTables } from "./checkTables";
@@ -26,6 +28,7 @@ export async function checkContent(): Promise<string[]> {
         ...checkFiles(document, keys),
         ...checkCode(document, keys),
         ...checkSkins(skins, keys),
+        ...checkSigns(document, skins),
         ...checkSounds(document, skins),
     ];
 }

@@ -1,12 +1,18 @@
 import type { SkinNode } from "../../src/engine/Theme";
 import { keysOf } from "../gather";
+import { BESIDE } from "../skins/kit";
 
 const LONGEST_BUTTON = 6;
+/** Buttons that end a window whatever the player thinks of it. */
+const WAYS_OUT = /^btn(Close|Cancel|Back|Keep|Deny|Free|Next)$/;
+/** The player has to do what they ask for. */
+const MUST = new Set(["CONFIRM_UI", "BACKSTAGE_UI", "HOT_UPDATE_UI", "NAME_CREATE_UI", "GM_LOGIN_UI"]);
 
-/** Pictures that skins show and nobody makes, and button texts that run over. */
+/** Pictures that skins show and nobody makes, button texts that run over, and windows that don't show how to leave them. */
 export function checkSkins(skins: Record<string, SkinNode>, resources: ReadonlySet<string>): string[] {
     return Object.entries(skins).flatMap(([name, skin]) => [
         ...new Set(keysOf(skin).flatMap(key => (resources.has(key) ? [] : [`skin ${name}: the file ${key} is missing`]))),
+        ...(isWindow(skin) && !MUST.has(name) && !hasWayOut(skin) ? [`skin ${name}: nothing shows the way out`] : []),
         ...buttonsOf(skin).flatMap(text => (text.length > LONGEST_BUTTON ? [`skin ${name}: the button "${text}" is too long`] : [])),
     ]);
 }
@@ -15,3 +21,12 @@ function buttonsOf(node: SkinNode): string[] {
     const own = node.is === "button" && node.text ? [node.text] : [];
     return [...own, ...(node.children ?? []).flatMap(buttonsOf)];
 }
+
+const some = (node: SkinNode, test: (part: SkinNode) => boolean): boolean =>
+    test(node) || !!node.children?.some(child => some(child, test));
+
+const isWindow = (skin: SkinNode): boolean =>
+    keysOf(skin).includes("TITLE_BOARD_png") && keysOf(skin).some(key => key.startsWith("FRAME_"));
+
+const hasWayOut = (skin: SkinNode): boolean =>
+    some(skin, part => WAYS_OUT.test(part.name ?? "") || (part.is === "label" && part.text === BESIDE));

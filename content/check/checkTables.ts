@@ -30,7 +30,7 @@ function checkCells(book: Book, table: Table): void {
     for (const row of book.tables[table]) {
         for (const [column, cell] of Object.entries(cells)) {
             const fault = (text: string) => book.fault(table, row, column, text);
-            cell(Reflect.get(row, column), { has: book.has, fault });
+            cell(Reflect.get(row, column), { has: book.has, fault, spent: book.spent });
         }
         for (const column of Object.keys(row)) if (!(column in cells)) book.fault(table, row, column, "nobody reads this column");
     }

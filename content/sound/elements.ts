@@ -19,7 +19,7 @@ interface When {
 interface Shaped extends When {
     /** How loud it is over its length; without it, a blow that fades. */
     shape?: number[];
-    /** Grows and shrinks so many times a second, by a share of its level. */
+    /** Grows and shrinks a number of times a second, by a share of its level. */
     flutter?: [hertz: Curve, depth: number];
 }
 
@@ -67,7 +67,7 @@ export interface Voice extends Shaped {
     rough?: number;
     breath?: number;
     vibrato?: [hertz: Curve, depth: Curve];
-    /** So many at once, none quite like the others. */
+    /** Several at once, none quite like the others. */
     crowd?: number;
 }
 

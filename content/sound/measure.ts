@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { createServer } from "vite";
 import { openPage } from "../../test/page";
-import { OUT } from "../build";
+import { OUT } from "../listOf";
 import type { Report } from "./report";
 
 // node run.mjs content/sound/measure.ts [BGM …]: how the sound files are in a browser, those whose names hold one of the words.

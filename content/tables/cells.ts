@@ -27,8 +27,10 @@ export function byLevel<T>(levels: number, value: (level: number) => T): T[] {
     return Array.from({ length: levels }, (_, index) => value(index + 1));
 }
 
+export type Draw = [weight: number, good: Good, least: number, most?: number];
+
 /** Weighted entries of a drop: draws([30, "gold", 100, 200], [5, token(601), 1, 3]). */
-export function draws(...entries: [weight: number, good: Good, least: number, most?: number][]): string {
+export function draws(...entries: Draw[]): string {
     return entries.map(([weight, good, least, most = least]) => [weight, idOf(good), least, most].join("&")).join(";");
 }
 

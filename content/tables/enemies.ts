@@ -114,6 +114,13 @@ function missionGround(level: number): Ground {
     return { health: 3.5 * power(level), attack: edge * power(level) };
 }
 
+/** On the long road heroes gain more than levels: stars, skills, gear of better quality. */
+export function roadGround(level: number): Ground {
+    const { health, attack } = missionGround(level);
+    const grown = 1 + Math.max(0, level - 40) / 160;
+    return { health: grown * health, attack: grown * attack };
+}
+
 /** The first floors are won by anybody. */
 export function hellGround(level: number): Ground {
     const earnest = Math.min(1, level / 25);

@@ -5,13 +5,13 @@ export const TIERS = [
     { level: 1, quality: 0, place: "涿县" },
     { level: 11, quality: 1, place: "广宗" },
     { level: 21, quality: 1, place: "洛阳" },
-    { level: 31, quality: 2, place: "虎牢到官渡" },
-    { level: 51, quality: 2, place: "新野到江东" },
-    { level: 71, quality: 3, place: "潼关到幽都" },
+    { level: 31, quality: 2, place: "虎牢关等地" },
+    { level: 51, quality: 2, place: "新野等地" },
+    { level: 71, quality: 3, place: "潼关等地" },
     { level: 91, quality: 3, place: "雪花台" },
     { level: 111, quality: 4, place: "古装台" },
     { level: 131, quality: 4, place: "武侠台" },
-    { level: 151, quality: 5, place: "神话台往后" },
+    { level: 151, quality: 5, place: "神话台等地" },
 ] as const;
 
 export const MAINS = Object.keys(MAIN) as Main[];

@@ -113,8 +113,11 @@ export type GoodName = keyof typeof GOODS;
 /** The tokens that bring a hero and his stars. */
 export const token = (hero: number): number => 3000 + hero;
 
-/** What a suit of tier 0-9 is made of: slot 0-6, or 7-9 for the main attribute. */
+/** What a suit of tier 0-9 is made of: parts 0-6 by slot, 7-9 by main attribute. */
 export const gearMaterial = (tier: number, part: number): number => 1200 + 10 * tier + part;
+
+/** The workshop makes boxes of gear from these alone; single pieces, which need all parts, are made from the realm on. */
+export const MAIN_PARTS = [7, 8, 9];
 
 /** A box with one piece of gear, and a cart with three materials, of tier 0-9. */
 export const gearBox = (tier: number): number => 1530 + tier;

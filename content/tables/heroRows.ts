@@ -36,6 +36,8 @@ export interface Hero {
     line: string;
     rare: 0 | 1 | 2;
     main: Main;
+    /** His main attribute against others of his rarity, where his skill or troop is worth less or more than theirs. */
+    worth?: number;
     kind: keyof typeof KINDS;
     bullet?: BulletName;
     skill: number;
@@ -71,11 +73,11 @@ export const unitOf = ({ id, name, title, line, main, kind, bullet, skill, favou
     blunt,
 });
 
-export function heroOf({ id, rare, main, kind, skill, troop, army, policy, loyalty, gift }: Hero): HeroInforVORow {
+export function heroOf({ id, rare, main, worth = 1, kind, skill, troop, army, policy, loyalty, gift }: Hero): HeroInforVORow {
     const top = TOP_STAR[rare];
     const { health, attack, physical, magic, dodge, speed, rof, mana } = KINDS[kind];
     const byStar = (attribute: number) => {
-        const base = attribute === MAIN[main] ? MAIN_VALUE[rare] : OTHER_VALUE;
+        const base = attribute === MAIN[main] ? worth * MAIN_VALUE[rare] : OTHER_VALUE;
         return numbers(top + 1, level => Math.round(base * (1 + 0.12 * (level - 1)) * 10) / 10);
     };
     return {
@@ -93,4 +95,4 @@ export function heroOf({ id, rare, main, kind, skill, troop, army, policy, loyal
     };
 }
 
-const starTokens = (star: number): number => Math.ceil(20 + 7.5 * star + 2.5 * star * star);
+const starTokens = (star: number): number => Math.ceil(12 + 6 * star + 2.5 * star * star);

@@ -4,8 +4,9 @@ import type { MissionInforVORow } from "../../src/config/campaign/MissionInforVO
 import type { Tables } from "../../src/config/Tables";
 import { BASE, byLevel, goods } from "./cells";
 import { missionLevel, missionsOf, power, round } from "./curves";
-import { enemy, towerGround } from "./enemies";
+import { enemy, roadGround, towerGround } from "./enemies";
 import { FIELDS, type Field } from "./fields";
+import { MAIN_PARTS } from "./goodIds";
 import { areaMap } from "./maps";
 import { roleNamed } from "./people";
 import { experience, firstWin, gatherList, starList, townLoot } from "./stages";
@@ -97,9 +98,9 @@ export function campaign(area: Area): Pick<Tables, "area" | "mission" | "reward"
             })),
             ...boxes(id, level, tier),
         ],
-        drop: towns.map((number, index) => ({
+        drop: towns.map(number => ({
             id: BASE.mission + 100 * id + number,
-            ...townLoot(missionLevel(id, number), tier, index, towns.length),
+            ...townLoot(missionLevel(id, number), tier, MAIN_PARTS),
         })),
         dialog: missions.flatMap(({ said }, index) => (said ? [talk(BASE.mission + 100 * id + index + 1, said)] : [])),
     };
@@ -135,6 +136,7 @@ function areaRow({ id, name, pos, tower }: Area): AreaInforVORow {
 function missionRow({ id: area, army, field, missions }: Area, mission: Mission, number: number): MissionInforVORow {
     const id = 100 * area + number;
     const level = missionLevel(area, number);
+    const ground = roadGround(level);
     const large = !!mission.boss;
     const kinds = kindsOf(mission, area);
     const crowd = crowdOf(mission, area, number);
@@ -153,8 +155,8 @@ function missionRow({ id: area, army, field, missions }: Area, mission: Mission,
         open_id: openedBy(missions, area, number),
         gather_list: gatherList(seconds, area),
         att_list: [
-            ...(mission.boss ? [enemy(roleNamed(mission.boss), level, { kind: "boss" })] : []),
-            ...rolesIn(bands).map(role => enemy(role, level, { skilled })),
+            ...(mission.boss ? [enemy(roleNamed(mission.boss), level, { kind: "boss", ground })] : []),
+            ...rolesIn(bands).map(role => enemy(role, level, { skilled, ground })),
         ].join(";"),
         wave_list: waves.map((people, wave) => `${wave ? NEXT_WAVE : FIRST_WAVE}H${bandText(people)}`).join(";"),
         location: areaMap(area).towns[number - 1].join("&"),
@@ -172,10 +174,10 @@ function missionRow({ id: area, army, field, missions }: Area, mission: Mission,
     };
 }
 
-/** The first battles teach; falling stones fight for the enemy too. */
-function crowdOf({ events }: Mission, area: number, number: number): number {
-    if (area === 1) return 0.2 + 0.1 * number;
-    return events?.includes("stones") ? 0.8 : 1;
+/** The first battles teach; a small mission has no boss, so more people come; falling stones fight for the enemy too. */
+function crowdOf({ boss, events }: Mission, area: number, number: number): number {
+    if (area === 1 && number < 5) return 0.2 + 0.1 * number;
+    return (boss ? 1 : 1.2) * (events?.includes("stones") ? 0.8 : 1);
 }
 
 /** One after the other; behind a town the way forks, so that nobody is stuck. */

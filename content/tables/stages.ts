@@ -1,5 +1,5 @@
 import type { DropInforVORow } from "../../src/config/goods/DropInforVO";
-import { draws, goods } from "./cells";
+import { type Draw, draws, goods } from "./cells";
 import { round } from "./curves";
 import { type GoodName, gearBox, gearMaterial } from "./goodIds";
 
@@ -21,7 +21,7 @@ export const experience = (level: number, lord: number, hero: number): string =>
 export const WOOD_TOTAL = [200, 240, 280, 320, 360];
 export const ORE_TOTAL = [250, 300, 340, 380, 420];
 
-/** Wood and ore for so many seconds of gathering, from richer points in later areas. */
+/** Wood and ore for the given seconds of gathering, from richer points in later areas. */
 export function gatherList(seconds: number, area: number): string {
     const grade = Math.min(4, Math.floor((area - 1) / 3));
     const all = 1.2 * 16 * seconds;
@@ -47,20 +47,20 @@ export function starList(order: number, seconds: number, large: boolean): string
     return [easy[alone ? 0 : order % 4], care[few ? 0 : Math.floor(order / 2) % 2], style].join(";");
 }
 
-/** What a town gives for each win: gold, and two things of its own. The gear materials are shared among the towns of an area. */
-export function townLoot(level: number, tier: number, town: number, towns: number): Omit<DropInforVORow, "id"> {
-    const materials = Array.from({ length: 10 }, (_, part) => part).filter(part => part % towns === town);
+/** What a town gives for each win: gold and two things, among them some parts of what gear is made of. */
+export function townLoot(level: number, tier: number, parts: readonly number[], ...more: Draw[]): Omit<DropInforVORow, "id"> {
     const [jar, amount] = jars(100 * level);
     return {
         amount: 2,
-        reward: `1000&${round(40 * level)}&${round(50 * level)}`,
+        reward: `1000&${round(20 * level)}&${round(25 * level)}`,
         list: draws(
-            ...materials.map(part => [10, gearMaterial(tier, part), 1, 2] as [number, number, number, number]),
+            ...parts.map((part): Draw => [10, gearMaterial(tier, part), 1, 2]),
             [16, "grain", 10, 20],
             [16, jar, amount, 2 * amount],
-            [12, "woodBox", 1],
+            [6, "woodBox", 1],
             [8, gearBox(tier), 1],
-            [8, "mapEast", 1],
+            [2, "mapEast", 1],
+            ...more,
         ),
     };
 }
@@ -68,5 +68,5 @@ export function townLoot(level: number, tier: number, town: number, towns: numbe
 /** The first win of a stage. */
 export function firstWin(level: number, large: boolean, tier: number): string {
     const gold = round(200 * level);
-    return large ? goods("gold", gold, "premium", 20, "appointment", 1, gearBox(tier), 1) : goods("gold", gold, ...jars(200 * level));
+    return large ? goods("gold", gold, "premium", 20, "appointment", 1, gearBox(tier), 4) : goods("gold", gold, ...jars(200 * level));
 }

@@ -39,7 +39,7 @@ export type Army = Partial<Record<Letter, string>>;
 /** People by role, with their number. */
 export type Band = [role: number, amount: number][];
 
-/** So many foot soldiers' worth of the kinds named, half of each hired. */
+/** The worth of a number of foot soldiers in the kinds named, half of each hired. */
 export function band(kinds: string, men: number, army: Army): Band {
     const people = new Map<number, number>();
     const add = (name: string, amount: number) => {

@@ -1,6 +1,8 @@
 import { num } from "../../src/config/cells";
+import type { Role } from "../../src/config/ids/Role";
 import type { Context } from "../Context";
 import { foundGuild } from "../guilds";
+import { nameKey } from "../names";
 import type { Rules } from "../Rules";
 import type { World } from "../World";
 import { FIRST_BOT } from "./BotLord";
@@ -23,8 +25,8 @@ export function populate(ctx: Context): void {
     for (const [i, { nickname, main }] of rules.lords.entries()) {
         const uid = FIRST_BOT + i;
         store.run("INSERT OR IGNORE INTO role(uid, sid, nickname, created, bot) VALUES(?, ?, ?, ?, 1)", uid, sid, nickname, now);
-        // the build may have made them anew; a name that a player has taken stays his
-        store.run("UPDATE OR IGNORE role SET nickname = ? WHERE uid = ? AND sid = ?", nickname, uid, sid);
+        // the build may have changed them; a name that a player has taken stays his
+        store.run("UPDATE OR IGNORE role SET nickname = ?, name_key = ? WHERE uid = ? AND sid = ?", nickname, nameKey(nickname), uid, sid);
         store.run("UPDATE role SET level = ?, vip = ? WHERE uid = ? AND sid = ?", main.base[0], main.base[3], uid, sid);
     }
     if (isNew) foundGuilds(ctx);
@@ -47,4 +49,4 @@ function foundGuilds(ctx: Context): void {
     }
 }
 
-export const skinOf = (rules: Rules, hero: number): number => num(rules.row("role", hero)?.skin_id) || hero;
+export const skinOf = (rules: Rules, hero: Role): number => num(rules.row("role", hero)?.skin_id) || hero;

@@ -1,10 +1,13 @@
-import { BOARDS, BOSS, DUEL, SOLO, seasonOf } from "../boards";
+import type { ServerLord } from "../../content/world/lords/ServerLord";
+import type { BirdExtra, DuelExtra, SoloExtra } from "../../src/net/api/arena";
+import { BIRD, BOARDS, BOSS, DUEL, SOLO, seasonOf } from "../boards";
 import { bossHealth, townShare } from "../boss";
 import type { Context } from "../Context";
 import { hourOf } from "../days";
 import { hidePrivate } from "../extras";
+import { numbers } from "../Rules";
 import type { World } from "../World";
-import { FIRST_BOT } from "./BotLord";
+import { AFTER_BOTS, FIRST_BOT } from "./BotLord";
 
 const NOON = 12;
 const seeded = new WeakMap<World, Set<string>>();
@@ -18,18 +21,34 @@ export function seedBoard(ctx: Context, index: number): void {
     if (done.has(key)) return;
     const { lords } = ctx.rules;
     const strength = lords.reduce((sum, lord) => sum + (lord.boards[index] ? lord.rating : 0), 0);
-    ctx.store.run("DELETE FROM board WHERE idx = ? AND sid = ? AND season = ? AND uid >= ?", index, ctx.sid, season, FIRST_BOT);
+    ctx.store.run(
+        "DELETE FROM board WHERE idx = ? AND sid = ? AND season = ? AND uid BETWEEN ? AND ?",
+        index,
+        ctx.sid,
+        season,
+        FIRST_BOT,
+        AFTER_BOTS,
+    );
     for (const [i, { boards, rating }] of lords.entries()) {
         const entry = boards[index];
         const score = entry ? Math.floor(scoreNow(ctx, index, entry.score, i, rating / strength)) : 0;
         if (score < 1) continue;
         const extra = JSON.stringify(hidePrivate(entry.extra, BOARDS[index].extras));
         ctx.store.run(
-            "INSERT INTO board VALUES(?, ?, ?, ?, ?, ?, ?, ?)",
-            ...[index, ctx.sid, season, FIRST_BOT + i, score, extra, extra, ctx.now],
+            "INSERT INTO board VALUES(?, ?, ?, ?, ?, ?, ?, ?, ?)",
+            ...[index, ctx.sid, season, FIRST_BOT + i, score, extra, extra, ctx.now, strengthOf(boards, index)],
         );
     }
     ctx.store.after(() => done.add(key));
+}
+
+/** Of the bot's team or bird; his duel teams have the rating of every hero who fights anywhere. */
+function strengthOf(boards: ServerLord["boards"], index: number): number {
+    if (index === BIRD) return numbers((boards[BIRD].extra as BirdExtra)[3])[3];
+    const [, , , main, second] = (boards[DUEL]?.extra ?? []) as Partial<DuelExtra>;
+    const heroes = `${main ?? ""}|${second ?? ""}`.split("|").map(hero => numbers(hero));
+    const team = index === SOLO ? (boards[SOLO].extra as SoloExtra)[3] : null;
+    return heroes.reduce((sum, [id, , rating = 0]) => (!team || team.includes(id) ? sum + rating : sum), 0);
 }
 
 /** How far the day's fights have come: 0 before noon, 1 in the evening. */

@@ -1,85 +1,79 @@
 import { heroRating } from "../../content/tables/curves";
 import { num } from "../../src/config/cells";
+import type { Hero } from "../../src/config/ids/Hero";
+import type { Role } from "../../src/config/ids/Role";
+import { ArrayUtils } from "../../src/core/utils/ArrayUtils";
 import type { BodyRecord } from "../../src/model/hero/HeroBodyVO";
 import type { HeroRecord } from "../../src/model/hero/HeroGameVO";
 import type { LordRecord } from "../../src/model/lord/LordVO";
-import { lordOf, shuffled } from "../arena";
+import type { BirdExtra, DuelExtra, RankRecord, SoloExtra } from "../../src/net/api/arena";
 import { bannedBirds, birdOf } from "../birds";
 import { BIRD, type Entry, entryOf, SOLO } from "../boards";
 import type { Context } from "../Context";
+import { keepLord, lordText, teamIds, teamText } from "../lords/present";
+import { raise } from "../lords/raise";
+import { raiseBird } from "../lords/raiseBird";
+import { nameKey } from "../names";
 import { numbers, type Rules } from "../Rules";
-import { refuse } from "../refuse";
-import { TEXTS } from "../texts";
-import { FIRST_BOT } from "./BotLord";
-import { skinOf } from "./populate";
+import { FIRST_SHADOW } from "./BotLord";
 
-/** A hero of a duel team as the team's text has it. */
-interface TeamHero {
-    id: number;
-    star: number;
-    rating: number;
-}
-
-export const readTeam = (team: string): TeamHero[] =>
-    team
-        .split("|")
-        .filter(Boolean)
-        .map(hero => numbers(hero))
-        .map(([id, star, rating]) => ({ id, star, rating }));
-
-/** Shadows belong to one player, who alone meets them; each place is made anew whenever it is handed out. */
-const shadowUid = (ctx: Context, place: number): number => FIRST_BOT * 10 + ctx.uid * 10 + place;
+/** Shadows belong to one player, who alone meets them; each place is rebuilt whenever it is handed out. */
+const shadowUid = (ctx: Context, place: number): number => FIRST_SHADOW + ctx.uid * 10 + place;
 /** Most of them a little weaker: whoever plays as well as they do wins more often than not. */
 const DUEL_LEVELS = [0.86, 0.92, 0.96, 1, 1.06];
 const SOLO_PLACE = 8;
 const BIRD_PLACE = 9;
 
 /** A rival as strong as the caller: other heroes that have come as far as his. */
-export function duelShadow(ctx: Context, own: Entry, place: number, ease: number): Entry {
-    const main = lordOf(ctx, ctx.uid) ?? refuse(TEXTS.role);
-    const [, , stance, first, second] = JSON.parse(own.extra);
-    const shadow = shadowLord(ctx.rules, main, DUEL_LEVELS[place] * ease);
-    const team = (text: string) =>
-        readTeam(text)
-            .filter(({ id }) => shadow.heroes.has(id))
-            .map(({ id, star, rating }) => {
-                const other = shadow.heroes.get(id)!;
-                return `${other.id}&${star}&${Math.floor(rating * other.worth)}&${skinOf(ctx.rules, other.id)}`;
-            })
-            .join("|");
-    const value = keepShadow(ctx, place, shadow.main);
-    const skin = skinOf(ctx.rules, shadow.main.hero[0]?.[0][0] ?? 0);
-    const extra = [shadowName(ctx), skin, stance, team(first), team(second), "", "", shadow.main.base[0]];
-    return { value, score: Math.max(1, Math.round(own.score + (DUEL_LEVELS[place] - 0.92) * 200)), extra: JSON.stringify(extra) };
+export function duelShadow(ctx: Context, own: Entry, place: number, ease: number): RankRecord | null {
+    const [, , stance, first, second] = JSON.parse(own.extra) as DuelExtra;
+    const level = DUEL_LEVELS[place];
+    const shadow = castShadow(ctx, place, [...teamIds(first), ...teamIds(second)], level * ease);
+    if (!shadow) return null;
+    const { lord, standIn } = shadow;
+    const [famous] = lord.heroes.values();
+    const team = (text: string) => teamText(lord, standIn(teamIds(text)));
+    const extra: DuelExtra = [shadowName(ctx), famous.skin, stance, team(first), team(second), "", "", lord.main.base[0]];
+    const score = Math.max(1, Math.round(own.score + (level - 0.92) * 200));
+    return { value: shadowUid(ctx, place), score, extra: JSON.stringify(extra) };
 }
 
-export function soloShadow(ctx: Context): Entry | null {
+export function soloShadow(ctx: Context): RankRecord | null {
     const own = entryOf(ctx, SOLO);
-    const main = lordOf(ctx, ctx.uid);
-    if (!own || !main) return null;
-    const [, winRate, segment, team] = JSON.parse(own.extra) as [string, number, number, number[]];
-    const shadow = shadowLord(ctx.rules, main, pick([0.88, 0.92, 0.96, 1, 1.04]));
-    const heroes = team.flatMap(id => shadow.heroes.get(id)?.id ?? []);
-    if (!heroes.length) return null;
-    const value = keepShadow(ctx, SOLO_PLACE, shadow.main);
-    return { value, score: own.score, extra: JSON.stringify([shadowName(ctx), Math.min(60, winRate), segment, heroes]) };
+    if (!own) return null;
+    const [, winRate, segment, team] = JSON.parse(own.extra) as SoloExtra;
+    const shadow = castShadow(ctx, SOLO_PLACE, team, pick([0.88, 0.92, 0.96, 1, 1.04]));
+    if (!shadow) return null;
+    const extra: SoloExtra = [shadowName(ctx), Math.min(60, winRate), segment, shadow.standIn(team)];
+    return { value: shadowUid(ctx, SOLO_PLACE), score: own.score, extra: JSON.stringify(extra) };
 }
 
-export function birdShadow(ctx: Context): Entry | null {
+export function birdShadow(ctx: Context): RankRecord | null {
     const own = entryOf(ctx, BIRD);
+    if (!own) return null;
     const bird = birdOf(own);
-    if (!own || !bird) return null;
     const allowed = ctx.rules.rows("bird").filter(row => !bannedBirds(ctx).includes(num(row.id)));
-    const [, winRate, segment] = JSON.parse(own.extra);
-    const other = [num(pick(allowed)?.id) || bird[0], ...bird.slice(1)];
-    const extra = [shadowName(ctx), Math.min(60, winRate), segment, other.join("&")];
-    return { value: shadowUid(ctx, BIRD_PLACE), score: own.score, extra: JSON.stringify(extra) };
+    const [, winRate, segment] = JSON.parse(own.extra) as BirdExtra;
+    const other = raiseBird(ctx.rules, [num(pick(allowed)?.id) || bird[0], ...bird.slice(1)].join("&"));
+    const extra: BirdExtra = [shadowName(ctx), Math.min(60, winRate), segment, other?.record ?? ""];
+    return other && { value: shadowUid(ctx, BIRD_PLACE), score: own.score, extra: JSON.stringify(extra) };
+}
+
+/** Makes and keeps the lord behind a shadow; `standIn` gives his heroes for the caller's. */
+function castShadow(ctx: Context, place: number, ids: readonly number[], factor: number) {
+    const own = lordText(ctx, ctx.uid);
+    if (!own) return null;
+    const { main, heroes } = shadowLord(ctx.rules, JSON.parse(own), factor);
+    const standIn = (team: readonly number[]) => team.flatMap(id => heroes.get(id) ?? []);
+    const lord = raise(ctx.rules, main, standIn(ids));
+    if (lord) keepLord(ctx, shadowUid(ctx, place), lord);
+    return lord && { lord, standIn };
 }
 
 interface Shadow {
     main: LordRecord;
-    /** By the id of the caller's hero: the one who stands in, and his worth as a share. */
-    heroes: Map<number, { id: number; worth: number }>;
+    /** Who stands in for each of the caller's heroes. */
+    heroes: Map<number, number>;
 }
 
 /** Levels, training and the worth of the gear move by the factor; the rest stays, so the record always loads and always fits. */
@@ -91,7 +85,7 @@ export function shadowLord(rules: Rules, main: LordRecord, factor: number): Shad
         taken.add(other);
         const moved = Math.max(1, Math.round(level * factor));
         const worth = heroRating(moved) / heroRating(level);
-        heroes.set(id, { id: other, worth });
+        heroes.set(id, other);
         return [[other, moved, ...progress], moveTraining(rules, training, id, other, factor), scaleGear(slots, worth), grail];
     });
     const [level, ...rest] = main.base;
@@ -116,9 +110,9 @@ function scaleGear(slots: BodyRecord[] | null, factor: number): BodyRecord[] | n
 }
 
 /** A free hero of the same rarity and main attribute, whom the same gear fits. */
-function standIn(rules: Rules, id: number, taken: Set<number>): number {
+function standIn(rules: Rules, id: Hero, taken: Set<number>): number {
     const own = rules.row("hero", id);
-    const kind = (hero: number) => num(rules.row("role", hero)?.main);
+    const kind = (hero: Role) => num(rules.row("role", hero)?.main);
     const free = rules
         .rows("hero")
         .filter(row => !taken.has(num(row.id)) && num(row.rare) === num(own?.rare) && kind(num(row.id)) === kind(id));
@@ -126,8 +120,8 @@ function standIn(rules: Rules, id: number, taken: Set<number>): number {
 }
 
 /** The same lines for the other hero's troop. */
-function moveTraining(rules: Rules, training: string, from: number, to: number, factor: number): string {
-    const lines = (hero: number) => rules.rows("army_train").filter(row => num(row.role_id) === num(rules.row("hero", hero)?.army_id));
+function moveTraining(rules: Rules, training: string, from: Hero, to: Hero, factor: number): string {
+    const lines = (hero: Hero) => rules.rows("army_train").filter(row => num(row.role_id) === num(rules.row("hero", hero)?.army_id));
     const others = lines(to);
     const place = new Map(lines(from).map((row, i) => [num(row.id), others[i]]));
     const move = (level: number, most: string) => Math.min(numbers(most).length, Math.max(1, Math.round(level * factor)));
@@ -137,12 +131,6 @@ function moveTraining(rules: Rules, training: string, from: number, to: number, 
         .filter(([id]) => place.get(id))
         .map(([id, level]) => `${num(place.get(id)!.id)}&${move(level, place.get(id)!.dot_list)}`)
         .join("|");
-}
-
-function keepShadow(ctx: Context, place: number, main: LordRecord): number {
-    const uid = shadowUid(ctx, place);
-    ctx.store.run("INSERT OR REPLACE INTO bot_lord VALUES(?, ?, ?)", uid, ctx.sid, JSON.stringify(main));
-    return uid;
 }
 
 const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
@@ -167,6 +155,7 @@ const WHO = [
 
 /** A name that no player of the server has. */
 function shadowName(ctx: Context): string {
+    const free = (name: string) => !ctx.store.get("SELECT 1 FROM role WHERE sid = ? AND name_key = ?", ctx.sid, nameKey(name));
     const names = WHERE.flatMap(where => WHO.map(who => where + who));
-    return shuffled(names).find(name => !ctx.store.get("SELECT 1 FROM role WHERE sid = ? AND nickname = ?", ctx.sid, name)) ?? names[0];
+    return ArrayUtils.randomSort(names).find(free) ?? names[0];
 }

@@ -5,17 +5,15 @@ import { Gm_Login_Req } from "../net/req/gm/Gm_Login_Req";
 import { GmLoginUI } from "./GmLoginUI";
 import { readFields } from "./readFields";
 
-export class GmLoginPanel extends BasePanel {
-    private _ui!: GmLoginUI;
+export class GmLoginPanel extends BasePanel<GmLoginUI> {
+    protected override readonly view = GmLoginUI;
     private readonly request = new Gm_Login_Req();
 
     constructor(private readonly enter: () => void) {
         super(true, 0);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new GmLoginUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 

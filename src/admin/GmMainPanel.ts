@@ -25,13 +25,11 @@ const TOOLS: Record<string, new () => BasePanel> = {
 };
 
 /** All that game masters can do, a window for each. */
-export class GmMainPanel extends BasePanel {
-    private _ui!: GmMainUI;
+export class GmMainPanel extends BasePanel<GmMainUI> {
+    protected override readonly view = GmMainUI;
     private readonly tools = new Map<string, BasePanel>();
 
-    override layout(): void {
-        super.layout();
-        this._ui = new GmMainUI();
+    protected override place(): void {
         this.add(this._ui, Layers.frameLayer);
     }
 
@@ -40,7 +38,7 @@ export class GmMainPanel extends BasePanel {
         this._ui.btnClose.visible = true;
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<GmMainUI>): void {
         if (nameType === "btnClose") {
             void SceneManager.instance.create(SceneID.HOME);
             return;

@@ -1,8 +1,11 @@
 import { ConfigGame } from "../config/ConfigGame";
+import type { Counter } from "../config/ids/Counter";
+import type { Feature } from "../config/ids/Feature";
 import { GuideManager } from "../mission/guide/GuideManager";
 import { BirdPkProxy } from "../model/bird/BirdPkProxy";
 import { MissionProxy } from "../model/campaign/MissionProxy";
 import type { MissionVO } from "../model/campaign/MissionVO";
+import { Dungeon } from "../model/fuben/Dungeon";
 import { FubenProxy } from "../model/fuben/FubenProxy";
 import { GoodProxy } from "../model/good/GoodProxy";
 import { RewardUtils } from "../model/good/RewardUtils";
@@ -19,8 +22,6 @@ import { StoreProxy } from "../net/store/StoreProxy";
 import { ServerProxy } from "../platform/ServerProxy";
 import { DialogFrame } from "../ui/frames/DialogFrame";
 import { findExcess, largestAmounts } from "./amounts";
-
-const DEFENCE = 4;
 
 /** What developers may change in the running game. Numbers that name nothing change nothing. */
 export const COMMANDS: Record<string, (...numbers: number[]) => void> = {
@@ -64,7 +65,7 @@ export const COMMANDS: Record<string, (...numbers: number[]) => void> = {
     },
 
     showguide(id) {
-        const unlock = UnlockProxy.instance.getVO(id);
+        const unlock = UnlockProxy.instance.getVO(id as Feature);
         if (unlock) GuideManager.instance.create(unlock.baseInfo);
     },
 
@@ -75,10 +76,10 @@ export const COMMANDS: Record<string, (...numbers: number[]) => void> = {
     addgrail: id => GrailProxy.instance.addNew(id),
 
     setfjz(level) {
-        if (ConfigGame.instance.getInfo(level, "fuben_fjz")) FubenProxy.instance.getVO(DEFENCE).cur.setv(level);
+        if (ConfigGame.instance.getInfo(level, "fuben_fjz")) FubenProxy.instance.getVO(Dungeon.FJZ).cur.setv(level);
     },
 
-    resetmark: id => MarkProxy.instance.getVO(id)?.cur.setv(0),
+    resetmark: id => MarkProxy.instance.getVO(id as Counter)?.cur.setv(0),
 
     refreshtoken: () => DivineTokenProxy.instance.startNew(),
 

@@ -59,7 +59,7 @@ export class ABattle<Data = unknown> implements IRender {
 
     /** The timer also ends a countdown that a mode ran on it. */
     protected handleWin(): void {
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         this._timer.start(this._delay, this.confirmWin, this);
         SoundManager.audio.play("AUDIO_WIN_MISSION");
     }
@@ -72,7 +72,7 @@ export class ABattle<Data = unknown> implements IRender {
     }
 
     protected confirmWin(): void {
-        Layers.setLock(false);
+        Layers.setLock(false, this);
         SoundManager.audio.play("AUDIO_CHEER");
         CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_ENEMY);
         CampManager.instance.changeStatus(ConstRole.AI_WIN, ConstRole.CAMP_FRIEND);
@@ -95,6 +95,7 @@ export class ABattle<Data = unknown> implements IRender {
 
     destroy(): void {
         this._param = null!;
+        Layers.setLock(false, this);
         GameCore.instance.resumeInside();
         GameCore.render.remove(this);
         BattleManager.instance.clean();

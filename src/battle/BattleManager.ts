@@ -1,6 +1,7 @@
 import { Rectangle } from "pixi.js";
 import { BattleLayer } from "../core/BattleLayer";
 import { Layers } from "../core/Layers";
+import { Location } from "../core/scene/Location";
 import { once, single } from "../engine/single";
 
 /** The field of the running battle. */
@@ -17,10 +18,10 @@ export class BattleManager {
         BattleManager.instance.ended = ended;
     }
 
-    static get location(): number {
+    static get location(): Location {
         return BattleManager.instance.place;
     }
-    static set location(place: number) {
+    static set location(place: Location) {
         BattleManager.instance.place = place;
     }
 
@@ -32,7 +33,7 @@ export class BattleManager {
     rect_far!: Rectangle;
     rect_back!: Rectangle;
     private ended = false;
-    private place = 0;
+    private place: Location = Location.MISSION;
 
     constructor() {
         once(BattleManager);
@@ -46,6 +47,12 @@ export class BattleManager {
         this.rect_near = new Rectangle(757, 107, 140, 300);
         this.rect_far = new Rectangle(609, 107, 140, 300);
         this.rect_back = new Rectangle(400, 107, 140, 300);
+    }
+
+    /** The field becomes so many times as wide, and all that stands on it moves along. */
+    stretch(stretch: number): void {
+        for (const area of new Set([this.rect, this.rect_near, this.rect_far, this.rect_back])) area.width *= stretch;
+        for (const layer of this.layer.field) for (const one of layer.children) one.x *= stretch;
     }
 
     keepRectX(x: number): number {

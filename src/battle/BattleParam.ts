@@ -1,5 +1,6 @@
-/** What a battle starts with: its location's code and the record that its mode fights for. */
+import type { Location } from "../core/scene/Location";
+/** What a battle starts with: its location and the record that its mode fights for. */
 export interface BattleParam<Data = unknown> {
-    location: number;
+    location: Location;
     data: Data;
 }

@@ -1,4 +1,7 @@
+import type { Fjz_Infor_VO } from "../config/campaign/Fjz_Infor_VO";
+import type { HellInforVO } from "../config/campaign/HellInforVO";
 import { BaseScene } from "../core/scene/BaseScene";
+import { Location } from "../core/scene/Location";
 import { SoundManager } from "../core/sound/SoundManager";
 import type { MissionVO } from "../model/campaign/MissionVO";
 import { SkillFactory } from "../skill/SkillFactory";
@@ -13,35 +16,42 @@ type Mode = (new (param: BattleParam) => ABattle) & { load?(param: BattleParam):
 
 const files = import.meta.glob<Record<string, Mode>>(["../mission/**/{BaseMission,Mission_*}.ts", "../mode/**/Battle_*.ts"]);
 
-/** The battles by the codes of their locations; some have other classes for their first times. */
-const MODES: Record<number, string> = {
-    2: "Battle_Tower",
-    3: "Battle_Duel",
-    4: "Battle_Rob",
-    5: "Battle_Boss",
-    6: "Battle_Farwar",
-    8: "Battle_Realm",
-    9: "Battle_Solo",
-    100: "Battle_DJT",
-    101: "Battle_YHTX",
-    103: "Battle_DXC",
-    104: "Battle_SLD",
-    105: "Battle_SLYJ",
-    106: "Battle_JXT",
-    107: "Battle_Biaoche",
-    108: "Battle_BLC",
-    109: "Battle_LFZD",
-    110: "Battle_CLSL",
-    200: "Battle_Secret_Room",
-    201: "Battle_Sheep",
-    202: "Battle_BaoXiangGuai",
-    300: "Battle_Story_Unlock_Door",
+/** Each location's battle by the name of its class, which is also its file's; some have another class for the first times. */
+const MODES: Record<Location, string | ((data: never) => string)> = {
+    [Location.MISSION]: missionOf,
+    [Location.TOWER]: "Battle_Tower",
+    [Location.DUEL]: "Battle_Duel",
+    [Location.ROB]: "Battle_Rob",
+    [Location.BOSS]: "Battle_Boss",
+    [Location.FARWAR]: "Battle_Farwar",
+    [Location.HELL]: (floor: HellInforVO) => (floor.id === 1 ? "Battle_Hell_Skill_Guide" : "Battle_Hell"),
+    [Location.REALM]: "Battle_Realm",
+    [Location.SOLO]: "Battle_Solo",
+    [Location.DJT]: "Battle_DJT",
+    [Location.YHTX]: "Battle_YHTX",
+    [Location.FJZ]: (level: Fjz_Infor_VO) => (level.id <= 1 ? "Battle_Guide_FJZ" : "Battle_FJZ"),
+    [Location.DXC]: "Battle_DXC",
+    [Location.SLD]: "Battle_SLD",
+    [Location.SLYJ]: "Battle_SLYJ",
+    [Location.JXT]: "Battle_JXT",
+    [Location.JBC]: "Battle_Biaoche",
+    [Location.BLC]: "Battle_BLC",
+    [Location.LFZD]: "Battle_LFZD",
+    [Location.CLSL]: "Battle_CLSL",
+    [Location.SECRET_ROOM]: "Battle_Secret_Room",
+    [Location.SHEEP]: "Battle_Sheep",
+    [Location.BAO_XIANG_GUAI]: "Battle_BaoXiangGuai",
+    [Location.UNLOCK_DOOR]: "Battle_Story_Unlock_Door",
 };
 const FIRST_MISSIONS: Record<number, string> = {
     101: "Mission_Guide",
     102: "Mission_Guide_Barrack",
     103: "Mission_Guide_Barrack",
 };
+
+function missionOf(mission: MissionVO): string {
+    return mission.isComplete ? "BaseMission" : (FIRST_MISSIONS[mission.baseInfo.id] ?? "Mission_First");
+}
 
 /** The scene in which one battle is fought. */
 export class SceneBattle extends BaseScene<BattleParam> {
@@ -65,15 +75,9 @@ export class SceneBattle extends BaseScene<BattleParam> {
 
     /** The name of the battle's class. */
     static modeOf({ location, data }: BattleParam): string {
-        if (location === 1) return SceneBattle.missionOf(data as MissionVO);
-        const first = (data as { id: number } | null)?.id;
-        if (location === 7) return first === 1 ? "Battle_Hell_Skill_Guide" : "Battle_Hell";
-        if (location === 102) return first !== undefined && first <= 1 ? "Battle_Guide_FJZ" : "Battle_FJZ";
-        return MODES[location] ?? "BaseMission";
-    }
-
-    private static missionOf(mission: MissionVO): string {
-        return mission.isComplete ? "BaseMission" : (FIRST_MISSIONS[mission.baseInfo.id] ?? "Mission_First");
+        const mode = MODES[location];
+        if (!mode) throw new Error(`no battle at location ${location}`);
+        return typeof mode === "string" ? mode : mode(data as never);
     }
 
     override show(param: BattleParam): void {

@@ -3,8 +3,6 @@ import { ConfigGame } from "../config/ConfigGame";
 import type { HellLayoutData } from "../config/campaign/HellLayoutData";
 import type { RoleInforVO } from "../config/hero/RoleInforVO";
 import type { WaveData } from "../config/WaveData";
-import { AssetDict } from "../core/load/AssetDict";
-import { TipGroup } from "../core/load/TipGroup";
 import { Resources } from "../engine/Resources";
 import { GoodProxy } from "../model/good/GoodProxy";
 import { LordProxy } from "../model/lord/LordProxy";
@@ -22,7 +20,7 @@ interface Stage {
 /** As many heroes fight at once. */
 const HEROES = 5;
 
-/** Behind the loading panel those who are on the field at once; the others and their skills while the battle runs, in order of need. */
+/** First those who are on the field at once; the others and their skills while the battle runs, in order of need. */
 export async function fetchFigures(data: unknown): Promise<void> {
     const { vo: lord } = LordProxy.instance;
     const heroes = lord.hero.sortList.slice(0, HEROES);
@@ -42,7 +40,7 @@ export async function fetchFigures(data: unknown): Promise<void> {
     ];
     const later = [...enemies.flatMap(({ id }) => figureOf(ConfigGame.instance.getRoleInfo(id))), ...skills.map(id => `SKILL${id}_png`)];
     Resources.createGroup("soon", soon.filter(Resources.hasRes), true);
-    await new Promise<void>(done => AssetDict.checkGroup(new TipGroup(null, "soon"), done, null, 0.5));
+    await Resources.loadGroup("soon");
     Resources.createGroup("later", later.filter(Resources.hasRes), true);
     Resources.loadGroup("later").catch(() => {});
 }

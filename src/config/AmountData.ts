@@ -1,11 +1,12 @@
 import { snum } from "../core/snum";
+import type { Good } from "./ids/Good";
 
-/** So many of one thing. */
+/** An amount of one thing. */
 export class AmountData {
     private readonly _id: snum;
     private readonly _amount: snum;
 
-    constructor(id: number, amount: number) {
+    constructor(id: Good, amount: number) {
         this._id = new snum(id);
         this._amount = new snum(amount);
     }

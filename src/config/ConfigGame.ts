@@ -1,6 +1,5 @@
 import { once, single } from "../engine/single";
 import type { RewardVO } from "../model/good/RewardVO";
-import type { ConfigDict } from "./ConfigDict";
 import type { CoordInforVO } from "./campaign/CoordInforVO";
 import type { PhoneEnemyInforVO } from "./campaign/PhoneEnemyInforVO";
 import type { RobInforVO } from "./campaign/RobInforVO";
@@ -15,16 +14,18 @@ import type { QualityInforVO } from "./goods/QualityInforVO";
 import type { RoleInforVO } from "./hero/RoleInforVO";
 import type { SkillInforVO } from "./hero/SkillInforVO";
 import type { TrainInforVO } from "./hero/TrainInforVO";
-import { Lang } from "./Lang";
+import type { Dialog } from "./ids/Dialog";
+import type { Drop, Reward } from "./ids/Reward";
+import type { Role } from "./ids/Role";
+import type { Skill } from "./ids/Skill";
 import { newRow } from "./newRow";
 import type { Vip_Func_Infor_VO } from "./pay/Vip_Func_Infor_VO";
 import type { VipInforVORow } from "./pay/VipInforVO";
-import { TableReader } from "./TableReader";
-import type { Tables } from "./Tables";
+import type { ConfigDict, Rows, TABLES, Tables } from "./Tables";
 import type { DonateInforVO } from "./union/DonateInforVO";
 
-/** The tables that have ids. */
-type Listed = { [table in keyof ConfigDict]: ConfigDict[table][number] extends { id: number } ? table : never }[keyof ConfigDict];
+/** The names of the tables that have ids. */
+export type Listed<All = ConfigDict> = { [table in keyof All]: All[table] extends { id: number }[] ? table : never }[keyof All];
 
 /** The store of configuration tables: filled once at the start, then only read. */
 export class ConfigGame {
@@ -43,6 +44,8 @@ export class ConfigGame {
     phoneEnemies: PhoneEnemyInforVO[] = [];
     rob: RobInforVO[] = [];
     vipFunc: Vip_Func_Infor_VO[] = [];
+    /** Every table by its key in the document. */
+    private readonly tables = {} as Rows;
 
     /** The first row of each key, by table; made when a table is first asked. */
     private readonly found = new WeakMap<object, Map<number, unknown>>();
@@ -51,14 +54,23 @@ export class ConfigGame {
         once(ConfigGame, "instance only");
     }
 
-    /** Builds all tables and hands the holders of the player's state theirs. */
+    /** Builds all tables; what is wrong in them stops the start and is named. */
     async initilize(document: Tables): Promise<void> {
         // Loaded only here, so that rows and holders may reach the store while they load.
-        const [{ buildTables }, { fillHolders }] = await Promise.all([import("./buildTables"), import("./fillHolders")]);
-        const reader = new TableReader(document);
-        Lang.save(reader.table("lang"));
-        buildTables(this, reader);
-        fillHolders(reader);
+        const { TABLES } = await import("./Tables");
+        this.fill(TABLES, document);
+    }
+
+    fill(tables: typeof TABLES, document: Tables): void {
+        for (const [key, table] of Object.entries(tables)) {
+            const rows = document[key as keyof Tables];
+            if (!Array.isArray(rows)) throw new Error(`table "${key}" is missing`);
+            try {
+                Object.assign(this.tables, { [key]: table.save(rows as never[]) });
+            } catch (error) {
+                throw new Error(`table "${key}": ${(error as Error).message}`, { cause: error });
+            }
+        }
     }
 
     create<Row extends object, VO>(rows: readonly Row[], type: new (row: Row) => VO): VO[] {
@@ -70,6 +82,12 @@ export class ConfigGame {
         return rows.filter(row => flag(row.open)).map((row, index) => newRow(row, index, type));
     }
 
+    /** Looks in any table, by its key in the document; `row` asks for what must exist. */
+    find<Table extends Listed<Rows>>(table: Table, id: number | string): Rows[Table][number] | null {
+        const rows = (this.tables[table] ?? []) as (Rows[Table][number] & { id: number })[];
+        return this.first(rows, Number(id), row => row.id);
+    }
+
     getInfo<Table extends Listed>(id: number | string, table: Table): ConfigDict[Table][number] | null {
         const rows = this.dict[table] as (ConfigDict[Table][number] & { id: number })[] | undefined;
         if (rows) return this.first(rows, Number(id), row => row.id);
@@ -77,15 +95,15 @@ export class ConfigGame {
         return null;
     }
 
-    getRoleInfo(id: number | string): RoleInforVO | null {
+    getRoleInfo(id: Role | string): RoleInforVO | null {
         return this.getInfo(id, "role");
     }
 
-    getSkillInfo(id: number | string): SkillInforVO | null {
+    getSkillInfo(id: Skill | string): SkillInforVO | null {
         return this.getInfo(id, "skill");
     }
 
-    getDialog(id: number | string): DialogData[] | null {
+    getDialog(id: Dialog | string): DialogData[] | null {
         return this.getInfo(id, "dialog")?.list ?? null;
     }
 
@@ -93,11 +111,11 @@ export class ConfigGame {
         return this.dict.coord.filter(place => place.type === type);
     }
 
-    getDrop(id: number | string): DropInforVO | null {
+    getDrop(id: Drop | string): DropInforVO | null {
         return this.getInfo(id, "drop");
     }
 
-    getReward(id: number | string): RewardVO[] | null {
+    getReward(id: Reward | string): RewardVO[] | null {
         return this.getInfo(id, "reward")?.list ?? null;
     }
 

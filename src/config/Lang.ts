@@ -1,4 +1,6 @@
+import type { TextID } from "../core/texts";
 import { TxtUtils } from "../core/utils/TxtUtils";
+import { ListText } from "./ListText";
 
 export interface LangRow {
     id: number;
@@ -6,48 +8,16 @@ export interface LangRow {
     content: string;
 }
 
-/** The ids whose text is a list, and the list's name. */
-const LISTS = new Map<number, string>([
-    [102, "BODY_NAME"],
-    [103, "TIPS"],
-    [104, "UNIT_NAME"],
-    [105, "ATT_NAME"],
-    [109, "BATTLE_HERO_STATUS"],
-    [120, "ORDER_TARET_NAME"],
-    [124, "RARE_NAME"],
-    [164, "DIALOG_HIRE"],
-    [165, "DIALOG_FIRE"],
-    [207, "BIRD_ATT_NAME"],
-    [212, "BIRD_QUALITY_NAME"],
-    [216, "BIRD_TRICK"],
-    [223, "HURT_TYPE"],
-    [226, "RANGE_TYPE"],
-    [279, "DIALOG_EMPLOY"],
-    [283, "DIALOG_EQUIP"],
-    [287, "EQUIP_QUALITY_NAME"],
-    [311, "DIALOG_CAPTURE_FREE"],
-    [327, "ESCORT_NAME"],
-    [328, "ESCORT_OK_TIP"],
-    [329, "ESCORT_LOST_TIP"],
-    [331, "ESCORT_LEVEL_NAME"],
-    [412, "LABEL_HONOR"],
-    [461, "DUEL_ARMY_TYPE"],
-    [466, "DUEL_WIN_TITLE"],
-    [569, "UNION_LEVEL_NAME"],
-    [606, "PET_QUALITY_NAME"],
-    [607, "PET_NATURE_NAME"],
-    [608, "PET_FLAIR_NAME"],
-    [726, "HERO_MAIN_LABEL"],
-    [774, "EQUIP_SORT_TYPE"],
-]);
-
 /** The lists of what captives say: to a bribe, to advice. */
 const CAPTURE_LISTS = new Map<number, [name: "DIALOG_CAPTURE_OK" | "DIALOG_CAPTURE_FAIL", index: number]>([
-    [306, ["DIALOG_CAPTURE_OK", 0]],
-    [307, ["DIALOG_CAPTURE_FAIL", 0]],
-    [308, ["DIALOG_CAPTURE_OK", 1]],
-    [309, ["DIALOG_CAPTURE_FAIL", 1]],
+    [ListText.CAPTURE_GIFT_OK, ["DIALOG_CAPTURE_OK", 0]],
+    [ListText.CAPTURE_GIFT_FAIL, ["DIALOG_CAPTURE_FAIL", 0]],
+    [ListText.CAPTURE_ADVICE_OK, ["DIALOG_CAPTURE_OK", 1]],
+    [ListText.CAPTURE_ADVICE_FAIL, ["DIALOG_CAPTURE_FAIL", 1]],
 ]);
+
+/** The other lists, by the names of their fields. */
+const LISTS = new Map<number, string>(Object.entries(ListText).map(([name, id]) => [id, name]));
 
 /** The texts that players read, by number, and lists of names and lines. */
 export class Lang {
@@ -99,18 +69,18 @@ export class Lang {
             const text = content.replaceAll("<br>", "\n");
             const list = LISTS.get(id);
             const capture = CAPTURE_LISTS.get(id);
-            if (list) Object.assign(Lang, { [list]: text.split("&") });
-            else if (capture) Lang[capture[0]][capture[1]] = text.split("&");
+            if (capture) Lang[capture[0]][capture[1]] = text.split("&");
+            else if (list) Object.assign(Lang, { [list]: text.split("&") });
             else if (!Lang.texts.has(id)) Lang.texts.set(id, text);
         }
     }
 
     /** The text with the values in its places, coloured when a colour is given; "" for an unknown id. */
-    static load(id: number, color: string | null = null, ...values: (string | number)[]): string {
+    static load(id: TextID, color: string | null = null, ...values: (string | number)[]): string {
         return TxtUtils.replace(Lang.getContent(id), color, values);
     }
 
-    static getContent(id: number): string {
+    static getContent(id: TextID): string {
         return Lang.texts.get(Number(id)) ?? "";
     }
 }

@@ -1,7 +1,8 @@
+import type { TextID } from "./texts";
 /** What the core asks of the storeys above it. `connect` puts the game's answers here; these serve a bare stage. */
 export const Above = {
     /** A text of the game by its number. */
-    text: (_id: number): string => "",
+    text: (_id: TextID): string => "",
     loadingTip: (): string => "",
 
     volMusic: (): number => 50,
@@ -10,6 +11,8 @@ export const Above = {
     /** Sends the player's state; false when the server refused it. */
     saveStore: async (): Promise<boolean> => true,
     askServerTime: (): void => {},
+    /** Begins the page anew, with everything saved, if the server has a newer game by now; false when it stays. */
+    renewPage: async (): Promise<boolean> => false,
 
     showDialog: (_data: unknown): void => {},
     startGuide: (_data: unknown): void => {},

@@ -17,11 +17,12 @@ export class BattleLayer extends Box {
     readonly bars = new Container({ isRenderGroup: true });
     readonly hurt = new Container();
     readonly tip = new Container();
-    private readonly field = [this.bg, this.back, this.shadows, this.obj, this.front, this.hurt, this.tip];
+    /** All that scrolls. */
+    readonly field: readonly Container[] = [this.bg, this.back, this.shadows, this.obj, this.front, this.hurt, this.tip];
 
     constructor() {
         super();
-        // Units and bars move all the time but seldom come and go: apart from the effects they are not gathered anew each frame.
+        // Units and bars move all the time but seldom come and go: apart from the effects they are not gathered again each frame.
         this.isRenderGroup = this.obj.isRenderGroup = true;
         this.front.addChild(this.bars);
         const [width, height] = [2 * ConstData.DESIGN_WIDTH, ConstData.DESIGN_HEIGHT];

@@ -12,7 +12,8 @@ export class FrameRender {
     update(): void {
         const now = Time.now();
         const delta = 0.001 * (now - this.last);
-        GameCore.DELTA = delta >= 0.03 ? 0.017 : delta;
+        // a clock may also be set back
+        GameCore.DELTA = delta >= 0.03 || delta < 0 ? 0.017 : delta;
         this.last = now;
         step(this.loop_list);
         if (!this.pause) step(this.pause_list);

@@ -1,7 +1,28 @@
+import type { Container } from "pixi.js";
+import type { LayoutEUI } from "./panel/LayoutEUI";
+
 export const PANEL_EVENT = "PANEL_EVENT";
 
-/** A touch on a named part of a view, or a word of the view to its panel. */
-export interface PanelEvent<T = unknown> {
-    nameType: string;
-    data: T;
+/** What views say of themselves, besides the names of their touched parts. */
+export type Word =
+    | `select${"Body" | "Box" | "Exp" | "Fu" | "Item" | "Join" | "Main" | "Pet" | "Rival" | "Soul" | "Swap" | "Team" | "Town"}`
+    | `change${"Module" | "Server" | "Tab"}`
+    | `btn${"Grail" | "Lock" | "Tower"}`
+    | "nothingLeft"
+    | "onResult";
+
+/** The parts of a view that can be touched, by their names. */
+type PartName<View> = View extends LayoutEUI
+    ? { [Name in Exclude<keyof View, keyof LayoutEUI>]: NonNullable<View[Name]> extends Container ? Name : never }[Exclude<
+          keyof View,
+          keyof LayoutEUI
+      >]
+    : never;
+
+export type Touched<View> = PartName<View> | Word;
+
+/** A touch on a named part of a view or of the items in its lists, or a word of the view to its panel. */
+export interface PanelEvent<View, Data = unknown> {
+    nameType: Touched<View>;
+    data: Data;
 }

@@ -35,11 +35,11 @@ export class Collection<T> extends EventEmitter<{ change: []; update: [item: T] 
         this._source.length = 0;
         this.refresh();
     }
-    /** Draws one entry anew. */
+    /** Redraws one entry. */
     itemUpdated(item: T): void {
         this.emit("update", item);
     }
-    /** Draws all entries anew. */
+    /** Redraws all entries. */
     refresh(): void {
         this.emit("change");
     }

@@ -86,7 +86,7 @@ export class List<T> extends Box implements Windowed {
         return this.items.get(index) ?? null;
     }
 
-    /** Draws every entry anew; the scroller stays where it is as far as it can. */
+    /** Redraws every entry; the scroller stays where it is as far as it can. */
     redraw(): void {
         const { length } = this._collection;
         this.selection = this.selection.filter(index => index < length);

@@ -28,12 +28,17 @@ export class MovieClip extends Sprite {
         return this._clip?.totalFrames ?? 0;
     }
 
+    /** Where the picture lies, for filters and touches; it may be all above and to the left of the clip's place. */
+    protected override updateBounds(): void {
+        Object.assign(this._bounds, this.visualBounds);
+    }
+
     showFrame(frame: number): void {
         this.currentFrame = Math.max(1, Math.min(frame, this.totalFrames));
         this.texture = this._clip?.frames[this.currentFrame - 1] ?? Texture.EMPTY;
     }
 
-    /** From the first frame, so many times; without end unless told. */
+    /** From the first frame, `times` times; without end unless told. */
     play(times = Number.POSITIVE_INFINITY): void {
         this.stop();
         this.rounds = times;

@@ -4,6 +4,8 @@ import { FONT } from "./TextLook";
 
 const STYLE = `position:absolute;left:0;top:0;margin:0;padding:0 10px;border:0;outline:0;background:transparent;
     box-sizing:border-box;transform-origin:0 0;display:none;z-index:2;font-weight:bold`;
+/** Milliseconds in which a keyboard on the screen has slid away. */
+const SLIDE = 400;
 
 /** The page's one input field, laid over the text input that the player touched, so that every way of typing works. */
 export class PageKeyboard implements Keyboard {
@@ -23,7 +25,7 @@ export class PageKeyboard implements Keyboard {
             this.cut();
         });
         element.addEventListener("input", () => !this.composing && this.cut());
-        element.addEventListener("blur", () => this.field && this.close(this.field));
+        element.addEventListener("blur", () => this.leave());
         element.addEventListener("keydown", event => {
             event.stopPropagation();
             if (event.key === "Enter" && !event.isComposing) element.blur();
@@ -37,7 +39,7 @@ export class PageKeyboard implements Keyboard {
     }
 
     open(field: TextInput): void {
-        if (this.field) this.close(this.field);
+        this.leave();
         this.field = field;
         const { element, screen } = this;
         const { a, b, c, d, tx, ty } = field.worldTransform;
@@ -62,9 +64,16 @@ export class PageKeyboard implements Keyboard {
         this.field = null;
         this.element.style.display = "none";
         this.element.blur();
+        // The window may have changed meanwhile.
+        setTimeout(() => this.screen.fit(), SLIDE);
         if (field.destroyed) return;
         field.shown.visible = true;
         field.type(this.element.value);
+    }
+
+    /** Takes over what was typed so far. */
+    leave(): void {
+        if (this.field) this.close(this.field);
     }
 
     private cut(): void {

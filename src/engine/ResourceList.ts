@@ -20,6 +20,8 @@ interface Address {
     url: string;
     /** Changes with the content, so that browsers may keep the file for good. */
     mark?: string;
+    /** The first byte and the one after the last, where several pictures travel in one file. */
+    at?: [from: number, to: number];
 }
 
 /** What the file holds under keys of its own. */

@@ -1,8 +1,9 @@
 import { BufferImageSource, EventEmitter, ImageSource, Rectangle, Texture, TextureSource } from "pixi.js";
+import { Downloads } from "./Downloads";
+import { freshAddress } from "./freshAddress";
 import type { PictureInfo, ResourceFile, ResourceList } from "./ResourceList";
 import { membersOf } from "./ResourceList";
 import { single } from "./single";
-import { Time } from "./Time";
 
 export interface GroupProgress {
     group: string;
@@ -13,7 +14,8 @@ export interface GroupProgress {
 
 type Events = Record<"complete" | "progress" | "error", [event: GroupProgress]>;
 
-class Store extends EventEmitter<Events> {
+/** What is loaded and under way. */
+export class Store extends EventEmitter<Events> {
     root = "";
     files: ResourceList["files"] = {};
     groups = new Map<string, string[]>();
@@ -24,35 +26,16 @@ class Store extends EventEmitter<Events> {
     loose = new Set<string>();
     loading = new Map<string, Promise<void>>();
     missing = new Set<string>();
-    readonly queue = new Queue(3);
-}
-
-/** Runs only so many tasks at once. */
-class Queue {
-    private running = 0;
-    private readonly waiting: (() => void)[] = [];
-
-    constructor(private readonly most: number) {}
-
-    /** What is urgent goes before all that waits. */
-    async run<T>(task: () => Promise<T>, urgent: boolean): Promise<T> {
-        if (this.running >= this.most) await new Promise<void>(go => (urgent ? this.waiting.unshift(go) : this.waiting.push(go)));
-        else this.running++;
-        try {
-            return await task();
-        } finally {
-            const next = this.waiting.shift();
-            if (next) next();
-            else this.running--;
-        }
-    }
+    readonly downloads = new Downloads();
+    /** Counts what was asked for: the latest wish is the one that somebody waits for. */
+    wishes = 0;
 }
 
 /** Pictures, animations and data by key, and the groups that load together. */
 export class Resources {
     /** Reads the resource list; `root` is the address that everything else is relative to. */
     static async load(root: string, list = "default.res.json"): Promise<void> {
-        const response = await fetch(`${root}${list}?v=${Time.now()}`);
+        const response = await fetch(freshAddress(root + list));
         if (!response.ok) throw new Error(`${list}: ${response.status}`);
         Resources.use((await response.json()) as ResourceList, root);
     }
@@ -74,6 +57,11 @@ export class Resources {
         return key in store.files || store.homes.has(key);
     }
 
+    /** Something that was asked for is still to come. */
+    static get isBusy(): boolean {
+        return single(Store).loading.size > 0;
+    }
+
     /** A texture, JSON data or text; null while it is not loaded. */
     static getRes<T = unknown>(key: string): T | null {
         return (single(Store).loaded.get(key) as T | undefined) ?? null;
@@ -82,8 +70,13 @@ export class Resources {
     /** The same, loaded first where needed, before any group; fails when that fails. */
     static async getResAsync<T = unknown>(key: string): Promise<T> {
         const { loaded } = single(Store);
-        if (!loaded.has(key)) await Resources.fetchFile(key, true);
+        if (!loaded.has(key)) await Resources.fetchFile(key, Number.POSITIVE_INFINITY);
         return loaded.get(key) as T;
+    }
+
+    /** Brings these files, as far as the list knows them; fails when one of them does not come. */
+    static async loadFiles(...keys: string[]): Promise<void> {
+        await Promise.all(keys.filter(Resources.hasRes).map(key => Resources.getResAsync(key)));
     }
 
     /** A picture by key or address; one that is missing shows as a chequered square and is named in the console. */
@@ -120,13 +113,14 @@ export class Resources {
         return groups.get(name)?.every(key => loaded.has(key)) ?? false;
     }
 
-    /** Loads what is not loaded yet; tells of it by events too, so the promise may be ignored. */
+    /** Loads what is not loaded yet, before all groups that were asked for earlier; tells of it by events too, so the promise may be ignored. */
     static loadGroup(name: string): Promise<void> {
         const store = single(Store);
         const keys = store.groups.get(name);
         const progress = { group: name, loaded: 0, total: keys?.length ?? 0 };
+        const rank = ++store.wishes;
         const load = async (key: string): Promise<void> => {
-            await Resources.fetchFile(key);
+            await Resources.fetchFile(key, rank);
             progress.loaded++;
             store.emit("progress", { ...progress });
         };
@@ -156,7 +150,7 @@ export class Resources {
         store.loaded.delete(key);
     }
 
-    /** Forgets the oldest pictures that came by themselves, beyond so many megabytes of pixels; gives their keys. What still shows them goes on doing so. */
+    /** Forgets the oldest pictures that came by themselves, beyond the given megabytes of pixels; gives their keys. What still shows them goes on doing so. */
     static trim(most: number): string[] {
         const { loaded, loose, files } = single(Store);
         const forgotten: string[] = [];
@@ -179,15 +173,16 @@ export class Resources {
         single(Store).off(event, run, owner);
     }
 
-    private static fetchFile(name: string, urgent = false): Promise<void> {
+    private static fetchFile(name: string, rank: number): Promise<void> {
         const store = single(Store);
         const key = store.homes.get(name) ?? name;
         if (store.loaded.has(key)) return Promise.resolve();
+        const file = store.files[key];
+        if (!file) return Promise.reject(new Error(`no resource "${key}"`));
         let loading = store.loading.get(key);
-        if (!loading) {
-            const file = store.files[key];
-            if (!file) return Promise.reject(new Error(`no resource "${key}"`));
-            loading = store.queue.run(() => read(file, store.root), urgent).then(data => keep(store, key, file, data));
+        if (loading) store.downloads.hasten(addressOf(file, store.root), rank);
+        else {
+            loading = read(file, store, rank).then(data => keep(store, key, file, data));
             store.loading.set(key, loading);
             loading.catch(() => {}).finally(() => store.loading.delete(key));
         }
@@ -210,21 +205,17 @@ function texture(source: TextureSource, { w, h, slice }: PictureInfo, at = { x: 
     return new Texture({ source, frame, defaultBorders: { left, top, right, bottom } });
 }
 
-async function read(file: ResourceFile, root: string): Promise<unknown> {
+const addressOf = ({ url, mark }: ResourceFile, root: string): string =>
+    (/^(https?:|data:|\/)/.test(url) ? url : root + url) + (mark ? `?${mark}` : "");
+
+async function read(file: ResourceFile, { root, downloads }: Store, rank: number): Promise<unknown> {
     const picture = file.type === "image" || file.type === "sheet";
     if (picture && typeof createImageBitmap === "undefined") return blankPicture(file);
-    const url = (/^(https?:|data:|\/)/.test(file.url) ? file.url : root + file.url) + (file.mark ? `?${file.mark}` : "");
-    const response = await fetchTwice(url);
-    if (!picture) return file.type === "text" ? response.text() : response.json();
-    const resource = await createImageBitmap(await response.blob(), { premultiplyAlpha: "premultiply", colorSpaceConversion: "none" });
+    const whole = await downloads.get(addressOf(file, root), rank);
+    const data = file.at ? whole.slice(...file.at) : whole;
+    if (!picture) return file.type === "text" ? data.text() : JSON.parse(await data.text());
+    const resource = await createImageBitmap(data, { premultiplyAlpha: "premultiply", colorSpaceConversion: "none" });
     return new ImageSource({ resource, resolution: file.scale, alphaMode: "premultiplied-alpha" });
-}
-
-/** A connection that broke gets a second chance; a refusal stands. */
-async function fetchTwice(url: string): Promise<Response> {
-    const response = await fetch(url).catch(() => fetch(url));
-    if (!response.ok) throw new Error(`${url}: ${response.status}`);
-    return response;
 }
 
 /** Of the right size without pixels, for runs without a window. */

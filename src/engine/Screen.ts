@@ -3,7 +3,8 @@ import "pixi.js/filters";
 import "pixi.js/graphics";
 import "pixi.js/sprite-tiling";
 import "pixi.js/text-bitmap";
-import { Application, type Container } from "pixi.js";
+import { Application, type Container, EventsTicker, Ticker } from "pixi.js";
+import { Clock } from "./Clock";
 import { installFx } from "./installFx";
 import { PageKeyboard } from "./PageKeyboard";
 import { Sounds } from "./Sounds";
@@ -11,20 +12,26 @@ import { Stage } from "./Stage";
 
 const HEIGHT = 540;
 const WIDTH = 960;
-const WIDEST = 1200;
+/** As wide as the narrowest battlefield. */
+const WIDEST = 1440;
 /** More pixels than these nobody sees, and weak phones cannot draw them. */
 const SHARPEST = 2;
-/** A little less than a sixtieth of a second: the game counts its steps in frames. */
-const FRAME_MS = 1000 / 60 - 2;
 
-/** The canvas in the page: fits the stage to the window, draws it sixty times a second and brings it touches and sound. */
+/** The canvas in the page: fits the stage to the window, draws it and brings it touches and sound. */
 export class Screen {
     /** Page pixels for one stage unit. */
     scale = 1;
     private readonly app = new Application();
+    private readonly clock = new Clock();
+    private keyboard!: PageKeyboard;
+    /** Of the window, when the stage was last fitted to it. */
+    private width = 0;
 
     async open(): Promise<void> {
         installFx();
+        // The renderer's own clock is stepped with ours.
+        Ticker.system.autoStart = false;
+        Ticker.system.stop();
         await this.app.init({
             width: WIDTH,
             height: HEIGHT,
@@ -33,20 +40,27 @@ export class Screen {
             backgroundColor: "#120806",
             autoStart: false,
         });
+        EventsTicker.removeTickerListener();
         const { renderer, canvas, stage } = this.app;
         Object.assign((renderer as unknown as { limits: object }).limits, { maxBatchableTextures: 8 });
         document.body.append(canvas);
-        const keyboard = new PageKeyboard(this, canvas);
+        this.keyboard = new PageKeyboard(this, canvas);
         this.fit();
         Stage.open(stage);
-        addEventListener("resize", () => !keyboard.isOpen && this.fit());
+        addEventListener("resize", () => this.fit());
         canvas.addEventListener("webglcontextrestored", () => redraw(stage));
         this.listen();
         this.run();
     }
 
     /** Wide windows show more to the sides, others the whole stage between borders; upright ones turn it. */
-    private fit(): void {
+    fit(): void {
+        if (this.keyboard.isOpen) {
+            // A keyboard on the screen only makes the window lower; the game waits under it until it is gone.
+            if (innerWidth === this.width) return;
+            this.keyboard.leave();
+        }
+        this.width = innerWidth;
         const turned = innerHeight > innerWidth;
         const [wide, high] = turned ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
         const full = wide / high >= WIDTH / HEIGHT;
@@ -54,7 +68,8 @@ export class Screen {
         const width = full ? Math.min(WIDEST, Math.floor(wide / this.scale)) : WIDTH;
         const [across, down] = turned ? [HEIGHT, width] : [width, HEIGHT];
         const { renderer, canvas, stage } = this.app;
-        renderer.resize(across, down, Math.min(devicePixelRatio * this.scale, SHARPEST));
+        const density = Math.min(devicePixelRatio * this.scale, SHARPEST);
+        renderer.resize(across, down, density);
         Object.assign(canvas.style, {
             width: `${across * this.scale}px`,
             height: `${down * this.scale}px`,
@@ -63,7 +78,8 @@ export class Screen {
         });
         stage.rotation = turned ? Math.PI / 2 : 0;
         stage.x = turned ? HEIGHT : 0;
-        Stage.resize(width, HEIGHT);
+        Stage.resize(width, HEIGHT, density);
+        this.app.render();
     }
 
     private listen(): void {
@@ -75,13 +91,11 @@ export class Screen {
 
     /** Asks for the next frame first, so that an error in one does not stop the game. */
     private run(): void {
-        let last = 0;
         const frame = (now: number): void => {
             requestAnimationFrame(frame);
-            if (now - last < FRAME_MS) return;
-            last = now;
-            Stage.frame();
+            if (!this.clock.advance(now)) return;
             this.app.render();
+            Ticker.system.update(now);
         };
         requestAnimationFrame(frame);
     }

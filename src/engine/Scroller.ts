@@ -3,15 +3,13 @@ import { Box } from "./Box";
 import { Ease } from "./Ease";
 import { sizeOf } from "./Place";
 import { Time } from "./Time";
+import { TREMBLE } from "./Touch";
 import { Tween } from "./Tween";
 
 /** Something that draws only what is seen. */
 export interface Windowed extends Container {
     showWindow(x: number, y: number, width: number, height: number): void;
 }
-
-/** How far a finger may tremble in a tap. */
-const TREMBLE = 8;
 
 /** A window on something larger, which the player drags; says "change" while it moves. */
 export class Scroller extends Box {

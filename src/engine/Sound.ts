@@ -4,14 +4,12 @@ import { single } from "./single";
 import { Time } from "./Time";
 import { later } from "./Tween";
 
-/** Of one effect: copies at once, and milliseconds between two. */
-const MOST = 4;
+/** Two copies of an effect within so many milliseconds would only sound like one that is too loud. */
 const APART = 50;
 
 /** A loaded file. Tracks loop without end; effects that are heard often have several takes, which follow one another. */
 export class Sound {
     buffer: AudioBuffer | null = null;
-    private readonly channels = new Set<Channel>();
     private last = Number.NEGATIVE_INFINITY;
     private number = 0;
 
@@ -28,7 +26,7 @@ export class Sound {
         const { context } = single(Mixer);
         if (!context) {
             if (!this.loop) later(1000, () => channel.end());
-        } else if (this.loop || (context.state === "running" && this.free(channel)))
+        } else if (this.loop || (context.state === "running" && this.isApart()))
             void this.decode(context).then(buffer => channel.begin(context, buffer, this.nextTake(buffer), this.take || undefined));
         else queueMicrotask(() => channel.end());
         return channel;
@@ -50,13 +48,10 @@ export class Sound {
         return this.take ? this.take * (this.number++ % Math.floor(duration / this.take)) : 0;
     }
 
-    /** The ear hears no more than a few copies of one effect, and none that come at the same moment. */
-    private free(channel: Channel): boolean {
+    private isApart(): boolean {
         const now = Time.now();
-        for (const one of this.channels) if (one.position > (this.take || (this.buffer?.duration ?? 1))) this.channels.delete(one);
-        if (this.channels.size >= MOST || now - this.last < APART) return false;
+        if (now - this.last < APART) return false;
         this.last = now;
-        this.channels.add(channel);
         return true;
     }
 }

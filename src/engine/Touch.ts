@@ -1,5 +1,8 @@
 import type { Container } from "pixi.js";
 
+/** How far a finger may tremble in a tap. */
+export const TREMBLE = 8;
+
 /** The touches that a part takes: none, only those on its children, or all in its area as one thing. */
 export type Touch = "none" | "children" | "self";
 

@@ -39,6 +39,20 @@ export function breakLines(spans: Span[], room: number, measure: Measure): Span[
     return lines;
 }
 
+/** The same in lines of about one length, so that no single sign is left for the last one. */
+export function breakEvenly(spans: Span[], room: number, measure: Measure): Span[][] {
+    let lines = breakLines(spans, room, measure);
+    if (lines.length === 1) return lines;
+    let [narrow, wide] = [room / 2, room];
+    while (wide - narrow > room / 32) {
+        const middle = (narrow + wide) / 2;
+        const even = breakLines(spans, middle, measure);
+        if (even.length > lines.length) narrow = middle;
+        else [lines, wide] = [even, middle];
+    }
+    return lines;
+}
+
 function* split(spans: Span[], measure: Measure): Generator<Piece | "break"> {
     let piece: Piece | null = null;
     let last = "";

@@ -14,7 +14,15 @@ const INKS: Record<string, string> = {
     "#cccccc": "#8a7a66",
 };
 
+/** Reds that would sink into the dark outline of such texts. */
+const LIGHTS: Record<string, string> = {
+    "#ff6600": "#ffa14d",
+    "#ff3300": "#ff9a85",
+    "#ff0000": "#ff9a85",
+};
+
 export const inkOf = (colour: string): string => INKS[colour.toLowerCase()] ?? colour;
+export const lightOf = (colour: string): string => LIGHTS[colour.toLowerCase()] ?? colour;
 
 /** Whether text of this colour is meant for a light ground. */
 export function isInk(colour: string): boolean {

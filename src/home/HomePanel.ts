@@ -6,12 +6,12 @@ import { BasePanel } from "../core/panel/BasePanel";
 import { TimeProxy } from "../net/clock/TimeProxy";
 import { HomeTaskHandler } from "./HomeTaskHandler";
 import { HomeUI } from "./HomeUI";
-import { openModule } from "./modules";
+import { openModule, prepareModules } from "./modules";
 import { WindowSet } from "./WindowSet";
 
 /** The town, from which every window of the game is reached. */
-export class HomePanel extends BasePanel implements IRender {
-    private _ui!: HomeUI;
+export class HomePanel extends BasePanel<HomeUI> implements IRender {
+    protected override readonly view = HomeUI;
     private readonly windows = new WindowSet();
     private task: HomeTaskHandler | null = null;
     /** Something changed that the badges tell. */
@@ -24,18 +24,21 @@ export class HomePanel extends BasePanel implements IRender {
     override show(): void {
         super.show();
         this._ui.initilize();
+        prepareModules();
+    }
+
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {
         super.layout();
-        this._ui = new HomeUI();
         this._ui.label = "HomeUI";
-        this.add(this._ui, Layers.frameLayer);
         this.animate(true);
         this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<HomeUI>): void {
         if (nameType !== "btnTask") this.task?.hideAll();
         this.showModule(nameType);
     }

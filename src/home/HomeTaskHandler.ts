@@ -41,7 +41,7 @@ export class HomeTaskHandler {
             this.tip = new PopText();
             this.tip.scale.set(0.8);
         }
-        this.tip.position.set(Layers.hw, 100);
+        Layers.stand(this.tip, 480, 100);
         this.tip.text = text;
         Layers.topLayer.addChild(this.tip);
     }

@@ -1,4 +1,6 @@
 import type { Container } from "pixi.js";
+import { Counter } from "../config/ids/Counter";
+import { Feature } from "../config/ids/Feature";
 import { Lang } from "../config/Lang";
 import { LayoutEUI } from "../core/panel/LayoutEUI";
 import { SoundManager } from "../core/sound/SoundManager";
@@ -19,6 +21,7 @@ import { UnlockProxy } from "../model/unlock/UnlockProxy";
 import { TimeProxy } from "../net/clock/TimeProxy";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { HomeRightLayout } from "./activity/HomeRightLayout";
+import { HomeText } from "./HomeText";
 import { TownScenery } from "./TownScenery";
 import { WalkerHandler } from "./walk/WalkerHandler";
 
@@ -112,7 +115,7 @@ export class HomeUI extends LayoutEUI {
         this.initBtnTouch(this.houses);
         this.initDisplayTouch([...this.sides, this.btnHide, this.btnShow]);
         this.showBobbing();
-        this.scroller.on("change" as never, this.holdTown, this);
+        this.scroller.on("change", this.holdTown, this);
     }
 
     /** On a wide stage there is less to scroll. */
@@ -120,10 +123,11 @@ export class HomeUI extends LayoutEUI {
         this.scroller.scrollH = Math.min(SCROLL, this.scroller.maxH);
     }
 
-    /** There is nothing beyond the town that a pull could show. */
+    /** There is nothing beyond the town that a pull could show; on the widest stages it stands in the middle. */
     private holdTown(): void {
-        const { viewport, maxH } = this.scroller;
-        viewport!.x = Math.min(0, Math.max(viewport!.x, -maxH));
+        const { viewport, maxH, width } = this.scroller;
+        const free = width - viewport!.width;
+        viewport!.x = free > 0 ? free / 2 : Math.min(0, Math.max(viewport!.x, -maxH));
     }
 
     initilize(): void {
@@ -138,23 +142,25 @@ export class HomeUI extends LayoutEUI {
         this.btnUnlock.visible = !unlock.isAllGet;
         const next = unlock.getNext();
         this.txtUnlock.visible = this.imgUnlock.visible = next !== null;
-        if (next) this.txtUnlock.textFlow = Lang.load(347, "ffff00", next.baseInfo.name);
+        if (next) this.txtUnlock.textFlow = Lang.load(HomeText.NEXT_FEATURE, "ffff00", next.baseInfo.name);
 
         const dots = DotChecker;
         this.imgDotDepot.visible = dots.hasTokenDot || dots.hasPropDot;
         this.imgDotTavern.visible = dots.hasNpcDot(1);
         this.imgDotMarket.visible = dots.hasNpcDot(2);
         this.imgDotMansion.visible =
-            unlock.isOpen(2) && (dots.hasTalentDot || dots.hasEmployDot || dots.hasTaxDot || dots.hasProbeDot || dots.hasTroubleDot);
+            unlock.isOpen(Feature.MANSION) &&
+            (dots.hasTalentDot || dots.hasEmployDot || dots.hasTaxDot || dots.hasProbeDot || dots.hasTroubleDot);
         this.imgDotWanted.visible = dots.hasWantedDot;
         this.imgDotUnion.visible = dots.hasUnionDot;
         this.imgDotPack.visible = dots.hasPackDot;
         this.imgDotWork.visible = dots.hasDailyDot;
         this.imgDotHonor.visible = dots.hasHonorDot;
-        this.imgDotConsult.visible = unlock.isOpen(25) && (dots.hasCollectDot || ConsultProxy.instance.canGet);
+        this.imgDotConsult.visible = unlock.isOpen(Feature.CONSULT) && (dots.hasCollectDot || ConsultProxy.instance.canGet);
         this.imgDotMall.visible = dots.hasGrowDot || dots.hasSubDot || dots.hasDaypayDot;
         this.imgDotPhone.visible = dots.hasPhoneDot;
-        this.imgDotRank.visible = unlock.isOpen(28) && !MarkProxy.instance.isFinish(15) && TimeProxy.instance.cur.hour >= 12;
+        this.imgDotRank.visible =
+            unlock.isOpen(Feature.RANKS) && !MarkProxy.instance.isFinish(Counter.POWER_RANK_REWARD) && TimeProxy.instance.cur.hour >= 12;
         this.imgDotVip.visible = this.btnVip.visible && dots.hasVipDot;
         this.imgDotUnlock.visible = this.btnUnlock.visible && unlock.canGet;
     }
@@ -204,26 +210,26 @@ export class HomeUI extends LayoutEUI {
 
     /** What opens while the town is shown is seen at the next visit. */
     private initLockModule(): void {
-        const isOpen = (id: number): boolean => UnlockProxy.instance.isOpen(id);
-        const greyed: [Container, number][] = [
-            [this.btnMansion, 2],
-            [this.btnWanted, 12],
-            [this.btnUnion, 30],
-            [this.btnPet, 31],
-            [this.btnShop, 36],
-            [this.btnPack, 1],
+        const isOpen = (id: Feature): boolean => UnlockProxy.instance.isOpen(id);
+        const greyed: [Container, Feature][] = [
+            [this.btnMansion, Feature.MANSION],
+            [this.btnWanted, Feature.WANTED],
+            [this.btnUnion, Feature.UNION],
+            [this.btnPet, Feature.PETS],
+            [this.btnShop, Feature.INGOT_SHOP],
+            [this.btnPack, Feature.BATTLE_PACK],
         ];
         for (const [button, id] of greyed) FilterUtils.gray(button, !isOpen(id));
-        this.imgLockPack.visible = !isOpen(1);
-        const hidden: [Container, number][] = [
-            [this.btnMall, 15],
-            [this.btnVip, 15],
-            [this.btnPhone, 23],
-            [this.btnRank, 28],
-            [this.btnWorld, 37],
-            [this.btnDuel, 29],
-            [this.btnBoss, 35],
-            [this.btnSolo, 39],
+        this.imgLockPack.visible = !isOpen(Feature.BATTLE_PACK);
+        const hidden: [Container, Feature][] = [
+            [this.btnMall, Feature.PAYMENT],
+            [this.btnVip, Feature.PAYMENT],
+            [this.btnPhone, Feature.PHONE],
+            [this.btnRank, Feature.RANKS],
+            [this.btnWorld, Feature.WORLD],
+            [this.btnDuel, Feature.DUEL],
+            [this.btnBoss, Feature.BOSS],
+            [this.btnSolo, Feature.SOLO],
         ];
         for (const [button, id] of hidden) button.visible = isOpen(id);
         this.btnTask.y = this.btnPhone.visible ? TASK_Y.phone : TASK_Y.alone;
@@ -231,7 +237,7 @@ export class HomeUI extends LayoutEUI {
 
     private showBobbing(): void {
         const { btnMake } = this;
-        btnMake.visible = MarkProxy.instance.isFinish(102);
+        btnMake.visible = MarkProxy.instance.isFinish(Counter.REALM_OPENED);
         const { y } = btnMake;
         Tween.get(btnMake as Container, { loop: true })
             .to({ y: y + 5 }, 1000)

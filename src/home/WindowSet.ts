@@ -1,3 +1,6 @@
+import { AssetLoader } from "../core/load/AssetLoader";
+import { prefetch } from "../core/load/prefetch";
+
 export interface Window {
     show(): void;
     close(): void;
@@ -9,10 +12,19 @@ type WindowClass = new (...args: unknown[]) => Window;
 
 const files = import.meta.glob<Record<string, WindowClass>>(["../*/**/*Panel.ts", "!../{core,ui,platform,battle,skill,model}/**"]);
 
+/** The windows whose code is there. */
+const classes = new Map<string, WindowClass>();
+
 /** The windows that a screen opens by their names: each made when first wanted and kept until the screen goes. */
 export class WindowSet {
     private readonly windows = new Map<string, Window>();
+    private readonly loader = new AssetLoader();
     private gone = false;
+
+    /** Fetches the code of windows before the player opens them. */
+    static prepare(...names: string[]): void {
+        for (const name of names) prefetch(() => loadClass(name));
+    }
 
     /** With arguments, even none, the window is opened by its `initilize`, else by its `show`; `made` is what it is made with. */
     async open(name: string, args: readonly unknown[] | null = null, made: readonly unknown[] = []): Promise<void> {
@@ -22,11 +34,13 @@ export class WindowSet {
         else window.show();
     }
 
-    /** The window, not yet shown; null when the screen went meanwhile. */
+    /** The window, not yet shown; null when it did not come, the screen has gone or another window is on its way. */
     async get(name: string, made: readonly unknown[] = []): Promise<Window | null> {
-        const type = this.windows.has(name) ? null : (await files[fileOf(name)]())[name];
-        if (this.gone) return null;
-        const window = this.windows.get(name) ?? new type!(...made);
+        const known = this.windows.get(name);
+        if (known) return known;
+        const type = this.loader.isBusy ? null : (classes.get(name) ?? (await this.loader.bring(() => loadClass(name))));
+        if (!type || this.gone) return null;
+        const window = new type(...made);
         this.windows.set(name, window);
         return window;
     }
@@ -37,13 +51,16 @@ export class WindowSet {
 
     destroy(): void {
         this.gone = true;
+        this.loader.destroy();
         for (const window of this.windows.values()) window.destroy();
         this.windows.clear();
     }
 }
 
-function fileOf(name: string): string {
+async function loadClass(name: string): Promise<WindowClass> {
     const file = Object.keys(files).find(path => path.endsWith(`/${name}.ts`));
     if (!file) throw new Error(`no window "${name}"`);
-    return file;
+    const type = (await files[file]())[name];
+    classes.set(name, type);
+    return type;
 }

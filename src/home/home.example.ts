@@ -1,3 +1,4 @@
+import { Channel } from "../config/ids/Channel";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
 import { HellProxy } from "../model/unlock/HellProxy";
@@ -7,7 +8,7 @@ import { ChannelProxy } from "../platform/ChannelProxy";
 export default {
     /** After a few weeks. */
     SCENE_HOME_UI: () => {
-        ChannelProxy.instance.setChannel(0);
+        ChannelProxy.instance.setChannel(Channel.OWN);
         StoreProxy.instance.startNew();
         StoreProxy.instance.store.nickname = "周扛刀";
         HellProxy.instance.cur.setv(70);

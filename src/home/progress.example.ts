@@ -1,4 +1,6 @@
 import type { Container } from "pixi.js";
+import { Counter } from "../config/ids/Counter";
+import { Good } from "../config/ids/Good";
 import { ConstData } from "../core/ConstData";
 import { Layers } from "../core/Layers";
 import { AssetDict } from "../core/load/AssetDict";
@@ -23,7 +25,7 @@ const open = (name: string, args: unknown[] | null = null, then = (): void => {}
         StoreProxy.instance.startNew();
         HellProxy.instance.cur.setv(38);
         StoreProxy.instance.store.curPay.setv(648);
-        MarkProxy.instance.addValue(44, 200_000);
+        MarkProxy.instance.addValue(Counter.SEVEN_DAYS_SECONDS, 200_000);
         ConsultProxy.instance.list.forEach(({ baseInfo, status, roleInfo }, i) => {
             if (i % 3) GoodProxy.instance.addItem(baseInfo.token.id, 7 * i, false);
             else {
@@ -49,7 +51,7 @@ const open = (name: string, args: unknown[] | null = null, then = (): void => {}
         for (const { status } of [pay.list[0], roulette.list[2], roulette.list[5], ...grid.list.slice(0, 5)]) status.setv(1);
         for (let day = 0; day < 3; day++) party.setBuy(401);
         party.list[0].setDayGet(1);
-        GoodProxy.instance.addItem(1001, 1200, false);
+        GoodProxy.instance.addItem(Good.INGOT, 1200, false);
         const windows = new WindowSet();
         await windows.open(name, args);
         setTimeout(then, 1500);

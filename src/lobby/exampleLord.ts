@@ -1,5 +1,7 @@
+import { Good } from "../config/ids/Good";
 import { ConstData } from "../core/ConstData";
 import { AssetDict } from "../core/load/AssetDict";
+import type { Location } from "../core/scene/Location";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
 import { SceneParam } from "../core/scene/SceneParam";
@@ -30,7 +32,7 @@ export function exampleLord(level = 60): void {
     pet.status.setv(1);
     pet.updateAtt();
     lord.pet.list.push(pet);
-    GoodProxy.instance.addItem(1001, 500, false);
+    GoodProxy.instance.addItem(Good.INGOT, 500, false);
     SceneManager.willSave = false;
 }
 
@@ -43,7 +45,7 @@ export const exampleHub =
         AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.create(SceneID.FUBEN, param, false, false));
     };
 
-export const exampleFight = (location: number, data: () => unknown) => (): void => {
+export const exampleFight = (location: Location, data: () => unknown) => (): void => {
     exampleLord();
     void SceneManager.instance.createBattle(location, data(), false, false);
 };

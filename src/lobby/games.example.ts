@@ -1,5 +1,6 @@
 import { ConfigGame } from "../config/ConfigGame";
 import type { Fjz_Infor_VO } from "../config/campaign/Fjz_Infor_VO";
+import { Location } from "../core/scene/Location";
 import { SceneManager } from "../core/scene/SceneManager";
 import { Battle_Hero_FJZ_VO } from "../mode/fjz/Battle_Hero_FJZ_VO";
 import { Fjz_BagManager } from "../mode/fjz/Fjz_BagManager";
@@ -8,6 +9,7 @@ import { FjzGoodVO } from "../mode/fjz/FjzGoodVO";
 import { FjzHeroPanel } from "../mode/fjz/FjzHeroPanel";
 import { FjzSilkPanel } from "../mode/fjz/FjzSilkPanel";
 import { TD_Hero } from "../mode/fjz/TD_Hero";
+import { Dungeon } from "../model/fuben/Dungeon";
 import { LordProxy } from "../model/lord/LordProxy";
 import { ConfirmFrame } from "../ui/frames/ConfirmFrame";
 import { exampleFight, exampleHub, exampleLord } from "./exampleLord";
@@ -18,7 +20,7 @@ const level = (id: number): Fjz_Infor_VO => ConfigGame.instance.dict.fuben_fjz[i
 /** A window over an ambush in which the fallen left all sorts of things. */
 const ambush = (show: (hero: TD_Hero) => void) => async (): Promise<void> => {
     exampleLord();
-    await SceneManager.instance.createBattle(102, level(8), false, false);
+    await SceneManager.instance.createBattle(Location.FJZ, level(8), false, false);
     for (const row of ConfigGame.instance.dict.fuben_fjzbag.filter((_, i) => i % 3 === 0)) Fjz_BagManager.instance.add(new FjzGoodVO(row));
     const hero = new TD_Hero(new Battle_Hero_FJZ_VO(LordProxy.instance.vo.hero.list[0]));
     hero.silkList.push(...Fjz_BagManager.instance.silks.slice(0, 2));
@@ -33,9 +35,9 @@ const heroWindow = (hero: TD_Hero): FjzHeroPanel => {
 };
 
 export default {
-    DXC_ENTER_UI: exampleHub(5),
-    SZQR_ENTER_UI: exampleHub(2),
-    YHTX_GAME_UI: exampleHub(3),
+    DXC_ENTER_UI: exampleHub(Dungeon.DXC),
+    SZQR_ENTER_UI: exampleHub(Dungeon.SZQR),
+    YHTX_GAME_UI: exampleHub(Dungeon.YHTX),
     SZQR_GAME_UI: () => {
         exampleLord();
         const enter = new SzqrEnterPanel();
@@ -43,11 +45,11 @@ export default {
         enter.handleEnter();
         ConfirmFrame.instance.onPanel();
     },
-    FJZ_BATTLE_UI: exampleFight(102, () => level(2)),
-    FUBEN_FJZ_1: exampleFight(102, () => level(1)),
+    FJZ_BATTLE_UI: exampleFight(Location.FJZ, () => level(2)),
+    FUBEN_FJZ_1: exampleFight(Location.FJZ, () => level(1)),
     FJZ_BAG_UI: ambush(() => new FjzBagPanel().show()),
     FJZ_HERO_UI: ambush(heroWindow),
     FJZ_MED_UI: ambush(hero => heroWindow(hero).handleMed()),
     FJZ_SILK_UI: ambush(hero => new FjzSilkPanel(heroWindow(hero)).initilize(hero)),
-    FUBEN_LFZD: exampleFight(109, () => null),
+    FUBEN_LFZD: exampleFight(Location.LFZD, () => null),
 };

@@ -1,5 +1,6 @@
 import { ConstData } from "../core/ConstData";
 import { AssetDict } from "../core/load/AssetDict";
+import { Location } from "../core/scene/Location";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
 import { HellPausePanel } from "../mode/hell/HellPausePanel";
@@ -8,6 +9,7 @@ import { HeroGameVO } from "../model/hero/HeroGameVO";
 import { LordProxy } from "../model/lord/LordProxy";
 import { HellProxy } from "../model/unlock/HellProxy";
 import { StoreProxy } from "../net/store/StoreProxy";
+import { HellText } from "./hell/HellText";
 import { TeamChoosePanel } from "./hell/TeamChoosePanel";
 import { WinHellPanel } from "./hell/WinHellPanel";
 
@@ -29,7 +31,7 @@ function lobby(floor: number, ...team: number[]): void {
 
 function fight(floor: number, ...team: number[]): void {
     climb(floor, ...team);
-    void SceneManager.instance.createBattle(7, HellProxy.instance.curInfo, false, false);
+    void SceneManager.instance.createBattle(Location.HELL, HellProxy.instance.curInfo, false, false);
 }
 
 function victory(floor: number): void {
@@ -39,7 +41,7 @@ function victory(floor: number): void {
 
 function capture(mission: number): void {
     climb(1);
-    void SceneManager.instance.create(SceneID.CAPTURE, MissionProxy.instance.getVO(mission)!.baseInfo, false, false);
+    void SceneManager.instance.create(SceneID.CAPTURE, MissionProxy.instance.row(mission).baseInfo, false, false);
 }
 
 export default {
@@ -47,7 +49,7 @@ export default {
     HELL_FIRST: () => lobby(1),
     TEAM_CHOOSE_UI: () => {
         climb(3);
-        new TeamChoosePanel(() => {}).initilize(5, 746);
+        new TeamChoosePanel(() => {}).initilize(5, HellText.CHOOSE_TEAM);
     },
     WIN_HELL_UI: () => victory(31),
     HELL_PAUSE_UI: () => new HellPausePanel(null).show(),

@@ -1,7 +1,7 @@
+import { Channel } from "../config/ids/Channel";
 import { Lang } from "../config/Lang";
-import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
-import { TweenPanel } from "../core/panel/TweenPanel";
+import { WindowPanel } from "../core/panel/WindowPanel";
 import { Login_Req } from "../net/req/account/Login_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { ChannelProxy } from "../platform/ChannelProxy";
@@ -10,10 +10,11 @@ import { EffectManager } from "../ui/effects/EffectManager";
 import { TopTextEffect } from "../ui/effects/TopTextEffect";
 import { AccountRegPanel } from "./AccountRegPanel";
 import { AccountUI } from "./AccountUI";
+import { LoginText } from "./LoginText";
 
 /** Logs in with an account of our own or of another platform. */
-export class AccountPanel extends TweenPanel {
-    private _ui!: AccountUI;
+export class AccountPanel extends WindowPanel<AccountUI> {
+    protected override readonly view = AccountUI;
     private readonly register = new AccountRegPanel(this);
     private readonly request = new Login_Req();
 
@@ -23,30 +24,19 @@ export class AccountPanel extends TweenPanel {
         this.request.initCallback(this.loginCallback, this);
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
-
     showAccount(): void {
         void this._ui.showAccount();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new AccountUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<AccountUI>): void {
         switch (nameType) {
             case "btnClose":
                 return void this.close();
             case "btnTap":
-                ChannelProxy.instance.setChannel(100);
+                ChannelProxy.instance.setChannel(Channel.TAP);
                 return void this.loginTap();
             case "btnAccount":
-                ChannelProxy.instance.setChannel(0);
+                ChannelProxy.instance.setChannel(Channel.OWN);
                 return void this.showAccount();
             case "btnOK":
                 return void this.login();
@@ -63,15 +53,15 @@ export class AccountPanel extends TweenPanel {
 
     private login(): void {
         const { txtName, txtPwd } = this._ui;
-        if (txtName.text.length < 6) EffectManager.addPopLang(7);
-        else if (txtPwd.text.length < 6) EffectManager.addPopLang(8);
+        if (txtName.text.length < 6) EffectManager.addPopLang(LoginText.NAME_SHORT);
+        else if (txtPwd.text.length < 6) EffectManager.addPopLang(LoginText.PASSWORD_SHORT);
         else this.request.send(false, ChannelProxy.instance.curInfo.id, txtName.text, txtPwd.text);
     }
 
     private loginCallback(): void {
         void StoreProxy.instance.cache.saveLogin();
         this.close();
-        TopTextEffect.instance.create(Lang.load(6), 0x99ff00, "AUDIO_STAR");
+        TopTextEffect.instance.create(Lang.load(LoginText.WELCOME), 0x99ff00, "AUDIO_STAR");
     }
 
     override destroy(): void {

@@ -1,7 +1,7 @@
 import { Lang } from "../config/Lang";
-import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
-import { TweenPanel } from "../core/panel/TweenPanel";
+import { WindowPanel } from "../core/panel/WindowPanel";
+import type { TextID } from "../core/texts";
 import { Register_Req } from "../net/req/account/Register_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { ChannelProxy } from "../platform/ChannelProxy";
@@ -9,13 +9,14 @@ import { EffectManager } from "../ui/effects/EffectManager";
 import { ConfirmFrame } from "../ui/frames/ConfirmFrame";
 import type { AccountPanel } from "./AccountPanel";
 import { AccountRegUI } from "./AccountRegUI";
+import { LoginText } from "./LoginText";
 
 /** A letter, then letters, digits, "-" and "_", 6 to 12 characters: names and passwords of our own accounts. */
 const FORM = /^[a-zA-Z]([-_a-zA-Z0-9]{5,11})$/;
 
 /** Makes a new account, which is then logged in. */
-export class AccountRegPanel extends TweenPanel {
-    private _ui!: AccountRegUI;
+export class AccountRegPanel extends WindowPanel<AccountRegUI> {
+    protected override readonly view = AccountRegUI;
     private readonly request = new Register_Req();
 
     constructor(private readonly parent: AccountPanel) {
@@ -25,18 +26,7 @@ export class AccountRegPanel extends TweenPanel {
         this.request.initCallback(this.regCallback, this);
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new AccountRegUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<AccountRegUI>): void {
         if (nameType === "btnOK") return void this.submit();
         this.close();
         this.parent.show();
@@ -54,7 +44,7 @@ export class AccountRegPanel extends TweenPanel {
         const { cache } = StoreProxy.instance;
         void cache.saveLogin();
         const { username, password } = cache.account!;
-        const text = Lang.load(12, "FFFF00", username, "*".repeat(password.length));
+        const text = Lang.load(LoginText.REGISTERED, "FFFF00", username, "*".repeat(password.length));
         ConfirmFrame.instance.create(text, this.close, this, false, "AUDIO_STAR");
     }
 
@@ -64,12 +54,12 @@ export class AccountRegPanel extends TweenPanel {
     }
 }
 
-/** The text that says what is wrong; 0 when nothing is. */
-function faultOf(name: string, password: string, again: string): number {
-    if (name.length < 6) return 7;
-    if (password.length < 6) return 8;
-    if (password !== again) return 9;
-    if (password === name) return 5;
-    if (!FORM.test(name)) return 10;
-    return FORM.test(password) ? 0 : 11;
+/** The text that says what is wrong, if anything is. */
+function faultOf(name: string, password: string, again: string): TextID | null {
+    if (name.length < 6) return LoginText.NAME_SHORT;
+    if (password.length < 6) return LoginText.PASSWORD_SHORT;
+    if (password !== again) return LoginText.PASSWORDS_DIFFER;
+    if (password === name) return LoginText.PASSWORD_IS_NAME;
+    if (!FORM.test(name)) return LoginText.NAME_FORM;
+    return FORM.test(password) ? null : LoginText.PASSWORD_FORM;
 }

@@ -1,12 +1,12 @@
-import { Layers } from "../core/Layers";
-import { TweenPanel } from "../core/panel/TweenPanel";
+import { WindowPanel } from "../core/panel/WindowPanel";
 import { Cert_Submit_Req } from "../net/req/account/Cert_Submit_Req";
 import { EffectManager } from "../ui/effects/EffectManager";
 import { CertUI } from "./CertUI";
+import { LoginText } from "./LoginText";
 
 /** Asks for the person behind the account, as the law wants to know the age of players. */
-export class CertPanel extends TweenPanel {
-    private _ui!: CertUI;
+export class CertPanel extends WindowPanel<CertUI> {
+    protected override readonly view = CertUI;
     private readonly request = new Cert_Submit_Req();
 
     constructor(
@@ -17,22 +17,11 @@ export class CertPanel extends TweenPanel {
         this.request.initCallback(this.certCallback, this);
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new CertUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     override onPanel(): void {
         const name = this._ui.txtName.text.trim();
         const number = this._ui.txtNum.text.trim();
-        if (!name) EffectManager.addPopLang(30);
-        else if (number.length !== 18) EffectManager.addPopLang(31);
+        if (!name) EffectManager.addPopLang(LoginText.REAL_NAME_EMPTY);
+        else if (number.length !== 18) EffectManager.addPopLang(LoginText.IDENTITY_LENGTH);
         else this.request.send(number, name);
     }
 

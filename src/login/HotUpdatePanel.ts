@@ -1,13 +1,12 @@
 import { ConstData } from "../core/ConstData";
-import { Layers } from "../core/Layers";
 import { TweenPanel } from "../core/panel/TweenPanel";
 import { NativeMsgManager } from "../platform/NativeMsgManager";
 import { ConfirmFrame } from "../ui/frames/ConfirmFrame";
 import { HotUpdateUI } from "./HotUpdateUI";
 
 /** Has the native shell fetch new files; it restarts the app when it has them all. */
-export class HotUpdatePanel extends TweenPanel {
-    private _ui!: HotUpdateUI;
+export class HotUpdatePanel extends TweenPanel<HotUpdateUI> {
+    protected override readonly view = HotUpdateUI;
 
     constructor() {
         super(true, 0);
@@ -19,12 +18,6 @@ export class HotUpdatePanel extends TweenPanel {
         super.show();
         this._ui.setGroupVisible(false);
         this._ui.showTip("检测到新的版本，是否下载更新？");
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new HotUpdateUI();
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel(): void {

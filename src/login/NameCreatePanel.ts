@@ -1,3 +1,4 @@
+import { CommonText } from "../config/CommonText";
 import { Lang } from "../config/Lang";
 import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
@@ -9,10 +10,10 @@ import { EffectManager } from "../ui/effects/EffectManager";
 import { NameCreateUI } from "./NameCreateUI";
 
 /** Asks the new lord for a name; there is no way round it. */
-export class NameCreatePanel extends BasePanel {
-    private _ui!: NameCreateUI;
-    private readonly families = Lang.load(100).split("&");
-    private readonly givens = Lang.load(101).split("&");
+export class NameCreatePanel extends BasePanel<NameCreateUI> {
+    protected override readonly view = NameCreateUI;
+    private readonly families = Lang.load(CommonText.FIRST_NAMES).split("&");
+    private readonly givens = Lang.load(CommonText.LAST_NAMES).split("&");
 
     constructor(
         private readonly callback: (name: string) => void,
@@ -21,13 +22,11 @@ export class NameCreatePanel extends BasePanel {
         super();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new NameCreateUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<NameCreateUI>): void {
         if (nameType === "btnOK") return void this.submit();
         this._ui.txtInput.text = ArrayUtils.randomOne(this.families) + ArrayUtils.randomOne(this.givens);
         SoundManager.audio.play("AUDIO_ADD");
@@ -35,7 +34,7 @@ export class NameCreatePanel extends BasePanel {
 
     private async submit(): Promise<void> {
         const name = this._ui.txtInput.text.trim();
-        if (!name) return EffectManager.addPopLang(295);
+        if (!name) return EffectManager.addPopLang(CommonText.NAME_EMPTY);
         await platform.checkSensitive(1, name);
         if (this._active) this.callback.call(this.owner, name);
     }

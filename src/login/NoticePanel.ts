@@ -3,17 +3,15 @@ import { BasePanel } from "../core/panel/BasePanel";
 import { NoticeUI } from "./NoticeUI";
 
 /** What is to be told to everybody. */
-export class NoticePanel extends BasePanel {
-    private _ui!: NoticeUI;
+export class NoticePanel extends BasePanel<NoticeUI> {
+    protected override readonly view = NoticeUI;
 
     initilize(index: number): void {
         this.show();
         this._ui.showEntry(index);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new NoticeUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 

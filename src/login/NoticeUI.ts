@@ -1,4 +1,5 @@
 import type { Container } from "pixi.js";
+import { Channel } from "../config/ids/Channel";
 import { LayoutEUI } from "../core/panel/LayoutEUI";
 import { SoundManager } from "../core/sound/SoundManager";
 import type { Image } from "../engine/Image";
@@ -16,7 +17,7 @@ export class NoticeUI extends LayoutEUI {
 
     constructor() {
         super("NOTICE_UI");
-        const file = ChannelProxy.instance.curInfo.id === 200 ? "notice200_txt" : "notice_txt";
+        const file = ChannelProxy.instance.curInfo.id === Channel.RZ ? "notice200_txt" : "notice_txt";
         this.items = (Resources.getRes<string>(file) ?? "").split("###").map((entry, i) => {
             const [title, content = ""] = entry.trim().split("&");
             const item = new NoticeItem(title, content);

@@ -1,4 +1,6 @@
 import type { EquipInforVO } from "../config/goods/EquipInforVO";
+import { Dialog } from "../config/ids/Dialog";
+import { Hero } from "../config/ids/Hero";
 import { Layers } from "../core/Layers";
 import { BasePanel } from "../core/panel/BasePanel";
 import { SceneID } from "../core/scene/SceneID";
@@ -19,12 +21,11 @@ import { DialogFrame } from "../ui/frames/DialogFrame";
 import { NameCreatePanel } from "./NameCreatePanel";
 import { PrologueUI } from "./PrologueUI";
 
-const FIRST_HERO = 413;
 const FIRST_EQUIP = [7000, 7100, 7200, 7300, 7400, 7500, 7600];
 
 /** The first minutes of a lord: his name, his last evening at home, his landing. */
-export class ProloguePanel extends BasePanel {
-    private _ui!: PrologueUI;
+export class ProloguePanel extends BasePanel<PrologueUI> {
+    protected override readonly view = PrologueUI;
     private readonly naming = new NameCreatePanel(this.nameCallback, this);
     private readonly request = new Store_Create_Req();
     private gifted = false;
@@ -39,9 +40,7 @@ export class ProloguePanel extends BasePanel {
         this.naming.show();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new PrologueUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.frameLayer);
     }
 
@@ -54,7 +53,7 @@ export class ProloguePanel extends BasePanel {
     private giveFirst(): void {
         if (this.gifted) return;
         this.gifted = true;
-        HeroProxy.instance.addEmploy(FIRST_HERO);
+        HeroProxy.instance.addEmploy(Hero.FIRST);
         for (const id of FIRST_EQUIP) EquipProxy.instance.list.push(GoodUtils.createEquip(GoodProxy.instance.getInfo(id) as EquipInforVO));
     }
 
@@ -72,14 +71,14 @@ export class ProloguePanel extends BasePanel {
         this._ui.closeTV();
         this.after(1300, () => {
             SoundManager.music.play("BGM_FUNNY");
-            this.talk(1, this.showSparks);
+            this.talk(Dialog.PROLOGUE_1, this.showSparks);
         });
     }
 
     private showSparks(): void {
         SoundManager.audio.play("AUDIO_SPARK");
         MethodUtils.mcVisible(this._ui.mc, true);
-        this.after(300, () => this.talk(2, this.fall));
+        this.after(300, () => this.talk(Dialog.PROLOGUE_2, this.fall));
     }
 
     private fall(): void {
@@ -88,14 +87,14 @@ export class ProloguePanel extends BasePanel {
         MethodUtils.mcVisible(this._ui.mc, false);
         this._ui.groupTV.visible = false;
         this._ui.groupMain.visible = true;
-        this.after(1500, () => this.talk(3, this.enter));
+        this.after(1500, () => this.talk(Dialog.PROLOGUE_3, this.enter));
     }
 
     private enter(): void {
         void SceneManager.instance.create(SceneID.HOME, { type: SceneParam.GUIDE, data: new Guide_Put_Equip_Obj() });
     }
 
-    private talk(dialog: number, next: () => void): void {
+    private talk(dialog: Dialog, next: () => void): void {
         DialogFrame.instance.create(dialog, next, this, 0);
     }
 

@@ -9,6 +9,7 @@ import { SceneManager } from "../core/scene/SceneManager";
 import { place } from "../engine/Place";
 import { Resources } from "../engine/Resources";
 import { Tween } from "../engine/Tween";
+import type { Answered } from "../net/api/Api";
 import { BaseReq } from "../net/BaseReq";
 import { HttpProxy } from "../net/HttpProxy";
 import { ChannelProxy } from "../platform/ChannelProxy";
@@ -18,11 +19,12 @@ import { ConfirmFrame } from "../ui/frames/ConfirmFrame";
 import { HotUpdatePanel } from "./HotUpdatePanel";
 import { LogoUI } from "./LogoUI";
 
-type Version = { ver: number } & Record<`download${number}`, number | undefined>;
+type Version = Answered<"getversion">;
 
 /** The logo; meanwhile the native app asks whether it is still the current one. */
 export class SceneLogo extends BaseScene {
-    private readonly request = new BaseReq<[Version]>("getversion");
+    override readonly oneWay = true;
+    private readonly request = new BaseReq("getversion");
     private readonly loader = new AssetLoader();
     private readonly view = new LogoUI();
     private update: HotUpdatePanel | null = null;
@@ -45,7 +47,7 @@ export class SceneLogo extends BaseScene {
         ConstData.VER_SERVER = reply.ver;
         const { id, url_gamepage } = ChannelProxy.instance.curInfo;
         if (reply.ver <= ConstData.VER_CLIENT) this.loadTitle();
-        else if (Number(reply[`download${id}`]) >= 1) {
+        else if (Number(reply[`download${Number(id)}`]) >= 1) {
             const download = (): void => platform.navigate(url_gamepage);
             ConfirmFrame.instance.create("客户端需升级，请前往平台重新下载。", download, null, false, "AUDIO_ERROR", false);
         } else {

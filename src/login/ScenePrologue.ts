@@ -1,15 +1,15 @@
-import { AssetDict } from "../core/load/AssetDict";
-import { TipGroup } from "../core/load/TipGroup";
 import { BaseScene } from "../core/scene/BaseScene";
+import { Resources } from "../engine/Resources";
 import { ProloguePanel } from "./ProloguePanel";
 
 /** How a lord falls into this age. */
 export class ScenePrologue extends BaseScene {
+    override readonly oneWay = true;
     private panel: ProloguePanel | null = null;
 
-    /** Only who begins anew needs these pictures. */
+    /** Only new players need these pictures. */
     static load(): Promise<void> {
-        return new Promise(done => AssetDict.checkGroup(new TipGroup(null, "prologue"), done, null, 0.5));
+        return Resources.loadGroup("prologue");
     }
 
     protected override overShow(): void {

@@ -1,3 +1,4 @@
+import { Channel } from "../config/ids/Channel";
 import { ConstData } from "../core/ConstData";
 import { AssetDict } from "../core/load/AssetDict";
 import { BaseScene } from "../core/scene/BaseScene";
@@ -14,7 +15,7 @@ export class SceneTitle extends BaseScene {
 
     protected override overShow(): void {
         const { id } = ChannelProxy.instance.curInfo;
-        this.panel = id === 100 ? new TapTitlePanel() : id === 200 ? new RZTitlePanel() : new TitlePanel();
+        this.panel = id === Channel.TAP ? new TapTitlePanel() : id === Channel.RZ ? new RZTitlePanel() : new TitlePanel();
         this.panel.show();
         SoundManager.music.play("BGM_TITLE");
         this.fetchTown();

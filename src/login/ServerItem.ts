@@ -4,6 +4,7 @@ import { AScrollItem } from "../core/panel/AScrollItem";
 import type { Image } from "../engine/Image";
 import type { Label } from "../engine/Label";
 import { StoreProxy } from "../net/store/StoreProxy";
+import { LoginText } from "./LoginText";
 
 export class ServerItem extends AScrollItem<ServerInforVO> {
     declare readonly txtID: Label;
@@ -20,8 +21,8 @@ export class ServerItem extends AScrollItem<ServerInforVO> {
 
     protected override showData({ sid, name, time }: ServerInforVO): void {
         const chosen = sid === StoreProxy.instance.cache.serverid;
-        this.txtID.text = Lang.load(148, null, sid);
-        this.txtTime.text = Lang.load(792, null, time);
+        this.txtID.text = Lang.load(LoginText.SERVER, null, sid);
+        this.txtTime.text = Lang.load(LoginText.SERVER_OPENS, null, time);
         this.txtName.text = name;
         this.txtName.textColor = chosen ? 0xffffff : 0x663300;
         this.txtName.stroke = chosen ? 2 : 0;

@@ -6,6 +6,7 @@ import { BasePanel } from "../core/panel/BasePanel";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
 import { SoundManager } from "../core/sound/SoundManager";
+import { OptionProxy } from "../model/option/OptionProxy";
 import { TimeProxy } from "../net/clock/TimeProxy";
 import { Login_Req } from "../net/req/account/Login_Req";
 import type { CacheData } from "../net/store/CacheData";
@@ -20,14 +21,15 @@ import { ConfirmFrame } from "../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../ui/frames/PromptFrame";
 import { AccountPanel } from "./AccountPanel";
 import { CertPanel } from "./CertPanel";
+import { LoginText } from "./LoginText";
 import { NoticePanel } from "./NoticePanel";
 import { ServerPanel } from "./ServerPanel";
 import { storedLogin } from "./storedLogin";
 import { TitleUI } from "./TitleUI";
 
 /** The way in by an account of our own. */
-export class TitlePanel extends BasePanel {
-    protected _ui!: TitleUI;
+export class TitlePanel extends BasePanel<TitleUI> {
+    protected override readonly view = TitleUI;
     protected readonly loginReq = new Login_Req();
     private readonly storeReq = new Store_Login_Req();
     private readonly account = new AccountPanel();
@@ -81,7 +83,7 @@ export class TitlePanel extends BasePanel {
     }
 
     protected greet(): void {
-        TopTextEffect.instance.create(Lang.load(6), 0x99ff00, "AUDIO_STAR");
+        TopTextEffect.instance.create(Lang.load(LoginText.WELCOME), 0x99ff00, "AUDIO_STAR");
     }
 
     showInfor(): void {
@@ -93,18 +95,20 @@ export class TitlePanel extends BasePanel {
         this._ui.refreshTip();
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new TitleUI();
-        this.add(this._ui, Layers.frameLayer);
         this.layoutTip();
     }
 
     protected layoutTip(): void {
-        this._ui.showPolicies(Lang.load(3));
+        this._ui.showPolicies(Lang.load(LoginText.I_AGREE));
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<TitleUI>): void {
         switch (nameType) {
             case "btnEnter":
                 return void this.handleEnter();
@@ -136,7 +140,7 @@ export class TitlePanel extends BasePanel {
     }
 
     protected confirmAccount(): void {
-        StoreProxy.instance.restartGame();
+        StoreProxy.instance.changeAccount();
     }
 
     protected handleAgree(): void {
@@ -154,7 +158,7 @@ export class TitlePanel extends BasePanel {
 
     protected checkAgree(): boolean {
         if (this.cache.agree > 0) return true;
-        EffectManager.addPopText(Lang.load(4), "AUDIO_ERROR", 0.75);
+        EffectManager.addPopText(Lang.load(LoginText.AGREE_FIRST), "AUDIO_ERROR", 0.75);
         return false;
     }
 
@@ -179,6 +183,7 @@ export class TitlePanel extends BasePanel {
         if (save) {
             StoreProxy.instance.loadData = save;
             TimeProxy.instance.checkOffline();
+            OptionProxy.instance.keepVolumes();
             void SceneManager.instance.create(SceneID.HOME, null, true);
             platform.submitLogin(false);
         } else {

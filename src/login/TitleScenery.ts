@@ -28,7 +28,7 @@ const GLINTS = [
     [402, 142],
 ];
 /** Beyond the widest stage. */
-const [LEFT, RIGHT] = [-340, 1100];
+const [LEFT, RIGHT] = [-480, 1220];
 
 /** What moves before the gate, at the places of its picture: clouds, beacons, banners and the heroes who wait. */
 export class TitleScenery extends Box {

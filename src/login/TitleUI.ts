@@ -12,6 +12,7 @@ import { Tween } from "../engine/Tween";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { platform } from "../platform/platform";
 import { ServerProxy } from "../platform/ServerProxy";
+import { LoginText } from "./LoginText";
 import { TitleScenery } from "./TitleScenery";
 
 export class TitleUI extends LayoutEUI {
@@ -29,7 +30,9 @@ export class TitleUI extends LayoutEUI {
     declare readonly imgRole: Image;
     declare readonly groupScene: Box;
     declare readonly groupMain: Box;
-    private readonly links = [1, 2].map(id => new Label(Lang.load(id), { size: 14, colour: "#00ffff", outline: "#2a100b" }));
+    private readonly links = [LoginText.USER_AGREEMENT, LoginText.PRIVACY_POLICY].map(
+        id => new Label(Lang.load(id), { size: 14, colour: "#00ffff", outline: "#2a100b" }),
+    );
 
     constructor() {
         super(platform.skinTitle, true);
@@ -70,7 +73,7 @@ export class TitleUI extends LayoutEUI {
 
     refreshServer(): void {
         const { serverid, serverInfo } = StoreProxy.instance.cache;
-        this.txtServerID.text = Lang.load(148, null, serverid);
+        this.txtServerID.text = Lang.load(LoginText.SERVER, null, serverid);
         this.txtServerName.text = serverInfo?.name ?? "";
     }
 

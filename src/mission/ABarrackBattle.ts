@@ -18,6 +18,7 @@ import { BattleBossPanel } from "../battle/screen/BattleBossPanel";
 import { BattleFivePanel } from "../battle/screen/BattleFivePanel";
 import { BattleGatherPanel } from "../battle/screen/BattleGatherPanel";
 import { LosePanel } from "../battle/screen/LosePanel";
+import { HonorGoal } from "../config/ids/Progress";
 import { ConstData } from "../core/ConstData";
 import { EventManager, type GameEvent } from "../core/EventManager";
 import { EventName } from "../core/EventName";
@@ -128,7 +129,7 @@ export abstract class ABarrackBattle<Data = unknown> extends ABattle<Data> {
     }
 
     protected override handleLose(): void {
-        HonorProxy.instance.addProcess(301);
+        HonorProxy.instance.addProcess(HonorGoal.BATTLE_LOST);
         HeroManager.instance.handleLose();
         CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_FRIEND);
         CampManager.instance.changeStatus(ConstRole.AI_WIN, ConstRole.CAMP_ENEMY);

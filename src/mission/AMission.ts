@@ -1,5 +1,6 @@
 import { BattleManager } from "../battle/BattleManager";
 import type { WaveHandler } from "../battle/wave/WaveHandler";
+import { Setting } from "../config/ids/Setting";
 import { EventManager, type GameEvent } from "../core/EventManager";
 import { EventName } from "../core/EventName";
 import { SceneID } from "../core/scene/SceneID";
@@ -50,7 +51,7 @@ export abstract class AMission<Data = unknown> extends ABarrackBattle<Data> {
     }
 
     protected refreshOption(_event: GameEvent<number>): void {
-        const auto = OptionProxy.instance.isOpen(4);
+        const auto = OptionProxy.instance.isOpen(Setting.AUTO_SKILLS);
         for (const hero of this.barrack.heroRole) hero.skill.open_auto = auto;
     }
 

@@ -1,3 +1,5 @@
+import { CommonText } from "../config/CommonText";
+import { Privilege } from "../config/ids/Privilege";
 import { Lang } from "../config/Lang";
 import { Layers } from "../core/Layers";
 import { TweenPanel } from "../core/panel/TweenPanel";
@@ -9,10 +11,8 @@ import { EffectManager } from "../ui/effects/EffectManager";
 import { TopTextEffect } from "../ui/effects/TopTextEffect";
 import type { AVictoryUI } from "./AVictoryUI";
 
-const VIP_EXPERIENCE = 101;
-
 /** A victory that gives the lord and his heroes experience, more of it to patrons. */
-export abstract class AVictoryPanel extends TweenPanel {
+export abstract class AVictoryPanel<View extends AVictoryUI = AVictoryUI> extends TweenPanel<View> {
     constructor() {
         super(true, 0.75);
         this.open_mask_touch = false;
@@ -20,9 +20,9 @@ export abstract class AVictoryPanel extends TweenPanel {
     }
 
     override showTween(): void {
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         EffectManager.addScreenColor(0xffffff, 500);
-        (this._target as AVictoryUI).startTween(() => this.showTweenEnd());
+        this._ui.startTween(() => this.showTweenEnd());
     }
 
     protected expText(value: number): string {
@@ -33,7 +33,8 @@ export abstract class AVictoryPanel extends TweenPanel {
     protected addExp(lord: number, hero: number, heroes: readonly HeroGameVO[]): void {
         LordProxy.instance.addExpWithTip(this.withBonus(lord));
         for (const one of heroes)
-            if (one.addExp(this.withBonus(hero))) TopTextEffect.instance.create(Lang.load(360, null, one.roleInfo.name, one.level.v));
+            if (one.addExp(this.withBonus(hero)))
+                TopTextEffect.instance.create(Lang.load(CommonText.HERO_LEVEL_UP, null, one.roleInfo.name, one.level.v));
     }
 
     private withBonus(value: number): number {
@@ -41,6 +42,6 @@ export abstract class AVictoryPanel extends TweenPanel {
     }
 
     private get bonus(): number {
-        return VipProxy.instance.getParam(VIP_EXPERIENCE);
+        return VipProxy.instance.getParam(Privilege.BATTLE_EXP);
     }
 }

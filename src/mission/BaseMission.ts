@@ -2,6 +2,8 @@ import type { BattleParam } from "../battle/BattleParam";
 import { AutoGather_Mission_Manager } from "../battle/gather/AutoGather_Mission_Manager";
 import { GatherManager } from "../battle/gather/GatherManager";
 import { ScrollManager } from "../battle/manager/ScrollManager";
+import { Mission } from "../config/ids/Mission";
+import { HonorGoal } from "../config/ids/Progress";
 import type { GameEvent } from "../core/EventManager";
 import { MissionProxy } from "../model/campaign/MissionProxy";
 import type { MissionVO } from "../model/campaign/MissionVO";
@@ -13,9 +15,6 @@ import { StarHandler } from "./star/StarHandler";
 import { WinMissionPanel } from "./WinMissionPanel";
 import { MissionEventHandler } from "./wave/MissionEventHandler";
 import { MissionWaveHandler } from "./wave/MissionWaveHandler";
-
-/** From here on the player gives orders. */
-const ORDERS_OPEN = 104;
 
 /** The fight for one mission of the campaign. */
 export class BaseMission extends AMission<MissionVO> {
@@ -45,7 +44,7 @@ export class BaseMission extends AMission<MissionVO> {
         showField(this._vo);
         const { UI: ui } = this.main;
         ui.txtTitle.text = baseInfo.name;
-        ui.groupOrder.visible = MissionProxy.instance.getVO(ORDERS_OPEN)?.isComplete ?? false;
+        ui.groupOrder.visible = MissionProxy.instance.getVO(Mission.ORDERS_OPEN)?.isComplete ?? false;
         if (!this.star) ui.hideStars();
     }
 
@@ -59,7 +58,7 @@ export class BaseMission extends AMission<MissionVO> {
         super.handleWin();
         const { isLarge, baseInfo } = this._vo;
         ScrollManager.instance.handleWin(isLarge);
-        HonorProxy.instance.addProcess(300);
+        HonorProxy.instance.addProcess(HonorGoal.BATTLE_WON);
         if (this.star) this._vo.addStar(this.star.countStarNum());
         if (isLarge) this.addDropReward(baseInfo.dropInfo!.countReward());
     }

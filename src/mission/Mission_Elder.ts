@@ -1,10 +1,10 @@
 import { ConstRole } from "../battle/ConstRole";
 import { CampManager } from "../battle/manager/CampManager";
 import { BattleVO } from "../battle/vo/BattleVO";
+import { Role } from "../config/ids/Role";
 import { Mission_First } from "./Mission_First";
 import { Role_Elder } from "./Role_Elder";
 
-const ELDER = 134;
 const HEALTH = 10;
 
 /** A mission that is lost with the old man in the middle of the field. */
@@ -13,7 +13,7 @@ export class Mission_Elder extends Mission_First {
 
     protected override overInit(): void {
         super.overInit();
-        const vo = new BattleVO(ELDER);
+        const vo = new BattleVO(Role.ELDER);
         vo.setHP(HEALTH);
         vo.updateAll();
         this.elder = new Role_Elder(ConstRole.CAMP_FRIEND, vo);

@@ -1,4 +1,5 @@
-import { ConfigGame } from "../config/ConfigGame";
+import { Setting } from "../config/ids/Setting";
+import { row } from "../config/row";
 import { EventManager } from "../core/EventManager";
 import { EventName } from "../core/EventName";
 import { SceneID } from "../core/scene/SceneID";
@@ -26,7 +27,7 @@ export class Mission_First extends BaseMission {
     protected confirmStart(): void {
         this.five.setVisible(true);
         this.wave.startCur();
-        if (this.star && OptionProxy.instance.isOpen(1)) {
+        if (this.star && OptionProxy.instance.isOpen(Setting.STAR_GOALS)) {
             this.main.starPop();
             SoundManager.audio.play("AUDIO_DIALOG");
         }
@@ -38,7 +39,7 @@ export class Mission_First extends BaseMission {
         const { showID } = this._vo.baseInfo;
         if (showID <= 0) return;
         this._show ??= new RoleShowPanel();
-        this._show.initilize(ConfigGame.instance.getRoleInfo(showID)!);
+        this._show.initilize(row("role", showID));
     }
 
     /** One try to win the beaten general over. */

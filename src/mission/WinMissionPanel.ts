@@ -1,5 +1,5 @@
+import { CommonText } from "../config/CommonText";
 import { Lang } from "../config/Lang";
-import { Layers } from "../core/Layers";
 import type { StageVO } from "../model/campaign/StageVO";
 import { RewardUtils } from "../model/good/RewardUtils";
 import { WantedProxy } from "../model/town/WantedProxy";
@@ -19,8 +19,8 @@ interface WonBattle {
 }
 
 /** The victory in a mission: it shows what was won and grants it. */
-export class WinMissionPanel extends AVictoryPanel {
-    private _ui!: WinMissionUI;
+export class WinMissionPanel extends AVictoryPanel<WinMissionUI> {
+    protected override readonly view = WinMissionUI;
     private _vo!: StageVO;
 
     constructor(private readonly battle: WonBattle) {
@@ -55,16 +55,10 @@ export class WinMissionPanel extends AVictoryPanel {
         const wanted = WantedProxy.instance.checkMission(stage.baseInfo.id);
         if (wanted.length) {
             RewardUtils.addMulti(wanted, false);
-            TopTextEffect.instance.create(Lang.load(349, null, RewardUtils.concatName(wanted)));
+            TopTextEffect.instance.create(Lang.load(CommonText.RECEIVED, null, RewardUtils.concatName(wanted)));
         }
         this.addExp(lord, hero, this.battle.barrack.heroList);
         stage.status.setv(1);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new WinMissionUI();
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel(): void {

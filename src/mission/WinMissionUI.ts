@@ -1,3 +1,4 @@
+import { CommonText } from "../config/CommonText";
 import { Lang } from "../config/Lang";
 import { TxtUtils } from "../core/utils/TxtUtils";
 import type { Box } from "../engine/Box";
@@ -30,8 +31,8 @@ export class WinMissionUI extends AVictoryUI {
     }
 
     showExp(lord: string, hero: string): void {
-        this.txtExp0.textFlow = Lang.load(146, "99ff00", lord);
-        this.txtExp1.textFlow = Lang.load(147, "99ff00", hero);
+        this.txtExp0.textFlow = Lang.load(CommonText.LORD_EXP, "99ff00", lord);
+        this.txtExp1.textFlow = Lang.load(CommonText.HERO_EXP, "99ff00", hero);
     }
 
     showReward(rewards: readonly RewardVO[] | null): void {

@@ -1,5 +1,6 @@
-import { ConfigGame } from "../config/ConfigGame";
 import { StarNeedData } from "../config/campaign/StarNeedData";
+import { row } from "../config/row";
+import { Location } from "../core/scene/Location";
 import { SceneManager } from "../core/scene/SceneManager";
 import { MissionProxy } from "../model/campaign/MissionProxy";
 import { RewardVO } from "../model/good/RewardVO";
@@ -19,7 +20,7 @@ import { MissionEvent_Dialog_Panel } from "./wave/MissionEvent_Dialog_Panel";
 function fight(id: number): void {
     StoreProxy.instance.startNew();
     const lord = LordProxy.instance.vo;
-    const mission = MissionProxy.instance.getVO(id)!;
+    const mission = MissionProxy.instance.row(id);
     const level = mission.baseInfo.expOne[0].v / 300;
     for (const hero of [413, 401, 609, 410, 615]) {
         const one = new HeroGameVO(hero, lord);
@@ -29,7 +30,7 @@ function fight(id: number): void {
         lord.hero.addNew(one);
     }
     for (const one of MissionProxy.instance.list) if (one.baseInfo.id < id) one.status.setv(1);
-    void SceneManager.instance.createBattle(1, mission, false, false);
+    void SceneManager.instance.createBattle(Location.MISSION, mission, false, false);
 }
 
 /** Conditions in every state. */
@@ -46,7 +47,7 @@ function victory(): void {
     star.list.push(...stars());
     const panel = new WinMissionPanel({ star, barrack: { heroList: [] }, handleWinQuit() {} });
     panel.countWin = () => {};
-    panel.initilize(MissionProxy.instance.getVO(104)!);
+    panel.initilize(MissionProxy.instance.row(104));
     panel.UI.showReward([1000, 1016, 1028, 1032, 1103].map((id, i) => new RewardVO(id, 7 ** i)));
 }
 
@@ -54,8 +55,8 @@ export default {
     BATTLE_MISSION_UI: () => fight(108),
     BATTLE_COUNT_UI: () => new BattleCountPanel({ setResult() {} }).show(),
     BATTLE_STAR_UI: () => new BattleStarPanel().initilize(stars()),
-    MISSION_EVENT_DIALOG_UI: () => new MissionEvent_Dialog_Panel().initilize(ConfigGame.instance.getRoleInfo(605)!, "弟兄们，放火！"),
+    MISSION_EVENT_DIALOG_UI: () => new MissionEvent_Dialog_Panel().initilize(row("role", 605), "弟兄们，放火！"),
     MISSION_PAUSE_UI: () => new MissionPausePanel(null).show(),
-    ROLE_SHOW_UI: () => new RoleShowPanel().initilize(ConfigGame.instance.getRoleInfo(239)!),
+    ROLE_SHOW_UI: () => new RoleShowPanel().initilize(row("role", 239)),
     WIN_MISSION_UI: victory,
 };

@@ -8,7 +8,7 @@ const keyOf = ({ baseInfo }: StageVO): string => `BATTLE_BG${baseInfo.bgID}_jpg`
 
 /** The field of a stage is there before its battle shows. */
 export async function loadField({ data }: BattleParam<StageVO>): Promise<void> {
-    await Resources.getPicture(keyOf(data));
+    await Resources.loadFiles(keyOf(data));
 }
 
 /** Lies under all else. */

@@ -9,6 +9,7 @@ import { HeroManager } from "../battle/manager/HeroManager";
 import { LordManager } from "../battle/manager/LordManager";
 import { ManaManager } from "../battle/manager/ManaManager";
 import { PackManager } from "../battle/manager/PackManager";
+import { ScrollManager } from "../battle/manager/ScrollManager";
 import { SkillManager } from "../battle/manager/SkillManager";
 import { SkillPutManager } from "../battle/manager/SkillPutManager";
 import { SortManager } from "../battle/manager/SortManager";
@@ -21,11 +22,13 @@ import type { BattleHeroGroup } from "../battle/screen/BattleHeroGroup";
 import { BattleTitlePanel } from "../battle/screen/BattleTitlePanel";
 import type { BattleTitleUI } from "../battle/screen/BattleTitleUI";
 import { LosePanel } from "../battle/screen/LosePanel";
+import { CommonText } from "../config/CommonText";
 import { Layers } from "../core/Layers";
 import type { BasePanel } from "../core/panel/BasePanel";
 import { SoundManager } from "../core/sound/SoundManager";
 import { MathUtils } from "../core/utils/MathUtils";
 import { Image } from "../engine/Image";
+import { Stage } from "../engine/Stage";
 import type { HeroGameVO } from "../model/hero/HeroGameVO";
 import { EffectManager } from "../ui/effects/EffectManager";
 
@@ -36,9 +39,8 @@ interface Manager<Args extends unknown[]> {
     clean(): void;
 }
 
-/** So many heroes have a button. */
+/** How many heroes have a button. */
 const BUTTONS = 5;
-const CHOOSE = 259;
 
 /** What the battle modes beside the story missions share: their managers, screen and heroes, and how they end. */
 export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
@@ -53,12 +55,27 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
     /** Heroes without a button use their skills by themselves, else never. */
     protected open_late_skill = true;
     private readonly managers: Pick<Manager<[]>, "update" | "clean">[] = [];
+    private ground: Image | null = null;
+    /** Of the stage. */
+    private width = 0;
 
     /** Units stay inside; pets and summoned units walk about in all of it. */
     protected setField(x: number, y: number, width: number, height: number): void {
         const field = BattleManager.instance;
         field.rect = new Rectangle(x, y, width, height);
         field.rect_near = field.rect_far = field.rect.clone();
+        this.width = Layers.sw;
+        Stage.on("resize", this.resized, this);
+    }
+
+    /** A field that cannot be scrolled is as wide as the stage: with it everybody moves apart, or together. */
+    private resized(width: number): void {
+        const stretch = width / this.width;
+        this.width = width;
+        if (ScrollManager.instance.isOpen) return;
+        BattleManager.instance.stretch(stretch);
+        for (const role of CampManager.instance.list) role.move.stretch(stretch);
+        if (this.ground) this.ground.width = width;
     }
 
     /** Managers are stepped and cleaned in the order in which they were started. */
@@ -85,7 +102,7 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         const ground = new Image(key);
         ground.width = Layers.sw;
         ground.height = Layers.sh;
-        BattleManager.instance.layer.bg.addChild(ground);
+        this.ground = BattleManager.instance.layer.bg.addChild(ground);
     }
 
     /** Without `leave` the battle has to be fought to its end. */
@@ -96,7 +113,7 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
     }
 
     /** The player chooses who fights; the battle stands still until then. */
-    protected openChoose(amount: number, textID = CHOOSE): void {
+    protected openChoose(amount: number, textID = CommonText.CHOOSE_FIGHTERS): void {
         this._choose ??= new BattleChoosePanel(this.chooseCallback, this, true);
         this._choose.initilize(HeroManager.instance.list, amount, textID);
     }
@@ -178,6 +195,7 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
 
     override destroy(): void {
         super.destroy();
+        Stage.off("resize", this.resized, this);
         for (const manager of this.managers) manager.clean();
         for (const panel of [this._title, this._main, this._choose, this._win, this._lose]) panel?.destroy();
         this._friends.length = 0;

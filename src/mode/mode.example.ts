@@ -1,3 +1,4 @@
+import { Location } from "../core/scene/Location";
 import { SceneManager } from "../core/scene/SceneManager";
 import { MissionProxy } from "../model/campaign/MissionProxy";
 import { SecretProxy } from "../model/campaign/SecretProxy";
@@ -20,21 +21,21 @@ function begin(level: number): void {
     }
 }
 
-function fight(location: number, level: number, data: () => unknown = () => null): void {
+function fight(location: Location, level: number, data: () => unknown = () => null): void {
     begin(level);
     void SceneManager.instance.createBattle(location, data(), false, false);
 }
 
 export default {
-    REALM_101: () => fight(8, 94, () => RealmProxy.instance.getVO(101)),
-    REALM_102: () => fight(8, 94, () => RealmProxy.instance.getVO(102)),
+    REALM_101: () => fight(Location.REALM, 94, () => RealmProxy.instance.getVO(101)),
+    REALM_102: () => fight(Location.REALM, 94, () => RealmProxy.instance.getVO(102)),
     RAID: () =>
-        fight(4, 40, () => {
-            const town = MissionProxy.instance.getVO(104)!;
+        fight(Location.ROB, 40, () => {
+            const town = MissionProxy.instance.row(104);
             town.townVO!.trouble.setv(1);
             return town;
         }),
-    SECRET_ROOM: () => fight(200, 45),
-    CHEST_HUNT: () => fight(202, 40, () => SecretProxy.instance.getVO(392)),
-    REALM_GATE_BATTLE: () => fight(300, 94),
+    SECRET_ROOM: () => fight(Location.SECRET_ROOM, 45),
+    CHEST_HUNT: () => fight(Location.BAO_XIANG_GUAI, 40, () => SecretProxy.instance.getVO(392)),
+    REALM_GATE_BATTLE: () => fight(Location.UNLOCK_DOOR, 94),
 };

@@ -6,7 +6,7 @@ interface Claim {
     status: snum;
 }
 
-/** A reward that is taken once, until its holder starts it anew. */
+/** A reward that can be taken once, until its holder resets it. */
 export class ClaimVO<Row extends { id: number } = { id: number }> {
     /** 1 once it was taken. */
     readonly status = new snum();

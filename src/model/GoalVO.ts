@@ -8,7 +8,7 @@ interface GoalRow {
     total: number;
 }
 
-/** Something to be done so many times, for a reward. */
+/** Something to be done a number of times, for a reward. */
 export class GoalVO<Row extends GoalRow = GoalRow> extends ClaimVO<Row> {
     readonly amount = new snum();
 
@@ -40,7 +40,7 @@ export function writeGoals(list: readonly GoalVO[]): string {
     return list.map(({ baseInfo, amount, status }) => `${baseInfo.id}&${amount.v}&${status.v}`).join("|");
 }
 
-/** Starts all goals anew and gives those of the text their progress. */
+/** Resets all goals, then gives those in the text their progress. */
 export function readGoals(list: readonly GoalVO[], text?: string | null): void {
     const saved = new Map(readRecords(text).map(([id, amount, status]) => [id, [amount, status]]));
     for (const goal of list) {

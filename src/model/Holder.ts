@@ -11,6 +11,14 @@ export interface Holder {
     dailyRefresh?(): void;
     /** Runs when all holders are complete, after a new game or a load. */
     handleEnter?(): void;
-    /** Counts the time away: whole minutes or seconds, by the holder's own rule. */
-    countOffline?(away: number): void;
+    /** Runs with every second of play. */
+    addSecond?(): void;
+}
+
+/** A holder for whom time counts. */
+export interface TimedHolder extends Holder {
+    /** What it counts. "minutes away" leaves out the minutes of play; the others count both. */
+    readonly pace: "seconds" | "minutes" | "minutes away";
+    /** Seconds or minutes that have passed: one by one while playing, all at once when the player comes back. */
+    countOffline(amount: number): void;
 }

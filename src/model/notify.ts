@@ -1,3 +1,6 @@
+import type { Good } from "../config/ids/Good";
+import type { Location } from "../core/scene/Location";
+import type { SceneID } from "../core/scene/SceneID";
 import type { RewardVO } from "./good/RewardVO";
 
 interface Notices {
@@ -6,11 +9,13 @@ interface Notices {
     /** `addWordText` of EffectManager in the middle of the screen. */
     wordText(text: string, colour: number, size: number): void;
     /** `addLackText` of EffectManager: the good is short. */
-    lackText(goodID: number): void;
+    lackText(goodID: Good): void;
     /** `create` of TopTextEffect. */
     topText(text: string, colour?: number, sound?: string): void;
     /** `create` of ConfirmFrame. */
     confirm(text: string, callback?: (() => void) | null, owner?: unknown, pause?: boolean, sound?: string | null): void;
+    /** `create` of ServerFrame: no other message takes its place; with `leave` there is a second way on. */
+    serverSays(text: string, callback?: (() => void) | null, leave?: (() => void) | null, pause?: boolean): void;
     /** `initilize` and `create` of ServerTipFrame: locks all touches, and says why after the delay in seconds. */
     wait(delay: number, text: string | null): void;
     /** `close` of ServerTipFrame. */
@@ -26,9 +31,9 @@ interface Notices {
     /** `play` of the effects of SoundManager. */
     audio(name: string): void;
     /** `create` of SceneManager. */
-    scene(id: string, param?: unknown, save?: boolean, effect?: boolean): void;
+    scene(id: SceneID, param?: unknown, save?: boolean, effect?: boolean): void;
     /** `createBattle` of SceneManager. */
-    battle(location: number, data?: unknown, save?: boolean, effect?: boolean): void;
+    battle(location: Location, data?: unknown, save?: boolean, effect?: boolean): void;
 }
 
 const nothing = (): void => {};
@@ -43,6 +48,7 @@ export const Notice: Notices = {
     lackText: nothing,
     topText: nothing,
     confirm: nothing,
+    serverSays: nothing,
     wait: nothing,
     endWait: nothing,
     lock: nothing,

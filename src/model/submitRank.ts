@@ -1,10 +1,11 @@
+import type { Board } from "../config/ids/Board";
 import { ask } from "../net/ask";
 import { Rank_Submit_Req } from "../net/req/rank/Rank_Submit_Req";
 import type { RankData } from "../net/req/rank/RankData";
 
 /** Sends the lord's score to a leaderboard; gives his place and the first entries, null without an answer. */
 export async function submitRank(
-    board: number,
+    board: Board,
     score: number,
     isOver: boolean,
     pageNum: number,

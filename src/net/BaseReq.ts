@@ -1,13 +1,6 @@
+import type { Answered, Asked, Reply, Route } from "./api/Api";
 import { HttpProxy } from "./HttpProxy";
 import { Session } from "./Session";
-
-/** The server's answer; the codes 100 to 102 refuse, with a message for the player as content. */
-export interface Reply<Content = unknown> {
-    code: number;
-    content: Content;
-    /** The server's time in milliseconds. */
-    timestamp: number;
-}
 
 /**
  * Why a request ended without an accepted reply: the server said no, nothing came back, a later request took its place, or the player is
@@ -26,16 +19,16 @@ export interface AnyReq {
 }
 
 /** One kind of question to the game server; `Result` is what the callback gets. */
-export class BaseReq<Result extends unknown[] = [content: unknown]> implements AnyReq {
+export class BaseReq<R extends Route, Result extends unknown[] = [content: Answered<R>]> implements AnyReq {
     /** What is sent; a request without payload sends the empty text. */
-    source_data: unknown = "";
+    source_data: Asked<R> | "" = "";
     private callback: ((...result: Result) => void) | null = null;
     private dropped: ((why: Dropped) => void) | null = null;
     private owner: unknown = null;
 
     /** With the stamp flag, accepted replies set the game clock. */
     constructor(
-        public route: string,
+        public route: R,
         readonly open_update_stamp = false,
     ) {}
 
@@ -51,7 +44,7 @@ export class BaseReq<Result extends unknown[] = [content: unknown]> implements A
     }
 
     /** Turns an accepted reply into the callback's values. */
-    decodeData(reply: Reply): void | Promise<void> {
+    decodeData(reply: Reply<Answered<R>>): void | Promise<void> {
         this.finish(...([reply.content] as unknown[] as Result));
     }
 
@@ -74,7 +67,7 @@ export class BaseReq<Result extends unknown[] = [content: unknown]> implements A
     }
 
     /** `delay` and `text` are of the waiting frame. */
-    protected post(payload: unknown = "", retry = false, delay?: number, text?: string): void {
+    protected post(payload: Asked<R>, retry = false, delay?: number, text?: string): void {
         this.source_data = payload;
         HttpProxy.instance.send(this, retry, delay, text);
     }

@@ -1,5 +1,6 @@
 import { ConstData } from "../core/ConstData";
-import type { AnyReq, Reply } from "./BaseReq";
+import type { Reply } from "./api/Api";
+import type { AnyReq } from "./BaseReq";
 import { decodeReply, encodeRequest } from "./wire";
 
 /** A shorter request still arrives when the page is closed meanwhile; browsers refuse that for longer ones. */

@@ -1,13 +1,17 @@
 import { Lang } from "../config/Lang";
 import { SinglePool } from "../core/clip/SinglePool";
-import { FixTimer } from "../core/timer/FixTimer";
+import { RealTimer } from "../core/timer/RealTimer";
 import { single } from "../engine/single";
 import { Notice } from "../model/notify";
-import type { AnyReq, Reply } from "./BaseReq";
+import type { Reply } from "./api/Api";
+import type { AnyReq } from "./BaseReq";
 import { HttpLoader } from "./HttpLoader";
+import { NetText } from "./NetText";
 import { Session } from "./Session";
 
 const TIMEOUT = 15;
+/** The game cannot go on without an answer to these. */
+const VITAL = ["savestore", "createstore"];
 
 interface Sending {
     request: AnyReq;
@@ -24,9 +28,13 @@ export class HttpProxy {
     }
 
     private readonly pool = new SinglePool(HttpLoader);
-    private readonly timer = new FixTimer(1);
+    private readonly timer = new RealTimer();
     private sending: Sending | null = null;
     private loader: HttpLoader | null = null;
+    /** Got no answer and wait for the player's word. */
+    private lost: Sending[] = [];
+    /** Have it, and wait until the line is free. */
+    private again: Sending[] = [];
 
     /** A request is under way; another would take its place. */
     get isBusy(): boolean {
@@ -54,25 +62,56 @@ export class HttpProxy {
     private handleComplete(reply: Reply): void {
         const { request } = this.handleFinish();
         const message = String(reply.content);
-        if (reply.code === 100) Notice.confirm(message, Session.restart, null, true);
-        else if (reply.code === 101) Notice.confirm(message);
+        if (reply.code === 100) Notice.serverSays(message, Session.restart, null, true);
+        else if (reply.code === 101) Notice.serverSays(message, () => this.sendAgain());
         else if (reply.code === 102) Notice.lock(message);
         else {
             void request.decodeData(reply);
             if (request.open_update_stamp) request.updateStamp(reply.timestamp);
+            this.goOn();
             return;
         }
         request.drop("refused");
+        this.goOn();
     }
 
     /** Also when the transfer failed. */
     private handleTimeout(): void {
         const ended = this.handleFinish();
-        if (ended.retry) Notice.confirm(Lang.load(13), () => this.confirmSend(ended));
+        if (ended.retry) this.keep(ended);
         else {
-            Notice.popText(Lang.load(13));
+            Notice.popText(Lang.load(NetText.NO_CONNECTION));
             ended.request.drop("lost");
         }
+        this.goOn();
+    }
+
+    /** Asks the player once for all that was lost. Where the game can do without an answer, he need not wait for one. */
+    private keep(ended: Sending): void {
+        this.lost = [...this.lost.filter(({ request }) => request !== ended.request), ended];
+        const canLeave = this.lost.every(({ request }) => !VITAL.includes(request.route));
+        Notice.serverSays(Lang.load(NetText.NO_CONNECTION), () => this.sendAgain(), canLeave ? () => this.giveUp() : null);
+    }
+
+    private sendAgain(): void {
+        this.again.push(...this.lost.splice(0));
+        this.goOn();
+    }
+
+    private giveUp(): void {
+        for (const { request } of this.lost.splice(0)) request.drop("lost");
+    }
+
+    /** Who has just been answered may have the next question at once. */
+    private goOn(): void {
+        if (this.again.length) setTimeout(() => this.loader || !this.again.length || this.confirmSend(this.again.shift()!));
+    }
+
+    /** The session is over, and with it all that was asked in it. */
+    forget(): void {
+        const asked = [...this.lost.splice(0), ...this.again.splice(0)];
+        if (this.loader) asked.push(this.handleFinish());
+        for (const { request } of asked) request.drop("home");
     }
 
     private handleFinish(): Sending {

@@ -1,8 +1,9 @@
+import type { Answered, Route } from "./api/Api";
 import { BaseReq } from "./BaseReq";
 import { Session } from "./Session";
 
 /** A request of a player whose save is open. */
-export class TokenReq<Result extends unknown[] = [content: unknown]> extends BaseReq<Result> {
+export class TokenReq<R extends Route, Result extends unknown[] = [content: Answered<R>]> extends BaseReq<R, Result> {
     override get sendData(): string {
         return JSON.stringify({ token: Session.token(), content: this.source_data });
     }

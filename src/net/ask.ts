@@ -1,9 +1,13 @@
-import type { BaseReq } from "./BaseReq";
+import type { AnyReq, BaseReq } from "./BaseReq";
 import { HttpProxy } from "./HttpProxy";
+
+/** Any request with this result; it may need these values to be sent. */
+export type Question<Result extends unknown[], Values extends unknown[]> = AnyReq &
+    Pick<BaseReq<never, Result>, "initCallback"> & { send?(...values: Values): void };
 
 /** Sends a request and waits for what its callback gets; null when it ends without an accepted reply. */
 export function ask<Result extends unknown[], Values extends unknown[]>(
-    request: BaseReq<Result> & { send?(...values: Values): void },
+    request: Question<Result, Values>,
     ...values: Values
 ): Promise<Result | null> {
     return new Promise(done => {

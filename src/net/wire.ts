@@ -1,4 +1,4 @@
-import type { Reply } from "./BaseReq";
+import type { Reply } from "./api/Api";
 
 const CHUNK = 0x8000;
 

@@ -7,6 +7,7 @@ import { Alipay_Create_Order_Req } from "../net/req/pay/Alipay_Create_Order_Req"
 import { askLocked } from "./askShell";
 import type { PayCallback } from "./BasePlatform";
 import { NativeMsgManager } from "./NativeMsgManager";
+import { PlatformText } from "./PlatformText";
 
 const PAID = 9000;
 
@@ -26,7 +27,7 @@ export class AlipayProxy {
 
     private async pay(order: string, callback: PayCallback, owner: unknown): Promise<void> {
         const { status, result } = JSON.parse(await askLocked(NativeMsgManager.ALIPAY, order));
-        if (Number.parseInt(status, 10) !== PAID) return Notice.confirm(Lang.load(602, null, status));
+        if (Number.parseInt(status, 10) !== PAID) return Notice.confirm(Lang.load(PlatformText.PAY_FAILED, null, status));
         this.confirmReq.initCallback(orderID => IndentProxy.instance.refreshPay(orderID, callback, owner));
         this.confirmReq.send(result);
     }

@@ -1,7 +1,10 @@
+import { Lang } from "../config/Lang";
 import type { IndentInforVO } from "../config/pay/IndentInforVO";
+import { Notice } from "../model/notify";
+import type { OrderRecord } from "../net/api/goods";
 import { Check_Sensitive_Req } from "../net/req/account/Check_Sensitive_Req";
-import type { OrderRecord } from "../net/req/pay/Indent_Confirm_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
+import { PlatformText } from "./PlatformText";
 
 /** What a host answers when it has logged somebody in. */
 export interface LoginAnswer {
@@ -32,7 +35,10 @@ export class BasePlatform {
         StoreProxy.instance.cache.account = null;
     }
 
-    pay(_product: IndentInforVO, _callback: PayCallback, _owner: unknown = null): void {}
+    /** The plain web page sells nothing, and says so. */
+    pay(_product: IndentInforVO, _callback: PayCallback, _owner: unknown = null): void {
+        Notice.popText(Lang.load(PlatformText.PAY_CLOSED));
+    }
 
     /** Type 1 for names, 2 for chat. A text that the server refuses ends here: the player has read why and tries another. */
     checkSensitive(type: number, text: string): Promise<unknown> {

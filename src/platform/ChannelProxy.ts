@@ -1,3 +1,4 @@
+import { Channel } from "../config/ids/Channel";
 import type { ChannelInforVO } from "../config/pay/ChannelInforVO";
 import { ConstData } from "../core/ConstData";
 import { once, single } from "../engine/single";
@@ -19,7 +20,7 @@ export class ChannelProxy {
     /** In the native app the shell knows the channel. */
     initilize(): Promise<void> | void {
         if (ConstData.isWeb) {
-            this.setChannel(ConstData.PLATFORM <= 0 ? 0 : ConstData.WEB_CHANNEL);
+            this.setChannel(ConstData.PLATFORM <= 0 ? Channel.OWN : ConstData.WEB_CHANNEL);
             return;
         }
         return new Promise(done => {
@@ -31,7 +32,7 @@ export class ChannelProxy {
         });
     }
 
-    setChannel(id: number | string): void {
+    setChannel(id: Channel | string): void {
         const row = this.getInfo(id);
         if (!row) throw new Error(`channel ${id} is unknown`);
         this.curInfo = row;

@@ -1,5 +1,4 @@
 import type { IndentInforVO } from "../config/pay/IndentInforVO";
-import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
 import { TweenPanel } from "../core/panel/TweenPanel";
 import { forget, single } from "../engine/single";
@@ -9,11 +8,12 @@ import type { PayCallback } from "./BasePlatform";
 import { WxpayProxy } from "./WxpayProxy";
 
 /** Asks how the player wants to pay; a tap beside it buys nothing. */
-export class ChoosePayFrame extends TweenPanel {
+export class ChoosePayFrame extends TweenPanel<ChoosePayUI> {
     static get instance(): ChoosePayFrame {
         return single(ChoosePayFrame);
     }
 
+    protected override readonly view = ChoosePayUI;
     private purchase!: [productID: number, callback: PayCallback, owner: unknown];
 
     create(product: IndentInforVO, callback: PayCallback, owner: unknown): void {
@@ -21,12 +21,7 @@ export class ChoosePayFrame extends TweenPanel {
         this.show();
     }
 
-    override layout(): void {
-        super.layout();
-        this.addCenter(new ChoosePayUI(), Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<ChoosePayUI>): void {
         const way = nameType === "btnAlipay" ? AlipayProxy.instance : WxpayProxy.instance;
         way.handlePay(...this.purchase);
         this.destroy();

@@ -9,6 +9,7 @@ import { QS_Create_Order_Req } from "../net/req/pay/QS_Create_Order_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
 import type { PayCallback } from "./BasePlatform";
 import { orderExtras } from "./orderExtras";
+import { PlatformText } from "./PlatformText";
 import { platform } from "./platform";
 import type { QSWebPlatform } from "./QSWebPlatform";
 
@@ -28,7 +29,7 @@ export class QSWebPayProxy {
             const host = platform as QSWebPlatform;
             host.sdk.pay(JSON.stringify(this.record(orderID, product, host)), () => {});
             const confirm = (): void => IndentProxy.instance.refreshPay(orderID, callback, owner);
-            later(OPENING, () => Notice.confirm(Lang.load(28), confirm, null, false, null));
+            later(OPENING, () => Notice.confirm(Lang.load(PlatformText.CONFIRM_PAID), confirm, null, false, null));
         });
         this.createReq.send(product.id);
     }

@@ -1,10 +1,11 @@
 import type { IndentInforVO } from "../config/pay/IndentInforVO";
-import { Layers } from "../core/Layers";
 import { single } from "../engine/single";
 import { LordProxy } from "../model/lord/LordProxy";
 import { VipProxy } from "../model/pay/VipProxy";
+import { ask } from "../net/ask";
 import { QS_Create_Order_Req } from "../net/req/pay/QS_Create_Order_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
+import { askLocked } from "./askShell";
 import { NativeMsgManager } from "./NativeMsgManager";
 import { orderExtras } from "./orderExtras";
 
@@ -16,13 +17,10 @@ export class RZPayProxy {
 
     private readonly createReq = new QS_Create_Order_Req();
 
-    /** The platform hears the shell's answer. */
-    handlePay(product: IndentInforVO): void {
-        this.createReq.initCallback(orderID => {
-            Layers.setLock(true);
-            NativeMsgManager.sendNative(NativeMsgManager.PAY, JSON.stringify(this.record(orderID, product)));
-        });
-        this.createReq.send(product.id);
+    /** The shell's answer; null when there is no order. */
+    async handlePay(product: IndentInforVO): Promise<string | null> {
+        const order = await ask(this.createReq, product.id);
+        return order && askLocked(NativeMsgManager.PAY, JSON.stringify(this.record(order[0], product)));
     }
 
     private record(orderId: string, product: IndentInforVO): object {

@@ -1,5 +1,4 @@
 import type { IndentInforVO } from "../config/pay/IndentInforVO";
-import { Layers } from "../core/Layers";
 import { LordProxy } from "../model/lord/LordProxy";
 import { Notice } from "../model/notify";
 import { IndentProxy } from "../model/pay/IndentProxy";
@@ -28,14 +27,11 @@ export class RZPlatform extends NativePlatform {
         NativeMsgManager.sendNative(NativeMsgManager.ENTER, JSON.stringify(role));
     }
 
-    override pay(product: IndentInforVO, callback: PayCallback, owner: unknown = null): void {
-        NativeMsgManager.addCallback(NativeMsgManager.PAY, answer => {
-            // The confirmation's request or the message takes the lock away.
-            Layers.setLock(true);
-            const { code, msg } = JSON.parse(answer);
-            if (Number(code) <= 0) IndentProxy.instance.refreshPay(msg, callback, owner);
-            else Notice.confirm(msg);
-        });
-        RZPayProxy.instance.handlePay(product);
+    override async pay(product: IndentInforVO, callback: PayCallback, owner: unknown = null): Promise<void> {
+        const answer = await RZPayProxy.instance.handlePay(product);
+        if (!answer) return;
+        const { code, msg } = JSON.parse(answer);
+        if (Number(code) <= 0) IndentProxy.instance.refreshPay(msg, callback, owner);
+        else Notice.confirm(msg);
     }
 }

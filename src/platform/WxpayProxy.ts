@@ -2,10 +2,12 @@ import { Lang } from "../config/Lang";
 import { single } from "../engine/single";
 import { Notice } from "../model/notify";
 import { IndentProxy } from "../model/pay/IndentProxy";
-import { Wxpay_Create_Order_Req, type WxpayOrder } from "../net/req/pay/Wxpay_Create_Order_Req";
+import type { WxpayOrder } from "../net/api/goods";
+import { Wxpay_Create_Order_Req } from "../net/req/pay/Wxpay_Create_Order_Req";
 import { askLocked } from "./askShell";
 import type { PayCallback } from "./BasePlatform";
 import { NativeMsgManager } from "./NativeMsgManager";
+import { PlatformText } from "./PlatformText";
 
 /** Payments through WeChat, which the native shell opens. */
 export class WxpayProxy {
@@ -23,6 +25,12 @@ export class WxpayProxy {
     /** Only the server knows whether the order was paid. */
     private async pay({ id, detail }: WxpayOrder, callback: PayCallback, owner: unknown): Promise<void> {
         await askLocked(NativeMsgManager.WXPAY, JSON.stringify(detail));
-        Notice.confirm(Lang.load(28), () => IndentProxy.instance.refreshPay(id, callback, owner), null, false, "AUDIO_CONFIRM");
+        Notice.confirm(
+            Lang.load(PlatformText.CONFIRM_PAID),
+            () => IndentProxy.instance.refreshPay(id, callback, owner),
+            null,
+            false,
+            "AUDIO_CONFIRM",
+        );
     }
 }

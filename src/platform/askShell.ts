@@ -14,10 +14,11 @@ export const ask = (type: string, data: string): Promise<string> =>
 
 /** For messages that the shell answers with screens of its own, which lie over the game meanwhile. */
 export async function askLocked(type: string, data: string): Promise<string> {
-    Layers.setLock(true);
-    const limit = later(PATIENCE, () => Layers.setLock(false));
+    const question = {};
+    Layers.setLock(true, question);
+    const limit = later(PATIENCE, () => Layers.setLock(false, question));
     const answer = await ask(type, data);
     limit.stop();
-    Layers.setLock(false);
+    Layers.setLock(false, question);
     return answer;
 }

@@ -10,7 +10,7 @@ export abstract class ADrag {
     protected startDrag(_point: PointData): void {
         if (this.dragging) return;
         this.dragging = true;
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         const { stage } = Layers;
         stage.eventMode = "static";
         stage.on("globalpointermove", this.handleMove, this);
@@ -31,7 +31,7 @@ export abstract class ADrag {
     stop(): void {
         if (!this.dragging) return;
         this.dragging = false;
-        Layers.setLock(false);
+        Layers.setLock(false, this);
         const { stage } = Layers;
         stage.off("globalpointermove", this.handleMove, this);
         for (const end of ENDS) stage.off(end, this.handleUp, this);

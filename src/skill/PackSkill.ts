@@ -10,6 +10,7 @@ import { GoodProxy } from "../model/good/GoodProxy";
 import type { GoodVO } from "../model/good/GoodVO";
 import { EffectManager } from "../ui/effects/EffectManager";
 import { type Aim, ASkill } from "./ASkill";
+import { SkillText } from "./SkillText";
 
 /** A battle item: each use costs one of the player's goods. */
 export abstract class PackSkill extends ASkill {
@@ -26,7 +27,7 @@ export abstract class PackSkill extends ASkill {
 
     override execute(arg: Aim | null = null): void {
         if (this.camp !== ConstRole.CAMP_FRIEND) return;
-        if (this.cur.v <= 0) EffectManager.addPopLang(316);
+        if (this.cur.v <= 0) EffectManager.addPopLang(SkillText.USED_UP);
         else if (this.checkExe()) this.confirmExe(arg);
     }
 

@@ -1,5 +1,6 @@
 import { type FederatedPointerEvent, Point, type PointData } from "pixi.js";
 import { SkillPutManager } from "../battle/manager/SkillPutManager";
+import { Layers } from "../core/Layers";
 import { LayoutEUI } from "../core/panel/LayoutEUI";
 import { SoundManager } from "../core/sound/SoundManager";
 import { FixTimer } from "../core/timer/FixTimer";
@@ -88,7 +89,7 @@ export abstract class SkillPutItem extends LayoutEUI {
 
     private showTip(): void {
         this.show_tip = true;
-        TipManager.instance.show(TipID.STR, { str: this.tip, pos: this.toGlobal({ x: this.width / 2, y: 0 }) });
+        TipManager.instance.show(TipID.STR, { str: this.tip, pos: this.onStage(0) });
     }
 
     protected execute(): void {
@@ -102,7 +103,12 @@ export abstract class SkillPutItem extends LayoutEUI {
 
     /** Its middle on the stage. */
     get globalP(): PointData {
-        return this.toGlobal({ x: this.width / 2, y: this.height / 2 });
+        return this.onStage(this.height / 2);
+    }
+
+    /** In its middle, so far below its upper edge. */
+    private onStage(y: number): PointData {
+        return Layers.topLayer.toLocal({ x: this.width / 2, y }, this);
     }
 
     protected get tip(): string {

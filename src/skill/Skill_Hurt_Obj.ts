@@ -66,7 +66,7 @@ export class Skill_Hurt_Obj extends ASkillObj {
         value.setv(Math.ceil(value.v * factor));
     }
 
-    /** A second hit beside its own, so many times as hard; with what that one has of sparks by now. */
+    /** A second hit beside its own, `factor` times as hard, with the sparks that one has by now. */
     protected newHit(factor: number): HurtData {
         const hit = this.hurtData.clone();
         hit.value.setv(this.hurtData.value.v * factor);

@@ -4,8 +4,9 @@ import type { TalentVO } from "../model/lord/TalentVO";
 import { EffectManager } from "../ui/effects/EffectManager";
 import { ActiveSkill } from "./ActiveSkill";
 import type { Aim } from "./ASkill";
+import { SkillText } from "./SkillText";
 
-/** A trick of the lord himself, so many times a battle. */
+/** A trick of the lord himself, a few times a battle. */
 export class TalentSkill extends ActiveSkill {
     readonly total = new snum();
     /** Uses left. */
@@ -19,7 +20,7 @@ export class TalentSkill extends ActiveSkill {
 
     override execute(arg: Aim | null = null): void {
         if (this.camp !== ConstRole.CAMP_FRIEND) return;
-        if (this.cur.v <= 0) EffectManager.addPopLang(316);
+        if (this.cur.v <= 0) EffectManager.addPopLang(SkillText.USED_UP);
         else if (this.baseInfo.cd <= 0 || !this.isCooldown) this.confirmExe(arg);
     }
 

@@ -1,3 +1,4 @@
+import { RankReward } from "../config/ids/Board";
 import { Layers } from "../core/Layers";
 import { place } from "../engine/Place";
 import { Time } from "../engine/Time";
@@ -109,6 +110,6 @@ export default {
     ),
     RANK_REWARD_UI: () => {
         exampleLord();
-        new RankRewardPanel().initilize(RankProxy.instance.getList(1));
+        new RankRewardPanel().initilize(RankProxy.instance.getList(RankReward.POWER));
     },
 };

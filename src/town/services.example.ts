@@ -1,3 +1,5 @@
+import { Counter } from "../config/ids/Counter";
+import { Npc } from "../config/ids/Npc";
 import { ConstData } from "../core/ConstData";
 import { AssetDict } from "../core/load/AssetDict";
 import { fillBag } from "../home/fillBag";
@@ -22,7 +24,7 @@ import { NpcFuncPanel } from "./street/NpcFuncPanel";
 
 /** A lord with heroes, vassals and a full bag on a visit. */
 const visit =
-    (npc: number, prepare: () => void = () => {}, open: () => void = () => {}) =>
+    (npc: Npc, prepare: () => void = () => {}, open: () => void = () => {}) =>
     () =>
         AssetDict.checkGroup(ConstData.GROUP_HOME, () => {
             StoreProxy.instance.startNew();
@@ -38,7 +40,7 @@ const visit =
             }
             prepare();
             AssetDict.checkGroup(ConstData.GROUP_NPC, () => {
-                new NpcFuncPanel(npc < 200).initilize(vo.npc.getVO(npc)!);
+                new NpcFuncPanel(npc < 200).initilize(vo.npc.row(npc));
                 open();
             });
         });
@@ -62,27 +64,27 @@ function escorts(): void {
     list[1].status.setv(1);
     list[1].time.setv(list[1].baseInfo.needTime);
     list[2].status.setv(2);
-    LordProxy.instance.vo.npc.getVO(202)!.value.setv(500);
+    LordProxy.instance.vo.npc.row(Npc.ESCORT).value.setv(500);
     EscortProxy.instance.updateOpen();
 }
 
 function practice(): void {
-    MarkProxy.instance.addValue(36, 2);
+    MarkProxy.instance.addValue(Counter.PRACTICE_LEVELS, 2);
     for (const i of [0, 1]) PracticeProxy.instance.list[i].setHero(LordProxy.instance.vo.hero.list[i]);
 }
 
 export default {
-    TAVERN_BUY_UI: visit(100),
-    GEN_UI: visit(101, errands),
-    GEN_UNLOCK_UI: visit(101, errands, () => {
+    TAVERN_BUY_UI: visit(Npc.TAVERN),
+    GEN_UI: visit(Npc.ERRANDS, errands),
+    GEN_UNLOCK_UI: visit(Npc.ERRANDS, errands, () => {
         const item = new GenItem(0);
         item.initData(GenProxy.instance.curList[0]);
         new GenUnlockPanel().initilize(item);
     }),
-    DIG_UI: visit(104, dig(9000)),
-    ESCORT_UI: visit(202, escorts),
-    ESCORT_READY_UI: visit(202, escorts, () => new EscortReadyPanel(new EscortPanel()).initilize(EscortProxy.instance.list[3])),
-    ESCORT_MOVE_UI: visit(202, escorts, () => new EscortMovePanel().initilize(EscortProxy.instance.list[0])),
-    PRACTICE_UI: visit(204, practice),
-    HERO_CHOOSE_UI: visit(204, practice, () => new HeroChoosePanel().initilize(LordProxy.instance.vo.hero.list, () => {}, null)),
+    DIG_UI: visit(Npc.DIG, dig(9000)),
+    ESCORT_UI: visit(Npc.ESCORT, escorts),
+    ESCORT_READY_UI: visit(Npc.ESCORT, escorts, () => new EscortReadyPanel(new EscortPanel()).initilize(EscortProxy.instance.list[3])),
+    ESCORT_MOVE_UI: visit(Npc.ESCORT, escorts, () => new EscortMovePanel().initilize(EscortProxy.instance.list[0])),
+    PRACTICE_UI: visit(Npc.PRACTICE, practice),
+    HERO_CHOOSE_UI: visit(Npc.PRACTICE, practice, () => new HeroChoosePanel().initilize(LordProxy.instance.vo.hero.list, () => {}, null)),
 };

@@ -1,3 +1,5 @@
+import { Hero } from "../config/ids/Hero";
+import { Npc } from "../config/ids/Npc";
 import { ConstData } from "../core/ConstData";
 import { AssetDict } from "../core/load/AssetDict";
 import { GoodProxy } from "../model/good/GoodProxy";
@@ -29,14 +31,14 @@ function begin(): void {
         [1112, 1],
     ])
         GoodProxy.instance.addItem(id, amount, false);
-    LordProxy.instance.vo.npc.getVO(102)?.value.setv(620);
-    LordProxy.instance.vo.npc.getVO(200)?.value.setv(1200);
-    HeroProxy.instance.addEmploy(413, 1);
+    LordProxy.instance.vo.npc.getVO(Npc.DIVINER)?.value.setv(620);
+    LordProxy.instance.vo.npc.getVO(Npc.SHOP)?.value.setv(1200);
+    HeroProxy.instance.addEmploy(Hero.FIRST, 1);
 }
 
-const visit = (tavern: boolean, npcID: number): void => {
+const visit = (tavern: boolean, npcID: Npc): void => {
     begin();
-    new NpcFuncPanel(tavern).initilize(LordProxy.instance.vo.npc.getVO(npcID)!);
+    new NpcFuncPanel(tavern).initilize(LordProxy.instance.vo.npc.row(npcID));
 };
 
 export default {
@@ -49,15 +51,15 @@ export default {
         HellProxy.instance.cur.setv(20);
         new MarketPanel().show();
     },
-    DIVINE_UI: () => visit(true, 102),
-    SHOP_PACK_UI: () => visit(false, 200),
+    DIVINE_UI: () => visit(true, Npc.DIVINER),
+    SHOP_PACK_UI: () => visit(false, Npc.SHOP),
     FEEL_ADD_UI: () => {
-        visit(true, 102);
-        new FeelAddPanel().initilize(LordProxy.instance.vo.npc.getVO(102)!);
+        visit(true, Npc.DIVINER);
+        new FeelAddPanel().initilize(LordProxy.instance.vo.npc.row(Npc.DIVINER));
     },
     SHOP_AMOUNT_UI: () => {
         begin();
-        const [good, price] = [1408, 1000].map(id => GoodProxy.instance.getInfo(id)!);
+        const [good, price] = [1408, 1000].map(id => GoodProxy.instance.row(id));
         new ShopAmountPanel(() => {}, null).initilize(good, price, 400);
     },
     SHOP_MONEY_UI: () => {

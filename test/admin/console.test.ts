@@ -6,9 +6,9 @@ import { MissionProxy } from "../../src/model/campaign/MissionProxy";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
-import { startModel } from "../model/fixture";
-import { world } from "../model/world";
 import { bare, type Game } from "../play";
+import { world } from "../worlds/features";
+import { startModel } from "../worlds/model";
 
 let game: Game;
 let said: string[];

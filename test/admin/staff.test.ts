@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import { GmMailItem } from "../../src/admin/mail/GmMailItem";
 import { GmChatItem } from "../../src/admin/tools/GmChatItem";
 import { GmRankItem } from "../../src/admin/tools/GmRankItem";
+import { Good } from "../../src/config/ids/Good";
 import { ConstData } from "../../src/core/ConstData";
 import { SceneID } from "../../src/core/scene/SceneID";
 import { SceneManager } from "../../src/core/scene/SceneManager";
@@ -13,7 +14,7 @@ import { type Game, play } from "../play";
 import { Player } from "../server/Player";
 import { startServer, stopServers } from "../server/start";
 import { staffedFile } from "../server/withStaff";
-import { textOf } from "../ui/uiGame";
+import { textOf } from "../worlds/uiGame";
 
 let game: Game;
 let url: string;
@@ -61,17 +62,17 @@ async function command(button: string): Promise<void> {
 
 const attachments = (): string[] => items(game, GmMailItem).map(({ txt }) => txt.text);
 const field = (name: string): string => (game.find(name) as TextInput).text;
-const good = (id: number): string => GoodProxy.instance.getInfo(id)!.name;
+const good = (id: Good): string => GoodProxy.instance.getInfo(id)!.name;
 
 test("attachments of the same good are one; what makes no sense stays in the box", async () => {
     await open("btnMailOne", "GM_MAIL_PERSON_UI");
     type({ txtGood: "1001&5|1001&3" });
     press(game, "btnAdd");
-    expect([attachments(), field("txtGood")]).toEqual([[`${good(1001)}×8`], ""]);
+    expect([attachments(), field("txtGood")]).toEqual([[`${good(Good.INGOT)}×8`], ""]);
     for (const wrong of ["1001&2|7&1", "1001&-5", "1001", "1001&x"]) {
         type({ txtGood: wrong });
         press(game, "btnAdd");
-        expect([attachments(), field("txtGood")]).toEqual([[`${good(1001)}×10`], wrong]);
+        expect([attachments(), field("txtGood")]).toEqual([[`${good(Good.INGOT)}×10`], wrong]);
     }
     type({ txtServer: "1区", txtUid: player.uid, txtTitle: "赔礼", txtContent: "服务器打了个盹" });
     await command("btnSend");

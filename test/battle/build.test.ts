@@ -9,8 +9,9 @@ import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { RoleEvent } from "../../src/battle/role/RoleEvent";
 import { BattleVO } from "../../src/battle/vo/BattleVO";
 import { HurtData } from "../../src/battle/vo/HurtData";
-import type { Arena } from "./arena";
-import { openWorld, put } from "./world";
+import { Role } from "../../src/config/ids/Role";
+import type { Arena } from "../worlds/arena";
+import { openWorld, put } from "../worlds/battle";
 
 class TestTower extends MissionBuild {
     acts = 0;
@@ -90,7 +91,7 @@ test("a builder becomes a tower with all his health, which shoots at three at on
 
 test("a fire snake minds only skills", () => {
     const enemy = put(1, 1, 900, 200);
-    const snake = new Role222_Huo_She(0, new BattleVO(222));
+    const snake = new Role222_Huo_She(0, new BattleVO(Role.FIRE_SNAKE));
     snake.vo.setHP(1);
     snake.changeStatus(ConstRole.AI_STAND);
     const shot = new HurtData(enemy, true);

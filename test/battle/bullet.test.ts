@@ -4,7 +4,7 @@ import { BulletManager } from "../../src/battle/bullet/BulletManager";
 import { ConstRole } from "../../src/battle/ConstRole";
 import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { ConfigGame } from "../../src/config/ConfigGame";
-import { type Arena, openArena } from "./arena";
+import { type Arena, openArena } from "../worlds/arena";
 
 let arena: Arena;
 beforeEach(async () => {

@@ -6,7 +6,7 @@ import { BattleRoleVO } from "../../src/battle/vo/BattleRoleVO";
 import { HurtData } from "../../src/battle/vo/HurtData";
 import { ArgData } from "../../src/config/ArgData";
 import type { snum } from "../../src/core/snum";
-import { type Arena, openArena } from "./arena";
+import { type Arena, openArena } from "../worlds/arena";
 
 let arena: Arena;
 beforeEach(async () => {

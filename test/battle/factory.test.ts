@@ -11,8 +11,8 @@ import { SkillInforVO } from "../../src/config/hero/SkillInforVO";
 import { HeroGameVO } from "../../src/model/hero/HeroGameVO";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { SkillFactory } from "../../src/skill/SkillFactory";
-import type { Arena } from "./arena";
-import { openWorld, put } from "./world";
+import type { Arena } from "../worlds/arena";
+import { openWorld, put } from "../worlds/battle";
 
 let arena: Arena;
 beforeEach(async () => {

@@ -1,19 +1,15 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { BattleManager } from "../../src/battle/BattleManager";
 import { FlowManager } from "../../src/battle/manager/FlowManager";
+import { Good } from "../../src/config/ids/Good";
 import { RewardVO } from "../../src/model/good/RewardVO";
-import type { Game } from "../play";
-import { openField } from "./field";
+import { fieldForAll } from "../worlds/forAll";
 
-let game: Game;
-beforeAll(async () => {
-    game = await openField();
-});
-afterAll(() => game.close());
+const game = fieldForAll();
 
 test("the spoils fall two seconds after the victory, unless the field was left before", () => {
     const flow = FlowManager.instance;
-    const rewards = [new RewardVO(1000, 5), new RewardVO(1001, 1), new RewardVO(1002, 1)];
+    const rewards = [new RewardVO(Good.GOLD, 5), new RewardVO(Good.INGOT, 1), new RewardVO(Good.ENERGY, 1)];
     BattleManager.instance.initilize();
     const { obj } = BattleManager.instance.layer;
     flow.create(rewards);

@@ -4,13 +4,14 @@ import { AutoGather_Mission_Manager } from "../../src/battle/gather/AutoGather_M
 import { GatherManager } from "../../src/battle/gather/GatherManager";
 import { GatherData } from "../../src/config/GatherData";
 import type { ArmyInforVO } from "../../src/config/hero/ArmyInforVO";
+import { Setting } from "../../src/config/ids/Setting";
 import type { Tables } from "../../src/config/Tables";
 import { EventManager, type GameEvent } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import { OptionProxy } from "../../src/model/option/OptionProxy";
 import { VipProxy } from "../../src/model/pay/VipProxy";
-import type { Arena } from "./arena";
-import { openWorld, put } from "./world";
+import type { Arena } from "../worlds/arena";
+import { openWorld, put } from "../worlds/battle";
 
 const WORLD: Partial<Tables> = {
     battle_gather: [
@@ -43,12 +44,12 @@ test.each([
     { quick: 0, gains: ["wood 30", "wood 30", "wood 30", "wood 10"], seconds: 8.3 },
     { quick: 1, gains: ["wood 60", "wood 40"], seconds: 4.2 },
 ])("a tree is cut down step by step (quick: $quick)", ({ quick, gains: expected, seconds }) => {
-    OptionProxy.instance.setOpen(2, quick);
+    OptionProxy.instance.setOpen(Setting.QUICK_WAVES, quick);
     manager.layout([new GatherData(1, 1)]);
     const [tree] = manager.list;
     manager.startGather(tree);
     arena.run(seconds / 2);
-    // A second tap does not begin anew.
+    // A second tap does not start over.
     manager.startGather(tree);
     arena.run(seconds / 2);
     expect([gains, manager.wood.v, manager.list, manager.cur]).toEqual([expected, 100, [], null]);

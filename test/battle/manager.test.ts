@@ -3,11 +3,12 @@ import { BattleManager } from "../../src/battle/BattleManager";
 import { HeroManager } from "../../src/battle/manager/HeroManager";
 import { ManaManager } from "../../src/battle/manager/ManaManager";
 import { ScrollManager } from "../../src/battle/manager/ScrollManager";
+import { Talent } from "../../src/config/ids/Talent";
 import { HeroGameVO } from "../../src/model/hero/HeroGameVO";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { LordVO } from "../../src/model/lord/LordVO";
-import type { Arena } from "./arena";
-import { openWorld } from "./world";
+import type { Arena } from "../worlds/arena";
+import { openWorld } from "../worlds/battle";
 
 let arena: Arena;
 beforeEach(async () => {
@@ -23,7 +24,7 @@ afterEach(() => arena.game.close());
 test("the pools are as deep as their lords can make them and never overflow", () => {
     const mana = ManaManager.instance;
     const lord = new LordVO();
-    lord.talent.getVO(15)!.level.setv(2);
+    lord.talent.getVO(Talent.MORE_MANA)!.level.setv(2);
     mana.initilize();
     mana.setFull(0);
     expect([mana.getData(0).curMP.v, mana.isLack(0, 1000), mana.isLack(0, 1001)]).toEqual([1000, false, true]);

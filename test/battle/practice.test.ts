@@ -1,13 +1,9 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { PracticeSetup } from "../../src/battle/practice/PracticeSetup";
-import type { Game } from "../play";
-import { fight, openField } from "./field";
+import { fight } from "../worlds/field";
+import { fieldForAll } from "../worlds/forAll";
 
-let game: Game;
-beforeAll(async () => {
-    game = await openField();
-});
-afterAll(() => game.close());
+const game = fieldForAll();
 
 test("the game's own units fight it out, and the same chances give the same end", () => {
     const text = "hero:601,关羽&army:101*10&enemy:230*15&level=10";

@@ -4,7 +4,7 @@ import { CampManager } from "../../src/battle/manager/CampManager";
 import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { HPTrigger } from "../../src/battle/role/HPTrigger";
 import { RoleEvent } from "../../src/battle/role/RoleEvent";
-import { type Arena, openArena } from "./arena";
+import { type Arena, openArena } from "../worlds/arena";
 
 let arena: Arena;
 beforeEach(async () => {

@@ -5,7 +5,8 @@ import { ConstRole } from "../../src/battle/ConstRole";
 import { CampManager } from "../../src/battle/manager/CampManager";
 import { SceneBattle } from "../../src/battle/SceneBattle";
 import { GameCore } from "../../src/core/GameCore";
-import { openArena } from "./arena";
+import { Location } from "../../src/core/scene/Location";
+import { openArena } from "../worlds/arena";
 
 class TestBattle extends ABattle {
     readonly said: string[] = [];
@@ -28,23 +29,31 @@ class TestBattle extends ABattle {
 }
 
 test.each([
-    [1, { isComplete: true, baseInfo: { id: 101 } }, "BaseMission"],
-    [1, { isComplete: false, baseInfo: { id: 101 } }, "Mission_Guide"],
-    [1, { isComplete: false, baseInfo: { id: 103 } }, "Mission_Guide_Barrack"],
-    [1, { isComplete: false, baseInfo: { id: 204 } }, "Mission_First"],
-    [7, { id: 1 }, "Battle_Hell_Skill_Guide"],
-    [7, { id: 2 }, "Battle_Hell"],
-    [102, { id: 0 }, "Battle_Guide_FJZ"],
-    [102, { id: 2 }, "Battle_FJZ"],
-    [200, null, "Battle_Secret_Room"],
-    [42, null, "BaseMission"],
+    [Location.MISSION, { isComplete: true, baseInfo: { id: 101 } }, "BaseMission"],
+    [Location.MISSION, { isComplete: false, baseInfo: { id: 101 } }, "Mission_Guide"],
+    [Location.MISSION, { isComplete: false, baseInfo: { id: 103 } }, "Mission_Guide_Barrack"],
+    [Location.MISSION, { isComplete: false, baseInfo: { id: 204 } }, "Mission_First"],
+    [Location.HELL, { id: 1 }, "Battle_Hell_Skill_Guide"],
+    [Location.HELL, { id: 2 }, "Battle_Hell"],
+    [Location.FJZ, { id: 0 }, "Battle_Guide_FJZ"],
+    [Location.FJZ, { id: 2 }, "Battle_FJZ"],
+    [Location.SECRET_ROOM, null, "Battle_Secret_Room"],
 ])("location %i with %o is fought as %s", (location, data, name) => {
     expect(SceneBattle.modeOf({ location, data })).toBe(name);
 });
 
+test("every location has a battle of its own, and another code is an error", () => {
+    const data = { id: 5, isComplete: true };
+    const modes = Object.values(Location).map(location => SceneBattle.modeOf({ location, data }));
+    const files = Object.keys(import.meta.glob("../../src/{mission,mode}/**/*.ts")).map(file => file.replace(/.*\/|\.ts$/g, ""));
+    expect(modes.filter(mode => !files.includes(mode))).toEqual([]);
+    expect(new Set(modes).size).toBe(modes.length);
+    expect(() => SceneBattle.modeOf({ location: 42 as Location, data })).toThrow("no battle at location 42");
+});
+
 test("the first result counts; the victory is celebrated after the delay, and leaving frees the game", async () => {
     const arena = await openArena();
-    const battle = new TestBattle({ location: 1, data: null }, "", 2);
+    const battle = new TestBattle({ location: Location.MISSION, data: null }, "", 2);
     battle.initilize();
     CampManager.instance.initilize();
     const [friend, enemy] = [arena.add(0, 1, 600, 200), arena.add(1, 1, 1500, 200)];

@@ -6,7 +6,7 @@ import type { SkillInforVORow } from "../../src/config/hero/SkillInforVO";
 import { ASkill } from "../../src/skill/ASkill";
 import { BuffEffect } from "../../src/skill/buff/BuffEffect";
 import { SkillFactory } from "../../src/skill/SkillFactory";
-import { type Arena, openArena } from "./arena";
+import { type Arena, openArena } from "../worlds/arena";
 
 /** Says when it acts. */
 class TellingSkill extends ASkill {

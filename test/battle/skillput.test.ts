@@ -10,8 +10,8 @@ import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import { ASkill } from "../../src/skill/ASkill";
 import { touch } from "../touch";
-import type { Arena } from "./arena";
-import { openWorld, put } from "./world";
+import type { Arena } from "../worlds/arena";
+import { openWorld, put } from "../worlds/battle";
 
 let arena: Arena;
 let hero: BaseRole;

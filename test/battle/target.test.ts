@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from "vitest";
 import { ConstRole } from "../../src/battle/ConstRole";
 import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { TargetUtils } from "../../src/battle/target/TargetUtils";
-import { type Arena, openArena } from "./arena";
+import { type Arena, openArena } from "../worlds/arena";
 
 let arena: Arena;
 beforeEach(async () => {

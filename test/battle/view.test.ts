@@ -6,7 +6,7 @@ import { RoleEvent } from "../../src/battle/role/RoleEvent";
 import { GameCore } from "../../src/core/GameCore";
 import { Layers } from "../../src/core/Layers";
 import { BuffEffect } from "../../src/skill/buff/BuffEffect";
-import { type Arena, openArena } from "./arena";
+import { type Arena, openArena } from "../worlds/arena";
 
 let arena: Arena;
 beforeEach(async () => {

@@ -5,7 +5,7 @@ import { EventManager, type GameEvent } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import { GameCore } from "../../src/core/GameCore";
 import { FixTimer } from "../../src/core/timer/FixTimer";
-import { type Arena, openArena } from "./arena";
+import { type Arena, openArena } from "../worlds/arena";
 
 class TestWaves extends WaveHandler {
     /** Seconds that each wave takes to come out. */

@@ -6,6 +6,7 @@ import { checkTables } from "../../content/check/checkTables";
 import { areas, happenings, records } from "../../content/check/rules/campaign";
 import { mainTasks } from "../../content/check/rules/progress";
 import { counted } from "../../content/check/rules/series";
+import { gains, purposes } from "../../content/check/rules/sources";
 import { rankRewards } from "../../content/check/rules/unions";
 import type { Tables } from "../../src/config/Tables";
 
@@ -72,6 +73,22 @@ test.each([
         rule: mainTasks,
         tables: { task: [{ id: 1, next_id: 2 }, { id: 2 }, { id: 3 }] },
         says: ["task 3, id: the chain from task 1 never comes here"],
+    },
+    {
+        fault: "a good that does not come from where it says",
+        rule: gains,
+        tables: { good: [{ id: 7, gain: "酒馆、杂货铺，便宜、天上" }], tavern_buy: [{ reward: "7&1" }] },
+        says: ['good 7, gain: "杂货铺" does not give it', 'good 7, gain: there is no place "天上"'],
+    },
+    {
+        fault: "a good that only lies in a box which nobody gives, and one that nobody needs",
+        rule: purposes,
+        tables: {
+            good: [{ id: 7, func_type: 3, func_arg: "1&50" }, { id: 8, func_type: 100 }, { id: 9 }],
+            reward: [{ id: 50, list: "8&1" }],
+            tavern_buy: [{ reward: "9&1" }],
+        },
+        says: ["good 7, id: nothing gives it", "good 8, id: nothing gives it", "good 9, id: it is good for nothing"],
     },
     {
         fault: "a hole between ranks",

@@ -69,17 +69,22 @@ test("a slider's knob follows the finger inside its area", () => {
     expect(drag.scaleX).toBe(1);
 });
 
-test("a drag of the battlefield is no tap on what stands there, a still touch is", () => {
+test.each([
+    { finger: "that trembles", start: -100, dx: 4, x: -100, taps: 1 },
+    { finger: "that drags", start: -100, dx: -100, x: -175, taps: 0 },
+    { finger: "that pulls at the field's end", start: 0, dx: 12, x: 0, taps: 1 },
+])("a finger $finger on the battlefield taps $taps times what stands there", ({ start, dx, x, taps }) => {
     const field = Layers.popLayer.addChild(new Container());
     const unit = knob();
+    field.hitArea = new Rectangle(-1000, 0, 2000, 500);
+    field.x = start;
+    unit.x = 200;
     field.addChild(unit);
     unit.on("pointertap", () => runs++);
     const drag = new DragCompt(field, Layers.popLayer, new Rectangle(-500, 0, 500, 0));
     drag.open_off = false;
-    game.drag("knob", -10, 0);
-    expect([field.x, runs]).toEqual([-10, 0]);
-    game.tap("knob");
-    expect(runs).toBe(1);
+    game.drag("knob", dx, 0);
+    expect([field.x, runs]).toEqual([x, taps]);
 });
 
 test("pages turn by touch and end where the list ends", () => {

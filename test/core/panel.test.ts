@@ -37,22 +37,22 @@ class HighUI extends LayoutEUI {
 
 let heard: unknown[];
 
-class LowPanel extends BasePanel {
-    override layout(): void {
-        super.layout();
-        this.addCenter(new LowUI(), Layers.popLayer);
+class LowPanel extends BasePanel<LowUI> {
+    protected override readonly view = LowUI;
+
+    protected override place(view: LowUI): void {
+        this.addCenter(view, Layers.popLayer);
     }
-    override onPanel({ nameType, data }: PanelEvent): void {
+
+    override onPanel({ nameType, data }: PanelEvent<LowUI>): void {
         heard.push(data ? [nameType, data] : nameType);
     }
 }
 
-class HighPanel extends TweenPanel {
-    override layout(): void {
-        super.layout();
-        this.addCenter(new HighUI(), Layers.popLayer);
-    }
-    override onPanel({ nameType }: PanelEvent): void {
+class HighPanel extends TweenPanel<HighUI> {
+    protected override readonly view = HighUI;
+
+    override onPanel({ nameType }: PanelEvent<HighUI>): void {
         heard.push(nameType);
     }
 }

@@ -1,26 +1,44 @@
-import { createServer } from "vite";
-import { expect, test } from "vitest";
+import type { Browser, Page } from "playwright-core";
+import { createServer, type ViteDevServer } from "vite";
+import { afterAll, beforeAll, expect, test } from "vitest";
 import { openPage } from "../page";
 
-test("nodes turn white and grey in the batch that draws everything", async () => {
-    const vite = await createServer({ configFile: false, logLevel: "error", server: { port: 0 } });
-    const browser = await openPage();
-    try {
-        await vite.listen();
-        const page = await browser.newPage();
-        await page.route("**/blank", route => route.fulfill({ contentType: "text/html", body: "" }));
-        await page.goto(`${vite.resolvedUrls!.local[0]}blank`);
-        const seen: number[][] = await page.evaluate('import("/test/engine/pixels.ts").then(module => module.colours())');
-        const near = (value: number, wanted: number) => Math.abs(value - wanted) < 4;
-        const wanted = [
-            [255, 0, 0],
-            [255, 255, 255],
-            [255, 128, 128],
-            [77, 77, 77],
-        ];
-        expect(seen.map((colour, i) => colour.every((value, j) => near(value, wanted[i][j])) || colour)).toEqual([true, true, true, true]);
-    } finally {
-        await browser.close();
-        await vite.close();
-    }
+let vite: ViteDevServer;
+let browser: Browser;
+let page: Page;
+
+beforeAll(async () => {
+    vite = await createServer({ configFile: false, logLevel: "error", server: { port: 0 } });
+    await vite.listen();
+    browser = await openPage();
+    page = await browser.newPage();
+    await page.route("**/blank", route => route.fulfill({ contentType: "text/html", body: "" }));
+    await page.goto(`${vite.resolvedUrls!.local[0]}blank`);
+});
+afterAll(async () => {
+    await browser?.close();
+    await vite?.close();
+});
+
+test.each([
+    {
+        run: "colours",
+        what: "nodes turn white and grey in the batch that draws everything",
+        wanted: ["255,0,0", "255,255,255", "255,128,128", "77,77,77"],
+    },
+    {
+        run: "filtered",
+        what: "a figure in a colour filter is seen from head to foot, though it stands above and beside its place",
+        wanted: ["0,255,0", "0,255,0", "0,0,0"],
+    },
+    {
+        run: "shrunk",
+        what: "a picture drawn much smaller than it is blends what lies between its pixels",
+        wanted: ["32,32,32"],
+    },
+])("$what", async ({ run, wanted }) => {
+    const seen: number[][] = await page.evaluate(`import("/test/engine/pixels.ts").then(module => module.${run}())`);
+    const near = (colour: number[], i: number): boolean =>
+        colour.every((value, j) => Math.abs(value - Number(wanted[i].split(",")[j])) < 4);
+    expect(seen.map((colour, i) => (near(colour, i) ? wanted[i] : String(colour)))).toEqual(wanted);
 });

@@ -1,6 +1,11 @@
-import { Application, Sprite, Texture } from "pixi.js";
+import "pixi.js/filters";
+import { Application, ColorMatrixFilter, Sprite, Texture } from "pixi.js";
+import { ClipFactory } from "../../src/engine/ClipFactory";
 import { setFx } from "../../src/engine/fx";
+import { Image } from "../../src/engine/Image";
 import { installFx } from "../../src/engine/installFx";
+import { MovieClip } from "../../src/engine/MovieClip";
+import type { ClipAtlas } from "../../src/engine/ResourceList";
 
 /** Runs in the page: the colours of four squares, as they are, white, half white and grey. */
 export async function colours(): Promise<number[][]> {
@@ -16,4 +21,37 @@ export async function colours(): Promise<number[][]> {
     setFx(squares[3], 0, 1);
     const { pixels } = app.renderer.extract.pixels({ target: app.stage });
     return [5, 15, 25, 35].map(x => [...pixels.slice((5 * 40 + x) * 4, (5 * 40 + x) * 4 + 3)]);
+}
+
+/** Runs in the page: the colours of a figure's left foot and head, and of what stands beside it, under a filter that makes all green. */
+export async function filtered(): Promise<number[][]> {
+    const app = new Application();
+    await app.init({ width: 40, height: 40, preference: "webgl", backgroundColor: 0 });
+    const atlas: ClipAtlas = { scale: 1, frames: [[0, 0, 10, 20, -5, -20]], clips: { stand: [0] } };
+    const figure = app.stage.addChild(new MovieClip(new ClipFactory(atlas, Texture.WHITE).clip()));
+    const green = new ColorMatrixFilter();
+    green.matrix = [0, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0];
+    figure.filters = [green];
+    figure.position.set(20, 30);
+    const { pixels } = app.renderer.extract.pixels({ target: app.stage, frame: app.screen });
+    const at = (x: number, y: number) => [...pixels.slice((y * 40 + x) * 4, (y * 40 + x) * 4 + 3)];
+    return [at(16, 28), at(20, 12), at(28, 28)];
+}
+
+/** Runs in the page: the colour of a picture with white stripes, one in eight, drawn at an eighth of its size. */
+export async function shrunk(): Promise<number[][]> {
+    const app = new Application();
+    await app.init({ width: 8, height: 8, preference: "webgl", backgroundColor: 0 });
+    const canvas = document.createElement("canvas");
+    canvas.width = canvas.height = 64;
+    const pen = canvas.getContext("2d")!;
+    pen.fillRect(0, 0, 64, 64);
+    pen.fillStyle = "#fff";
+    for (let x = 3; x < 64; x += 8) pen.fillRect(x, 0, 1, 64);
+    const picture = new Image(Texture.from(canvas));
+    picture.width = picture.height = 8;
+    app.stage.addChild(picture);
+    const { pixels } = app.renderer.extract.pixels({ target: app.stage, frame: app.screen });
+    const at = 4 * (4 * 8 + 4);
+    return [[...pixels.slice(at, at + 3)]];
 }

@@ -60,6 +60,18 @@ test("an effect's takes follow one another, each after the encoder's silence", a
     ]);
 });
 
+test("however many copies of an effect already play, another is heard, but none at the same moment", async () => {
+    files = { "audio/AUDIO_DROP.mp3": 0 };
+    const drop = await Sounds.load("audio/AUDIO_DROP.mp3");
+    for (let i = 0; i < 6; i++) {
+        vi.advanceTimersByTime(60);
+        drop.play();
+        drop.play();
+        await vi.advanceTimersByTimeAsync(0);
+    }
+    expect(started.length).toBe(6);
+});
+
 test("a track that is still being made is waited for, and goes on from any place of its loop", async () => {
     files = { "music/loops.json": { BGM_HOME: 60 } };
     const loading = Sounds.load("music/BGM_HOME.mp3");

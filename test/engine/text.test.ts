@@ -15,6 +15,13 @@ test.each([
     expect(broken.map(line => line.map(span => span.text).join(""))).toEqual(lines);
 });
 
+test("a centred text leaves no sign alone in its last line", () => {
+    const label = new Label("派谁去守虎牢关都一样会输", { size: 20 });
+    label.width = 220;
+    label.align = "center";
+    expect((label.children[0] as Text).text).toBe("派谁去守虎牢\n关都一样会输");
+});
+
 test.each([
     {
         markup: '攻击<font color="#ff0000">+5</font><br>完',
@@ -59,4 +66,10 @@ test.each([
     const label = new Label("胜", look);
     label.textColor = 0x99ff00;
     expect((label.children[0] as Text).style.fill).toBe(fill);
+});
+
+test("what is short is written in a red that can be read on coloured cells", () => {
+    const label = new Label("", { colour: "#ffffff", outline: "#2a100b" });
+    label.textFlow = '<font color="#ff3300">3/150</font>';
+    expect((label.children[0] as Text).text).toContain("#ff9a85");
 });

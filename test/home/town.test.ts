@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, expect, type MockInstance, test, vi } from "vitest";
 import { DefineData } from "../../src/config/DefineData";
+import { Counter } from "../../src/config/ids/Counter";
+import { Good } from "../../src/config/ids/Good";
 import { Lang } from "../../src/config/Lang";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
@@ -15,23 +17,22 @@ import { HonorProxy } from "../../src/model/task/HonorProxy";
 import { TaskProxy } from "../../src/model/task/TaskProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
-import type { Game } from "../play";
+import { AssetText } from "../../src/town/asset/AssetText";
 import { tap } from "../touch";
-import { textOf } from "../ui/uiGame";
-import { enterTown, openTown } from "./town";
+import { townForAll } from "../worlds/forAll";
+import { enterTown } from "../worlds/town";
+import { textOf } from "../worlds/uiGame";
 
-let game: Game;
 let chance: MockInstance;
-const own = (id: number): number => GoodProxy.instance.getNum(id);
+const own = (id: Good): number => GoodProxy.instance.getNum(id);
 
-beforeAll(async () => {
+beforeAll(() => {
     // All walkers take the same way, and nobody stops by himself.
     chance = vi.spyOn(Random, "next").mockReturnValue(0.5);
-    game = await openTown();
 });
+const game = townForAll();
 afterAll(() => {
     chance.mockRestore();
-    game.close();
 });
 
 const walkers = (): WalkerObj[] => (game.find("HomeUI") as HomeUI).walker.list;
@@ -71,9 +72,9 @@ test("the main task shows its way, pays once it is done, and the next one follow
     EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     game.run(20);
     expect(game.find("imgDotTask")).not.toBeNull();
-    const gold = own(1000);
+    const gold = own(Good.GOLD);
     game.tap("btnTask");
-    expect(own(1000)).toBeGreaterThan(gold);
+    expect(own(Good.GOLD)).toBeGreaterThan(gold);
     expect(arrow.visible).toBe(false);
     expect(textOf(game, "txtTask")).toBe(TaskProxy.instance.getInfo(2)!.des);
     game.run(1000);
@@ -104,18 +105,18 @@ test("energy is refilled beyond the maximum, first for nothing, then at the next
 
     await open();
     game.tap("btnMoney");
-    expect(textOf(game, "txt")).toBe(Lang.load(181));
+    expect(textOf(game, "txt")).toBe(Lang.load(AssetText.ENERGY_FULL));
     game.run(4000);
 
     lord.curEnergy.setv(0);
-    GoodProxy.instance.addItem(1001, 1000, true);
-    const money = own(1001);
-    MarkProxy.instance.getVO(3)!.cur.setv(2);
+    GoodProxy.instance.addItem(Good.INGOT, 1000, true);
+    const money = own(Good.INGOT);
+    MarkProxy.instance.getVO(Counter.ENERGY_PURCHASES)!.cur.setv(2);
     tap(game.stage, 4, 300);
     game.run(300);
     await open();
     game.tap("btnMoney");
-    expect(money - own(1001)).toBe(DefineData.ENERGY_BUY_NEED[2].v);
+    expect(money - own(Good.INGOT)).toBe(DefineData.ENERGY_BUY_NEED[2].v);
     game.run(4000);
 });
 
@@ -123,7 +124,7 @@ test("shaking the gold box pays once and gives gold", async () => {
     game.tap("btnGold");
     await game.until(() => game.shows("GOLD_ADD_UI"), "the box");
     game.run(300);
-    const [gold, money] = [own(1000), own(1001)];
+    const [gold, money] = [own(Good.GOLD), own(Good.INGOT)];
     const { saveAwait } = StoreProxy.prototype;
     StoreProxy.prototype.saveAwait = async () => true;
     game.tap("btnStart");
@@ -132,8 +133,8 @@ test("shaking the gold box pays once and gives gold", async () => {
     game.run(3200);
     await game.until(() => game.shows("CONFIRM_UI"), "the result");
     StoreProxy.prototype.saveAwait = saveAwait;
-    expect(money - own(1001)).toBe(DefineData.GOLD_BUY_NEED[0].v);
-    expect(own(1000) - gold).toBeGreaterThanOrEqual(DefineData.GOLD_BUY_NUM[0].v);
+    expect(money - own(Good.INGOT)).toBe(DefineData.GOLD_BUY_NEED[0].v);
+    expect(own(Good.GOLD) - gold).toBeGreaterThanOrEqual(DefineData.GOLD_BUY_NUM[0].v);
     game.run(300);
     game.tap("btnOK");
     game.run(300);

@@ -3,7 +3,7 @@ import { expect } from "vitest";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import type { Game } from "../play";
 import { tap } from "../touch";
-import { tapMask, textOf } from "../ui/uiGame";
+import { tapMask, textOf } from "../worlds/uiGame";
 
 /** Touches a part of a window and lets what it starts come to an end. */
 export function press(game: Game, name: string): void {

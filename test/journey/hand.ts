@@ -10,7 +10,7 @@ export interface Hand {
     arrow(): { x: number; y: number } | null;
     /** All words on the screen. */
     read(): string;
-    /** Lets so many seconds of the game pass at once, undrawn. */
+    /** Lets seconds of the game pass at once, undrawn. */
     pass(seconds: number): Promise<void>;
 }
 

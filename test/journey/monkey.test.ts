@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { Location } from "../../src/core/scene/Location";
 import { SceneID } from "../../src/core/scene/SceneID";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import { fillBag } from "../../src/home/fillBag";
@@ -49,8 +50,8 @@ function settle(): void {
     }
 }
 
-const go = (scene: string): Promise<void> => SceneManager.instance.create(scene, null, false, false);
-const fight = (location: number, data: unknown): Promise<void> => SceneManager.instance.createBattle(location, data, false, false);
+const go = (scene: SceneID): Promise<void> => SceneManager.instance.create(scene, null, false, false);
+const fight = (location: Location, data: unknown): Promise<void> => SceneManager.instance.createBattle(location, data, false, false);
 
 const PLACES: Record<string, () => Promise<void>> = {
     "a newcomer's town": () => {
@@ -71,10 +72,10 @@ const PLACES: Record<string, () => Promise<void>> = {
             SceneID.SHEEP,
         ].map(scene => [scene, () => go(scene)]),
     ),
-    "a mission": () => fight(1, MissionProxy.instance.getVO(104)),
+    "a mission": () => fight(Location.MISSION, MissionProxy.instance.getVO(104)),
     "a floor of the tower": () => {
         HellProxy.instance.teamList = [601, 607, 612];
-        return fight(7, HellProxy.instance.getInfo(20));
+        return fight(Location.HELL, HellProxy.instance.getInfo(20));
     },
 };
 

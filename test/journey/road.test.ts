@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
+import { Good } from "../../src/config/ids/Good";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
@@ -27,8 +28,8 @@ const belongings = () => {
         heroes: hero.list
             .map(({ roleInfo, level, body }) => [roleInfo.name, level.v, body.list.filter(({ equip }) => equip).length])
             .sort(),
-        gold: GoodProxy.instance.getNum(1000),
-        ingots: GoodProxy.instance.getNum(1001),
+        gold: GoodProxy.instance.getNum(Good.GOLD),
+        ingots: GoodProxy.instance.getNum(Good.INGOT),
         floor: HellProxy.instance.cur.v,
         stars: MissionProxy.instance.getVO(101)!.starNum.v,
     };

@@ -3,13 +3,13 @@ import { vi } from "vitest";
 import { ConstData } from "../../src/core/ConstData";
 import { openSdk } from "../../src/platform/standIns";
 import { passRewards, press, tapIn } from "../home/window";
-import { register } from "../net/online";
 import { type Game, play } from "../play";
+import { register } from "../worlds/online";
 
 /** A new lord at the title of a game whose channel takes play money. */
 export async function openBuyer(account: string, name: string): Promise<Game> {
     Object.assign(ConstData, { PLATFORM: 2 });
-    vi.stubGlobal("document", { addEventListener: () => {} });
+    vi.stubGlobal("document", { addEventListener: () => {}, querySelector: () => null });
     openSdk();
     const game = await play({ payment: "sandbox" });
     await game.until(() => game.shows("NOTICE_UI"), "the title");

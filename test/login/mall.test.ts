@@ -1,10 +1,15 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { CommonText } from "../../src/config/CommonText";
 import { ConfigGame } from "../../src/config/ConfigGame";
+import { Counter } from "../../src/config/ids/Counter";
+import { Good } from "../../src/config/ids/Good";
+import { Reward } from "../../src/config/ids/Reward";
 import { Lang } from "../../src/config/Lang";
 import { MallDaypayItem } from "../../src/login/pay/MallDaypayItem";
 import { MallGrowItem } from "../../src/login/pay/MallGrowItem";
 import { MallLimitItem } from "../../src/login/pay/MallLimitItem";
 import { MallPayItem } from "../../src/login/pay/MallPayItem";
+import { MallText } from "../../src/login/pay/MallText";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
@@ -12,14 +17,14 @@ import { IndentProxy } from "../../src/model/pay/IndentProxy";
 import { MallDaypayProxy } from "../../src/model/pay/MallDaypayProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
-import { enterTown } from "../home/town";
 import { items, nextDay, openWindow, passRewards, press, tapIn } from "../home/window";
 import type { Game } from "../play";
-import { tapMask, textOf } from "../ui/uiGame";
+import { enterTown } from "../worlds/town";
+import { tapMask, textOf } from "../worlds/uiGame";
 import { closeBuyer, openBuyer, pay } from "./buyer";
 
 let game: Game;
-const own = (id: number): number => GoodProxy.instance.getNum(id);
+const own = (id: Good): number => GoodProxy.instance.getNum(id);
 
 beforeAll(async () => {
     game = await openBuyer("buyer-02", "卓王孙");
@@ -48,10 +53,10 @@ test.each(["Month", "Year"])("a card (%s) brings its present once a day", async 
     expect(shown(...parts, "imgDotSub")).toEqual([parts[0]]);
     await pay(game, game.find(parts[0])!);
     expect(shown(...parts, "imgDotSub")).toEqual([parts[1], "imgDotSub"]);
-    const before = own(1001);
+    const before = own(Good.INGOT);
     press(game, parts[1]);
-    const [present] = ConfigGame.instance.getReward(card === "Month" ? 8 : 9)!;
-    expect([own(1001) - before, shown(...parts, "imgDotSub")]).toEqual([present.amount, [parts[2]]]);
+    const [present] = ConfigGame.instance.getReward(card === "Month" ? Reward.MONTH_CARD : Reward.FOREVER_CARD)!;
+    expect([own(Good.INGOT) - before, shown(...parts, "imgDotSub")]).toEqual([present.amount, [parts[2]]]);
     passRewards(game);
     nextDay();
     game.tap("btnTab1");
@@ -64,13 +69,13 @@ test("the growth fund pays for areas, also for those won before it was bought", 
     await openMall(1);
     const step = (): MallGrowItem => items(game, MallGrowItem)[0];
     tapIn(game, step().btnGet, 100);
-    expect([textOf(game, "txt"), step().data.hasGet]).toEqual([Lang.load(594), false]);
+    expect([textOf(game, "txt"), step().data.hasGet]).toEqual([Lang.load(MallText.BUY_GROW_FIRST), false]);
     game.run(3000);
     await pay(game, game.find("btnBuy")!);
     expect(shown("btnBuy", "groupTip", "imgDotGrow")).toEqual(["groupTip", "imgDotGrow"]);
-    const before = own(1001);
+    const before = own(Good.INGOT);
     tapIn(game, step().btnGet);
-    expect([own(1001) - before, step().btnGet.visible, shown("imgDotGrow")]).toEqual([step().data.baseInfo.rewardNum, false, []]);
+    expect([own(Good.INGOT) - before, step().btnGet.visible, shown("imgDotGrow")]).toEqual([step().data.baseInfo.rewardNum, false, []]);
     passRewards(game);
     expect(items(game, MallGrowItem)[1].btnGet.visible).toBe(false);
 });
@@ -80,7 +85,7 @@ test("a pack is sold as often as its limit says", async () => {
     const pack = (): MallLimitItem => items(game, MallLimitItem)[1];
     const { limitNum } = pack().data.baseInfo;
     for (let left = limitNum; left > 0; left--) {
-        expect(pack().btnBuy.text).toBe(`${left}/${limitNum}${Lang.load(275)}`);
+        expect(pack().btnBuy.text).toBe(`${left}/${limitNum}${Lang.load(CommonText.BUY)}`);
         await pay(game, pack().btnBuy);
     }
     expect([pack().btnBuy.visible, pack().groupBuy.visible]).toEqual([false, true]);
@@ -90,7 +95,7 @@ test("a pack is sold as often as its limit says", async () => {
 
 test("what was paid today opens gifts, each to be taken once", async () => {
     const [first, second, third] = MallDaypayProxy.instance.list;
-    MarkProxy.instance.addValue(19, second.baseInfo.needNum);
+    MarkProxy.instance.addValue(Counter.PAID, second.baseInfo.needNum);
     await openMall(3);
     expect(items(game, MallDaypayItem).map(({ btnGet }) => btnGet.visible)).toEqual([true, true, false]);
     expect(shown("imgDotPay")).toEqual(["imgDotPay"]);
@@ -105,7 +110,7 @@ test("what was paid today opens gifts, each to be taken once", async () => {
 });
 
 test("top-ups double until the week's are used up", async () => {
-    const doubled = MarkProxy.instance.getVO(18)!;
+    const doubled = MarkProxy.instance.getVO(Counter.DOUBLED_TOP_UPS)!;
     doubled.cur.setv(doubled.maxNum - 1);
     await openMall(4);
     const tile = (): MallPayItem => items(game, MallPayItem)[0];
@@ -116,9 +121,9 @@ test("top-ups double until the week's are used up", async () => {
             times > 1,
             times - 1,
         ]);
-        const before = own(1001);
+        const before = own(Good.INGOT);
         await pay(game, tile());
-        expect(own(1001) - before).toBe(amount * times);
+        expect(own(Good.INGOT) - before).toBe(amount * times);
     }
 });
 

@@ -1,4 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { Good } from "../../src/config/ids/Good";
+import { ProductKind } from "../../src/config/ids/Product";
 import type { IndentInforVO } from "../../src/config/pay/IndentInforVO";
 import { ConstData } from "../../src/core/ConstData";
 import { IndentProcessPanel } from "../../src/login/pay/IndentProcessPanel";
@@ -8,10 +10,11 @@ import { Alipay_Confirm_Order_Req } from "../../src/net/req/pay/Alipay_Confirm_O
 import { Alipay_Create_Order_Req } from "../../src/net/req/pay/Alipay_Create_Order_Req";
 import { Indent_Confirm_Req } from "../../src/net/req/pay/Indent_Confirm_Req";
 import { Indent_Get_Process_Req } from "../../src/net/req/pay/Indent_Get_Process_Req";
+import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { platform } from "../../src/platform/platform";
 import { openSdk, openShell } from "../../src/platform/standIns";
-import { answer, register } from "../net/online";
 import { type Game, play } from "../play";
+import { answer, register } from "../worlds/online";
 import { read } from "./read";
 
 let game: Game;
@@ -25,7 +28,7 @@ afterEach(() => {
 /** The game on this host, past the login. */
 async function open(kind: number, channel = 0): Promise<void> {
     Object.assign(ConstData, { PLATFORM: kind, WEB_CHANNEL: channel });
-    vi.stubGlobal("document", { addEventListener: () => {} });
+    vi.stubGlobal("document", { addEventListener: () => {}, querySelector: () => null });
     openShell();
     openSdk();
     game = await play({ payment: "sandbox" });
@@ -44,7 +47,7 @@ async function settled<T>(answer: Promise<T>): Promise<T> {
     return answer;
 }
 
-const topUp = (): IndentInforVO => IndentProxy.instance.getInfoList(4)[0];
+const topUp = (): IndentInforVO => IndentProxy.instance.getInfoList(ProductKind.TOP_UP)[0];
 
 /** Pays for the first top-up; tells how often it was granted to the buyer. */
 function buy(): () => number {
@@ -54,10 +57,10 @@ function buy(): () => number {
 }
 
 /** How often the first top-up was granted; the first of a week counts twice. */
-const grants = (): number => GoodProxy.instance.getNum(1001) / (2 * topUp().rewardArr![0].amount);
+const grants = (): number => GoodProxy.instance.getNum(Good.INGOT) / (2 * topUp().rewardArr![0].amount);
 
 async function confirm(): Promise<void> {
-    await game.until(() => game.shows("CONFIRM_UI"), "a message");
+    await game.until(() => game.shows("CONFIRM_UI") || game.shows("PROMPT_UI"), "a message");
     game.run(200);
     game.tap("btnOK");
 }
@@ -97,7 +100,7 @@ test("a lost reply is asked for again, and an order that no save has closed gran
     await game.until(() => grants() > 0, "the grant");
     await game.until(() => game.shows("CONFIRM_UI"), "the lost save");
     browser.broken = null;
-    const [order] = IndentProxy.instance.granted;
+    const [[, order]] = StoreProxy.instance.store.held;
     await settled(answer(new Indent_Confirm_Req(), order));
     expect([grants(), await pending(), told()]).toEqual([1, 0, 1]);
 });

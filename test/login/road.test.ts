@@ -176,7 +176,7 @@ test.each([
     { channel: 200, title: "TITLE_QS_UI" },
 ])("the native app of channel $channel comes in through its shell", async ({ channel, title }) => {
     Object.assign(ConstData, { PLATFORM: 1, WEB_CHANNEL: channel });
-    vi.stubGlobal("document", { addEventListener: () => {} });
+    vi.stubGlobal("document", { addEventListener: () => {}, querySelector: () => null });
     openShell();
     await open({ identify: async (_channel, token, uid) => uid || token });
     expect(game.shows(title)).toBe(true);
@@ -189,7 +189,7 @@ test.each([
 
 test("the native app has its shell fetch a newer version first", async () => {
     ConstData.PLATFORM = 1;
-    vi.stubGlobal("document", { addEventListener: () => {} });
+    vi.stubGlobal("document", { addEventListener: () => {}, querySelector: () => null });
     openShell();
     const shell = Reflect.get(globalThis, "sendToNative") as (text: string) => void;
     const answer = (type: string, text: string): void => (Reflect.get(globalThis, type) as (text: string) => void)(text);

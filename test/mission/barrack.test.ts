@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test } from "vitest";
 import { ConstRole } from "../../src/battle/ConstRole";
 import { RoleFactory } from "../../src/battle/factory/RoleFactory";
 import { GatherManager } from "../../src/battle/gather/GatherManager";
@@ -7,34 +7,31 @@ import { HeroManager } from "../../src/battle/manager/HeroManager";
 import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { BattleVO } from "../../src/battle/vo/BattleVO";
 import { MissionBuildData } from "../../src/config/campaign/MissionBuildData";
+import type { Role } from "../../src/config/ids/Role";
+import { Setting } from "../../src/config/ids/Setting";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import type { BaseMission } from "../../src/mission/BaseMission";
 import { MissionBuildHandler } from "../../src/mission/build/MissionBuildHandler";
 import type { ArmyGameVO } from "../../src/model/army/ArmyGameVO";
 import { OptionProxy } from "../../src/model/option/OptionProxy";
-import { seed } from "../battle/arena";
-import { openField } from "../battle/field";
-import type { Game } from "../play";
+import { seed } from "../worlds/arena";
+import { fieldForAll } from "../worlds/forAll";
+import { startPlayer } from "../worlds/player";
 import { closeMission, openMission } from "./mission";
-import { startPlayer } from "./player";
 
-let game: Game;
+const game = fieldForAll();
 let battle: BaseMission;
-beforeAll(async () => {
-    game = await openField();
-});
 beforeEach(() => {
     seed(1);
     startPlayer(10);
-    OptionProxy.instance.setOpen(1, 0);
+    OptionProxy.instance.setOpen(Setting.STAR_GOALS, 0);
     battle = openMission(201);
     battle.barrack.chooseCallback(HeroManager.instance.list.slice(0, 3));
     GatherManager.instance.wood.setv(1000);
     GatherManager.instance.mine.setv(1000);
 });
 afterEach(() => closeMission(battle));
-afterAll(() => game.close());
 
 const soldiers = (): BaseRole[] => CampManager.instance.getList(ConstRole.CAMP_FRIEND).filter(({ vo }) => vo.unitType === 0);
 const armyOf = (index: number): ArmyGameVO => battle.barrack.list[index].heroVO!.armyVO;
@@ -84,7 +81,7 @@ test.each([
     { id: 220, param: "1&2&500&8", seen: "workers" },
 ])("the building $id: $seen", ({ id, param, seen }) => {
     const builds = new MissionBuildHandler(battle, [new MissionBuildData({ id, param, wave: 1, hp: 1e6, x: 900, y: 250 })]);
-    const place = (camp: number, role: number): BaseRole => {
+    const place = (camp: number, role: Role): BaseRole => {
         const unit = RoleFactory.createRole(camp, new BattleVO(role), 950, 250, ConstRole.AI_STAND);
         unit.vo.setHP(1e6);
         unit.vo.baseATK.setv(100);

@@ -1,21 +1,18 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test } from "vitest";
 import { BattleManager } from "../../src/battle/BattleManager";
 import { HeroManager } from "../../src/battle/manager/HeroManager";
+import { Setting } from "../../src/config/ids/Setting";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import type { BaseMission } from "../../src/mission/BaseMission";
 import { HeroGameVO } from "../../src/model/hero/HeroGameVO";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { OptionProxy } from "../../src/model/option/OptionProxy";
-import { openField } from "../battle/field";
-import type { Game } from "../play";
+import { fieldForAll } from "../worlds/forAll";
 import { closeMission, openMission } from "./mission";
 
-let game: Game;
+const game = fieldForAll();
 let battle: BaseMission;
-beforeAll(async () => {
-    game = await openField();
-});
 beforeEach(() => {
     const lord = LordProxy.instance.vo;
     lord.hero.list.length = 0;
@@ -23,7 +20,6 @@ beforeEach(() => {
     battle = openMission(105);
 });
 afterEach(() => closeMission(battle));
-afterAll(() => game.close());
 
 const countsDown = (): boolean => game.shows("BATTLE_COUNT_UI");
 
@@ -52,11 +48,11 @@ test("a wave against empty barracks gives ten seconds too, then all is lost", ()
 });
 
 test("the option for automatic skills reaches those who fight already", () => {
-    OptionProxy.instance.setOpen(4, 0);
+    OptionProxy.instance.setOpen(Setting.AUTO_SKILLS, 0);
     send(601, 602);
     const automatic = (): boolean[] => battle.barrack.heroRole.map(({ skill }) => skill.open_auto);
     expect(automatic()).toEqual([false, false]);
-    OptionProxy.instance.setOpen(4, 1);
+    OptionProxy.instance.setOpen(Setting.AUTO_SKILLS, 1);
     EventManager.dispatchEvent(EventName.REFERSH_OPTION, 4);
     expect(automatic()).toEqual([true, true]);
 });

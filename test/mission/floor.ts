@@ -1,25 +1,26 @@
 import { BattleManager } from "../../src/battle/BattleManager";
 import { ConstRole } from "../../src/battle/ConstRole";
 import { CampManager } from "../../src/battle/manager/CampManager";
-import { Layers } from "../../src/core/Layers";
+import { Setting } from "../../src/config/ids/Setting";
+import { Location } from "../../src/core/scene/Location";
 import { Battle_Hell } from "../../src/mode/hell/Battle_Hell";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { OptionProxy } from "../../src/model/option/OptionProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { DialogFrame } from "../../src/ui/frames/DialogFrame";
-import { seed } from "../battle/arena";
 import type { Game } from "../play";
+import { seed } from "../worlds/arena";
 import type { Played } from "./mission";
 
 /** Fights for a floor of the tower with the heroes there are; skills come by themselves. */
 export function playFloor(game: Game, floor: number, chance: number): Played {
     seed(chance);
-    OptionProxy.instance.setOpen(7, 1);
+    OptionProxy.instance.setOpen(Setting.HELL_AUTO_SKILLS, 1);
     const heroes = LordProxy.instance.vo.hero.list;
     HellProxy.instance.teamList = heroes.map(({ roleInfo }) => roleInfo.id);
     BattleManager.isEnd = false;
-    BattleManager.location = 7;
-    const battle = new Battle_Hell({ location: 7, data: HellProxy.instance.getInfo(floor)! });
+    BattleManager.location = Location.HELL;
+    const battle = new Battle_Hell({ location: Location.HELL, data: HellProxy.instance.getInfo(floor)! });
     battle.initilize();
     if (DialogFrame.instance.isOpen) DialogFrame.instance.handleFinish();
     game.run(3000);
@@ -29,6 +30,5 @@ export function playFloor(game: Game, floor: number, chance: number): Played {
     const left = friendHero.reduce((sum, { vo }) => sum + vo.hpPer, 0) / heroes.length;
     const won = BattleManager.isEnd && CampManager.instance.allEnemyDead;
     battle.destroy();
-    Layers.setLock(false);
     return { won, seconds, left, soldiers: CampManager.instance.getNum(ConstRole.CAMP_FRIEND), stars: 0 };
 }

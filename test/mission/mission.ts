@@ -3,30 +3,30 @@ import type { BattleParam } from "../../src/battle/BattleParam";
 import { GatherManager } from "../../src/battle/gather/GatherManager";
 import { HeroManager } from "../../src/battle/manager/HeroManager";
 import type { BattleHeroStatus } from "../../src/battle/role/BattleHeroStatus";
+import { Setting } from "../../src/config/ids/Setting";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
-import { Layers } from "../../src/core/Layers";
+import { Location } from "../../src/core/scene/Location";
 import type { ABarrackBattle } from "../../src/mission/ABarrackBattle";
 import { BaseMission } from "../../src/mission/BaseMission";
 import { MET } from "../../src/mission/star/AStarObj";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
 import type { MissionVO } from "../../src/model/campaign/MissionVO";
 import { OptionProxy } from "../../src/model/option/OptionProxy";
-import { seed } from "../battle/arena";
 import type { Game } from "../play";
+import { seed } from "../worlds/arena";
 
 /** The battle of a mission on the game's own tables. */
 export function openMission(id: number, type: new (param: BattleParam<MissionVO>) => BaseMission = BaseMission): BaseMission {
     BattleManager.isEnd = false;
-    BattleManager.location = 1;
-    const battle = new type({ location: 1, data: MissionProxy.instance.getVO(id)! });
+    BattleManager.location = Location.MISSION;
+    const battle = new type({ location: Location.MISSION, data: MissionProxy.instance.getVO(id)! });
     battle.initilize();
     return battle;
 }
 
 export function closeMission(battle: ABarrackBattle): void {
     battle.destroy();
-    Layers.setLock(false);
 }
 
 /** How a battle ended. */
@@ -49,9 +49,9 @@ export const playMission = (game: Game, id: number, chance = 1): Played => playB
 /** Plays as somebody sensible does: all heroes at once, always gathering, always training. */
 export function playBarracks(game: Game, open: () => ABarrackBattle, chance = 1): Played {
     seed(chance);
-    OptionProxy.instance.setOpen(1, 0);
-    OptionProxy.instance.setOpen(4, 1);
-    OptionProxy.instance.setOpen(6, 0);
+    OptionProxy.instance.setOpen(Setting.STAR_GOALS, 0);
+    OptionProxy.instance.setOpen(Setting.AUTO_SKILLS, 1);
+    OptionProxy.instance.setOpen(Setting.DAMAGE_NUMBERS, 0);
     const battle = open();
     battle.barrack.chooseCallback(choose());
     let soldiers = 0;

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test } from "vitest";
 import { BattleManager } from "../../src/battle/BattleManager";
 import { ConstRole } from "../../src/battle/ConstRole";
 import { RoleFactory } from "../../src/battle/factory/RoleFactory";
@@ -6,20 +6,17 @@ import { CampManager } from "../../src/battle/manager/CampManager";
 import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { BattleVO } from "../../src/battle/vo/BattleVO";
 import { StarNeedData } from "../../src/config/campaign/StarNeedData";
+import type { Role } from "../../src/config/ids/Role";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import { GameCore } from "../../src/core/GameCore";
 import type { PlacedHero } from "../../src/mission/barrack/PlacedHero";
 import type { AStarObj } from "../../src/mission/star/AStarObj";
 import { StarHandler } from "../../src/mission/star/StarHandler";
-import { openField } from "../battle/field";
-import type { Game } from "../play";
+import { fieldForAll } from "../worlds/forAll";
 
-let game: Game;
+fieldForAll();
 let star: AStarObj | null = null;
-beforeAll(async () => {
-    game = await openField();
-});
 beforeEach(() => {
     BattleManager.instance.initilize();
     CampManager.instance.initilize();
@@ -28,14 +25,13 @@ afterEach(() => {
     star?.destroy();
     CampManager.instance.clean();
 });
-afterAll(() => game.close());
 
 const { GATHERING, BARRACK_HERO_ADD, BARRACK_HERO_DEAD, BARRACK_TRAIN } = EventName;
 const { RELEASE_PACK, RELEASE_HERO_SKILL, RELEASE_LORD_SKILL } = EventName;
 
 /** 廖化 and 周仓 are strong, 黄忠 is quick. */
 const heroes = (...ids: number[]): PlacedHero[] => ids.map((id, index) => ({ hero: unit(id), index }));
-const unit = (id: number): BaseRole => RoleFactory.createRole(0, new BattleVO(id), 600, 200, ConstRole.AI_STAND);
+const unit = (id: Role): BaseRole => RoleFactory.createRole(0, new BattleVO(id), 600, 200, ConstRole.AI_STAND);
 const wood = (value: number) => ({ isWood: true, value });
 const ore = (value: number) => ({ isWood: false, value });
 const SWORD = 101;

@@ -1,28 +1,24 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { GatherManager } from "../../src/battle/gather/GatherManager";
+import { Good } from "../../src/config/ids/Good";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import type { BaseMission } from "../../src/mission/BaseMission";
 import { Mission_First } from "../../src/mission/Mission_First";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
-import { seed } from "../battle/arena";
-import { openField } from "../battle/field";
-import type { Game } from "../play";
 import { tap } from "../touch";
+import { seed } from "../worlds/arena";
+import { fieldForAll } from "../worlds/forAll";
+import { startPlayer } from "../worlds/player";
 import { closeMission, openMission } from "./mission";
-import { startPlayer } from "./player";
 
-let game: Game;
+const game = fieldForAll();
 let battle: BaseMission;
-beforeAll(async () => {
-    game = await openField();
-});
 afterEach(() => {
     vi.restoreAllMocks();
     closeMission(battle);
 });
-afterAll(() => game.close());
 
 const exp = (): number => LordProxy.instance.vo.curExp.v;
 
@@ -56,11 +52,11 @@ function win(id: number): void {
 test("a mission is won by touch: it pays for the first time and opens the next", () => {
     startPlayer(12);
     const mission = MissionProxy.instance.getVO(106)!;
-    const gold = GoodProxy.instance.getNum(1000);
+    const gold = GoodProxy.instance.getNum(Good.GOLD);
     win(106);
     expect([mission.isComplete, MissionProxy.instance.getVO(107)!.isOpen]).toEqual([true, true]);
     expect(exp()).toBe(mission.baseInfo.expOne[0].v);
-    expect(GoodProxy.instance.getNum(1000)).toBeGreaterThan(gold);
+    expect(GoodProxy.instance.getNum(Good.GOLD)).toBeGreaterThan(gold);
     expect(mission.starNum.v).toBe(battle.star!.list.filter(({ status }) => status === 1).length);
     tap(game.stage, 20, 300);
     game.run(300);
@@ -83,12 +79,12 @@ test("a beaten general can be caught, and later victories pay less", () => {
     closeMission(battle);
 
     const before = exp();
-    const gold = GoodProxy.instance.getNum(1000);
+    const gold = GoodProxy.instance.getNum(Good.GOLD);
     battle = openMission(105);
     battle.setResult(true);
     game.run(6000);
     expect(exp() - before).toBe(baseInfo.expMulti![0].v);
-    expect(GoodProxy.instance.getNum(1000)).toBe(gold);
+    expect(GoodProxy.instance.getNum(Good.GOLD)).toBe(gold);
 });
 
 test("a lost or forsaken mission changes nothing on its record", () => {

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test } from "vitest";
 import { BattleManager } from "../../src/battle/BattleManager";
 import { ConstRole } from "../../src/battle/ConstRole";
 import { RoleFactory } from "../../src/battle/factory/RoleFactory";
@@ -6,28 +6,25 @@ import { CampManager } from "../../src/battle/manager/CampManager";
 import { HeroManager } from "../../src/battle/manager/HeroManager";
 import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { BattleVO } from "../../src/battle/vo/BattleVO";
+import { Buff } from "../../src/config/ids/Buff";
+import { Setting } from "../../src/config/ids/Setting";
 import { EventManager } from "../../src/core/EventManager";
 import type { BaseMission } from "../../src/mission/BaseMission";
 import { MissionEventHandler } from "../../src/mission/wave/MissionEventHandler";
 import { OptionProxy } from "../../src/model/option/OptionProxy";
-import { seed } from "../battle/arena";
-import { openField } from "../battle/field";
-import type { Game } from "../play";
+import { seed } from "../worlds/arena";
+import { fieldForAll } from "../worlds/forAll";
+import { startPlayer } from "../worlds/player";
 import { closeMission, openMission } from "./mission";
-import { startPlayer } from "./player";
 
-let game: Game;
+const game = fieldForAll();
 let battle: BaseMission;
-beforeAll(async () => {
-    game = await openField();
-});
 beforeEach(() => {
     seed(1);
     startPlayer(10);
-    OptionProxy.instance.setOpen(1, 0);
+    OptionProxy.instance.setOpen(Setting.STAR_GOALS, 0);
 });
 afterEach(() => closeMission(battle));
-afterAll(() => game.close());
 
 const enemies = (): BaseRole[] => CampManager.instance.list.filter(role => role.camp === ConstRole.CAMP_ENEMY && !role.isDead);
 const call = (event: string, data: unknown = null): void => EventManager.dispatchEvent(event, data);
@@ -47,7 +44,7 @@ test.each([
 });
 
 function quick(): void {
-    OptionProxy.instance.setOpen(2, 1);
+    OptionProxy.instance.setOpen(Setting.QUICK_WAVES, 1);
     call("REFERSH_OPTION", 2);
 }
 
@@ -84,9 +81,9 @@ test("once all is decided no further wave and no surprise come", () => {
 /** What surprises do to both sides; each case says when it has happened. */
 test.each<{ event: number; seen: string; is(ours: BaseRole[]): boolean }>([
     { event: 100, seen: "more enemies come", is: () => enemies().length > 0 },
-    { event: 101, seen: "ours burn", is: ours => ours.filter(role => role.buff.isExist(225)).length >= 5 },
+    { event: 101, seen: "ours burn", is: ours => ours.filter(role => role.buff.isExist(Buff.BURNING)).length >= 5 },
     { event: 102, seen: "a stone takes a quarter", is: ours => ours.some(({ vo }) => vo.curHP.v === 750) },
-    { event: 200, seen: "some are slower", is: ours => ours.some(role => role.buff.isExist(208)) },
+    { event: 200, seen: "some are slower", is: ours => ours.some(role => role.buff.isExist(Buff.SLOWED)) },
     { event: 201, seen: "some freeze", is: ours => ours.some(role => role.isFreeze) },
     { event: 202, seen: "all are pushed about", is: ours => ours.every(({ x }, i) => Math.abs(x - 700 - 20 * i) > 90) },
     { event: 203, seen: "some are carried off", is: ours => ours.some(role => role.isDead) && !ours.every(role => role.isDead) },

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { BattleManager } from "../../src/battle/BattleManager";
 import { ConstRole } from "../../src/battle/ConstRole";
 import { RoleFactory } from "../../src/battle/factory/RoleFactory";
@@ -8,19 +8,18 @@ import { ManaManager } from "../../src/battle/manager/ManaManager";
 import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { BattleTitlePanel } from "../../src/battle/screen/BattleTitlePanel";
 import { BattleRoleVO } from "../../src/battle/vo/BattleRoleVO";
-import { Layers } from "../../src/core/Layers";
+import { Location } from "../../src/core/scene/Location";
 import { AModeBattle } from "../../src/mode/AModeBattle";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
 import { HeroGameVO } from "../../src/model/hero/HeroGameVO";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
-import { openField } from "../battle/field";
-import type { Game } from "../play";
 import { tap } from "../touch";
+import { fieldForAll } from "../worlds/forAll";
 
 const FIELD = [20, 116, 920, 275] as const;
 
-/** A fight of the chosen heroes against so many foot soldiers. */
+/** A fight of the chosen heroes against a number of foot soldiers. */
 class Skirmish extends AModeBattle<number> {
     override initilize(): void {
         super.initilize();
@@ -49,24 +48,19 @@ class Skirmish extends AModeBattle<number> {
     }
 }
 
-let game: Game;
+const game = fieldForAll();
 let battle: Skirmish;
-beforeAll(async () => {
-    game = await openField();
-});
 afterEach(() => {
     battle.destroy();
-    Layers.setLock(false);
 });
-afterAll(() => game.close());
 
-/** The choice among so many heroes is open. */
+/** The choice among several heroes is open. */
 function open(heroes: number): void {
     StoreProxy.instance.startNew();
     const lord = LordProxy.instance.vo;
     lord.hero.list.length = 0;
     for (const id of [601, 602, 603, 604, 605, 606, 607].slice(0, heroes)) lord.hero.addNew(new HeroGameVO(id, lord));
-    battle = new Skirmish({ location: 104, data: 1 });
+    battle = new Skirmish({ location: Location.SLD, data: 1 });
     BattleManager.isEnd = false;
     battle.initilize();
     game.run(600);

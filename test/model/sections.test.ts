@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Counter } from "../../src/config/ids/Counter";
 import { Random } from "../../src/engine/Random";
 import { HeroProxy } from "../../src/model/hero/HeroProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
@@ -7,8 +8,8 @@ import { WantedProxy } from "../../src/model/town/WantedProxy";
 import { UnionProxy } from "../../src/model/union/UnionProxy";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
-import { startModel } from "./fixture";
-import { world } from "./world";
+import { world } from "../worlds/features";
+import { startModel } from "../worlds/model";
 
 const NOON = new Date(2030, 4, 15, 15).getTime();
 const UNION = 9;
@@ -179,7 +180,7 @@ test("three days away end what was under way and bring a new board", () => {
     const document = returnAt(NOON + 3 * DAY);
     expect(document).toMatchObject({ dig: "0&1", practice: null, mall_daypay: null, mall_grow: "1&2", daily_box: "" });
     expect((document.escort as string).split(";")[0]).toMatch(/^2&1&259300_/);
-    expect(MarkProxy.instance.getValue(44)).toBe(5000 + 3 * 86_400);
+    expect(MarkProxy.instance.getValue(Counter.SEVEN_DAYS_SECONDS)).toBe(5000 + 3 * 86_400);
     expect(WantedProxy.instance.list.filter(task => task.status.v > 0)).toEqual([]);
     expect(PhoneProxy.instance.getVO(3).dayNum.v).toBe(4);
 });

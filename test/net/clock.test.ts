@@ -1,11 +1,14 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { Countdown } from "../../src/config/ids/Countdown";
 import { EventManager, type GameEvent } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import { TimeData } from "../../src/core/utils/TimeData";
+import type { TimedHolder } from "../../src/model/Holder";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
+import { sections } from "../../src/net/store/sections";
 import { stopServers } from "../server/start";
-import { offline, online, register } from "./online";
+import { offline, online, register } from "../worlds/online";
 
 afterEach(() => {
     vi.unstubAllGlobals();
@@ -36,7 +39,7 @@ test("a loop ends one second after it is full, also after a long absence, and a 
     StoreProxy.instance.startNew();
     const ended: number[] = [];
     EventManager.addListener(EventName.REFRESH_TIME, ({ data }: GameEvent<number>) => ended.push(data));
-    const loop = TimeProxy.instance.getVO(6)!;
+    const loop = TimeProxy.instance.getVO(Countdown.DUEL_RIVALS)!;
     for (let i = 0; i < 3600; i++) loop.add(1);
     expect(ended).toEqual([]);
     loop.add(1);
@@ -45,7 +48,7 @@ test("a loop ends one second after it is full, also after a long absence, and a 
     loop.add(1);
     expect([ended, loop.cur.v]).toEqual([[6, 6], 0]);
 
-    const single = TimeProxy.instance.getVO(8)!;
+    const single = TimeProxy.instance.getVO(Countdown.TIME_BOX)!;
     expect(single.leftTime).toBe(0);
     single.cur.setv(0);
     single.add(60);
@@ -67,4 +70,34 @@ test("at midnight the clock asks the server and begins the day once", async () =
     game.pass(61);
     expect(TimeProxy.instance.playTime).toBe(2);
     expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+test("whoever keeps a section is told of the start, of each second and minute, and of the time away", async () => {
+    const game = await offline();
+    const store = StoreProxy.instance;
+    store.startNew();
+    const told = (hook: "handleEnter" | "addSecond" | "countOffline") =>
+        new Map(
+            sections()
+                .filter(([, holder]) => hook in holder)
+                .map(([name, holder]) => [name, vi.spyOn(holder as Required<TimedHolder>, hook).mockReturnValue()]),
+        );
+    const enter = told("handleEnter");
+    store.startNew();
+    expect(enter.size).toBeGreaterThan(7);
+    for (const [name, spy] of enter) expect(spy, name).toHaveBeenCalledTimes(1);
+
+    const seconds = told("addSecond");
+    const time = told("countOffline");
+    TimeProxy.instance.start();
+    game.pass(61.1);
+    TimeProxy.instance.stop();
+    for (const [name, spy] of seconds) expect(spy.mock.calls.length, name).toBeGreaterThan(50);
+    const played = { seconds: expect.arrayContaining(Array(50).fill([1])), minutes: [[1]], "minutes away": [] };
+    const paces = new Map(sections().map(([name, holder]) => [name, (holder as TimedHolder).pace]));
+    for (const [name, spy] of time) expect(spy.mock.calls, name).toEqual(played[paces.get(name)!]);
+
+    store.store.timestamp = TimeProxy.instance.cur.stamp + 150_000;
+    TimeProxy.instance.checkOffline();
+    for (const [name, spy] of time) expect(spy, name).toHaveBeenLastCalledWith(paces.get(name) === "seconds" ? 150 : 2);
 });

@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import type { Reply } from "../../server/World";
 import { ConstData } from "../../src/core/ConstData";
 import { GameCore } from "../../src/core/GameCore";
+import type { Reply } from "../../src/net/api/Api";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import { HttpProxy } from "../../src/net/HttpProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { TokenReq } from "../../src/net/TokenReq";
 import { at } from "../server/Player";
-import { offline } from "./online";
+import { offline } from "../worlds/online";
 
 /** A request on its way: the test answers it. */
 interface Sent {
@@ -37,12 +37,14 @@ beforeEach(async () => {
 });
 afterEach(() => void vi.unstubAllGlobals());
 
+const next = (): Promise<void> => new Promise(done => setTimeout(done));
+
 function send(retry: boolean) {
-    const request = new TokenReq("route", true);
+    const request = new TokenReq("savestore", true);
     const heard: unknown[] = [];
     const note = (what: unknown) => heard.push(what);
     request.initCallback(note, null, note);
-    request.source_data = { text: "桃园+/=" };
+    request.source_data = "桃园+/=";
     HttpProxy.instance.send(request, retry);
     return heard;
 }
@@ -50,16 +52,16 @@ function send(retry: boolean) {
 test("a request is one form field of Base64, with the session's token", () => {
     StoreProxy.instance.store.token = "t";
     send(false);
-    expect(sent[0].url).toBe("https://game/server/api/route");
+    expect(sent[0].url).toBe("https://game/server/api/savestore");
     const [, field] = /^data=([\w%]+)$/.exec(sent[0].body)!;
-    expect(Buffer.from(decodeURIComponent(field), "base64").toString()).toBe('{"token":"t","content":{"text":"桃园+/="}}');
+    expect(Buffer.from(decodeURIComponent(field), "base64").toString()).toBe('{"token":"t","content":"桃园+/="}');
 });
 
 test.each([
     { code: 0, heard: ["词"], said: [] },
     { code: 200, heard: ["词"], said: [] },
-    { code: 100, heard: ["refused"], said: ["confirm:词", "pause"] },
-    { code: 101, heard: ["refused"], said: ["confirm:词"] },
+    { code: 100, heard: ["refused"], said: ["serverSays:词", "pause"] },
+    { code: 101, heard: ["refused"], said: ["serverSays:词"] },
     { code: 102, heard: ["refused"], said: ["lock:词"] },
 ])("a reply of code $code is answered with $said", async ({ code, heard, said }) => {
     const got = send(false);
@@ -73,16 +75,34 @@ test.each([
 test("what is lost can be sent again, letter for letter, and a late reply is nothing", async () => {
     const heard = send(true);
     GameCore.instance.pauseInside();
-    game.pass(20);
+    game.pass(14.9);
     expect(game.said).toEqual(["wait:3"]);
-    GameCore.instance.resumeInside();
-    game.pass(15.2);
-    expect(game.said.slice(1)).toEqual(["endWait:undefined", "confirm:网络异常"]);
+    game.pass(0.2);
+    expect(game.said.slice(1)).toEqual(["endWait:undefined", "serverSays:网络异常"]);
     await sent[0].answer({ content: "late" });
     game.ok();
+    await next();
     expect(sent[1].body).toBe(sent[0].body);
     await sent[1].answer({ content: "again" });
     expect(heard).toEqual(["again"]);
+});
+
+test("what is lost one after the other is asked about once, and all of it is sent again or let go", async () => {
+    const lose = (): unknown[] => {
+        const heard = send(true);
+        game.pass(15.1);
+        return heard;
+    };
+    const heard = [lose(), lose()];
+    game.ok();
+    await next();
+    await sent[2].answer({ content: "first" });
+    await next();
+    await sent[3].answer({ content: "second" });
+    expect(heard).toEqual([["first"], ["second"]]);
+    const others = [lose(), lose()];
+    game.leave!();
+    expect(others).toEqual([["lost"], ["lost"]]);
 });
 
 test.each([

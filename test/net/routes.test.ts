@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { Counter } from "../../src/config/ids/Counter";
+import { Good } from "../../src/config/ids/Good";
 import { SerBossProxy } from "../../src/model/boss/SerBossProxy";
 import { SheepProxy } from "../../src/model/boss/SheepProxy";
 import { FriendProxy } from "../../src/model/chat/FriendProxy";
@@ -91,7 +93,7 @@ import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { at, Player } from "../server/Player";
 import { stopServers } from "../server/start";
 import { staffedFile } from "../server/withStaff";
-import { answer, online, register } from "./online";
+import { answer, online, register } from "../worlds/online";
 
 const classes = Object.keys(import.meta.glob("../../src/net/{req,store,clock}/**/*_Req.ts")).map(file => /(\w+)\.ts$/.exec(file)![1]);
 const sent = new Set<string>();
@@ -142,7 +144,11 @@ test("accounts", async () => {
 test("payments", async () => {
     const [order] = await answer(new QS_Create_Order_Req(), 5);
     expect(await answer(new Indent_Confirm_Req(), order)).toEqual([{ price: 6, reward: "1001&60", type: 4, id: 5 }]);
-    expect([StoreProxy.instance.store.curPay.v, MarkProxy.instance.getValue(22), GoodProxy.instance.getNum(1001)]).toEqual([6, 24, 120]);
+    expect([
+        StoreProxy.instance.store.curPay.v,
+        MarkProxy.instance.getValue(Counter.VIP_EXP),
+        GoodProxy.instance.getNum(Good.INGOT),
+    ]).toEqual([6, 24, 120]);
     expect(await answer(new Indent_Timepay_Req(), at(0), at(23))).toEqual([6]);
     const [alipay] = await answer(new Alipay_Create_Order_Req(), 2);
     const [paid] = await answer(new Alipay_Confirm_Order_Req(), alipay);
@@ -170,6 +176,7 @@ test("boards and arenas", async () => {
     await answer(new Sheep_Get_Rank_Req());
     expect(SheepProxy.instance.getRankNum(2)).toBeGreaterThan(0);
     expect(await answer(new Boss_Battle_Start_Req())).toEqual([0]);
+    game.now += 10_000;
     await answer(new Boss_Battle_End_Req(), 1000);
     await answer(new Boss_Get_Status_Req());
     expect(SerBossProxy.instance.curHP.v).toBe(999_000);
@@ -213,7 +220,7 @@ test("the guild and its war", async () => {
     await answer(new Union_Fire_Req(), friend.uid);
     await answer(new Union_Notice_Req(), "同心协力");
     expect(await answer(new Union_Donate_Req(), 1)).toEqual([100]);
-    expect(await answer(new Union_Get_Log_Req())).toEqual([expect.stringMatching(/^2026-05-10 19:00:00 .+\n/)]);
+    expect(await answer(new Union_Get_Log_Req())).toEqual([expect.stringMatching(/^2026-05-10 19:00:10 .+\n/)]);
     await answer(new Farwar_Enter_Req());
     await answer(new Farwar_Start_Req(), 1);
     expect((await answer(new Farwar_Win_Req(), 1))[0].finish).toEqual([1]);

@@ -1,36 +1,26 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { Countdown } from "../../src/config/ids/Countdown";
+import { Counter } from "../../src/config/ids/Counter";
 import { SaveMark } from "../../src/core/scene/SaveMark";
-import { forget } from "../../src/engine/single";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
+import type { StoreRecord } from "../../src/net/api/store";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
-import { Login_Req } from "../../src/net/req/account/Login_Req";
 import { AccountVO } from "../../src/net/store/AccountVO";
 import { revealCredential } from "../../src/net/store/credential";
 import { Store_Login_Req } from "../../src/net/store/Store_Login_Req";
-import type { StoreRecord } from "../../src/net/store/StoreData";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { at, Player } from "../server/Player";
 import { stopServers } from "../server/start";
-import { answer, offline, online, register } from "./online";
+import { offline, online, register, reload } from "../worlds/online";
 
 afterEach(() => {
     vi.unstubAllGlobals();
     stopServers();
 });
-
-/** Opens the page anew and logs in; gives the document that the server kept. */
-async function reload(username: string): Promise<string | null> {
-    const { cache } = StoreProxy.instance;
-    forget(StoreProxy);
-    StoreProxy.instance.cache.initServerID(cache.serverid);
-    await answer(new Login_Req(), false, 0, username, "secret-1");
-    const [document] = await answer(new Store_Login_Req());
-    return document;
-}
 
 test("a save comes back letter for letter, its sections in their order", async () => {
     await online();
@@ -74,7 +64,7 @@ test("a lost save waits for the player and then answers all", async () => {
     vi.spyOn(console, "warn").mockReturnValue();
     vi.stubGlobal("fetch", async () => Promise.reject(new TypeError("fetch failed")));
     const first = StoreProxy.instance.saveAwait();
-    await expect.poll(() => game.said.at(-1)).toBe("confirm:网络异常");
+    await expect.poll(() => game.said.at(-1)).toBe("serverSays:网络异常");
     vi.stubGlobal("fetch", line);
     game.ok();
     const second = StoreProxy.instance.saveAwait();
@@ -85,10 +75,10 @@ test("a save whose reply brings a new day holds the day before", async () => {
     const game = await online();
     await register("zhaoyun1", "赵云");
     TimeProxy.instance.saveStamp(game.now);
-    MarkProxy.instance.addValue(3, 2);
+    MarkProxy.instance.addValue(Counter.ENERGY_PURCHASES, 2);
     game.now = at(1, 11);
     await StoreProxy.instance.saveAwait();
-    expect(MarkProxy.instance.getValue(3)).toBe(0);
+    expect(MarkProxy.instance.getValue(Counter.ENERGY_PURCHASES)).toBe(0);
     expect(JSON.parse((await reload("zhaoyun1"))!).mark).toContain("3&2|");
 });
 
@@ -101,7 +91,7 @@ test("time away is credited at the next login", async () => {
     StoreProxy.instance.loadData = (await reload("machao-1"))!;
     TimeProxy.instance.checkOffline();
     expect(LordProxy.instance.curEnergy.v).toBe(10 + 12);
-    expect(TimeProxy.instance.getVO(6)!.cur.v).toBe(3600);
+    expect(TimeProxy.instance.getVO(Countdown.DUEL_RIVALS)!.cur.v).toBe(3600);
     expect(TimeProxy.instance.record.stamp).toBe(game.now);
 });
 

@@ -11,7 +11,7 @@ import { SocketRoute } from "../../src/net/socket/SocketRoute";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { Player } from "../server/Player";
 import { stopServers } from "../server/start";
-import { answer, online, register } from "./online";
+import { answer, online, register } from "../worlds/online";
 
 afterEach(() => {
     vi.unstubAllGlobals();
@@ -27,12 +27,9 @@ test("the chat's line brings lines, friends and refusals", async () => {
 
     const address = ConstData.URL_WS;
     ConstData.URL_WS = "ws://localhost:1/";
-    const late = vi.fn();
-    void SocketProxy.instance.connect().then(late);
-    await expect.poll(() => said.at(-1)).toBe("unlock:undefined");
+    expect(await SocketProxy.instance.connect()).toBe(false);
     ConstData.URL_WS = address;
-    await SocketProxy.instance.connect();
-    expect(late).not.toHaveBeenCalled();
+    expect(await SocketProxy.instance.connect()).toBe(true);
     expect(said.filter(line => line.startsWith("popText"))).toHaveLength(1);
 
     SocketProxy.instance.send(SocketRoute.LOGINCHAT, 0);

@@ -1,5 +1,6 @@
 import { expect } from "vitest";
 import { WebSocket } from "ws";
+import type { Grant } from "../../src/net/api/store";
 import { cookieFetch } from "./cookieFetch";
 
 /** The day on which most tests play, at this hour. */
@@ -17,6 +18,7 @@ export class Player {
     uid = 0;
     sid = 1;
     token = "";
+    private saves = 0;
     private readonly fetch = cookieFetch();
 
     constructor(
@@ -95,6 +97,11 @@ export class Player {
         };
         const group = [[], [], [], [1, 2, 3, 0], []];
         return JSON.stringify({ uid: this.uid, mark: `18&1|22&${vipExp}|23&100`, lord: { main, group, energy: 80 }, good: "1001&5&0" });
+    }
+
+    /** Saves, and names the grants whose goods the save holds. */
+    saveNaming(held: Grant[], vipExp = 0): Promise<Answer> {
+        return this.open("savestore", { token: this.token, content: this.save(30, vipExp), no: ++this.saves, held });
     }
 
     /** What the duel sends: two teams of heroes with this rating each. */

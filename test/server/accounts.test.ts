@@ -1,5 +1,8 @@
 import { existsSync } from "node:fs";
+import type { IncomingMessage } from "node:http";
 import { afterAll, expect, test } from "vitest";
+import { Store } from "../../server/Store";
+import { addressOf } from "../../server/visitors";
 import { Player } from "./Player";
 import { startServer, stopServers, temporaryFile } from "./start";
 
@@ -98,15 +101,59 @@ test("with certification on, an age opens the game", async () => {
     expect((await player.open("login", { channel: 0, username: "huangzhong", password: "secret-1" })).content.age).toBe(76);
 });
 
+test("a page of another site shows its ticket itself, until the next login", async () => {
+    const { url } = await startServer();
+    const account = { channel: 0, username: "abroad-1", password: "secret-1" };
+    const enter = async ({ uid, ticket }: { uid: number; ticket: string }) =>
+        (await new Player(url).open("loginstore", { sid: 1, uid, ticket })).code;
+    const { content: first } = await new Player(url).open("register", account);
+    expect(await enter(first)).toBe(0);
+    const { content: second } = await new Player(url).open("login", { ...account, username: "ABROAD-1" });
+    expect([second.uid, await enter(first), await enter(second)]).toEqual([first.uid, 101, 0]);
+    expect((await new Player(url).open("register", { ...account, username: "Abroad-1" })).code).toBe(101);
+});
+
+test("players go round the uids of the server's own lords", async () => {
+    const file = temporaryFile();
+    const store = new Store(file);
+    store.run("INSERT INTO account(uid, channel, username) VALUES(99999, 0, 'last-one')");
+    store.close();
+    const { url } = await startServer({}, file);
+    const player = await new Player(url).create("next-one");
+    const other = await new Player(url, "关羽").create("after-it");
+    await player.get("friend_addapply", { oppoUid: other.uid, nickname: "", level: 1, vip: 0 });
+    expect(await other.get("friend_apply_get")).toHaveLength(1);
+});
+
+test.each([
+    { case: "no proxy", from: "::ffff:10.0.0.1", named: "1.2.3.4", address: "10.0.0.1" },
+    { case: "a trusted proxy", from: "127.0.0.1", named: "5.5.5.5, 1.2.3.4", address: "1.2.3.4" },
+    { case: "two trusted proxies", from: "::ffff:127.0.0.1", named: "1.2.3.4, 127.0.0.2", address: "1.2.3.4" },
+    { case: "the proxy itself", from: "127.0.0.1", named: undefined, address: "127.0.0.1" },
+])("behind $case the visitor is $address", ({ from, named, address }) => {
+    const request = { socket: { remoteAddress: from }, headers: { "x-forwarded-for": named } } as unknown as IncomingMessage;
+    expect(addressOf(request, ["127.0.0.1", "127.0.0.2"])).toBe(address);
+});
+
 test("names are unique, clean and the same rule for every route", async () => {
     const { url } = await startServer({ words: ["管理员"] });
     const player = await new Player(url).create("machao-1");
     await new Player(url, "马岱").create("madai-01");
-    for (const name of ["", "一二三四五六七八九十一二三", "<font>", "a&b", "管 理 员", "马\u202e超"]) {
+    for (const name of [
+        "",
+        "一二三四五六七八九十一二三",
+        "<font>",
+        "a&b",
+        "管 理 员",
+        "马\u202e超",
+        "马\ufe0f岱",
+        "马岱\u3164",
+        "e\u0301\u0301",
+    ]) {
         expect(await player.send("check_sensitive", { type: 1, str: name }), name).toMatchObject({ code: 101 });
         expect(await player.send("rename", name), name).toMatchObject({ code: 101 });
     }
-    expect(await player.send("rename", "马岱")).toMatchObject({ code: 101 });
+    for (const taken of ["马岱", "马 岱"]) expect(await player.send("rename", taken), taken).toMatchObject({ code: 101 });
     await player.get("rename", "锦马超");
     expect((await player.enter()).store.nickname).toBe("锦马超");
 });

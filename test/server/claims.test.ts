@@ -45,16 +45,18 @@ test("staff mail reaches all it names or nobody, and never holds nothing", async
     expect(await staff.send("savestore", player.save())).toMatchObject({ code: 101 });
 });
 
-test("a paid order is granted until a save shows it, and never again", async () => {
+test("a paid order is granted until a save names it, and never again", async () => {
     const { url, clock } = await startServer();
     const player = await new Player(url).create("buyer-01");
     const order = await player.get("quicksdk_create_order", 5);
     const reply = await player.get("indent_confirm", order);
     expect(reply).toEqual({ price: 6, reward: "1001&60", type: 4, id: 5 });
-    await player.get("savestore", player.save(30, 11));
+    // much experience since then, and another order's goods, prove nothing
+    await player.saveNaming([["order", "D0"]], 9999);
     expect(await player.get("indent_get_process")).toEqual([{ order_id: order, shopid: 5, create_time: "2026-05-10 12:00:00" }]);
+    expect((await player.enter()).store.max_pay).toBe(0);
     expect(await player.get("indent_confirm", order)).toEqual(reply);
-    await player.get("savestore", player.save(30, 12));
+    await player.saveNaming([["order", order]]);
     expect(await player.send("indent_confirm", order)).toMatchObject({ code: 101 });
     expect(await player.get("indent_get_process")).toEqual([]);
 
@@ -64,12 +66,26 @@ test("a paid order is granted until a save shows it, and never again", async () 
     expect(await player.get("indent_confirm", first)).toMatchObject(card);
     const second = (await player.get("wxpay_create_order", 2)).id;
     await player.get("indent_confirm", second);
-    // the save holds one of the two grants: 30 is paid for, 98 is still owed
-    await player.get("savestore", player.save(30, 72));
+    await player.saveNaming([["order", first]]);
     expect((await player.get("indent_get_process")).map((row: { shopid: number }) => row.shopid)).toEqual([2]);
-    expect((await player.enter()).store).toMatchObject({ max_pay: 134, sub_month: card.extra, sub_forever: 1, sub_grow: 0 });
+    expect((await player.enter()).store).toMatchObject({ max_pay: 36, sub_month: card.extra, sub_forever: 1, sub_grow: 0 });
     expect(await player.get("indent_timepay", { start: clock.now, end: clock.now })).toBe(134);
     const thief = await new Player(url, "贼").create("buyer-02");
     expect(await thief.send("indent_confirm", second)).toMatchObject({ code: 101 });
     expect(await thief.send("quicksdk_create_order", 77)).toMatchObject({ code: 101 });
+});
+
+test("a save that comes late never replaces a newer one", async () => {
+    const { url } = await startServer();
+    const player = await new Player(url).create("hurried1");
+    for (const [no, level] of [
+        [1, 31],
+        [3, 33],
+        [2, 32],
+        [3, 40],
+    ])
+        expect(await player.open("savestore", { token: player.token, content: player.save(level), no, held: [] })).toMatchObject({
+            code: 0,
+        });
+    expect((await player.enter()).store.data).toBe(player.save(33));
 });

@@ -2,10 +2,12 @@ import { beforeAll, expect, test } from "vitest";
 import { BOARDS } from "../../server/boards";
 import { shadowLord } from "../../server/bots/shadows";
 import { readExtras } from "../../server/extras";
+import { raise } from "../../server/lords/raise";
 import { Rules } from "../../server/Rules";
 import { ConfigGame } from "../../src/config/ConfigGame";
 import type { Tables } from "../../src/config/Tables";
 import { forgetAll } from "../../src/engine/single";
+import type { HeroRecord } from "../../src/model/hero/HeroGameVO";
 import { type LordRecord, LordVO } from "../../src/model/lord/LordVO";
 
 const rules = Rules.load(["public"]);
@@ -15,6 +17,8 @@ beforeAll(async () => {
     const document = new Proxy({} as Tables, { get: (_, table) => rules.rows(table as keyof Tables) });
     await ConfigGame.instance.initilize(document);
 });
+
+const idsOf = (heroes: readonly HeroRecord[]): number[] => heroes.map(([[id]]) => id);
 
 function load(main: LordRecord): LordVO {
     const lord = new LordVO();
@@ -30,7 +34,7 @@ test("the client builds every lord of the server whole, as strong as the boards 
         const best = lord.hero.sortList.slice(0, 10);
         expect(best.reduce((sum, hero) => sum + hero.br.v, 0) / rating, nickname).toBeCloseTo(1, 2);
         for (const [index, { extra }] of Object.entries(boards))
-            expect(readExtras(JSON.stringify(extra), BOARDS[Number(index)].extras, nickname), `${nickname} ${index}`).toEqual(extra);
+            expect(readExtras(rules, JSON.stringify(extra), BOARDS[Number(index)].extras, nickname), `${nickname} ${index}`).toEqual(extra);
     }
 });
 
@@ -40,5 +44,29 @@ test("a shadow is loaded whole and is about as strong as the player", () => {
         const worth = (lord: LordVO) => lord.hero.list.reduce((sum, hero) => sum + hero.br.v, 0);
         const share = worth(load(shadow.main)) / worth(load(main));
         expect([shadow.heroes.size, share > 0.85, share < 1.15], `${nickname} ${share}`).toEqual([main.hero.length, true, true]);
+    }
+});
+
+const { main: honest } = rules.lords[20];
+const change = (field: number, value: unknown) =>
+    honest.hero.map(([progress, ...rest]) => [progress.with(field, value as number), ...rest]);
+test.each([
+    { case: "no heroes", hero: [] },
+    { case: "no records", hero: [null, []] },
+    { case: "heroes without a row", hero: change(0, 999) },
+    { case: "levels beyond all", hero: change(1, 1e300) },
+    { case: "stars beyond all", hero: change(2, 99) },
+    { case: "skills beyond all", hero: change(7, 1e6) },
+    { case: "training that is no text", hero: honest.hero.map(([progress]) => [progress, 5, null]) },
+    { case: "gear beyond all", hero: JSON.parse(JSON.stringify(honest.hero).replaceAll(/\|3&[\d.]+/g, "|3&1e30")) },
+])("a lord with $case is shown as he fights, or not at all", ({ hero }) => {
+    const strongest = Math.max(...[...raise(rules, honest, idsOf(honest.hero))!.heroes.values()].map(({ rating }) => rating));
+    const raised = raise(rules, { ...honest, hero }, idsOf(honest.hero));
+    if (!raised) return;
+    const lord = load(raised.main);
+    expect(lord.hero.list.length).toBeGreaterThan(0);
+    for (const { id, rating } of raised.heroes.values()) {
+        expect(lord.hero.getVO(id)!.br.v).toBe(rating);
+        expect(rating).toBeLessThan(10 * strongest);
     }
 });

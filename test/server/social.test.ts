@@ -49,7 +49,9 @@ test("ranks decide who may do what, and founding cannot fail after the check", a
     const { url } = await startServer();
     const names = ["孙坚", "孙策", "孙权", "周瑜"];
     const [leader, deputy, member, guest] = await Promise.all(names.map((name, i) => new Player(url, name).create(`wu-lord${i}`)));
+    await leader.get("union_checkcreate", "江南");
     await leader.get("union_checkcreate", "江东");
+    await guest.get("union_checkcreate", "江南");
     expect(await guest.send("union_checkcreate", "江东")).toMatchObject({ code: 101 });
     for (let i = 0; i < 2; i++) await leader.get("union_create", { unionname: "江东", nickname: "孙坚" });
     const { union_id: unionID } = await leader.get("union_enter", { br: 1, extra: "[401]" });
@@ -121,9 +123,18 @@ test("friends talk, and lines wait for those who are away", async () => {
     expect(await chat.next("socket.error101")).toContain("频繁");
     expect((await cao.get("chat_open")).list).toHaveLength(1);
 
-    chat.socket.send("%%%");
-    other.socket.close();
-    expect(await chat.next("broadcast.chatstatus")).toEqual({ uid: guan.uid, status: 0 });
+    // the pause is his, not the line's
+    const again = await liu.chat();
+    again.say("socket.chat", [0, 0, "", "换条线", 1, 1]);
+    expect(await again.next("socket.error101")).toContain("频繁");
+
+    again.socket.send("%%%");
+    other.socket.pause();
+    again.say("socket.chat", [1, guan.uid, "", "听得见吗", 1, 1]);
+    await again.next("broadcast.chat");
+    other.socket.terminate();
+    expect(await again.next("broadcast.chatstatus")).toEqual({ uid: guan.uid, status: 0 });
+    expect((await guan.get("chat_open")).friendCache).toHaveLength(1);
     const stranger = await cao.chat("no such token");
     expect(await stranger.next("socket.error100")).toContain("登录");
 });

@@ -83,8 +83,9 @@ test("boards keep what they should: the better score, the own name, nobody's mon
 });
 
 test("the day's duel is paid once, by mail, also when nobody asked for a day", async () => {
-    const { url, clock } = await startServer();
+    const { url, clock, server } = await startServer();
     const player = await new Player(url).create("payday-1");
+    await server.pass();
     clock.now = at(15);
     await player.get("duel_enter", player.duel(5000));
     clock.now = at(20, 11);
@@ -92,6 +93,7 @@ test("the day's duel is paid once, by mail, also when nobody asked for a day", a
     clock.now = at(21, 11);
     await player.get("duel_enter", player.duel(9000));
     clock.now = at(22, 11);
+    for (let round = 0; round < 3; round++) await server.pass();
     const duels = (await player.enter()).mail.filter((mail: { title: string }) => mail.title.includes("对决"));
     expect(duels.map((mail: { append: string }) => mail.append)).toEqual(["1001&50", "1001&100"]);
 });
@@ -103,10 +105,13 @@ test("the boss takes each blow once and falls by the evening's end", async () =>
     expect(await player.send("boss_battle_start")).toMatchObject({ code: 101 });
     clock.now = at(19);
     expect(await player.get("boss_battle_start")).toBe(0);
+    for (const damage of [1e300, -5, "9", null]) await player.get("boss_battle_end", damage);
+    expect(await player.get("boss_get_status")).toBe(1_000_000);
+    await player.get("boss_battle_start");
+    clock.now = at(19, 10, 2);
+    const before = await player.get("boss_get_status");
     for (let i = 0; i < 3; i++) await player.get("boss_battle_end", 250_000);
-    expect(await player.get("boss_get_status")).toBe(750_000);
-    for (const damage of [-5, "9", null, 1e300]) await player.get("boss_battle_end", damage);
-    expect(await player.get("boss_get_status")).toBe(750_000);
+    expect(await player.get("boss_get_status")).toBe(before - 250_000);
     clock.now = at(20, 10, 55);
     expect(await player.get("boss_battle_start")).toBe(1);
     clock.now = at(8, 11);

@@ -24,6 +24,9 @@ test("whatever arrives, the client gets a refusal that it understands", async ()
         `data=${encode("{")}`,
         `data=${encode("null")}`,
         `data=${encode("[]")}`,
+        `data=${encode("[".repeat(50) + "]".repeat(50))}`,
+        // who has not logged in says little
+        `data=${encode({ token: "nobody", content: "x".repeat(20_000) })}`,
         "x".repeat(10 << 20),
     ];
     for (const body of bodies) expect(await player.post("savestore", body), body.slice(0, 20)).toMatchObject({ ...refused, code: 101 });
@@ -50,6 +53,7 @@ test("no route breaks on senseless contents, and the server lives on", async () 
         {},
         { index: 3, sid: {}, uid: [], extra: 5, oppoUid: -1 },
         { index: 99 },
+        { extra: { toString: 1 } },
     ];
     for (const route of [...Object.keys(PLAYER), ...Object.keys(OPEN), ...Object.keys(SLOW)])
         for (const value of values) {

@@ -2,9 +2,10 @@ import { afterEach, beforeEach, expect, test } from "vitest";
 import { ConstRole } from "../../src/battle/ConstRole";
 import type { BattleVO } from "../../src/battle/vo/BattleVO";
 import { HurtData } from "../../src/battle/vo/HurtData";
+import { Buff } from "../../src/config/ids/Buff";
 import type { ActiveSkill } from "../../src/skill/ActiveSkill";
 import { BuffData } from "../../src/skill/buff/BuffData";
-import { type Ground, openGround } from "./ground";
+import { type Ground, openGround } from "../worlds/ground";
 
 let ground: Ground;
 beforeEach(async () => {
@@ -54,11 +55,11 @@ test.each<[id: number, param: number[], change: Partial<Record<keyof BattleVO, n
     const counted = (now: Record<string, number>, old: Record<string, number>): Record<string, number> =>
         Object.fromEntries(Object.keys(now).flatMap(name => (now[name] === old[name] ? [] : [[name, now[name] - old[name]]])));
     const before = values();
-    unit.buff.add(new BuffData(id, 0.5, param));
+    unit.buff.add(new BuffData(id as Buff, 0.5, param));
     expect(counted(values(), before)).toMatchObject(change);
     ground.run(0.6);
     const { curSPD, curHP, hurtValue, ...left } = counted(values(), before);
-    expect([left, unit.buff.isExist(id)]).toEqual([{}, false]);
+    expect([left, unit.buff.isExist(id as Buff)]).toEqual([{}, false]);
 });
 
 test.each([
@@ -67,7 +68,7 @@ test.each([
     { rule: "keep", id: 117, now: 1, later: 1, effect: 0 },
 ])("a second buff of one id: $rule", ({ id, now, later, effect }) => {
     const unit = ground.add(0, 800, 200);
-    for (const _ of [1, 2]) unit.buff.add(new BuffData(id, 5, [30]));
+    for (const _ of [1, 2]) unit.buff.add(new BuffData(id as Buff, 5, [30]));
     expect(unit.buff.getBuffNum(id)).toBe(now);
     ground.run(0.02);
     expect([unit.buff.getBuffNum(id), unit.vo.curePer.v + unit.vo.curCritPhy.v]).toEqual([later, effect]);
@@ -75,32 +76,32 @@ test.each([
 
 test.each([114, 119, 121])("under buff %i only good buffs are taken", id => {
     const unit = ground.add(0, 800, 200);
-    unit.buff.add(new BuffData(id, 5));
-    unit.buff.add(new BuffData(208, 5, [10]));
-    unit.buff.add(new BuffData(105, 5, [10]));
-    expect([unit.buff.hasBad, unit.buff.isExist(105)]).toEqual([false, true]);
+    unit.buff.add(new BuffData(id as Buff, 5));
+    unit.buff.add(new BuffData(Buff.SLOWED, 5, [10]));
+    unit.buff.add(new BuffData(Buff.PHYSICAL_DEFENCE, 5, [10]));
+    expect([unit.buff.hasBad, unit.buff.isExist(Buff.PHYSICAL_DEFENCE)]).toEqual([false, true]);
 });
 
 test("a buff that is not there, or comes to the dead, leaves no trace", () => {
     const unit = ground.add(0, 800, 200);
-    unit.buff.add(new BuffData(999, 5));
+    unit.buff.add(new BuffData(999 as Buff, 5));
     unit.setDirectHurt(5000);
-    unit.buff.add(new BuffData(101, 5, [10]));
+    unit.buff.add(new BuffData(Buff.ATTACK, 5, [10]));
     expect([unit.buff.hasGood, unit.buff.hasBad]).toEqual([false, false]);
 });
 
 test("poison acts once an interval and ends with its time", () => {
     const unit = ground.add(1, 800, 200);
-    unit.buff.add(new BuffData(214, 3.2, [7]));
+    unit.buff.add(new BuffData(Buff.POISONED, 3.2, [7]));
     ground.run(0.9);
     expect(unit.vo.curHP.v).toBe(1000);
     ground.run(3);
-    expect([unit.vo.curHP.v, unit.buff.isExist(214)]).toEqual([979, false]);
+    expect([unit.vo.curHP.v, unit.buff.isExist(Buff.POISONED)]).toEqual([979, false]);
 });
 
 test("with its back to the water a unit strikes harder for what it took, and remembers the rest", () => {
     const unit = ground.add(0, 800, 200, { hp: 1000, atk: 200 });
-    unit.buff.add(new BuffData(104, 9, [10, 5]));
+    unit.buff.add(new BuffData(Buff.LAST_STAND, 9, [10, 5]));
     const gains = [250, 60, 80].map(damage => {
         const packet = new HurtData(null);
         packet.value.setv(damage);
@@ -112,7 +113,7 @@ test("with its back to the water a unit strikes harder for what it took, and rem
 
 test("a shield eats what it can, all but one point, and breaks", () => {
     const unit = ground.add(0, 800, 200);
-    unit.buff.add(new BuffData(112, 9, [100]));
+    unit.buff.add(new BuffData(Buff.SHIELD, 9, [100]));
     const losses = [30, 50, 40, 40].map(damage => {
         const before = unit.vo.curHP.v;
         unit.countHurt(damage, 0, true);
@@ -123,8 +124,8 @@ test("a shield eats what it can, all but one point, and breaks", () => {
 
 test("a statue loses its good buffs, and neither walks nor strikes until it wakes", () => {
     const [statue, prey] = [ground.arena.add(0, 1, 600, 200, { spd: 100 }), ground.add(1, 900, 200)];
-    statue.buff.add(new BuffData(101, 9, [10]));
-    statue.buff.add(new BuffData(204, 2, [ConstRole.RIGOR_STONE]));
+    statue.buff.add(new BuffData(Buff.ATTACK, 9, [10]));
+    statue.buff.add(new BuffData(Buff.STUNNED, 2, [ConstRole.RIGOR_STONE]));
     ground.run(1.9);
     expect([statue.x, statue.buff.hasGood, prey.vo.curHP.v]).toEqual([600, false, 1000]);
     ground.run(4);
@@ -136,7 +137,7 @@ test.each([
     { id: 223, param: ["SEQ_SCARECROW_STAND"], status: "AI_ANIMAL" },
 ])("buff $id holds a unit in $status, and lets it go", ({ id, param, status }) => {
     const unit = ground.arena.add(0, 1, 800, 200);
-    unit.buff.add(new BuffData(id, 1, param));
+    unit.buff.add(new BuffData(id as Buff, 1, param));
     expect(unit.curStatus).toBe(status);
     ground.run(1.1);
     expect(unit.curStatus).toBe("AI_STAND");
@@ -144,7 +145,7 @@ test.each([
 
 test("of three hand in hand, a hit on one hurts the other two, as long as they hold on", () => {
     const group = [700, 800, 900].map(x => ground.add(1, x, 200));
-    for (const unit of group) unit.buff.add(new BuffData(219, 2, [10, group]));
+    for (const unit of group) unit.buff.add(new BuffData(Buff.LINKED, 2, [10, group]));
     const packet = new HurtData(null);
     packet.value.setv(100);
     group[0].setHurt(packet);
@@ -156,7 +157,7 @@ test("of three hand in hand, a hit on one hurts the other two, as long as they h
 
 test("a cursed hero pays for the skills it releases with a part of their damage", () => {
     const hero = ground.add(1, 800, 200, { atk: 200 }, 4);
-    hero.buff.add(new BuffData(226, 9, [50]));
+    hero.buff.add(new BuffData(Buff.BACKLASH, 9, [50]));
     ground.teach<ActiveSkill>(hero, { id: 109, hurt_list: "0&0&1&0", param_list: "150" }).execute();
     expect(hero.vo.curHP.v).toBe(850);
 });

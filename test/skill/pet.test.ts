@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { CampManager } from "../../src/battle/manager/CampManager";
 import { RoleEvent } from "../../src/battle/role/RoleEvent";
 import type { ActiveSkill } from "../../src/skill/ActiveSkill";
-import { type Ground, openGround } from "./ground";
+import { type Ground, openGround } from "../worlds/ground";
 
 let ground: Ground;
 beforeEach(async () => {

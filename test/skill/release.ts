@@ -1,5 +1,5 @@
 import type { Container } from "pixi.js";
-import { afterAll, beforeAll, expect, vi } from "vitest";
+import { expect, vi } from "vitest";
 import { skill as demonSkills } from "../../content/tables/skills/demons";
 import { skill as grailSkills } from "../../content/tables/skills/grails";
 import { skill as heroSkills } from "../../content/tables/skills/heroes";
@@ -21,6 +21,7 @@ import { BattleHeroVO } from "../../src/battle/vo/BattleHeroVO";
 import { BattleVO } from "../../src/battle/vo/BattleVO";
 import type { SkillInforVORow } from "../../src/config/hero/SkillInforVO";
 import { SkillInforVO } from "../../src/config/hero/SkillInforVO";
+import { Buff } from "../../src/config/ids/Buff";
 import { GameCore } from "../../src/core/GameCore";
 import { snum } from "../../src/core/snum";
 import { MathUtils } from "../../src/core/utils/MathUtils";
@@ -35,9 +36,8 @@ import type { PackSkill } from "../../src/skill/PackSkill";
 import { SkillFactory } from "../../src/skill/SkillFactory";
 import { TalentSkill } from "../../src/skill/TalentSkill";
 import { BoomManager } from "../../src/ui/effects/BoomManager";
-import { seed } from "../battle/arena";
-import { openField } from "../battle/field";
 import type { Game } from "../play";
+import { seed } from "../worlds/arena";
 
 /** Who stands on the field; all have 100000 health, our hero strikes with 1000. */
 const PLACES = {
@@ -88,7 +88,7 @@ export interface Release {
 
 /**
  * Releases a skill in its own moment, in a small fight of units that stand still, and tells what came of it:
- * `expect(release(await openField(), 301, { param: [50, 10] })).toEqual({ target: "-150" })`.
+ * `expect(release(game, 301, { param: [50, 10] })).toEqual({ target: "-150" })`.
  */
 export function release(game: Game, id: number, how: Release = {}): Told {
     seed(1);
@@ -189,7 +189,7 @@ export class Field {
         const { target } = this.units;
         if (during === 0) skill.execute(aim ?? (owner ? null : [target.x, target.y]));
         else if (during === 2 || during === 3) this.strike(owner!, owner!.curTarget!);
-        else if (during === 8) owner!.buff.add(new BuffData(202, 1, [10]));
+        else if (during === 8) owner!.buff.add(new BuffData(Buff.ATTACK_CUT, 1, [10]));
         else if (during > 3) this.strike(target, owner!);
     }
 
@@ -288,14 +288,4 @@ export function checkRelease(game: Game, { id, told, see, seen, ...how }: Case):
     };
     expect(release(game, id, { ...how, check })).toEqual(told);
     expect(found).toEqual(seen);
-}
-
-/** The game's own units and rules for all tests of a file. */
-export function fieldForAll(): () => Game {
-    let game: Game;
-    beforeAll(async () => {
-        game = await openField();
-    });
-    afterAll(() => game.close());
-    return () => game;
 }

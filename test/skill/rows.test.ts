@@ -10,8 +10,10 @@ import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { ConfigGame } from "../../src/config/ConfigGame";
 import type { BuffInforVORow } from "../../src/config/hero/BuffInforVO";
 import { SkillInforVO, type SkillInforVORow } from "../../src/config/hero/SkillInforVO";
+import { Buff } from "../../src/config/ids/Buff";
+import { Good } from "../../src/config/ids/Good";
+import type { Skill } from "../../src/config/ids/Skill";
 import { MovieClipSeq } from "../../src/core/clip/MovieClipSeq";
-import { Layers } from "../../src/core/Layers";
 import { AssetDict } from "../../src/core/load/AssetDict";
 import { MathUtils } from "../../src/core/utils/MathUtils";
 import { ClipFactory } from "../../src/engine/ClipFactory";
@@ -22,9 +24,9 @@ import { BuffData } from "../../src/skill/buff/BuffData";
 import { BuffEffect } from "../../src/skill/buff/BuffEffect";
 import { PackSkill } from "../../src/skill/PackSkill";
 import { SkillFactory } from "../../src/skill/SkillFactory";
-import { seed } from "../battle/arena";
-import { openField } from "../battle/field";
 import type { Game } from "../play";
+import { seed } from "../worlds/arena";
+import { openField } from "../worlds/field";
 
 const read = (folder: string): Map<string, string> =>
     new Map(
@@ -81,7 +83,7 @@ test("each buff that acts by itself has an interval, and each class has its row"
 function useLoose(info: SkillInforVO, hero: BaseRole): ASkill {
     const skill = info.label === SkillInforVO.LORD ? SkillFactory.newTalentSkill(info) : SkillFactory.newPackSkill(info);
     skill.initilize(1, ConstRole.CAMP_FRIEND, null);
-    if (skill instanceof PackSkill) skill.initGood(new GoodVO(GoodProxy.instance.getInfo(1001)!));
+    if (skill instanceof PackSkill) skill.initGood(new GoodVO(GoodProxy.instance.getInfo(Good.INGOT)!));
     skill.cur.setv(1);
     if ("chooseCallback" in skill) (skill.chooseCallback as (hero: BaseRole) => void)(hero);
     else skill.execute([1000, 250]);
@@ -89,7 +91,7 @@ function useLoose(info: SkillInforVO, hero: BaseRole): ASkill {
 }
 
 /** A short fight in which a hero goes through all that skills answer to; what has no owner is used once. */
-function useSkill(game: Game, id: number): boolean {
+function useSkill(game: Game, id: Skill): boolean {
     seed(id);
     const info = ConfigGame.instance.getSkillInfo(id)!;
     const battle = new PracticeBattle(new PracticeSetup("hero:601,602&army:101*2&enemy:603,604,605,101*4&level=30"));
@@ -117,11 +119,10 @@ function useSkill(game: Game, id: number): boolean {
     game.run(2000);
     hero.vo.curMISS.v = 0;
     game.run(3000);
-    hero.buff.add(new BuffData(208, 1, [10]));
+    hero.buff.add(new BuffData(Buff.SLOWED, 1, [10]));
     hero.setDirectHurt(1e6);
     game.run(2500);
     battle.destroy();
-    Layers.setLock(false);
     return acts;
 }
 

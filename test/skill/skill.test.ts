@@ -17,7 +17,7 @@ import { Skill_Hurt_Obj } from "../../src/skill/Skill_Hurt_Obj";
 import { Skill_Move_Seq } from "../../src/skill/Skill_Move_Seq";
 import { SkillFactory } from "../../src/skill/SkillFactory";
 import { EffectManager } from "../../src/ui/effects/EffectManager";
-import { type Ground, openGround, skillRow } from "./ground";
+import { type Ground, openGround, skillRow } from "../worlds/ground";
 
 let ground: Ground;
 beforeEach(async () => {

@@ -10,7 +10,7 @@ import { SkillFactory } from "../../src/skill/SkillFactory";
 import { SkillPutItem } from "../../src/skill/SkillPutItem";
 import type { Game } from "../play";
 import { tap as tapAt, touch } from "../touch";
-import { type Ground, openGround, skillRow } from "./ground";
+import { type Ground, openGround, skillRow } from "../worlds/ground";
 
 const SLOT = skin(
     60,

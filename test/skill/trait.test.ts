@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { HurtData } from "../../src/battle/vo/HurtData";
-import { type Ground, openGround } from "./ground";
+import { Buff } from "../../src/config/ids/Buff";
+import { type Ground, openGround } from "../worlds/ground";
 
 let ground: Ground;
 beforeEach(async () => {
@@ -29,10 +30,10 @@ test.each([
     owner.setLocation(400, 100);
     strike.execute();
     const struck = (): number[] => foes.flatMap(({ vo }, i) => (vo.curHP.v < 1000 ? [i] : []));
-    expect([struck(), foes[hit[0]].vo.curHP.v, foes[hit[0]].buff.isExist(208)]).toEqual([hit, 950, false]);
+    expect([struck(), foes[hit[0]].vo.curHP.v, foes[hit[0]].buff.isExist(Buff.SLOWED)]).toEqual([hit, 950, false]);
     ground.teach(owner, { id: cold });
     strike.execute();
-    expect([struck(), foes[hit[0]].buff.isExist(208)]).toEqual([hit, true]);
+    expect([struck(), foes[hit[0]].buff.isExist(Buff.SLOWED)]).toEqual([hit, true]);
 });
 
 test("an archer's extra arrows fly at others in reach", () => {

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { beforeAll, expect, test, vi } from "vitest";
 import { Lang } from "../../src/config/Lang";
 import { ConstData } from "../../src/core/ConstData";
 import { ListScroller } from "../../src/core/comp/ListScroller";
@@ -8,24 +8,29 @@ import { ChatProxy } from "../../src/model/chat/ChatProxy";
 import { FriendProxy } from "../../src/model/chat/FriendProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { HttpProxy } from "../../src/net/HttpProxy";
 import { FriendApplyData } from "../../src/net/req/chat/FriendApplyData";
 import { SocketProxy } from "../../src/net/socket/SocketProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { ChatItem } from "../../src/social/chat/ChatItem";
+import { ChatText } from "../../src/social/chat/ChatText";
 import { ChatApplyItem } from "../../src/social/friend/ChatApplyItem";
 import { ChatFriendItem } from "../../src/social/friend/ChatFriendItem";
 import { ChatFriendUI } from "../../src/social/friend/ChatFriendUI";
-import { enterTown, openTown } from "../home/town";
+import { FriendText } from "../../src/social/friend/FriendText";
 import { answer, items, openWindow, press, tapIn } from "../home/window";
-import { register } from "../net/online";
-import type { Game } from "../play";
 import { Player } from "../server/Player";
-import { tapMask, textOf } from "../ui/uiGame";
+import { townForAll } from "../worlds/forAll";
+import { register } from "../worlds/online";
+import { enterTown } from "../worlds/town";
+import { tapMask, textOf } from "../worlds/uiGame";
 
 const TAB = ["btnTab0", "btnTab1", "btnTab2"] as const;
-let game: Game;
+const game = townForAll(30, { now: () => Date.now() + ahead });
 let friend: Player;
 let me: number;
+/** The server lets nobody speak without pause. */
+let ahead = 0;
 
 const lines = (): string[] => items(game, ChatItem).map(item => item.txtDialog.text);
 const friends = (): ChatFriendItem[] => items(game, ChatFriendItem);
@@ -38,6 +43,7 @@ async function openHall(): Promise<void> {
 }
 
 function say(text: string): void {
+    ahead += 15_000;
     game.type("txtInput", text);
     game.tap("btnSend");
     game.run(50);
@@ -52,7 +58,6 @@ async function turn(tab: number, skin: string): Promise<void> {
 }
 
 beforeAll(async () => {
-    game = await openTown(30);
     await register("liubei-1", "刘备");
     HellProxy.instance.cur.setv(31);
     LordProxy.instance.vo.level.setv(15);
@@ -60,7 +65,6 @@ beforeAll(async () => {
     me = StoreProxy.instance.cache.account!.uid;
     friend = await new Player(ConstData.URL_API.replace("/server/api/", ""), "关羽").create("guanyu-1");
 });
-afterAll(() => game.close());
 
 test("two lords meet in the hall, become friends, talk alone and part", async () => {
     const far = await friend.chat();
@@ -89,14 +93,17 @@ test("two lords meet in the hall, become friends, talk alone and part", async ()
     await game.until(() => game.find("imgDotFriend") !== null, "the mark of an unread line");
     await turn(1, "CHAT_FRIEND_UI");
     expect([game.find("imgDotFriend"), lines(), friends().map(item => item.imgMsg.visible)]).toEqual([null, [], [true]]);
-    expect(answer(game, "btnSend")).toBe(Lang.load(693));
+    expect(answer(game, "btnSend")).toBe(Lang.load(FriendText.CHOOSE_FRIEND));
     tapIn(game, friends()[0]);
     expect([lines(), friends()[0].imgMsg.visible, friends()[0].selected]).toEqual([["还在吗"], false, true]);
     say("在");
     await expect.poll(() => far.frames.map(({ content }) => content)).toContainEqual(expect.objectContaining({ uid: me }));
     await game.until(() => lines().length === 2, "the own line");
     far.socket.close();
-    await game.until(() => items(game, ChatFriendUI)[0].txtName.text === Lang.load(704, null, "关羽"), "the news that he left");
+    await game.until(
+        () => items(game, ChatFriendUI)[0].txtName.text === Lang.load(FriendText.OFFLINE, null, "关羽"),
+        "the news that he left",
+    );
 
     press(game, "btnDel");
     game.type("txtInput", "YES");
@@ -149,7 +156,7 @@ test("requests wait in their window until they are answered", async () => {
     tapMask(game);
     game.run(500);
 
-    expect(answer(game, "btnTab2")).toBe(Lang.load(727));
+    expect(answer(game, "btnTab2")).toBe(Lang.load(ChatText.NO_UNION));
     expect(game.shows("CHAT_PUBLIC_UI")).toBe(true);
     tapMask(game);
     expect([game.shows("CHAT_HALL_UI"), SocketProxy.instance.so.connected]).toEqual([false, false]);
@@ -184,18 +191,38 @@ test("new lines are followed unless the player reads older ones; names are no ma
     game.run(20_000);
     await turn(0, "CHAT_PUBLIC_UI");
     expect((game.find("btnSend") as Button).enabled).toBe(false);
-    SocketProxy.instance.so.close();
     game.run(15_000);
+    tapMask(game);
+});
+
+test("a line that breaks is opened again; the hall and what was typed stay, and what was said meanwhile comes", async () => {
+    await openHall();
+    const { so } = SocketProxy.instance;
+    const line = so as unknown as { socket: WebSocket };
+    const far = await friend.chat();
+    line.socket.close();
+    await expect.poll(() => so.connected).toBe(false);
     say("还有人吗");
-    expect([textOf(game, "txt"), game.shows("CHAT_HALL_UI")]).toEqual([Lang.load(685), false]);
-    game.run(4000);
+    expect([textOf(game, "txt"), textOf(game, "txtInput")]).toEqual([Lang.load(ChatText.LINE_LOST), "还有人吗"]);
+    far.say("socket.chat", [0, 0, "", "喂？", 0, 0]);
+    await game.until(() => lines().includes("喂？"), "what was said meanwhile");
+
+    // The connection seems to be there, but nothing gets through.
+    line.socket.send = () => {};
+    game.tap("btnSend");
+    await game.until(() => textOf(game, "txtInput") === "还有人吗", "the line, back in its field");
+    await game.until(() => so.connected && !HttpProxy.instance.isBusy, "a new line");
+    ahead += 15_000;
+    game.tap("btnSend");
+    await game.until(() => lines().includes("还有人吗"), "the own line");
+    tapMask(game);
 });
 
 test("a full hall lets nobody in", async () => {
     const online = vi.spyOn(ChatProxy.prototype, "reqOnline").mockResolvedValue(1001);
     const connect = vi.spyOn(SocketProxy.prototype, "connect");
     game.tap("btnChat");
-    await game.until(() => textOf(game, "txt") === Lang.load(692), "the refusal");
+    await game.until(() => textOf(game, "txt") === Lang.load(ChatText.HALL_FULL), "the refusal");
     expect([connect.mock.calls.length, game.shows("CHAT_HALL_UI")]).toEqual([0, false]);
     online.mockRestore();
     connect.mockRestore();

@@ -1,4 +1,6 @@
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { beforeAll, expect, test, vi } from "vitest";
+import { CommonText } from "../../src/config/CommonText";
+import { Counter } from "../../src/config/ids/Counter";
 import { Lang } from "../../src/config/Lang";
 import { HeroProxy } from "../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
@@ -11,23 +13,22 @@ import { RankBrItem } from "../../src/social/rank/RankBrItem";
 import { RankHellItem } from "../../src/social/rank/RankHellItem";
 import { RankPetItem } from "../../src/social/rank/RankPetItem";
 import { RankRewardItem } from "../../src/social/rank/RankRewardItem";
-import { enterTown, openTown } from "../home/town";
+import { RankText } from "../../src/social/rank/RankText";
 import { answer, items, openWindow, passRewards, press } from "../home/window";
-import { register } from "../net/online";
-import type { Game } from "../play";
 import { at } from "../server/Player";
-import { tapMask, textOf } from "../ui/uiGame";
+import { townForAll } from "../worlds/forAll";
+import { register } from "../worlds/online";
+import { enterTown } from "../worlds/town";
+import { tapMask, textOf } from "../worlds/uiGame";
 
-let game: Game;
+const game = townForAll(30);
 
 beforeAll(async () => {
-    game = await openTown(30);
     await register("liubei-1", "刘备");
-    HellProxy.instance.cur.setv(31);
+    HellProxy.instance.cur.setv(61);
     await enterTown(game);
     TimeProxy.instance.start();
 });
-afterAll(() => game.close());
 
 const clock = (hour: number, minute = 0): void => {
     TimeProxy.instance.cur.stamp = at(hour, 10, minute);
@@ -39,24 +40,27 @@ test("each board is asked once; its box opens at noon, once a day; then the boar
     await game.until(() => game.shows("RANK_BR_UI"), "the board");
     game.press("btnTab1");
     await game.until(() => game.shows("RANK_HELL_UI"), "the tower's board");
-    expect(textOf(game, "txtMine")).toMatch(/打赢30层$/);
+    expect(textOf(game, "txtMine")).toMatch(/打赢60层$/);
     game.press("btnTab2");
     await game.until(() => game.shows("RANK_PET_UI"), "the board of pets");
-    expect([textOf(game, "txtMine"), game.find("btnGet")]).toEqual([Lang.load(772, null, Lang.load(431), 0), null]);
+    expect([textOf(game, "txtMine"), game.find("btnGet")]).toEqual([
+        Lang.load(RankText.MY_PET_RANK, null, Lang.load(CommonText.UNRANKED), 0),
+        null,
+    ]);
     game.press("btnTab1");
     const br = LordProxy.instance.vo.hero.sortList[0]?.br.v ?? 0;
     expect(submit.mock.calls.map(([index, score, , , extra]) => [index, score, extra?.length ?? null])).toEqual([
         [0, HeroProxy.instance.brTen.v, 6],
-        [6, 3_000_000 + Math.floor(br / 100), 7],
+        [6, 6_000_000 + Math.floor(br / 100), 7],
         [7, 0, null],
     ]);
 
     clock(11, 59);
-    expect(answer(game, "btnGet")).toBe(Lang.load(472));
+    expect(answer(game, "btnGet")).toBe(Lang.load(CommonText.RANK_REWARD_HOUR));
     clock(12);
     press(game, "btnGet");
     passRewards(game);
-    expect([MarkProxy.instance.isFinish(45), game.find("imgDot")]).toEqual([true, null]);
+    expect([MarkProxy.instance.isFinish(Counter.HELL_RANK_REWARD), game.find("imgDot")]).toEqual([true, null]);
     press(game, "btnGet");
     expect(game.shows("REWARD_GET_UI")).toBe(false);
 

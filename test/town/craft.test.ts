@@ -1,21 +1,19 @@
 import type { Container } from "pixi.js";
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
+import { Npc } from "../../src/config/ids/Npc";
 import { Lang } from "../../src/config/Lang";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { DailyProxy } from "../../src/model/task/DailyProxy";
 import { CombineItem } from "../../src/town/craft/CombineItem";
-import { openTown } from "../home/town";
-import type { Game } from "../play";
+import { TownText } from "../../src/town/TownText";
+import { UiText } from "../../src/ui/UiText";
 import { tap } from "../touch";
-import { textOf } from "../ui/uiGame";
+import { townForAll } from "../worlds/forAll";
+import { textOf } from "../worlds/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
-let game: Game;
-beforeAll(async () => {
-    game = await openTown(100);
-});
-afterAll(() => game.close());
+const game = townForAll(100);
 
 const rows = (node: Container = game.stage): CombineItem[] =>
     !node.visible ? [] : node instanceof CombineItem ? [node] : node.children.flatMap(child => rows(child));
@@ -34,7 +32,7 @@ test("goods are made one by one, by five, or as long as the materials last", asy
     expect(rows()[0].selected).toBe(false);
     const { id, needList } = rows()[3].data;
     choose(rows()[3]);
-    expect(answer(game, "btnOne")).toBe(Lang.load(214, null, needList[0].baseInfo.name));
+    expect(answer(game, "btnOne")).toBe(Lang.load(UiText.LACK, null, needList[0].baseInfo.name));
     for (const need of needList) GoodProxy.instance.addItem(need.id, 9 * need.amount, false);
     const task = vi.spyOn(DailyProxy.instance, "addProcss");
     press(game, "btnTab1");
@@ -43,14 +41,14 @@ test("goods are made one by one, by five, or as long as the materials last", asy
     press(game, "btnFive", 3000);
     expect(own(id)).toBe(6);
     press(game, "btnAll");
-    expect([own(id), textOf(game, "txtInfor")]).toEqual([6, Lang.load(320)]);
+    expect([own(id), textOf(game, "txtInfor")]).toEqual([6, Lang.load(TownText.ASK_MAKE_ALL)]);
     press(game, "btnOK");
     expect([own(id), ...needList.map(need => own(need.id)), task.mock.calls]).toEqual([9, 0, 0, [[11], [11], [11]]]);
 });
 
 test("the craftsman shows his best recipes to friends", async () => {
     await settleIn(game, 100);
-    const craftsman = LordProxy.instance.vo.npc.getVO(201)!;
+    const craftsman = LordProxy.instance.vo.npc.getVO(Npc.CRAFT)!;
     const favour = craftsman.feelList.find(({ funcType }) => funcType === 14)!;
     const sees = async (id: number): Promise<boolean> => {
         rows()[0].label = "first";

@@ -1,27 +1,27 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeAll, beforeEach, expect, test } from "vitest";
 import { DefineData } from "../../src/config/DefineData";
+import { Counter } from "../../src/config/ids/Counter";
+import { GoodUse } from "../../src/config/ids/Good";
 import { Lang } from "../../src/config/Lang";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import { DigProxy } from "../../src/model/town/DigProxy";
-import { openTown } from "../home/town";
+import { DigText } from "../../src/town/dig/DigText";
 import { passRewards } from "../home/window";
-import { register } from "../net/online";
-import type { Game } from "../play";
-import { textOf } from "../ui/uiGame";
+import { townForAll } from "../worlds/forAll";
+import { register } from "../worlds/online";
+import { textOf } from "../worlds/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
 const [GOLD, INGOT, OIL] = [1000, 1001, 1033];
-let game: Game;
+const game = townForAll(90);
 
 beforeAll(async () => {
-    game = await openTown(90);
     await register("neighbour", "周扛刀");
 });
-afterAll(() => game.close());
 beforeEach(() => settleIn(game, 90));
 
-const pieces = (): number[] => GoodProxy.instance.getInfoByType(104).map(({ id }) => id);
+const pieces = (): number[] => GoodProxy.instance.getInfoByType(GoodUse.MAP_PIECE).map(({ id }) => id);
 
 function fillPockets(): void {
     for (const id of [GOLD, INGOT, OIL]) GoodProxy.instance.addItem(id, 100_000, false);
@@ -32,7 +32,7 @@ test("five different pieces start a dig, ingots end it, and the chest is saved b
     const [last, ...others] = pieces();
     for (const id of others) GoodProxy.instance.addItem(id, 2, false);
     await visit(game, 104);
-    expect(answer(game, "btnOK")).toBe(Lang.load(401));
+    expect(answer(game, "btnOK")).toBe(Lang.load(DigText.MAPS_MISSING));
     GoodProxy.instance.addItem(last, 2, false);
     press(game, "btnOK");
     expect(pieces().map(own)).toEqual([1, 1, 1, 1, 1]);
@@ -51,11 +51,11 @@ test("five different pieces start a dig, ingots end it, and the chest is saved b
 test("a dig that ends by itself while the lord thinks about the price costs nothing more", async () => {
     fillPockets();
     DigProxy.instance.start();
-    MarkProxy.instance.addValue(13, 9);
+    MarkProxy.instance.addValue(Counter.DIG_SPEEDUPS, 9);
     await visit(game, 104);
-    expect(textOf(game, "txtSpeed")).toBe(Lang.load(402, null, DefineData.DIG_SPEED_NEED.at(-1)!.v));
+    expect(textOf(game, "txtSpeed")).toBe(Lang.load(DigText.HURRY_PRICE, null, DefineData.DIG_SPEED_NEED.at(-1)!.v));
     press(game, "btnSpeed");
     DigProxy.instance.countOffline(DefineData.DIG_TIME.v);
     press(game, "btnOK");
-    expect([own(INGOT), MarkProxy.instance.getValue(13), !!game.find("btnOpen")]).toEqual([100_000, 9, true]);
+    expect([own(INGOT), MarkProxy.instance.getValue(Counter.DIG_SPEEDUPS), !!game.find("btnOpen")]).toEqual([100_000, 9, true]);
 });

@@ -1,7 +1,11 @@
 import type { Container } from "pixi.js";
 import { afterAll, beforeAll, beforeEach, expect, type MockInstance, test, vi } from "vitest";
+import { CommonText } from "../../src/config/CommonText";
 import { ConfigGame } from "../../src/config/ConfigGame";
 import { DefineData } from "../../src/config/DefineData";
+import { Counter } from "../../src/config/ids/Counter";
+import type { Good } from "../../src/config/ids/Good";
+import { Npc } from "../../src/config/ids/Npc";
 import { Lang } from "../../src/config/Lang";
 import { ArrayUtils } from "../../src/core/utils/ArrayUtils";
 import { Random } from "../../src/engine/Random";
@@ -16,36 +20,35 @@ import { StoreProxy } from "../../src/net/store/StoreProxy";
 import type { Divine_Reward_Hero_VO } from "../../src/town/divine/Divine_Reward_Hero_VO";
 import { DivineChouHandler } from "../../src/town/divine/DivineChouHandler";
 import { DivineResultItem } from "../../src/town/divine/DivineResultItem";
-import { openTown } from "../home/town";
-import type { Game } from "../play";
+import { DivineText } from "../../src/town/divine/DivineText";
+import { UiText } from "../../src/ui/UiText";
 import { tap } from "../touch";
-import { tapMask, textOf } from "../ui/uiGame";
+import { townForAll } from "../worlds/forAll";
+import { tapMask, textOf } from "../worlds/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
 const [SILK, INGOT, OMENS, TICKET] = [1006, 1001, 1010, 1710];
 const HALF = 0.5;
-let game: Game;
 let chance: MockInstance<typeof Random.next>;
 let save: MockInstance<StoreProxy["saveAwait"]>;
 
-beforeAll(async () => {
+beforeAll(() => {
     // Half of all chances: every draw is a good of the second drop.
     chance = vi.spyOn(Random, "next").mockReturnValue(HALF);
     save = vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
-    game = await openTown(3);
 });
+const game = townForAll(3);
 afterAll(() => {
     save.mockRestore();
     chance.mockRestore();
-    game.close();
 });
 beforeEach(async () => {
     chance.mockReset().mockReturnValue(HALF);
     await settleIn(game, 3);
 });
 
-const give = (id: number, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
-const mark = (id: number): MarkVO => MarkProxy.instance.getVO(id)!;
+const give = (id: Good, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
+const mark = (id: Counter): MarkVO => MarkProxy.instance.getVO(id)!;
 const lots = (node: Container = game.stage): DivineResultItem[] =>
     !node.visible ? [] : node instanceof DivineResultItem ? [node] : node.children.flatMap(child => lots(child));
 
@@ -65,11 +68,11 @@ async function draw(button: string): Promise<number> {
 
 test("the free draw comes first, then tickets, up to ten at once, then ingots; a new day brings a free one", async () => {
     await visit(game, 102);
-    expect(textOf(game, "txtOne")).toBe(Lang.load(263));
+    expect(textOf(game, "txtOne")).toBe(Lang.load(CommonText.FREE));
     expect([await draw("btnOne"), own(SILK), own(OMENS)]).toEqual([1, 1, 10]);
     const price = DefineData.DIVINE_BUY_ONE.v;
     expect(textOf(game, "txtOne")).toBe(String(price));
-    expect(answer(game, "btnOne")).toBe(Lang.load(214, null, GoodProxy.instance.getInfo(INGOT)!.name));
+    expect(answer(game, "btnOne")).toBe(Lang.load(UiText.LACK, null, GoodProxy.instance.getInfo(INGOT)!.name));
     expect(own(SILK)).toBe(1);
     give(TICKET, 12);
     press(game, "btnFeel");
@@ -88,16 +91,16 @@ test("the first ten draws bring a chosen general, later ones a great one after e
     await visit(game, 102);
     give(INGOT, 2 * DefineData.DIVINE_BUY_TEN.v);
     const known = heroes();
-    expect([await draw("btnTen"), own(SILK), own(OMENS), mark(4).cur.v]).toEqual([10, 10, 120, 1]);
+    expect([await draw("btnTen"), own(SILK), own(OMENS), mark(Counter.TEN_DRAWS).cur.v]).toEqual([10, 10, 120, 1]);
     const [first, ...others] = heroes().filter(id => !known.includes(id));
     expect(others).toEqual([]);
     expect(ArrayUtils.snumToNumArr(ConfigGame.instance.dict.divine_hero[0].list)).toContain(first);
-    mark(4).cur.setv(mark(4).maxNum);
+    mark(Counter.TEN_DRAWS).cur.setv(mark(Counter.TEN_DRAWS).maxNum);
     press(game, "btnFeel");
     press(game, "btnFunc");
-    expect(textOf(game, "txtLeft")).toBe(Lang.load(266));
+    expect(textOf(game, "txtLeft")).toBe(Lang.load(DivineText.SURE_NEXT));
     chance.mockReturnValue(0.52);
-    expect([await draw("btnTen"), own(INGOT), mark(4).cur.v]).toEqual([10, 0, 0]);
+    expect([await draw("btnTen"), own(INGOT), mark(Counter.TEN_DRAWS).cur.v]).toEqual([10, 0, 0]);
     const second = heroes().find(id => id !== first && !known.includes(id))!;
     expect(HeroProxy.instance.getInfo(second)!.rare).toBe(2);
 });
@@ -190,7 +193,7 @@ test.each([
 });
 
 test("whom the diviner likes is lucky now and then", () => {
-    LordProxy.instance.vo.npc.getVO(102)!.value.setv(200);
+    LordProxy.instance.vo.npc.getVO(Npc.DIVINER)!.value.setv(200);
     chance.mockReturnValueOnce(0.005).mockReturnValueOnce(0);
     const [result] = new DivineChouHandler().handleOne(1, false);
     expect(result).toMatchObject({ lucky: true, star: 2, heroInfo: { rare: 2 } });

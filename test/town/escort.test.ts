@@ -1,5 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeAll, beforeEach, expect, test } from "vitest";
+import { CommonText } from "../../src/config/CommonText";
 import { DefineData } from "../../src/config/DefineData";
+import { Counter } from "../../src/config/ids/Counter";
+import { Good } from "../../src/config/ids/Good";
 import { Lang } from "../../src/config/Lang";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../src/model/hero/HeroProxy";
@@ -10,25 +13,22 @@ import { EscortEventData } from "../../src/model/town/EscortEventData";
 import { EscortProxy } from "../../src/model/town/EscortProxy";
 import type { EscortVO } from "../../src/model/town/EscortVO";
 import { EscortItem } from "../../src/town/escort/EscortItem";
+import { EscortText } from "../../src/town/escort/EscortText";
 import { RewardItem } from "../../src/ui/items/RewardItem";
-import { openTown } from "../home/town";
 import { items, passRewards, tapIn } from "../home/window";
-import { register } from "../net/online";
-import type { Game } from "../play";
-import { tapMask, textOf } from "../ui/uiGame";
+import { townForAll } from "../worlds/forAll";
+import { register } from "../worlds/online";
+import { tapMask, textOf } from "../worlds/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
-const INGOT = 1001;
-let game: Game;
+const game = townForAll(90);
 
 beforeAll(async () => {
-    game = await openTown(90);
     await register("neighbour", "周扛刀");
 });
-afterAll(() => game.close());
 beforeEach(async () => {
     await settleIn(game, 90);
-    GoodProxy.instance.addItem(INGOT, 1000, false);
+    GoodProxy.instance.addItem(Good.INGOT, 1000, false);
 });
 
 const place = (index: number): EscortVO => EscortProxy.instance.list[index];
@@ -46,7 +46,7 @@ test("free vassals of the lowest rank take a transport, and what was lost is mis
     expect(teamArr).toEqual([]);
     await visit(game, 202);
     open(0);
-    expect(answer(game, "btnChoose")).toBe(Lang.load(764));
+    expect(answer(game, "btnChoose")).toBe(Lang.load(CommonText.TOO_FEW_VASSALS));
     tapMask(game);
     game.run(500);
 
@@ -62,7 +62,7 @@ test("free vassals of the lowest rank take a transport, and what was lost is mis
     open(0);
     press(game, "btnSpeed");
     press(game, "btnOK");
-    expect(1000 - own(INGOT)).toBe(DefineData.ESCORT_SPEEDUP_NEED[3].v);
+    expect(1000 - own(Good.INGOT)).toBe(DefineData.ESCORT_SPEEDUP_NEED[3].v);
     game.tap("btnGet");
     await game.until(() => game.shows("REWARD_GET_UI"), "the goods");
     expect(items(game, RewardItem).flatMap(({ data }) => data?.amount ?? [])).toEqual([1, 1, 1]);
@@ -90,18 +90,18 @@ test("a new board costs, and is refused while it would change nothing", async ()
     const price = DefineData.ESCORT_REFRESH_NEED.v;
     const isOpen = EscortProxy.instance.list.filter(escort => escort.isOpen);
     for (const { status } of isOpen) status.setv(1);
-    expect(answer(game, "btnRefresh")).toBe(Lang.load(423));
+    expect(answer(game, "btnRefresh")).toBe(Lang.load(EscortText.ALL_AWAY));
     isOpen[0].status.setv(2);
     const [, kept] = isOpen.map(({ affair }) => affair);
     game.tap("btnRefresh");
-    const left = Lang.load(324, null, MarkProxy.instance.getVO(9)!.leftNum);
+    const left = Lang.load(CommonText.CHANGES_LEFT, null, MarkProxy.instance.getVO(Counter.ESCORT_REFRESHES)!.leftNum);
     await game.until(() => textOf(game, "txtNum1") === left, "a new board");
     game.run(500);
-    expect([own(INGOT), isOpen[0].status.v, isOpen[1].affair]).toEqual([1000 - price, 0, kept]);
-    const [runs, boards] = [8, 9].map(id => MarkProxy.instance.getVO(id)!);
+    expect([own(Good.INGOT), isOpen[0].status.v, isOpen[1].affair]).toEqual([1000 - price, 0, kept]);
+    const [runs, boards] = [Counter.ESCORTS, Counter.ESCORT_REFRESHES].map(id => MarkProxy.instance.getVO(id)!);
     boards.cur.setv(boards.maxNum);
-    expect(answer(game, "btnRefresh")).toBe(Lang.load(326));
+    expect(answer(game, "btnRefresh")).toBe(Lang.load(EscortText.NO_CHANGES_LEFT));
     runs.cur.setv(runs.maxNum);
-    expect(answer(game, "btnRefresh")).toBe(Lang.load(325));
-    expect(own(INGOT)).toBe(1000 - price);
+    expect(answer(game, "btnRefresh")).toBe(Lang.load(EscortText.NO_RUNS_LEFT));
+    expect(own(Good.INGOT)).toBe(1000 - price);
 });

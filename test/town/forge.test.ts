@@ -1,7 +1,9 @@
 import type { Container } from "pixi.js";
-import { afterAll, afterEach, beforeAll, beforeEach, expect, type MockInstance, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, type MockInstance, test, vi } from "vitest";
 import { AttData } from "../../src/config/AttData";
+import { CommonText } from "../../src/config/CommonText";
 import { ConfigGame } from "../../src/config/ConfigGame";
+import { Good } from "../../src/config/ids/Good";
 import { Lang } from "../../src/config/Lang";
 import { Random } from "../../src/engine/Random";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
@@ -11,28 +13,24 @@ import { GrailUtils } from "../../src/model/grail/GrailUtils";
 import { HeroProxy } from "../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { GrailMakeItem } from "../../src/town/forge/GrailMakeItem";
-import { openTown } from "../home/town";
-import type { Game } from "../play";
+import { TownText } from "../../src/town/TownText";
+import { UiText } from "../../src/ui/UiText";
 import { tap } from "../touch";
-import { textOf } from "../ui/uiGame";
+import { townForAll } from "../worlds/forAll";
+import { textOf } from "../worlds/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
-const STONE = 1009;
 /** Made of goods alone, and one that needs it. */
 const [PLAIN, FINE] = [1, 16];
 
-let game: Game;
+const game = townForAll(100);
 let luck: MockInstance;
-beforeAll(async () => {
-    game = await openTown(100);
-});
 beforeEach(async () => {
     await settleIn(game, 100);
     luck = vi.spyOn(Random, "next").mockReturnValue(0.999);
     await visit(game, 203);
 });
 afterEach(() => luck.mockRestore());
-afterAll(() => game.close());
 
 const recipe = (id: number) => ConfigGame.instance.dict.grail_make.find(row => row.id === id)!;
 const isOwned = (id: number): boolean => GrailProxy.instance.isExist(id);
@@ -70,20 +68,20 @@ test("luck decides, all that goes in is gone, and stones make it sure", async ()
     await choose(PLAIN);
     const { rate, allList } = recipe(PLAIN);
     const [pearls] = allList as NeedVO[];
-    expect(answer(game, "btnOK")).toBe(Lang.load(214, null, pearls.baseInfo.name));
+    expect(answer(game, "btnOK")).toBe(Lang.load(UiText.LACK, null, pearls.baseInfo.name));
     stock(PLAIN, 2);
     press(game, "btnOK");
     expect(textOf(game, "txtInfor")).toBe(`当前成功率为${rate}%，有几率失败，确定要继续炼造吗？`);
     press(game, "btnCancel");
     expect(own(pearls.id)).toBe(2 * pearls.amount);
     await forge();
-    expect([isOwned(PLAIN), own(pearls.id), textOf(game, "txtInfor")]).toEqual([false, pearls.amount, Lang.load(343)]);
+    expect([isOwned(PLAIN), own(pearls.id), textOf(game, "txtInfor")]).toEqual([false, pearls.amount, Lang.load(TownText.GRAIL_FAILED)]);
     press(game, "btnOK");
 
-    GoodProxy.instance.addItem(STONE, 20, false);
-    while (textOf(game, "txtRate") !== Lang.load(285, null, "100%")) press(game, "btnAdd");
+    GoodProxy.instance.addItem(Good.CAST_STONE, 20, false);
+    while (textOf(game, "txtRate") !== Lang.load(CommonText.CHANCE, null, "100%")) press(game, "btnAdd");
     await forge();
-    expect([isOwned(PLAIN), own(pearls.id), own(STONE) < 20]).toEqual([true, 0, true]);
+    expect([isOwned(PLAIN), own(pearls.id), own(Good.CAST_STONE) < 20]).toEqual([true, 0, true]);
     press(game, "btnOK");
     expect([game.find("btnOK"), game.find("groupMax") !== null]).toEqual([null, true]);
 });
@@ -91,7 +89,7 @@ test("luck decides, all that goes in is gone, and stones make it sure", async ()
 test("a grail that another needs is taken even from the hero who wears it", async () => {
     stock(FINE);
     await choose(FINE);
-    expect(answer(game, "btnOK")).toBe(Lang.load(341, null, GrailProxy.instance.getInfo(PLAIN)!.name));
+    expect(answer(game, "btnOK")).toBe(Lang.load(TownText.GRAILS_MISSING, null, GrailProxy.instance.getInfo(PLAIN)!.name));
     HeroProxy.instance.addEmploy(601);
     const [hero] = LordProxy.instance.vo.hero.list;
     const worn = GrailUtils.create(PLAIN, false)!;

@@ -1,30 +1,28 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeAll, beforeEach, expect, test } from "vitest";
+import { Counter } from "../../src/config/ids/Counter";
 import { Lang } from "../../src/config/Lang";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import { GenProxy } from "../../src/model/town/GenProxy";
 import type { GenVO } from "../../src/model/town/GenVO";
 import { GenItem } from "../../src/town/gen/GenItem";
-import { openTown } from "../home/town";
+import { GenText } from "../../src/town/gen/GenText";
 import { items, passRewards, tapIn } from "../home/window";
-import { register } from "../net/online";
-import type { Game } from "../play";
-import { textOf } from "../ui/uiGame";
+import { townForAll } from "../worlds/forAll";
+import { register } from "../worlds/online";
+import { textOf } from "../worlds/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
-const COLLECTS = 10;
-let game: Game;
+const game = townForAll(90);
 
 beforeAll(async () => {
-    game = await openTown(90);
     await register("neighbour", "周扛刀");
 });
-afterAll(() => game.close());
 beforeEach(() => settleIn(game, 90));
 
 const task = (index: number): GenVO => GenProxy.instance.curList[index];
 
-/** Opens the board with the first errands, each of which lacks so many points. */
+/** Opens the board with the first errands, each of which lacks the given points. */
 async function openBoard(...missing: number[]): Promise<void> {
     GenProxy.instance.list.forEach(({ active }, i) => {
         active.setv(i < missing.length ? 1 : 0);
@@ -42,10 +40,10 @@ test("free help goes to what is still open and pays once", async () => {
     passRewards(game);
     const { curNum, totalNum, finishNum } = task(1);
     expect([curNum.v, finishNum.v]).toEqual([totalNum, 1]);
-    expect(answer(game, "btnCollect")).toBe(Lang.load(354));
-    expect(MarkProxy.instance.getValue(COLLECTS)).toBe(1);
+    expect(answer(game, "btnCollect")).toBe(Lang.load(GenText.ALL_DONE));
+    expect(MarkProxy.instance.getValue(Counter.ERRAND_RUNS)).toBe(1);
     tapIn(game, items(game, GenItem)[1], 50);
-    expect(textOf(game, "txt")).toBe(Lang.load(398));
+    expect(textOf(game, "txt")).toBe(Lang.load(GenText.DONE));
 });
 
 test("who pays for the last step is thanked", async () => {

@@ -1,5 +1,6 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { DefineData } from "../../src/config/DefineData";
+import { Good } from "../../src/config/ids/Good";
 import { Lang } from "../../src/config/Lang";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
@@ -9,19 +10,14 @@ import { PracticeProxy } from "../../src/model/town/PracticeProxy";
 import { HeroChooseItem } from "../../src/town/practice/HeroChooseItem";
 import { PracticeExpItem } from "../../src/town/practice/PracticeExpItem";
 import { PracticeSwapItem } from "../../src/town/practice/PracticeSwapItem";
-import { openTown } from "../home/town";
+import { PracticeText } from "../../src/town/practice/PracticeText";
 import { items, tapIn } from "../home/window";
-import type { Game } from "../play";
-import { tapMask, textOf } from "../ui/uiGame";
+import { townForAll } from "../worlds/forAll";
+import { tapMask, textOf } from "../worlds/uiGame";
 import { answer, own, press, settleIn, visit } from "./visits";
 
-const INGOT = 1001;
-let game: Game;
+const game = townForAll(90);
 
-beforeAll(async () => {
-    game = await openTown(90);
-});
-afterAll(() => game.close());
 beforeEach(() => settleIn(game, 90));
 
 /** Heroes of these levels and stars serve a lord of level 90. */
@@ -67,14 +63,14 @@ test.each([
     },
 ] as { case: string; ranks: [number, number][]; price: number }[])("two heroes change $case", async ({ ranks, price }) => {
     const [a, b] = call(...ranks);
-    GoodProxy.instance.addItem(INGOT, 1000, false);
+    GoodProxy.instance.addItem(Good.INGOT, 1000, false);
     await visit(game, 204);
     pair();
     expect(textOf(game, "txtMoney")).toBe(String(price));
     a.curExp.setv(77);
     press(game, "btnSwap");
     press(game, "btnOK");
-    expect([a.level.v, b.level.v, a.curExp.v, own(INGOT)]).toEqual([ranks[1][0], ranks[0][0], 0, 1000 - price]);
+    expect([a.level.v, b.level.v, a.curExp.v, own(Good.INGOT)]).toEqual([ranks[1][0], ranks[0][0], 0, 1000 - price]);
     expect(b.curDot.v).toBe(ranks[0][0]);
 });
 
@@ -82,7 +78,7 @@ test("who is above the other in level and star keeps his level", async () => {
     const [a] = call([50, 3], [40, 2]);
     await visit(game, 204);
     pair();
-    expect([answer(game, "btnSwap"), a.level.v]).toEqual([Lang.load(801), 50]);
+    expect([answer(game, "btnSwap"), a.level.v]).toEqual([Lang.load(PracticeText.NO_SWAP), 50]);
 });
 
 test("the ground grows to level five", async () => {

@@ -1,26 +1,21 @@
 import type { Container } from "pixi.js";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { ConfigGame } from "../../src/config/ConfigGame";
 import type { GoodInforVO } from "../../src/config/goods/GoodInforVO";
+import { Npc } from "../../src/config/ids/Npc";
 import type { Shop_Pack_Infor_VO } from "../../src/config/town/Shop_Pack_Infor_VO";
 import { AScrollItem } from "../../src/core/panel/AScrollItem";
 import type { List } from "../../src/engine/List";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import type { ShopPackItem } from "../../src/town/shop/ShopPackItem";
-import { openTown } from "../home/town";
-import type { Game } from "../play";
 import { tap } from "../touch";
-import { textOf } from "../ui/uiGame";
+import { townForAll } from "../worlds/forAll";
+import { textOf } from "../worlds/uiGame";
 import { own, press, settleIn, visit } from "./visits";
 
 const [GOLD, INGOT, ENERGY] = [1000, 1001, 1002];
-let game: Game;
-
-beforeAll(async () => {
-    game = await openTown(6);
-});
-afterAll(() => game.close());
+const game = townForAll(6);
 
 const goods = <T>(node: Container = game.stage): AScrollItem<T>[] =>
     !node.visible ? [] : node instanceof AScrollItem ? [node] : node.children.flatMap(child => goods<T>(child));
@@ -37,7 +32,7 @@ const total = (): string => textOf(game, "txtPrice0")!;
 test("goods are bought by the amount, and whoever spends is liked", async () => {
     await settleIn(game, 6);
     await visit(game, 200);
-    const shopkeeper = LordProxy.instance.vo.npc.getVO(200)!;
+    const shopkeeper = LordProxy.instance.vo.npc.getVO(Npc.SHOP)!;
     const { id, price } = goods<Shop_Pack_Infor_VO>()[0].data;
     GoodProxy.instance.addItem(GOLD, 11 * price.amount, false);
     buy(goods()[0]);
@@ -73,7 +68,7 @@ test("more lies under the counter for friends", async () => {
     const listed = (): number => (goods()[0].parent as List<Shop_Pack_Infor_VO>).dataProvider.length;
     await visit(game, 200);
     expect(listed()).toBe(rows.filter(row => !row.isLock).length);
-    npc.getVO(200)!.value.setv(1e6);
+    npc.getVO(Npc.SHOP)!.value.setv(1e6);
     press(game, "btnFeel");
     press(game, "btnFunc");
     expect(listed()).toBe(rows.length);

@@ -1,24 +1,24 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
+import { CommonText } from "../../src/config/CommonText";
+import { GoodUse } from "../../src/config/ids/Good";
+import { Npc } from "../../src/config/ids/Npc";
 import { Lang } from "../../src/config/Lang";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { DivineTokenProxy } from "../../src/model/town/DivineTokenProxy";
+import { UnlockProxy } from "../../src/model/unlock/UnlockProxy";
 import type { TavernUI } from "../../src/town/street/TavernUI";
-import { openTown } from "../home/town";
-import type { Game } from "../play";
+import { TownText } from "../../src/town/TownText";
 import { tap } from "../touch";
-import { tapMask, textOf } from "../ui/uiGame";
+import { townForAll } from "../worlds/forAll";
+import { tapMask, textOf } from "../worlds/uiGame";
 import { answer, openStreet, own, press, settleIn, touchNpc, visit } from "./visits";
 
-let game: Game;
+const game = townForAll(3);
 
-beforeAll(async () => {
-    game = await openTown(3);
-});
-afterAll(() => game.close());
 beforeEach(() => settleIn(game, 3));
 
-const favour = (): number => LordProxy.instance.vo.npc.getVO(102)!.value.v;
+const favour = (): number => LordProxy.instance.vo.npc.getVO(Npc.DIVINER)!.value.v;
 
 function chooseGift(index: number): void {
     const { x, y } = game.find("btnOne")!.parent!.toGlobal({ x: 336 + 144 * index, y: 290 });
@@ -28,7 +28,7 @@ function chooseGift(index: number): void {
 test("only who was freed from the tower receives the lord", async () => {
     await openStreet(game, true);
     touchNpc(game, 101);
-    expect(textOf(game, "txt")).toContain("25");
+    expect(textOf(game, "txt")).toContain(String(UnlockProxy.instance.list.find(({ baseInfo }) => baseInfo.id === 14)!.baseInfo.openID));
     expect(game.shows("NPC_FUNC_UI")).toBe(false);
     game.run(3000);
     touchNpc(game, 102);
@@ -41,22 +41,22 @@ test("only who was freed from the tower receives the lord", async () => {
 });
 
 test("presents raise the favour, which brings its perks at once", async () => {
-    const [small, , large] = GoodProxy.instance.getInfoByType(101);
+    const [small, , large] = GoodProxy.instance.getInfoByType(GoodUse.NPC_GIFT);
     GoodProxy.instance.addItem(small.id, 7, false);
     await visit(game, 102);
     const board = (): number => DivineTokenProxy.instance.curList.length;
     const before = board();
     press(game, "btnGift");
-    expect(answer(game, "btnOne")).toBe(Lang.load(160));
+    expect(answer(game, "btnOne")).toBe(Lang.load(CommonText.CHOOSE_ITEM));
     chooseGift(2);
-    expect([own(large.id), answer(game, "btnFive")]).toEqual([0, Lang.load(160)]);
+    expect([own(large.id), answer(game, "btnFive")]).toEqual([0, Lang.load(CommonText.CHOOSE_ITEM)]);
     chooseGift(0);
     press(game, "btnFive", 2000);
     press(game, "btnFive", 2000);
     expect([own(small.id), favour(), board() - before]).toEqual([0, 7 * small.getArg(0), 1]);
     tapMask(game);
     game.run(500);
-    expect(textOf(game, "txtFeel")).toBe(Lang.load(233, null, "管半仙", favour()));
+    expect(textOf(game, "txtFeel")).toBe(Lang.load(TownText.NPC_FAVOUR, null, "管半仙", favour()));
     press(game, "btnClose");
     const street = game.find("TavernUI") as TavernUI;
     expect(street.npcGroup.getItem(102)!.txtFeel.text).toBe(`💗${favour()}`);

@@ -1,13 +1,14 @@
+import type { Good } from "../../src/config/ids/Good";
 import { LayoutEUI } from "../../src/core/panel/LayoutEUI";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import type { AStreetUI } from "../../src/town/street/AStreetUI";
 import { NpcFuncPanel } from "../../src/town/street/NpcFuncPanel";
-import { enterTown } from "../home/town";
 import type { Game } from "../play";
 import { tap } from "../touch";
-import { textOf } from "../ui/uiGame";
+import { enterTown } from "../worlds/town";
+import { textOf } from "../worlds/uiGame";
 
 /** A tavern or market visit from the town, through real touches. */
 export async function visit(game: Game, npcID: number): Promise<void> {
@@ -36,7 +37,7 @@ export function touchNpc(game: Game, npcID: number): void {
     tap(game.stage, x, y);
 }
 
-/** A new lord in his town who has passed so many floors of the tower. */
+/** A new lord in his town who has passed some floors of the tower. */
 export async function settleIn(game: Game, floors: number): Promise<void> {
     StoreProxy.instance.startNew();
     HellProxy.instance.cur.setv(1 + floors);
@@ -56,4 +57,4 @@ export function answer(game: Game, part: string): string {
     return text;
 }
 
-export const own = (id: number): number => GoodProxy.instance.getNum(id);
+export const own = (id: Good): number => GoodProxy.instance.getNum(id);

@@ -1,5 +1,6 @@
 import { BlurFilter, Container, Texture } from "pixi.js";
 import { afterEach, beforeEach, expect, test } from "vitest";
+import { Setting } from "../../src/config/ids/Setting";
 import { GameCore } from "../../src/core/GameCore";
 import { Layers } from "../../src/core/Layers";
 import type { Fx } from "../../src/engine/fx";
@@ -14,7 +15,7 @@ import { ShakeEffect } from "../../src/ui/effects/ShakeEffect";
 import { TopTextEffect } from "../../src/ui/effects/TopTextEffect";
 import { TweenNum } from "../../src/ui/effects/TweenNum";
 import type { Game } from "../play";
-import { uiGame } from "./uiGame";
+import { uiGame } from "../worlds/uiGame";
 
 let game: Game;
 
@@ -82,22 +83,24 @@ test("a shake jumps once less than told, a new one begins anew, and the player m
     expect(jumps(3)).toEqual([6, 6, 6]);
     ShakeEffect.create(false);
     expect(jumps(9)).toEqual([4, 4, 4, 4, 4, 4, 4, 0, 0]);
-    OptionProxy.instance.setOpen(0, 0);
+    OptionProxy.instance.setOpen(Setting.SHAKE, 0);
     ShakeEffect.create(true);
     expect(jumps(1)).toEqual([0]);
 });
 
-test("a hit unit is white for its updates and keeps its tint", () => {
+test("a unit under fire is white for a moment at each of its hits, seen most of the time, and keeps its tint", () => {
     const target = new Container() as Fx;
     const hurt = new HurtEffect(5, target);
     const tint = new BlurFilter();
     hurt.defaultFilter = tint;
-    hurt.start();
-    const white = Array.from({ length: 5 }, () => {
+    let white = 0;
+    for (let i = 0; i < 50; i++) {
+        hurt.start();
+        if (target._fx) white++;
+        if (i < 5) expect(target._fx ?? 0).toBe(127);
         hurt.update();
-        return target._fx! > 0;
-    });
-    expect(white).toEqual([true, true, true, true, false]);
+    }
+    expect(white).toBe(10);
     expect(target.filters).toEqual([tint]);
     hurt.enabled = false;
     hurt.start();

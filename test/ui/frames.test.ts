@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Good } from "../../src/config/ids/Good";
 import { GameCore } from "../../src/core/GameCore";
 import { Layers } from "../../src/core/Layers";
 import { SoundManager } from "../../src/core/sound/SoundManager";
@@ -16,7 +17,7 @@ import { ServerTipFrame } from "../../src/ui/frames/ServerTipFrame";
 import { TroubleFrame } from "../../src/ui/frames/TroubleFrame";
 import { NeedGroup } from "../../src/ui/items/NeedGroup";
 import type { Game } from "../play";
-import { tapMask, textOf, uiGame } from "./uiGame";
+import { tapMask, textOf, uiGame } from "../worlds/uiGame";
 
 let game: Game;
 let sounds: string[];
@@ -96,7 +97,7 @@ test("only the game takes a lock away", () => {
 });
 
 test("up to ten rewards stand, more scroll, new ones take the place of the old", () => {
-    const rewards = (count: number) => Array.from({ length: count }, () => new RewardVO(1103, 2));
+    const rewards = (count: number) => Array.from({ length: count }, () => new RewardVO(Good.OLD_JAR, 2));
     const done = vi.fn();
     RewardGetFrame.instance.create(rewards(11));
     game.run(400);
@@ -130,8 +131,8 @@ test("the story goes on where a dialogue is skipped or has no lines", () => {
 
 test("what is short is bought at once, and costs on the screen know it", () => {
     const costs = new NeedGroup(1, 0, 0, 100, 1, false, Layers.frameLayer);
-    costs.show([new NeedVO(1103, 2)]);
-    GoodProxy.instance.addItem(1001, 80, false);
+    costs.show([new NeedVO(Good.OLD_JAR, 2)]);
+    GoodProxy.instance.addItem(Good.INGOT, 80, false);
     EffectManager.addLackText(1103);
     game.run(200);
     game.tap("btnReduce");
@@ -148,7 +149,7 @@ test("what is short is bought at once, and costs on the screen know it", () => {
     expect(textOf(game, "txtInfor")).toBe("548:70,2,老酱");
     game.tap("btnOK");
     const { instance } = GoodProxy;
-    expect([instance.getNum(1001), instance.getNum(1103), game.shows("QUICK_BUY_UI")]).toEqual([10, 2, false]);
+    expect([instance.getNum(Good.INGOT), instance.getNum(Good.OLD_JAR), game.shows("QUICK_BUY_UI")]).toEqual([10, 2, false]);
     expect([textOf(game, "txtInfor"), textOf(game, "txtNum")]).toEqual(["老酱×2", "2/2"]);
 });
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { ConfigGame } from "../../src/config/ConfigGame";
+import { Drop } from "../../src/config/ids/Reward";
 import { Layers } from "../../src/core/Layers";
 import { Label } from "../../src/engine/Label";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
@@ -10,7 +11,7 @@ import { GoodAddItem } from "../../src/ui/items/GoodAddItem";
 import { RewardGroup } from "../../src/ui/items/RewardGroup";
 import { StoneItem } from "../../src/ui/items/StoneItem";
 import type { Game } from "../play";
-import { textOf, uiGame } from "./uiGame";
+import { textOf, uiGame } from "../worlds/uiGame";
 
 let game: Game;
 
@@ -40,7 +41,7 @@ test("a centred row packs what it shows and keeps to the middle", () => {
 
 test("a drop row shows each good's chance and leaves the other cells empty", () => {
     const row = new DropGroup(5, 0, 0, 90, 1, false, Layers.popLayer);
-    row.show(ConfigGame.instance.getDrop(1)!);
+    row.show(ConfigGame.instance.getDrop(Drop.DRAW_PLAIN)!);
     const cells = row.children as DropItem[];
     expect(cells.map(cell => cell.txtNum.visible && cell.txtNum.text)).toEqual(["42%", "57%", "100%", false, false]);
     expect(cells.every(cell => cell.visible)).toBe(true);

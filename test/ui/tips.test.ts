@@ -7,10 +7,10 @@ import { RewardItem } from "../../src/ui/items/RewardItem";
 import { StringTip } from "../../src/ui/tips/StringTip";
 import { TipID } from "../../src/ui/tips/TipID";
 import { TipManager } from "../../src/ui/tips/TipManager";
-import { TABLES } from "../model/fixture";
 import type { Game } from "../play";
 import { tap } from "../touch";
-import { textOf, uiGame } from "./uiGame";
+import { TABLES } from "../worlds/model";
+import { textOf, uiGame } from "../worlds/uiGame";
 
 let game: Game;
 
@@ -54,6 +54,20 @@ test("a word tip lasts while the finger is down, wherever it is lifted", () => {
     Layers.popLayer.addChild(part);
     game.press("part");
     expect(game.shows("TIP_STRING_UI")).toBe(false);
+});
+
+test("a word tip stands by its part on a phone held upright too", () => {
+    game.stage.rotation = Math.PI / 2;
+    game.stage.x = 540;
+    const part = new Rect("#fff");
+    part.label = "part";
+    part.resize(40, 40);
+    part.position.set(700, 400);
+    Layers.popLayer.addChild(part);
+    StringTip.create(part, "别按");
+    game.press("part");
+    const { x, y, width, height } = game.find("txt")!.parent as LayoutEUI;
+    expect([x + width / 2, y + height + 5]).toEqual([700, 400]);
 });
 
 test.each([

@@ -90,7 +90,7 @@ export const within =
     time =>
         time < from || time >= to ? "" : art((time - from) / (to - from));
 
-/** So many of a kind; each is made with its own random numbers. */
+/** Several of a kind, each made with its own random numbers. */
 export function many(count: number, seed: number, make: (random: () => number, index: number) => Art): Art {
     const random = numbers(seed);
     return together(...Array.from({ length: count }, (_, i) => make(random, i)));

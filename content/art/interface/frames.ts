@@ -1,3 +1,4 @@
+import { beams } from "../beams";
 import { BRONZE, DARK, INK, JADE, LACQUER, PAPER, SILK, WOOD } from "../palette";
 import { blur, circle, define, ellipse, gradient, group, path, rect, type Stops } from "../svg";
 import { edges, type Pictures } from "./picture";
@@ -214,16 +215,18 @@ export const FRAMES: Pictures = {
         w: 440,
         h: 440,
         scale: 1,
-        draw: () => {
-            const wedges = Array.from({ length: 18 }, (_, i) => {
-                const [from, to] = [(i * Math.PI) / 9, (i * Math.PI) / 9 + 0.17];
-                return `M220 220L${220 + 218 * Math.cos(from)} ${220 + 218 * Math.sin(from)}L${220 + 218 * Math.cos(to)} ${220 + 218 * Math.sin(to)}Z`;
-            });
-            return (
-                circle(220, 220, 200, gradient(["#ffe69a/.7", "#ffb83a/0"], "round")) +
-                path(wedges.join(""), gradient(["#ffe08a/.85", "#ffd76a/.35@.6", "#ffd76a/0"], "round"))
-            );
-        },
+        draw: () =>
+            circle(220, 220, 200, gradient(["#ffe69a/.7", "#ffb83a/0"], "round")) +
+            group(
+                beams(
+                    Array.from({ length: 18 }, (_, i) => (i * Math.PI) / 9),
+                    218,
+                    0.08,
+                    gradient(["#ffe08a/.85", "#ffd76a/.35@.6", "#ffd76a/0"], "round"),
+                    6,
+                ),
+                "translate(220 220)",
+            ),
     },
     GLOW_png: {
         w: 120,

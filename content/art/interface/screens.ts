@@ -100,15 +100,16 @@ const hall = ({ wall, wood, floor, view, shelf }: Hall): Picture => ({
     },
 });
 
-/** A small landscape in which figures stand, with a bronze edge. */
-const landscape = (w: number, h: number): Picture => ({
+/** A small landscape in which figures stand, with a bronze edge; the hills end, and the grass begins, at `horizon`, a part of its height. */
+const landscape = (w: number, h: number, horizon = 0.62): Picture => ({
     w,
     h,
     alone: true,
     draw: () => {
         const random = numbers(7);
+        const y = h * horizon;
         const peak = (x: number, high: number, wide: number, colour: string): string => {
-            const [top, foot] = [h * 0.62 - high, h * 0.66];
+            const [top, foot] = [h * horizon - high, h * (horizon + 0.04)];
             return (
                 path(
                     `M${x - wide} ${foot}Q${x - wide * 0.45} ${foot - high * 0.25} ${x - wide * 0.2} ${top + high * 0.16}Q${x} ${top - high * 0.1} ${x + wide * 0.22} ${top + high * 0.2}Q${x + wide * 0.5} ${foot - high * 0.2} ${x + wide} ${foot}Z`,
@@ -139,27 +140,24 @@ const landscape = (w: number, h: number): Picture => ({
             );
         };
         const grass = Array.from({ length: 26 }, () => {
-            const [x, y] = [random() * w, h * (0.74 + random() * 0.24)];
-            return `M${x} ${y}l-3 -6M${x} ${y}v-8M${x} ${y}l3 -6`;
+            const [x, foot] = [random() * w, h * (horizon + 0.12 + random() * (0.86 - horizon))];
+            return `M${x} ${foot}l-3 -6M${x} ${foot}v-8M${x} ${foot}l3 -6`;
         });
         return (
             rect(0, 0, w, h, 9, INK) +
             rect(1.6, 1.6, w - 3.2, h - 3.2, 7.6, gradient(BRONZE)) +
             `<svg x="4.5" y="4.5" width="${w - 9}" height="${h - 9}" viewBox="4.5 4.5 ${w - 9} ${h - 9}">${
-                rect(0, 0, w, h, 0, gradient(["#6ec3ec", "#c5ecf2@.45", "#fdf1d8@.66"])) +
-                circle(w * 0.7, h * 0.24, 20, "#fff6d0") +
-                circle(w * 0.7, h * 0.24, 60, gradient(["#fff6d0/.6", "#fff6d0/0"], "round")) +
+                rect(0, 0, w, h, 0, gradient(["#6ec3ec", `#c5ecf2@${horizon * 0.72}`, `#fdf1d8@${horizon + 0.04}`])) +
+                circle(w * 0.7, y * 0.39, 20, "#fff6d0") +
+                circle(w * 0.7, y * 0.39, 60, gradient(["#fff6d0/.6", "#fff6d0/0"], "round")) +
                 peak(w * 0.2, h * 0.36, w * 0.2, "#8fc0cf") +
                 peak(w * 0.86, h * 0.34, w * 0.2, "#8fc0cf") +
                 peak(w * 0.52, h * 0.46, w * 0.22, "#6fa9b8") +
+                path(`M0 ${y}Q${w * 0.2} ${y - h * 0.08} ${w * 0.42} ${y}T${w} ${y - h * 0.04}V${h}H0Z`, gradient(["#a6d67a", "#79b850"])) +
+                tree(w * 0.08, y - h * 0.06, 24 * horizon) +
+                tree(w * 0.93, y - h * 0.07, 27 * horizon) +
                 path(
-                    `M0 ${h * 0.62}Q${w * 0.2} ${h * 0.54} ${w * 0.42} ${h * 0.62}T${w} ${h * 0.58}V${h}H0Z`,
-                    gradient(["#a6d67a", "#79b850"]),
-                ) +
-                tree(w * 0.08, h * 0.56, 15) +
-                tree(w * 0.93, h * 0.55, 17) +
-                path(
-                    `M0 ${h * 0.72}Q${w * 0.3} ${h * 0.66} ${w * 0.6} ${h * 0.71}T${w} ${h * 0.69}V${h}H0Z`,
+                    `M0 ${y + h * 0.1}Q${w * 0.3} ${y + h * 0.04} ${w * 0.6} ${y + h * 0.09}T${w} ${y + h * 0.07}V${h}H0Z`,
                     gradient(["#b7e07c", "#7fbc48"]),
                 ) +
                 path(grass.join(""), "none", { stroke: "#4f9134", "stroke-width": 1.6, "stroke-linecap": "round", opacity: 0.7 })
@@ -177,6 +175,8 @@ const BROWN = ["#b9713a", "#7a4220@.5", "#542a12"];
 /** Full-screen pictures behind large views. */
 export const SCREENS: Pictures = {
     LANDSCAPE_png: landscape(340, 250),
+    /** A troop stands on its grass in three rows. */
+    PARADE_png: landscape(340, 272, 0.34),
     UI_SCREEN_BG1_jpg: hall({
         wall: ["#e8c48a", "#c8945a"],
         wood: BROWN,

@@ -30,7 +30,6 @@ const STREETS = [
     // To the houses at the edge, where nobody strolls.
     "M317 291L210 250",
     "M317 430L205 400",
-    "M905 320L962 268",
 ];
 
 const crossing = (way: string): string => {
@@ -77,6 +76,8 @@ const GROUND: Picture = {
         const free = (x: number, y: number, room: number) =>
             !street(x, y, room) &&
             !Object.values(HOUSES).some(({ x: hx, y: hy, w: hw }) => Math.abs(x - hx) < hw * 0.5 + 8 && y > hy - 34 && y < hy + 44);
+        /** Whoever walks on a street behind a tree would stand on its top. */
+        const shades = (x: number, y: number): boolean => [20, 40, 60, 80].some(up => street(x, y - up, 38));
         const far = times(19, i =>
             stand(
                 20 + i * 70 + ((i * 23) % 30),
@@ -94,7 +95,7 @@ const GROUND: Picture = {
             .filter(([x, y]) => free(x, y, 30) && y > riverAt(x) + 26)
             .filter(([x, y], i, all) => all.slice(0, i).every(([ox, oy]) => Math.hypot(x - ox, (y - oy) * 1.6) > 48))
             .map(([x, y], i) => {
-                if (free(x, y, 44) && i % 2 === 0)
+                if (free(x, y, 44) && !shades(x, y) && i % 2 === 0)
                     return stand(x, y, tree((["round", "pine", "willow", "bamboo", "round"] as const)[(i / 2) % 5], mood, i), 0.74);
                 return [
                     stand(x, y, bush(mood.leaf, i % 2 ? "#ff7a5a" : undefined), 0.62),
@@ -109,7 +110,7 @@ const GROUND: Picture = {
             inDepth([...far, ...groves]) +
             meadow(mood, { w, y: 128, h: h - 128, seed: 21, lush: 5, bare: (x, y) => street(x, y, 30) }) +
             water(river, mood, { w, y: 134, h: 24, seed: 8 }) +
-            put(330, 150, bridge(76, 14)) +
+            put(250, 152, bridge(76, 14)) +
             put(905, 148, bridge(70, 13)) +
             streets(
                 STREETS.map(way => ({ d: crossing(way), w: 27 })),
@@ -144,7 +145,6 @@ const GROUND: Picture = {
                     [890, 466],
                     [1030, 462],
                 ].map(([x, y]) => stand(x, y, stoneLamp(), 0.7)),
-                stand(120, 520, tree("round", mood, 4), 1.1),
                 stand(20, 470, tree("willow", mood, 5), 1),
                 stand(80, 218, tree("willow", mood, 7), 0.95),
                 stand(1262, 520, tree("round", mood, 6), 1.2),

@@ -17,15 +17,18 @@ export const FOOT = 26;
 
 const house = (name: string, x: number, y: number, w: number, h: number): HousePlace => ({ key: `TOWN_${name}_png`, x, y, w, h });
 
-/** By the button that opens them. Townsfolk come and go at their doors, where the streets end. */
+/**
+ * By the button that opens them. Townsfolk come and go at their doors, where the streets end. The buttons of the activities cover what
+ * stands higher than 250 at the right end, so nothing does.
+ */
 export const HOUSES = {
     btnMansion: house("MANSION", 640, 214, 154, 190),
     btnPet: house("PET", 490, 172, 130, 92),
     btnShop: house("SHOP", 802, 192, 140, 116),
     btnFuben: house("FUBEN", 190, 250, 178, 124),
-    btnDoor: house("DOOR", 962, 268, 160, 166),
+    btnDoor: house("DOOR", 716, 440, 160, 166),
     btnTavern: house("TAVERN", 426, 302, 192, 150),
-    btnMake: house("MAKE", 1128, 196, 152, 144),
+    btnMake: house("MAKE", 356, 148, 152, 144),
     btnDepot: house("DEPOT", 1086, 346, 154, 114),
     btnBarrack: house("BARRACK", 198, 400, 182, 150),
     btnMarket: house("MARKET", 860, 430, 180, 114),

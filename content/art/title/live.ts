@@ -14,7 +14,7 @@ function still(w: number, h: number, x: number, y: number, draw: string, density
     return { svg: scaled, left: -x * density, top: -y * density };
 }
 
-/** Each picture is shown for so many thirtieths of a second. */
+/** Thirtieths of a second that each picture is shown. */
 const held = (pictures: Still[], hold: number): Still[] => pictures.flatMap(one => Array<Still>(hold).fill(one));
 
 const turn = Math.PI * 2;

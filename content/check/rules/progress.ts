@@ -44,7 +44,8 @@ export function unlocks({ tables, fault }: Book): void {
     for (const row of tables.unlock) {
         if (!row.open) continue;
         if (opened.has(row.open)) fault("unlock", row, "open", `stage ${row.open} opens ${opened.get(row.open)} already`);
-        if (!row.reward) fault("unlock", row, "reward", "an opened feature has a gift");
+        const gifts = tables.reward.find(reward => reward.id === row.reward)?.list.split("|").length;
+        if (gifts !== 1) fault("unlock", row, "reward", `an opened feature has one gift, not ${gifts ?? 0}`);
         opened.set(row.open, row.id);
     }
 }

@@ -1,4 +1,4 @@
-import { actions, board, popup, screen } from "../kit";
+import { actions, board, popup, screen, wayOut } from "../kit";
 import { amount, gold, icon, image, slot } from "../kitButtons";
 import { card, cell, glass, price } from "../kitCells";
 import { column, named, type Part, put, row, skin, stack } from "../kitLayout";
@@ -66,7 +66,7 @@ export const QUICK_BUY_UI = popup(
         row(words("花费", "note"), price("own:ingot", "txtNeed", 100)),
         actions(gold("btnOK", "购买")),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 /** The rules of a screen; the page grows with its text. */
@@ -76,6 +76,7 @@ export const HELP_TIP = skin(
     { is: "image", name: "imgBG", key: "FRAME_SILK_png", w: 640, h: 200, at: { left: 0, top: 0 } },
     put(board("说明"), { centerX: 0, top: -14 }),
     put(label("txt", "text", { w: 540, h: undefined, size: 16, line: 26, align: "left", valign: "top" }), { left: 50, top: 54 }),
+    wayOut({ centerX: 0, bottom: -26 }),
 );
 
 /** A hero looks over the board with his news. */
@@ -133,5 +134,5 @@ export const CHOOSE_PAY_UI = popup(
     "支付方式",
     "S",
     [{ ...row(way("btnAlipay", "own:coin", "支付宝"), way("btnWxpay", "own:purse", "微信支付")), gap: 22 }],
-    { close: null },
+    { close: "beside" },
 );

@@ -1,12 +1,9 @@
 import type { SkinNode } from "../../../src/engine/Theme";
-import { actions, board, framed, popup } from "../kit";
+import { actions, board, framed, popup, wayOut } from "../kit";
 import { gold, icon, image, slot, wood } from "../kitButtons";
 import { card, cardOn, cell, field, heading, inset, price } from "../kitCells";
 import { hidden, named, type Part, put, row, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
-
-/** These pages have no button to leave by. */
-const wayOut = (centerX: number, top: number): Part => put(words("点击旁边返回", "light"), { centerX, top });
 
 const STAGE = { left: 0, top: 0, right: 0, bottom: 0 };
 
@@ -37,9 +34,8 @@ const step = (title: string, w: number, action: string, done: string, group: str
                 { centerX: 0, top: 217 },
             ),
             ...parts,
-            wayOut(0, 462),
         ],
-        { close: null },
+        { close: "beside" },
     );
 
 export const BODY_FORGE_UI = step(
@@ -122,7 +118,7 @@ export const BODY_GEM_UI = skin(
     put({ ...field(), w: 252, h: 242 }, { left: 438, top: 90 }),
     put({ ...heading("孔位"), w: 200 }, { left: 450, top: 104 }),
     put(label("txtGem", "text", { w: 230, h: 180, line: 36, align: "left", valign: "top" }), { left: 454, top: 136 }),
-    wayOut(0, 414),
+    wayOut({ centerX: 0, top: 414 }),
     openSocket(),
 );
 
@@ -133,9 +129,8 @@ export const GEM_CHOOSE_UI = popup(
         put({ ...inset(), w: 516, h: 316 }, { left: 222, top: 108 }),
         put({ ...named("groupNone", stack(words("包里没有能镶的宝石", "note", { size: 16 }))), w: 500, h: 60 }, { left: 230, top: 230 }),
         put(gold("btnOK", "镶嵌"), { centerX: 0, top: 432 }),
-        wayOut(0, 512),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 export const GEM_CHOOSE_ITEM = skin(
@@ -163,7 +158,7 @@ export const EQUIP_REFINE_UI = skin(
     put({ ...inset(), w: 316, h: 108 }, { left: 62, top: 292 }),
     put({ ...row(words("另付", "note"), price("own:ingot", "txtMoney", 70)), w: 150, h: 50 }, { left: 70, top: 406 }),
     put(gold("btnOK", "精炼"), { left: 236, top: 406 }),
-    wayOut(0, 482),
+    wayOut({ centerX: 0, top: 482 }),
 );
 
 const refined = (title: string, name: string, ground: typeof card): Part => ({

@@ -152,7 +152,7 @@ export const GRAIL_CHOOSE_UI = popup(
         listGround(205, 80, 550, 410),
         put({ ...named("groupNone", stack(words("包里没有宝物", "note", { size: 16 }))), w: 550, h: 60 }, { left: 205, top: 250 }),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 export const GRAIL_CHOOSE_ITEM = skin(

@@ -39,7 +39,8 @@ const heroes = named(
 /** The hero at the left and his troop at the right, whose figures code puts in. */
 const parade: Part = {
     ...stack(
-        image("LANDSCAPE_png", 340, 272),
+        image("PARADE_png", 340, 272),
+        put({ ...hole("btnArmy", 172, 170), middle: true }, { left: 143, top: 66 }),
         put(
             named("btnHero", {
                 ...stack(
@@ -53,7 +54,6 @@ const parade: Part = {
             }),
             { left: 46, top: 134 },
         ),
-        put({ ...hole("btnArmy", 172, 170), middle: true }, { left: 140, top: 60 }),
         put({ ...glass(label("txtName", "light", { w: 170, size: 16 })), w: 200, h: 32 }, { centerX: 0, top: 8 }),
         put(image("LABEL_MAIN_ATT0_png", 34, 34, "imgMain"), { left: 10, top: 8 }),
         put(hidden(image("DOT_png", 18, 18, "imgDotArmy")), { right: 8, top: 40 }),

@@ -1,6 +1,6 @@
 import type { SkinNode } from "../../../src/engine/Theme";
 import { mansion_talent } from "../../tables/heroes/talents";
-import { board, framed, popup, screen, titleLabel } from "../kit";
+import { board, framed, popup, screen, titleLabel, wayOut } from "../kit";
 import { gold, icon, image, jade, knob, red, slot, wood } from "../kitButtons";
 import { card, field, heading, inset, listGround, portrait } from "../kitCells";
 import { column, hidden, hole, named, type Part, put, row, skin, stack } from "../kitLayout";
@@ -143,6 +143,7 @@ export const MANSION_TALENT_DETAIL_UI = skin(
     put(label("txtNeed", "name", { w: 370, h: 44, size: 15, line: 21 }), { left: 38, top: 380 }),
     put(gold("btnUpgrade", "学习"), { left: 159, top: 430 }),
     put(hidden({ ...named("groupMax", row(words("这一项已经学满", "name"))), w: 240, h: 50 }), { left: 103, top: 430 }),
+    wayOut({ centerX: 0, top: 511 }),
 );
 
 export const MANSION_VASSAL_UI = page(
@@ -230,11 +231,11 @@ export const MANSION_TOWN_DETAIL_UI = popup(
             ),
         ),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 /** Vassals at (125, 109), six in a row. */
-export const MAYOR_CHOOSE_UI = popup("谁去当太守", "L", [listGround(125, 109, 710, 350)], { close: null });
+export const MAYOR_CHOOSE_UI = popup("谁去当太守", "L", [listGround(125, 109, 710, 350)], { close: "beside" });
 
 export const MAYOR_CHOOSE_ITEM = skin(
     110,
@@ -246,12 +247,7 @@ export const MAYOR_CHOOSE_ITEM = skin(
 );
 
 /** Reports at (130, 134), 700 x 320. */
-export const MANSION_RESULT_UI = popup(
-    titleLabel("txtTitle"),
-    [780, 430],
-    [listGround(130, 134, 700, 320), put(words("点空白处收起", "note"), { centerX: 0, top: 98 })],
-    { close: null },
-);
+export const MANSION_RESULT_UI = popup(titleLabel("txtTitle"), [780, 430], [listGround(130, 134, 700, 320)], { close: "beside" });
 
 export const MANSION_RESULT_ITEM = skin(
     700,

@@ -72,7 +72,7 @@ export const BIRDPK_RANK_ITEM = skin(
 );
 
 /** Code lays the segments at (293, 100), 380 x 370. */
-export const BIRDPK_REWARD_UI = popup("段位奖励", [440, 450], [listGround(293, 100, 380, 370)], { close: null });
+export const BIRDPK_REWARD_UI = popup("段位奖励", [440, 450], [listGround(293, 100, 380, 370)], { close: "beside" });
 
 /** Code lays four rewards from (100, 10) on, every 72. */
 export const BIRDPK_REWARD_ITEM = skin(

@@ -150,7 +150,7 @@ export const SWEEP_NUM_UI = popup(
         label("txtNeed", "price", { w: 300, size: 18 }),
         red("btnOK", "扫荡", "L", 160),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 /** Code lays three cards at y 124, every 234. */
@@ -294,7 +294,7 @@ export const FJZ_HELP_UI = popup(
         put(knob("btnPrev", "PREV"), { left: 430, top: 424 }),
         put(knob("btnNext", "NEXT"), { left: 494, top: 424 }),
     ],
-    { close: null, frame: "SILK" },
+    { close: "beside", frame: "SILK" },
 );
 
 /** Code lays five floors at y 156, every 116, and the rewards at y 322. */

@@ -1,4 +1,4 @@
-import { board, framed, screen } from "../kit";
+import { board, framed, screen, wayOut } from "../kit";
 import { dotted, icon, image, round } from "../kitButtons";
 import { listGround } from "../kitCells";
 import { hole, put, row, skin } from "../kitLayout";
@@ -15,7 +15,7 @@ export const REALM_ENTRY_UI = screen(
 /** The map of a realm, as wide as the screen; stages, boxes and ways are put in by code. */
 export const REALM_WORLD_UI = screen(
     { is: "image", name: "imgBG", touch: "self" },
-    put(hole("groupTown"), { left: 0, top: 0 }),
+    hole("groupTown"),
     ...mapName,
     starBar("imgBar"),
     put(
@@ -56,9 +56,10 @@ export const REALM_TOWN_ITEM1 = skin(
 export const REALM_MENU_UI = skin(
     270,
     540,
-    put(framed(250, 476, []), { left: 10, top: 46 }),
+    put(framed(250, 466, []), { left: 10, top: 46 }),
     put(board("换台"), { left: 30, top: 32 }),
     listGround(35, 96, 200, 400),
+    wayOut({ centerX: 0, top: 517 }),
 );
 
 export const REALM_MENU_ITEM = skin(

@@ -68,7 +68,7 @@ export const SHEEP_REGION_UI = popup(
         put(words("选好就不能改了，羊也认主。", "note", { size: 15 }), { centerX: 0, top: 362 }),
         put(gold("btnOK", "就它了", "L", 160), { centerX: 0, top: 402 }),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 export const SHEEP_REGION_ITEM = skin(

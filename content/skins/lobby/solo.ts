@@ -78,7 +78,7 @@ export const SOLO_REWARD_UI = popup(
     "段位奖励",
     [440, 470],
     [put(words("段位越高，每天领得越多。", "note", { size: 14 }), { centerX: 0, top: 92 }), listGround(293, 120, 380, 370)],
-    { close: null },
+    { close: "beside" },
 );
 
 /** Code lays four rewards from (100, 10) on, every 72. */

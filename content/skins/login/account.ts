@@ -69,5 +69,5 @@ export const CERT_UI = popup(
         line("身份证号", input("txtNum", "18位号码", 18)),
         actions(jade("btnSubmit", "提交认证")),
     ],
-    { close: null },
+    { close: "beside" },
 );

@@ -30,7 +30,7 @@ export const INDENT_PROCESS_UI = popup(
             top: 173,
         }),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 export const INDENT_PROCESS_ITEM = skin(

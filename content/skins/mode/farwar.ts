@@ -7,7 +7,7 @@ import { label, words } from "../kitText";
 /** The map of the guild war; code puts the stages in. */
 export const UNION_FARWAR_UI = screen(
     { is: "image", key: "UNION_FARWAR_BG_jpg", touch: "self" },
-    put(hole("groupTown"), { left: 0, top: 0 }),
+    hole("groupTown"),
     put(board("军团战"), { left: 42, top: 8 }),
     put(image("BTN_CLOSE_png", 46, 48, "btnClose"), { left: 12, top: 10 }),
     put(knob("btnHelp", "HELP"), { left: 256, top: 14 }),

@@ -23,7 +23,7 @@ export const CHAT_APPLY_UI = popup(
         put({ ...words("谁都没来敲门。", "note", { size: 16, w: 540 }), name: "txtNone" }, { left: 210, top: 280 }),
         put(words("别人的编号，在他的设置里能看到。", "note", { w: 540 }), { left: 210, top: 436 }),
     ],
-    { close: null, frame: "WOOD" },
+    { close: "beside", frame: "WOOD" },
 );
 
 export const CHAT_APPLY_ITEM = skin(

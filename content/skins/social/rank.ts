@@ -55,7 +55,7 @@ export const RANK_HELL_ITEM = place();
 export const RANK_PET_ITEM = place();
 
 /** What the ranks receive: code puts the list of 380 x 370 at (290, 98). */
-export const RANK_REWARD_UI = popup("排名奖励", [436, 440], [listGround(290, 98, 380, 370)], { close: null });
+export const RANK_REWARD_UI = popup("排名奖励", [436, 440], [listGround(290, 98, 380, 370)], { close: "beside" });
 
 /** Three rewards, which code puts in at (156, 8), 72 apart. */
 export const RANK_REWARD_ITEM = skin(380, 76, card(), put(label("txtRank", "name", { w: 140 }), { left: 8, top: 26 }));

@@ -24,7 +24,7 @@ export const ASSET_TOP_UI: SkinNode = skin(394, 34, {
 
 export const ASSET_ENERGY_UI: SkinNode = skin(126, 34, wallet("btnEnergy", "noto:high-voltage", "txtEnergy"));
 
-export const ENERGY_ADD_UI: SkinNode = popup("体力", "S", [
+export const ENERGY_ADD_UI: SkinNode = popup("精力", "S", [
     { ...label("txtAdd", "note"), wide: true },
     {
         ...row(

@@ -129,7 +129,7 @@ export const BIRD_COOK_UI = popup(
         put(words("点一下选中，可以多选", "note", { size: 14 }), { left: 206, top: 450 }),
         put(red("btnOK", "下锅", "M", 150), { left: 616, top: 438 }),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 export const BIRD_COOK_ITEM = skin(
@@ -205,7 +205,7 @@ const paper = (name: string, title: string, left: number): Part[] => [
 ];
 
 export const BIRD_COMPARE_UI = popup("知己知彼", [530, 350], [...paper("txtFriend", "我的鸟", 245), ...paper("txtEnemy", "野鸟", 491)], {
-    close: null,
+    close: "beside",
 });
 
 const health = (side: 0 | 1, left: number, colour: "GREEN" | "RED"): Part[] => [

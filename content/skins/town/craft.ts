@@ -15,7 +15,7 @@ const tab = (name: string, title: string, top: number): Part[] => [
 export const COMBINE_UI = skin(
     900,
     400,
-    ...tab("btnTab0", "宝<br>箱", 34),
+    ...tab("btnTab0", "打<br>造", 34),
     ...tab("btnTab1", "宝<br>石", 144),
     put({ ...inset(), w: 214, h: 372 }, { left: 53, top: 14 }),
     put({ ...image("GLOW_png", 300, 200), alpha: 0.8 }, { left: X - 150, top: -10 }),

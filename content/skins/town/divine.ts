@@ -74,7 +74,7 @@ export const DIVINE_CHOOSE_UI = popup(
     "替谁求信物",
     [470, 340],
     [put(hole("group", 390, 220), { left: 285, top: 148 }), put(label("txtTime", "note", { w: 300, size: 15 }), { left: 330, top: 394 })],
-    { close: null },
+    { close: "beside" },
 );
 
 export const DIVINE_CHOOSE_ITEM = skin(
@@ -88,7 +88,7 @@ export const DIVINE_CHOOSE_ITEM = skin(
 export const DIVINE_RESULT_UI = screen(
     put({ is: "image", key: "UI_LOCK_BG_jpg", alpha: 0.72 }, { left: -400, right: -400, top: 0, bottom: 0 }),
     put({ ...image("GLOW_png", 900, 620), alpha: 0.5 }, { centerX: 0, centerY: 20 }),
-    put({ ...image("DIVINE_SIGNS_png", 560, 560, "imgSigns"), alpha: 0.55 }, { left: 200, top: 0 }),
+    put({ ...image("DIVINE_SIGNS_png", 500, 500, "imgSigns"), alpha: 0.55 }, { left: 230, top: 20 }),
     put(hole("group", 900, 400), { centerX: 0, top: 84 }),
     put(
         {
@@ -160,7 +160,7 @@ export const DIVINE_RESULT_ITEM1 = skin(
 /** The entrance of a general. */
 export const DIVINE_HERO_UI = screen(
     put({ is: "image", key: "UI_LOCK_BG_jpg", alpha: 0.9 }, { left: -400, right: -400, top: 0, bottom: 0 }),
-    put({ ...image("DIVINE_SIGNS_png", 640, 640, "imgSigns"), alpha: 0.35 }, { left: 80, top: -50 }),
+    put({ ...image("DIVINE_SIGNS_png", 520, 520, "imgSigns"), alpha: 0.35 }, { left: 140, top: 10 }),
     put(image("RAYS_png", 860, 860, "imgRays"), { left: -30, top: -170 }),
     put(image("PLINTH_png", 300, 74), { left: 250, top: 398 }),
     put(slot("imgRole", 320, 400), { left: 240, top: 26 }),

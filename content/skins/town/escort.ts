@@ -73,7 +73,7 @@ export const ESCORT_READY_UI = popup(
         ...drops(304),
         put(gold("btnStart", "出发", "L", 150), { left: 405, top: 420 }),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 export const ESCORT_MOVE_UI = popup(
@@ -89,5 +89,5 @@ export const ESCORT_MOVE_UI = popup(
         put(image("ROUND 50 gold noto:high-voltage", 50, 54, "btnSpeed"), { left: 455, top: 452 }),
         put(jade("btnGet", "收货", "L", 128), { left: 652, top: 456 }),
     ],
-    { close: null },
+    { close: "beside" },
 );

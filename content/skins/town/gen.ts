@@ -38,5 +38,5 @@ export const GEN_UNLOCK_UI = popup(
         put(bar("imgBar", 396, "GREEN", "txtNum", 24), { left: 282, top: 318 }),
         put(gold("btnOK", "动手", "L", 150), { left: 405, top: 370 }),
     ],
-    { close: null },
+    { close: "beside" },
 );

@@ -1,4 +1,4 @@
-import { board, framed, popup, screen, titleLabel } from "../kit";
+import { board, framed, popup, screen, titleLabel, wayOut } from "../kit";
 import { gold, icon, image, jade, knob, round, slot, wood } from "../kitButtons";
 import { card, fact, field, glass, heading, inset } from "../kitCells";
 import { hidden, named, type Part, put, row, skin, space, stack } from "../kitLayout";
@@ -168,4 +168,5 @@ export const PET_DETAIL_UI = skin(
     put(board(titleLabel("txtName", 120)), { centerX: 0, top: 0 }),
     ...Array.from({ length: 7 }, (_, i) => put({ is: "image", key: "STRIPE_png", w: 264, h: 24 }, { left: 28, top: 60 + 50 * i })),
     put(label("txtAtt", "text", { w: 230, h: 326, size: 15, line: 25, align: "left", valign: "top" }), { left: 44, top: 61 }),
+    wayOut({ centerX: 0, top: 418 }),
 );

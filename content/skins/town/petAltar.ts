@@ -85,7 +85,7 @@ export const PET_ADD_ITEM = skin(
 );
 
 /** Three kinds from (287, 190), 134 apart. */
-export const PET_ALTAR_CHOOSE_UI = popup("想要哪只", [480, 260], [], { close: null });
+export const PET_ALTAR_CHOOSE_UI = popup("想要哪只", [480, 260], [], { close: "beside" });
 
 export const PET_ALTAR_CHOOSE_ITEM = skin(
     118,

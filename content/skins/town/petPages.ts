@@ -72,7 +72,7 @@ export const PET_LEVEL_UI = popup(
             { centerX: 0, top: 368 },
         ),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 /** The stones at (617, 286). */
@@ -103,7 +103,7 @@ export const PET_STAR_UI = popup(
         ...costsAndStones(276, 253, 284),
         put(gold("btnOK", "升星"), { centerX: 0, top: 398 }),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 /** Two costs at y 262. */
@@ -116,7 +116,7 @@ export const PET_GROW_UI = popup(
         costs(262, 2),
         put(jade("btnOK", "重洗"), { centerX: 0, top: 376 }),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 export const PET_FLAIR_ITEM = skin(
@@ -133,7 +133,7 @@ export const PET_FLAIR_UI = popup(
     "洗资质",
     [480, 420],
     [put({ ...field(), w: 408, h: 160 }, { centerX: 0, top: 109 }), costs(288, 2), put(jade("btnOK", "重洗"), { centerX: 0, top: 398 })],
-    { close: null },
+    { close: "beside" },
 );
 
 const result = (h: number): SkinNode =>
@@ -163,8 +163,8 @@ export const PET_FLAIR_RESULT_UI = result(124);
 export const PET_LATENT_ITEM = skin(
     420,
     38,
-    { is: "image", key: "BAND_png", name: "imgBG" },
-    put(label("txtInfor", "light", { w: 400, size: 15 }), { centerX: 0, top: 8 }),
+    { is: "image", key: "CARD_ON_png", name: "imgBG" },
+    put(label("txtInfor", "name", { w: 400, size: 15 }), { centerX: 0, top: 8 }),
 );
 
 /** Five latents from (270, 98), two costs at y 326. */
@@ -173,7 +173,7 @@ export const PET_LATENT_UI = popup(
     [500, 460],
     [costs(326, 2), put(jade("btnOK", "全部重洗", "L", 140), { centerX: 0, top: 434 })],
     {
-        close: null,
+        close: "beside",
     },
 );
 
@@ -188,7 +188,7 @@ export const PET_SOUL_UI = popup(
         put(gold("btnOK", "升级"), { centerX: 0, top: 396 }),
         full("这个魂升到顶了", 284, 380),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 /** The cost stands at (440, 266). */
@@ -202,7 +202,7 @@ export const PET_SKILL_UI = popup(
         put(gold("btnOK", "升级"), { centerX: 0, top: 384 }),
         full("技能练到顶了", 266, 340),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 /** Two costs at y 280. */
@@ -214,5 +214,5 @@ export const PET_TALENT_UI = popup(
         costs(280, 2),
         put(jade("btnOK", "换天赋"), { centerX: 0, top: 398 }),
     ],
-    { close: null },
+    { close: "beside" },
 );

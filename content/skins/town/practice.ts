@@ -100,7 +100,7 @@ export const HERO_CHOOSE_UI = popup(
             { left: 280, top: 220 },
         ),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 export const HERO_CHOOSE_ITEM = skin(

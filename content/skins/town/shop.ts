@@ -49,7 +49,7 @@ export const SHOP_AMOUNT_UI = popup(
         { ...row(sum("共", "imgPrice0", "txtPrice0"), sum("现有", "imgPrice1", "txtPrice1")), gap: 24 },
         actions(gold("btnOK", "购买", "M")),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 /** Code puts the goods at (236, 116), 684 x 340. */

@@ -11,9 +11,6 @@ const street = (name: string) =>
 export const TAVERN_UI = street("酒馆街");
 export const MARKET_UI = street("集市");
 
-/** Lies over the heart that a text begins with, as not every machine can draw that. */
-const heart = (left: number, top: number): Part => put(image("ICON_FEEL_png", 22), { left, top });
-
 export const NPC_ITEM = skin(
     160,
     250,
@@ -41,7 +38,6 @@ export const NPC_ITEM = skin(
                 stack(
                     { is: "image", key: "GLASS_png" },
                     put(label("txtFeel", "light", { w: 76, size: 15, align: "left" }), { left: 12, top: 3 }),
-                    heart(8, 2),
                 ),
             ),
             ...{ w: 84, h: 26 },
@@ -51,9 +47,9 @@ export const NPC_ITEM = skin(
     put(hidden(image("DOT_png", 18, 18, "imgDot")), { left: 140, top: 204 }),
 );
 
-/** The paper on which a service lays out its page: 900 x 400, its edge 16 wide. */
+/** The paper on which a service lays out its page: 900 x 400, clear of the frame's edge at the top and bottom. */
 const sheet = (name: string, ...parts: Part[]): Part => ({
-    ...named(name, stack(put(framed(900, 400, []), { left: 0, top: 0 }), ...parts)),
+    ...named(name, stack(put(framed(900, 414, []), { left: 0, top: -8 }), ...parts)),
     ...{ w: 900, h: 400 },
 });
 
@@ -86,7 +82,6 @@ export const NPC_FEEL_ITEM = skin(
     46,
     put(inset(), { left: 0, top: 0, right: 0, bottom: 0 }),
     put(label("txtNeed", "name", { w: 100, align: "left" }), { left: 18, top: 12 }),
-    heart(14, 12),
     put(label("txtDes", "name", { w: 640, align: "left" }), { left: 136, top: 12 }),
 );
 
@@ -101,7 +96,7 @@ export const FEEL_ADD_UI = popup(
         put(wood("btnOne", "送一件", "M", 116), { left: 353, top: 394 }),
         put(gold("btnFive", "送五件", "M", 116), { left: 489, top: 394 }),
     ],
-    { close: null },
+    { close: "beside" },
 );
 
 export const FEEL_ADD_ITEM = skin(

@@ -24,7 +24,7 @@ export const TAVERN_BUY_UI = skin(
     ...["周日", "周一", "周二", "周三", "周四", "周五", "周六"].flatMap(tab),
 );
 
-/** An offer of a shop that sells only so many. */
+/** An offer that a shop sells a limited number of times. */
 export const SHOP_LIMIT_ITEM = skin(
     160,
     137,

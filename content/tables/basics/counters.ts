@@ -1,7 +1,7 @@
 import type { MarkInforVORow } from "../../../src/config/progress/MarkInforVO";
 import type { TimeInforVORow } from "../../../src/config/progress/TimeInforVO";
 
-/** Counters that start anew each day, with the most of a day (0 = no limit). */
+/** Counters that are reset each day, with the most of a day (0 = no limit). */
 const DAILY: Record<number, number> = {
     /** Taxes, house fights of birds, energy bought, free draws, gold rolls. */
     1: 4,
@@ -48,7 +48,7 @@ const DAILY: Record<number, number> = {
 
 /** Counters for good, with the count that ends them (0 = none). */
 const LASTING: Record<number, number> = {
-    /** The ten-draw after so many without a great hero has one for sure. */
+    /** Ten-draws without a great hero after which the next has one for sure. */
     4: 5,
     6: 1,
     11: 0,

@@ -41,9 +41,9 @@ const BLOWN = ["曹营步卒", "江东弓手", "虎豹骑", "曹营术士", "车
 export const fuben_lfzd: Lfzd_Infor_VORow[] = byLevel(WINDS, wave => {
     const level = 38 + 0.5 * wave;
     const people = byLevel(3 + Math.floor(wave / 8), place =>
-        enemy(roleNamed(BLOWN[(wave + place) % BLOWN.length]), level, { health: 2.4 }),
+        enemy(roleNamed(BLOWN[(wave + place) % BLOWN.length]), level, { health: 1.45, attack: 0.6 }),
     );
-    const captain = wave % 10 ? [] : [enemy(roleNamed(CAPTAINS[wave / 10 - 1]), level, { kind: "boss" })];
+    const captain = wave % 10 ? [] : [enemy(roleNamed(CAPTAINS[wave / 10 - 1]), level, { kind: "boss", health: 0.6, attack: 0.6 })];
     return { id: wave, att_list: [...captain, ...people].join(";") };
 });
 

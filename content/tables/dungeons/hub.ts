@@ -24,11 +24,11 @@ const DUNGEONS: Dungeon[] = [
     { name: "点将台", des: "每天三位将军摆擂，各带两位帮手。<br>选三位武将上台，打赢谁就得谁的信物。<br>头一回换人不要钱。", arg_list: "3&20" },
     { name: "舌战群儒", des: "老儒生出十道题，一题十五秒。<br>答对越多，名士手稿越多。", arg_list: ["1", ...[1, 2, 3, 4, 5].map(number => loot(2, number))].join("&") },
     { name: "远航探险", des: "船一步一步漂，漂到哪儿算哪儿。<br>箱子里有海珍珠，旋涡会把船送走。<br>找到宝藏，海图就换一张。", arg_list: ["12", loot(3, 1), loot(3, 2), loot(3, 3), loot(3, 4), "7&1&1&1"].join("&") },
-    { name: "伏击战", des: "敌人沿着路走，走到城里就输了。点空地放武将，要花木头和矿石。&倒下的敌人会掉药和帛书。药给武将长本事，帛书教他新招。&点一座城，派位武将守着，漏几个人也不怕。", arg_list: "10&200&120&150&100" },
+    { name: "伏击战", des: "敌人沿着路走，走到城里就输了。点空地放武将，要花木头和矿石。&倒下的敌人会掉药和帛书。药给武将长本事，帛书教他新招。&点一座城，派位武将守着，漏几个人也不怕。", arg_list: "0&200&120&150&100" },
     { name: "地下城", des: "走一格花一步。走到旁边，宝箱就归你，守箱子的也会找上来。" },
     { name: "圣灵岛", des: "守岛的两位，打掉一半体力就分身。<br>打赢了带聚气丹回来，练内功用。", arg_list: ["3&1&30", loot(6), Math.round(TEAM * heroRating(ISLAND_LEVEL + 8))].join("&"), extra_arg: [keeper("麒麟"), keeper("白泽")].join(";") },
     { name: "四灵遗迹", des: "四灵各守五层，一层比一层难。<br>打赢了收魂，攒够就能孵一只。", arg_list: "3&1&40" },
-    { name: "镜像台", des: "选一位武将照镜子，镜子里走出五位他。<br>打赢了，得他的信物。", arg_list: "2&1.4&0.4&0.8&0.8&2&4" },
+    { name: "镜像台", des: "选一位武将照镜子，镜子里走出五位他。<br>打赢了，得他的信物。", arg_list: "2&1.4&0.4&0.8&0.8&3&6" },
     { name: "劫镖车", des: "董家的车一辆接一辆，打烂了钱归你。<br>漏掉十辆就白忙一场。", arg_list: ["3&2&30", loot(9)].join("&"), extra_arg: CARTS.join(";") },
     { name: "百炼场", des: "穿新衣裳的武将守着五层，一层比一层难。<br>每天从头打一遍，想再来就重置。", arg_list: "1", extra_arg: "60&120&180" },
     { name: "烈风之地", des: "三十拨敌人，一拨倒下，下一拨才来。<br>全打完，风晶归你。", arg_list: ["2&1", loot(11)].join("&"), extra_arg: "30&50&80" },
@@ -45,7 +45,7 @@ export const fuben: FubenInforVORow[] = DUNGEONS.map((row, index) => ({
     ...row,
 }));
 
-const BOOKS = [3, 5, 8, 11, 15];
+const BOOKS = [8, 12, 17, 23, 30];
 
 export const drop: DropInforVORow[] = [
     ...BOOKS.map((books, index) => ({
@@ -59,7 +59,7 @@ export const drop: DropInforVORow[] = [
     { id: loot(3, 3), amount: 1, reward: "1142&3&5", list: draws([50, "gold", 10000, 20000], [30, "bigJar", 1, 2], [20, "fish", 5, 10]) },
     { id: loot(3, 4), amount: 1, reward: "1142&5&8", list: draws([50, "castStone", 1, 2], [30, "premium", 10], [20, "inscription", 1, 2]) },
     { id: loot(6), amount: 1, reward: "1132&12&18", list: draws([60, "gold", 8000, 15000], [25, "bigJar", 1, 2], [15, "snack", 1]) },
-    { id: loot(9), amount: 1, reward: "1000&50000&70000", list: draws([70, "darkIron", 12, 18], [30, "darkIron", 20, 30]) },
+    { id: loot(9), amount: 1, reward: "1000&25000&35000", list: draws([70, "darkIron", 12, 18], [30, "darkIron", 20, 30]) },
     {
         id: loot(11),
         amount: 1,

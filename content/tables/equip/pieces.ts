@@ -6,7 +6,7 @@ import { gearPower, TIERS } from "../gear";
 import { GOODS, gearMaterial } from "../goodIds";
 import { SUITS } from "../suits";
 
-/** What each slot gives: an attribute, worth so many times the gear's power. */
+/** What each slot gives: an attribute, worth a multiple of the gear's power. */
 const GIVES = [
     { attribute: 4, share: 2 },
     { attribute: 3, share: 30 },

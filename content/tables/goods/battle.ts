@@ -19,6 +19,6 @@ export const good = things(3, [
     { id: 1414, name: "刻录符", quality: 4, func_type: 102, func_arg: "1&514", sell: 50, gain: "杂货铺" },
     { id: 1415, name: "嘲讽符", quality: 1, func_type: 102, func_arg: "3&515", sell: 50, gain: "杂货铺" },
     { id: 1416, name: "免战牌", quality: 2, func_type: 102, func_arg: "1&516", sell: 50, gain: "杂货铺" },
-    { id: 1417, name: "增援令", quality: 3, func_type: 102, func_arg: "2&517", sell: 50, gain: "杂货铺" },
+    { id: 1417, name: "增援令", quality: 3, func_type: 102, func_arg: "1&517", sell: 50, gain: "杂货铺" },
     { id: 1418, name: "行军散", quality: 1, func_type: 102, func_arg: "3&518", sell: 50, gain: "杂货铺" },
 ]);

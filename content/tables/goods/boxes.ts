@@ -35,10 +35,10 @@ const GOLD_BOX = [draws([35, "premium", 30, 80], [14, "gold", 60000, 120000]), o
 export const { good, drop } = surprises([
     { id: 1505, name: "锦囊补给", quality: 2, shop_price: 30, draws: 3, from: [oneOf(BATTLE_ITEMS.cheap, 1, 6), oneOf(BATTLE_ITEMS.good, 1, 3), oneOf(BATTLE_ITEMS.rare, 1)].join(";"), gain: "悬赏、元宝铺", des: "随手摸出三件装锦囊的道具。" },
     { id: 1506, name: "见面礼篮", quality: 2, shop_price: 25, draws: 5, from: oneOf([1151, 1152, 1153, 1154, 1155, 1156, 1157, 1158], 1), gain: "悬赏、元宝铺", des: "装着五份武将爱收的礼，谁爱啥看运气。" },
-    { id: 1507, name: "宠物食盒", quality: 2, shop_price: 30, draws: 3, from: PET_FOOD, gain: "悬赏、元宝铺", des: "口粮和果子随便装，宠物比你先闻到。" },
+    { id: 1507, name: "宠物食盒", quality: 2, shop_price: 30, draws: 3, from: PET_FOOD, gain: "军团商店、元宝铺", des: "口粮和果子随便装，宠物比你先闻到。" },
     { id: 1550, name: "碎宝石袋", quality: 1, shop_price: 40, draws: 3, from: [oneOf(gemsOf(1), 1, 7), oneOf(gemsOf(2), 1, 3)].join(";"), gain: "地下城、元宝铺", des: "倒出三颗1到2级的宝石，摇着哗啦响。" },
     { id: 1551, name: "宝石匣", quality: 3, shop_price: 150, draws: 3, from: [oneOf(gemsOf(3), 1, 7), oneOf(gemsOf(4), 1, 3)].join(";"), gain: "地下城、元宝铺", des: "里面躺着三颗3到4级的宝石。" },
-    { id: 1552, name: "珍宝匣", quality: 5, draws: 2, from: [oneOf(gemsOf(5), 1, 7), oneOf(gemsOf(6), 1, 3)].join(";"), gain: "地下城深处", des: "里面躺着两颗5到6级的宝石，晃眼。" },
+    { id: 1552, name: "珍宝匣", quality: 5, draws: 2, from: [oneOf(gemsOf(5), 1, 7), oneOf(gemsOf(6), 1, 3)].join(";"), gain: "地下城，要往深处走", des: "里面躺着两颗5到6级的宝石，晃眼。" },
     { id: 1553, name: "良将信物匣", quality: 3, draws: 1, from: tokensOf(0), gain: "工坊，用将魂换", des: "开出10个信物，是哪位良将看缘分。" },
     { id: 1554, name: "名将信物匣", quality: 4, draws: 1, from: tokensOf(1), gain: "工坊，用将魂换", des: "开出10个信物，是哪位名将看缘分。" },
     { id: 1555, name: "神将信物匣", quality: 5, draws: 1, from: tokensOf(2), gain: "工坊，用将魂换", des: "开出10个信物，是哪位神将看缘分。" },

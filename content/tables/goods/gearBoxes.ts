@@ -11,19 +11,18 @@ const boxes = TIERS.map(({ level, quality }, tier) => ({
     quality,
     draws: 1,
     from: draws(...gearOf(tier).map((id): [number, number, number] => [1, id, 1])),
-    gain: "大关卡、悬赏",
+    gain: tier < 3 ? "大关卡、悬赏" : "大关卡、工坊",
     des: `随便开出一件${level}级装备，合不合身看运气。`,
 }));
 
-/** The shop sells them from the fourth tier on. */
+/** Only who is on the way home can use all of it. */
 const carts = TIERS.map(({ level, quality }, tier) => ({
     id: materialCart(tier),
     name: `${level}级材料车`,
     quality,
-    shop_price: tier < 3 ? 0 : 20,
     draws: 3,
     from: draws(...PARTS.map((part): [number, number, number, number] => [1, gearMaterial(tier, part), 2, 4])),
-    gain: tier < 3 ? "悬赏" : "悬赏、元宝铺",
+    gain: tier < 6 ? "雪花台等地大关卡" : "星星宝箱",
     des: `翻一翻，有三样打${level}级装备的料。`,
 }));
 

@@ -1,6 +1,6 @@
 import type { GoodInforVORow } from "../../../src/config/goods/GoodInforVO";
 import { TIERS } from "../gear";
-import { gearMaterial } from "../goodIds";
+import { gearMaterial, MAIN_PARTS } from "../goodIds";
 
 /** Material for each slot, then for strong, quick and clever heroes. */
 const USES = [
@@ -31,16 +31,16 @@ const MATERIALS = [
     [["天外铁", "掉下来还烫手"], ["蛟皮", "一下雨就自己发亮"], ["龙角", "龙说换季还会长"], ["捆仙绳", "神仙见了绕着走"], ["星砂扣", "一松手就往上飘"], ["云絮", "从天边揪下来一把"], ["五色石", "女娲补天剩的一块"], ["龙牙", "龙的智齿，它也疼"], ["凤羽", "烧不着，越烧越亮"], ["天庭公文", "盖了九个章，没人看过"]],
 ];
 
-export const good: GoodInforVORow[] = MATERIALS.flatMap((tier, index) => {
-    const { level, quality, place } = TIERS[index];
-    return tier.map(([name, talk], part) => ({
-        id: gearMaterial(index, part),
+export const good: GoodInforVORow[] = MATERIALS.flatMap((names, tier) => {
+    const { level, quality, place } = TIERS[tier];
+    return names.map(([name, talk], part) => ({
+        id: gearMaterial(tier, part),
         name,
         quality,
         label: 2,
         sell: 10 + 2 * level,
         wiki: 1,
-        gain: `${place}大关卡、军团商店`,
+        gain: tier < 6 && !MAIN_PARTS.includes(part) ? "雪花台等地大关卡" : `${place}大关卡`,
         des: `${talk}，${USES[part](level)}。`,
     }));
 });

@@ -14,7 +14,7 @@ export const good: GoodInforVORow[] = GEMS.flatMap(({ attribute, name, place, gi
         func_arg: `${attribute}&${value}`,
         sell: 20 * 3 ** index,
         wiki: index === 0 ? 1 : 0,
-        gain: "地下城、工坊",
+        gain: index === 0 ? "地下城" : index < 6 ? "地下城、工坊" : "工坊",
         des: `镶在${place}上，${gives}加${value}${Number.isInteger(values[0]) ? "" : "%"}。`,
     })),
 );

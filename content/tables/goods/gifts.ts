@@ -6,10 +6,10 @@ import { gearBox } from "../goodIds";
 // biome-ignore format: one gift a line
 export const { good, reward } = gifts([
     { id: 1501, name: "肉包子", quality: 2, gift: goods("energy", 20), gain: "签到、每日宝箱", des: "手里有几个吃几个，每个加20精力。" },
-    { id: 1502, name: "羊肉汤", quality: 3, gift: goods("energy", 60), gain: "签到、排名奖励", des: "锅里有几碗喝几碗，每碗加60精力。" },
+    { id: 1502, name: "羊肉汤", quality: 3, gift: goods("energy", 60), gain: "签到、成就", des: "锅里有几碗喝几碗，每碗加60精力。" },
     { id: 1503, name: "小钱袋", quality: 2, gift: goods("gold", 10000), gain: "签到、悬赏", des: "倒出来1万铜钱，有几袋倒几袋。" },
     { id: 1504, name: "大钱箱", quality: 4, gift: goods("gold", 100000), gain: "排名奖励、成就", des: "倒出来10万铜钱，记得叫人来抬。" },
-    { id: 1511, name: "10级贺礼", quality: 1, level: 10, max: 1, gift: goods(1512, 1, "gold", 20000, "bigJar", 3, "trainOrder", 10), gain: "新主公人手一份", des: "主公10级能拆，里面还套着下一份。" },
+    { id: 1511, name: "10级贺礼", quality: 1, level: 10, max: 1, gift: goods(1512, 1, "gold", 20000, "bigJar", 3, "trainOrder", 10), gain: "任务，打赢第一层", des: "主公10级能拆，里面还套着下一份。" },
     { id: 1512, name: "20级贺礼", quality: 1, level: 20, max: 1, gift: goods(1513, 1, "gold", 40000, "bigJar", 8, "gemBag", 1, gearBox(2), 1), gain: "拆10级贺礼", des: "主公20级能拆，绸带系了九个结。" },
     { id: 1513, name: "30级贺礼", quality: 2, level: 30, max: 1, gift: goods(1514, 1, "gold", 80000, "oldJar", 1, "tokens0", 1, gearBox(3), 1), gain: "拆20级贺礼", des: "主公30级能拆，垫的稻草是廖化编的。" },
     { id: 1514, name: "40级贺礼", quality: 2, level: 40, max: 1, gift: goods(1515, 1, "gold", 120000, "oldJar", 2, "darkIron", 30, "qiPill", 20), gain: "拆30级贺礼", des: "主公40级能拆，全是街坊凑的份子。" },

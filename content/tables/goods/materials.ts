@@ -8,7 +8,7 @@ export const good = things(2, [
     { id: 1123, name: "宝图西角", quality: 2, func_type: 104, shop_price: 20, sell: 50, gain: "押镖", des: "写着往西十步，没说从哪起，五块凑齐再挖。" },
     { id: 1124, name: "宝图北角", quality: 2, func_type: 104, shop_price: 20, sell: 50, gain: "悬赏", des: "角上画了只乌龟，五块凑齐就能挖宝。" },
     { id: 1125, name: "宝图正中", quality: 3, func_type: 104, shop_price: 20, sell: 50, gain: "每日宝箱", des: "红叉就在这块上，五块凑齐就能挖宝。" },
-    { id: 1131, name: "名士手稿", quality: 3, sell: 50, gain: "舌战群儒", des: "答对了老儒生才肯给，升武将技能用。" },
+    { id: 1131, name: "名士手稿", quality: 3, sell: 50, gain: "舌战群儒、工坊", des: "答对了老儒生才肯给，升武将技能用。" },
     { id: 1132, name: "聚气丹", quality: 3, sell: 50, gain: "圣灵岛", des: "炼糊三炉才成这一炉，练内功用。" },
     { id: 1133, name: "官印", quality: 4, sell: 100, gain: "对决商店", des: "章盖得多，官才当得大，武将升官职用。" },
     { id: 1134, name: "玄铁", quality: 3, sell: 30, gain: "劫镖车", des: "镖师藏在车底的，部位升品用。" },
@@ -23,7 +23,7 @@ export const good = things(2, [
     { id: 1181, name: "白虎魂", quality: 4, sell: 50, gain: "四灵遗迹", des: "攒够了孵白虎，半夜别摸它。" },
     { id: 1182, name: "朱雀魂", quality: 4, sell: 50, gain: "四灵遗迹", des: "攒够了孵朱雀，冬天能暖手。" },
     { id: 1183, name: "玄武魂", quality: 4, sell: 50, gain: "四灵遗迹", des: "攒够了孵玄武，别催，它本来就慢。" },
-    { id: 1184, name: "麒麟魂", quality: 5, sell: 50, gain: "祭坛求麒麟没成时", des: "求不来别恼，攒够了自己孵一只麒麟。" },
-    { id: 1185, name: "白泽魂", quality: 5, sell: 50, gain: "祭坛求白泽没成时", des: "它什么都懂，攒够了自己孵一只白泽。" },
+    { id: 1184, name: "麒麟魂", quality: 5, sell: 50, gain: "祭坛没求成", des: "求不来别恼，攒够了自己孵一只麒麟。" },
+    { id: 1185, name: "白泽魂", quality: 5, sell: 50, gain: "祭坛没求成", des: "它什么都懂，攒够了自己孵一只白泽。" },
     { id: 1186, name: "穷奇魂", quality: 5, sell: 50, gain: "世界首领", des: "攒够了孵穷奇，喂饱前别背对它。" },
 ]);

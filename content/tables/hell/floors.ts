@@ -54,31 +54,52 @@ const LESSONS = [
     "骷髅兵 5, , 骷髅兵 5, 骷髅弓手 3, , 骷髅弓手 3",
     "青面小鬼 4, 重盾 3, 青面小鬼 4, 骷髅弓手 4, , 骷髅弓手 4",
 ];
-const EASE = [0.17, 0.22, 0.28, 0.4, 0.44, 0.5, 0.55, 0.6, 0.7, 0.8, 0.9];
+const EASE = [
+    0.17, 0.22, 0.28, 0.4, 0.44, 0.5, 0.55, 0.6, 0.64, 0.68, 0.68, 0.68, 0.7, 0.7, 0.74, 0.78, 0.82, 0.86, 0.9, 0.92, 0.94, 0.96, 0.98,
+];
 
 /** Everybody in a keeper's squads, who holds the middle himself. */
 const GUARDS = "骷髅兵 3, 重盾 2, 骷髅兵 3, 骷髅弓手 2, , 骷髅弓手 2";
 
-/** A keeper against the boss of a mission. */
-const KEEPER_HEALTH = 8 / 14;
+/** Whoever leads the squads stands in their middle; his strength is measured against the boss of a mission. */
+interface Leader {
+    name: string;
+    health: number;
+    attack: number;
+}
+const MIDDLE = 4;
+
+/** Between two keepers a general leads: no stronger than a captain, but his skill wants an answer. */
+const DEPUTIES = ["李傕", "纪灵", "张梁", "祢衡", "袁绍", "娄圭", "张鲁", "李儒"];
+
+/** After the lessons fights are shorter and sharper, so that skills decide them. */
+const LESSON_FLOORS = 5;
+const SHARPER = { health: 0.85, attack: 1.1 };
+
+function leaderOf(floor: number): Leader | null {
+    if (KEEPERS[floor]) return { name: KEEPERS[floor][0], health: 8 / 14, attack: 1 };
+    if (floor <= LESSON_FLOORS || floor % 5 !== 3) return null;
+    return { name: DEPUTIES[Math.floor(floor / 5) % DEPUTIES.length], health: 6 / 14, attack: 2.2 / 3.5 };
+}
 
 const fieldOf = (floor: number): Field => (floor <= 40 ? "towerHall" : floor <= 80 ? "towerFire" : "towerDepth");
 
 function fight(floor: number): { att_list: string; layout_list: string } {
     const level = hellLevel(floor);
     const ease = EASE[floor - 1] ?? 1;
-    const ground = { health: hellGround(level).health * ease, attack: hellGround(level).attack * ease };
-    const keeper = KEEPERS[floor];
-    const formation = keeper ? GUARDS : (LESSONS[floor - 1] ?? FORMATIONS[floor % FORMATIONS.length]);
+    const { health, attack } = floor > LESSON_FLOORS ? SHARPER : { health: 1, attack: 1 };
+    const ground = { health: hellGround(level).health * ease * health, attack: hellGround(level).attack * ease * attack };
+    const leader = leaderOf(floor);
+    const formation = KEEPERS[floor] ? GUARDS : (LESSONS[floor - 1] ?? FORMATIONS[floor % FORMATIONS.length]);
     const people = formation.split(",").flatMap((squad, place) => {
         const [name, amount] = squad.trim().split(" ");
-        return name ? [{ place, role: roleNamed(name), amount }] : [];
+        return name && !(leader && place === MIDDLE) ? [{ place, role: roleNamed(name), amount }] : [];
     });
     const records = [...new Set(people.map(({ role }) => role))].map(role => enemy(role, level, { ground }));
-    if (keeper) {
-        const role = roleNamed(keeper[0]);
-        people.push({ place: 4, role, amount: "1" });
-        records.unshift(enemy(role, level, { kind: "boss", ground, health: KEEPER_HEALTH }));
+    if (leader) {
+        const role = roleNamed(leader.name);
+        people.push({ place: MIDDLE, role, amount: "1" });
+        records.unshift(enemy(role, level, { kind: "boss", ground, health: leader.health, attack: leader.attack }));
     }
     return { att_list: records.join(";"), layout_list: people.map(({ place, role, amount }) => `${place}&${role}&${amount}`).join(";") };
 }

@@ -9,15 +9,24 @@ interface Step {
     des: string;
     button: string;
     tip?: string;
+    /** Comes besides. */
+    gift?: string;
 }
 
-const floor = (arg: number, tip?: string): Step => ({ kind: 1, arg, des: `打赢幽冥塔第${arg}层`, button: "btnHell", tip });
+const floor = (arg: number, tip?: string, gift?: string): Step => ({
+    kind: 1,
+    arg,
+    des: `打赢幽冥塔第${arg}层`,
+    button: "btnHell",
+    tip,
+    gift,
+});
 const win = (arg: number, name: string, tip?: string): Step => ({ kind: 20, arg, des: `打赢${name}`, button: "btnWorld", tip });
-const first = (kind: number, des: string, button: string, tip?: string): Step => ({ kind, des, button, tip });
+const first = (kind: number, des: string, button: string, tip?: string, gift?: string): Step => ({ kind, des, button, tip, gift });
 
 /** The way through the first weeks: fights, and each new house once. */
 const START: Step[] = [
-    floor(1, "点幽冥塔，箭雨对着人堆放。"),
+    floor(1, "点幽冥塔，箭雨对着人堆放。", goods(1511, 1)),
     win(101, "桃园后墙", "世界地图开了，从涿县打起。"),
     floor(2),
     win(102, "张家粮仓"),
@@ -50,20 +59,18 @@ const START: Step[] = [
     win(206, "下曲阳"),
     first(13, "领1个成就", "btnHonor"),
     floor(13),
-    first(7, "抓1次鸟", "btnTavern", "酒馆街找左鸟叔，带上鸟饵。"),
+    first(7, "抓1次鸟", "btnTavern", "酒馆街找左鸟叔，带上鸟饵。", goods("honey", 3)),
     first(9, "给鸟升1级", "btnTavern", "鸟吃百花蜜长本事。"),
     win(210, "广宗"),
-    floor(15),
+    floor(15, undefined, goods("socketJade", 3)),
     first(17, "镶1颗宝石", "btnBarrack", "装备的部位上先打孔。"),
     win(303, "新安"),
     floor(19),
     first(16, "押1趟镖", "btnMarket", "集市街找裴镖头，门客去跑。"),
     win(306, "偃师"),
     floor(23),
-    first(10, "打开武将图鉴", "btnConsult"),
-    win(310, "洛阳"),
-    floor(26),
     first(19, "给武将练1层内功", "btnBarrack", "聚气丹从圣灵岛来。"),
+    win(310, "洛阳"),
     floor(28),
     first(18, "给部位升1次品质", "btnBarrack", "玄铁从镖车上来。"),
 ];
@@ -102,9 +109,14 @@ const TOWNS: [mission: number, name: string][] = [
     [1310, "酆都"],
 ];
 
+/** New houses on the way, by the number of the town before. */
+const HOUSES: Record<number, Step> = {
+    4: first(10, "打开武将图鉴", "btnConsult"),
+    6: first(15, "精炼1次装备", "btnBarrack", "磨石去军团商店换。"),
+};
+
 const later = TOWNS.flatMap(([mission, name], index) => {
-    const steps = [win(mission, name), floor(33 + 3 * index)];
-    return index === 6 ? [...steps, first(15, "精炼1次装备", "btnBarrack", "磨石去军团商店换。")] : steps;
+    return [win(mission, name), floor(33 + 3 * index), HOUSES[index] ?? []].flat();
 });
 
 /** The last step only closes the chain and is never shown. */
@@ -122,8 +134,8 @@ export const task: TaskInforVORow[] = steps.map(({ kind, arg = 0, des, button, t
 }));
 
 /** Every third step pays premium currency, the others gold; there is something to eat for the heroes each time. */
-export const reward = steps.map((_, index) => {
+export const reward = steps.map(({ gift }, index) => {
     const gold = goods("gold", round(1500 + 900 * index + 12 * index * index));
     const jars = index < 20 ? goods("jar", 3 + index) : goods("bigJar", Math.floor(index / 8));
-    return { id: BASE.task + index + 1, list: index % 3 === 2 ? `${goods("premium", 10)}|${jars}` : `${gold}|${jars}` };
+    return { id: BASE.task + index + 1, list: [index % 3 === 2 ? goods("premium", 10) : gold, jars, gift ?? []].flat().join("|") };
 });

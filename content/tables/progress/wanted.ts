@@ -1,6 +1,6 @@
 import type { WantedInforVORow } from "../../../src/config/progress/WantedInforVO";
 import { BASE, goods, rewarded } from "../cells";
-import { GOODS, type GoodName, gearBox, materialCart } from "../goodIds";
+import { GOODS, type GoodName, gearBox } from "../goodIds";
 
 type Poster = Omit<WantedInforVORow, "id" | "reward"> & { gift: string };
 
@@ -110,7 +110,7 @@ const posters: Poster[] = [
         total,
         quality,
         des,
-        gift: `${PAY[quality]}|${goods(materialCart(2), 1)}`,
+        gift: `${PAY[quality]}|${goods(gearBox(2), 1)}`,
     })),
     ...SURPLUS.map(([good, total, quality, des]) => ({
         func_type: 1,

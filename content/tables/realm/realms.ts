@@ -1,8 +1,9 @@
 import type { Tables } from "../../../src/config/Tables";
-import { BASE, byLevel, goods } from "../cells";
+import { BASE, byLevel, type Draw, goods } from "../cells";
 import { power, realmLevel, round } from "../curves";
 import { enemy } from "../enemies";
 import { FIELDS, type Field } from "../fields";
+import { gearBox, materialCart } from "../goodIds";
 import { realmMap } from "../maps";
 import { roleNamed } from "../people";
 import { experience, firstWin, gatherList, starList, townLoot } from "../stages";
@@ -75,7 +76,7 @@ const WAVE_MEN = 9;
 const LOOP = 40;
 const LEAD_AFTER = 140;
 const TOWERS_WAKE = 15;
-/** A stage takes about so many seconds. */
+/** Roughly how many seconds a stage takes. */
 const LENGTH = 170;
 
 /** Odd stages fall with their watchtowers, even ones with whoever plays the lead. */
@@ -131,15 +132,24 @@ export const reward = CHANNELS.flatMap(({ tier }, index) => {
             id: BASE.realm + 100 * area + number,
             list: firstWin(realmLevel(area, number), number % 2 === 0, tier),
         })),
-        { id: first + 1, list: goods("premium", 50, 1540 + tier, 3) },
-        { id: first + 2, list: goods("premium", 80, 1530 + tier, 3, "gemTreasure", 1) },
+        { id: first + 1, list: goods("premium", 50, materialCart(tier), 3) },
+        { id: first + 2, list: goods("premium", 80, gearBox(tier), 3, "gemTreasure", 1) },
         { id: first + 3, list: goods("premium", 120, "tokens2", area) },
     ];
 });
 
+/** What gear is made of, see gearMaterial. */
+const PARTS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+
 export const drop = CHANNELS.flatMap(({ tier }, index) =>
     [2, 4, 6, 8].map((number, town) => ({
         id: BASE.realm + 100 * (index + 1) + number,
-        ...townLoot(realmLevel(index + 1, number), tier, town, 4),
+        ...townLoot(
+            realmLevel(index + 1, number),
+            tier,
+            PARTS.filter(part => part % 4 === town),
+            // Who makes gear needs the old parts too.
+            ...[0, 1, 2].map((old): Draw => [2, materialCart(old + 3 * (town % 2)), 1]),
+        ),
     })),
 );

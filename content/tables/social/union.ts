@@ -4,7 +4,7 @@ import type { UnionInforVORow } from "../../../src/config/union/UnionInforVO";
 import type { UnionShopInforVORow } from "../../../src/config/union/UnionShopInforVO";
 import type { UnionTaskInforVORow } from "../../../src/config/union/UnionTaskInforVO";
 import { BASE, byLevel, costs, goods, rewarded } from "../cells";
-import { type GoodName, materialCart } from "../goodIds";
+import type { GoodName } from "../goodIds";
 
 /** Thirty members who give every day reach the top in three months. */
 export const server_union: UnionInforVORow[] = byLevel(10, level => ({ level, exp: 1000 * (level - 1) ** 2, amount: 17 + 3 * level }));
@@ -35,12 +35,11 @@ export const union_att: UnionAttInforVORow[] = HEROES.flatMap((who, main) =>
     })),
 );
 
-/** Carts of gear materials of every tier, and the only whetstones for refining. */
+/** The only whetstones for refining, and what else a guild needs. */
 const WARES: [good: GoodName | number, amount: number, pay: number, limit: number][] = [
     ["roughWhet", 5, 30, 10],
     ["fineWhet", 3, 50, 10],
     ["skyWhet", 1, 80, 5],
-    ...byLevel(10, (step): [number, number, number, number] => [materialCart(step - 1), 1, 10 + 4 * step, 20]),
     ["trainOrder", 10, 20, 10],
     ["bigJar", 5, 25, 10],
     ["oldJar", 1, 50, 5],

@@ -43,7 +43,7 @@ export const drop: Tables["drop"] = [
     { id: 4, amount: 1, reward: "1720&5&7", list: draws([70, "gold", 2000, 4000], [30, "jar", 3, 5]) },
     { id: 5, amount: 1, list: draws([50, "gold", 10000], [30, "jar", 10], [20, "packSupply", 1]) },
     { id: 6, amount: 1, list: draws([40, "gold", 30000], [30, "bigJar", 3], [20, "gemBag", 1], [10, "premium", 20]) },
-    { id: 7, amount: 2, list: draws([40, "gold", 60000], [30, "bigJar", 6], [20, "gemBag", 2], [10, "premium", 50]) },
+    { id: 7, amount: 2, list: draws([40, "cashBox", 1], [30, "oldJar", 1], [20, "gemBag", 2], [10, "premium", 50]) },
     { id: 8, amount: 1, list: draws([50, "gold", 5000, 10000], [30, "bun", 1], [20, "snack", 1]) },
     {
         id: 96,

@@ -6,7 +6,7 @@ import { type GoodName, token } from "../goodIds";
 import { HERO_LIST } from "../heroList";
 
 /** One of these comes with the first ten-draw. */
-export const divine_hero: Divine_Hero_Infor_VORow[] = [{ id: 1, hero_list: "601&609&610&612" }];
+export const divine_hero: Divine_Hero_Infor_VORow[] = [{ id: 1, hero_list: "601&604&606&609" }];
 
 /** By rarity: how often a hero stands on the board, and the tokens of a good omen. */
 const BOARD = [

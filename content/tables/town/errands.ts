@@ -1,6 +1,6 @@
 import type { GenInforVORow } from "../../../src/config/town/GenInforVO";
 import { BASE, draws, dropping, goods, sure } from "../cells";
-import { type GoodName, gearMaterial } from "../goodIds";
+import type { GoodName } from "../goodIds";
 
 type Errand = [picture: number, name: string, need: number, good: GoodName | number, amount: number];
 
@@ -9,7 +9,7 @@ const ERRANDS: Errand[] = [
     [1, "给土地庙修屋顶", 8, "grain", 10],
     [1, "给王寡妇补院墙", 10, "scrap", 8],
     [2, "替驿站送家书", 6, "jar", 2],
-    [2, "替新兵寄鞋回家", 8, gearMaterial(0, 5), 2],
+    [2, "替新兵寄鞋回家", 8, "grain", 12],
     [3, "找回钻进谷仓的猫", 6, "millet", 1],
     [3, "哄房梁上的猫下来", 8, "bait", 1],
     [4, "帮老农收麦子", 12, "grain", 8],
@@ -17,7 +17,7 @@ const ERRANDS: Errand[] = [
     [5, "给粥棚添把柴", 10, "grain", 10],
     [5, "给病号炖锅热汤", 6, "skewer", 1],
     [6, "给铁匠铺添炉炭", 10, "scrap", 10],
-    [6, "陪小铁匠试新锤子", 6, gearMaterial(1, 0), 1],
+    [6, "陪小铁匠试新锤子", 6, "scrap", 6],
     [7, "陪县尉钓一下午鱼", 6, "bait", 1],
     [7, "捞回河里的官帽", 8, "gold", 2000],
     [8, "替书院抄完这本书", 8, "jar", 3],
@@ -32,7 +32,7 @@ const ERRANDS: Errand[] = [
     [12, "替里正喊一圈话", 8, "gold", 1800],
 ];
 
-/** Old things become new soldiers: the farewell meal lets one troop train anew. */
+/** Old things become new soldiers: the farewell meal lets one troop be retrained. */
 const thanks = (need: number) => ({
     amount: 2,
     reward: sure("gold", 1500 * need, 2500 * need),

@@ -21,7 +21,7 @@ export const [escort, drop] = dropping<EscortInforVORow>(
     BASE.escort,
     byLevel(16, id => {
         const level = Math.floor((id - 1) / 4);
-        const gold = 4000 * (level + 1) ** 2;
+        const gold = 2000 * (level + 1) ** 2;
         return {
             id,
             icon: id,

@@ -29,39 +29,46 @@ export const shop_pack: Shop_Pack_Infor_VORow[] = PACK.map(([id, gold, lock = 0]
 
 type Offer = [good: GoodName, amount: number, silver: number, limit: number];
 
-/** Three dishes of the day from Sunday on, paid in tax silver. */
+/** The dishes of the day from Sunday on, paid in tax silver; the first is what a rich lord spends it on. */
 const MENU: Offer[][] = [
     [
-        ["oldJar", 1, 60, 2],
+        ["oldJar", 1, 60, 6],
         ["snack", 1, 10, 5],
         ["growFruit", 1, 40, 2],
     ],
     [
+        ["trainOrder", 5, 50, 6],
         ["bait", 5, 15, 3],
         ["wine", 1, 10, 5],
         ["millet", 2, 5, 5],
     ],
     [
+        ["manuscript", 2, 50, 6],
         ["lampOil", 3, 15, 2],
         ["warBook", 1, 10, 5],
         ["flairFruit", 1, 40, 2],
     ],
     [
+        ["qiPill", 3, 50, 6],
         ["rainwater", 2, 30, 3],
         ["score", 1, 10, 5],
         ["fish", 10, 20, 4],
     ],
     [
+        ["darkIron", 5, 60, 6],
+        ["spiritKey", 1, 80, 1],
         ["sword", 1, 10, 5],
         ["latentFruit", 1, 40, 2],
         ["honey", 5, 30, 3],
     ],
     [
+        ["socketJade", 1, 100, 4],
         ["horse", 1, 10, 5],
         ["bone", 1, 30, 4],
         ["taxOrder", 1, 20, 2],
     ],
     [
+        ["officeSeal", 2, 60, 6],
         ["painting", 1, 10, 5],
         ["jewel", 1, 10, 5],
         ["talentFruit", 1, 80, 1],

@@ -1,4 +1,5 @@
 import { DefineData } from "../../../src/config/DefineData";
+import { Feature } from "../../../src/config/ids/Feature";
 import { ArrayUtils } from "../../../src/core/utils/ArrayUtils";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
 import { GoodUtils } from "../../../src/model/good/GoodUtils";
@@ -10,8 +11,7 @@ import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
 import { gearId, TIERS } from "../../tables/gear";
 import { GEMS, gem } from "../../tables/gems";
 
-const Feature = { forge: 3, gems: 4, quality: 6, force: 10, office: 11, grails: 21 };
-const isOpen = (feature: number): boolean => UnlockProxy.instance.isOpen(feature);
+const isOpen = (feature: Feature): boolean => UnlockProxy.instance.isOpen(feature);
 
 /** Stars, gear, training and all else as a player has them by then. */
 export function raiseHero(hero: HeroGameVO, level: number, extraStars: number): void {
@@ -25,10 +25,10 @@ export function raiseHero(hero: HeroGameVO, level: number, extraStars: number): 
     hero.skillVO.level.setv(Math.min(10, 1 + Math.floor(level / 10)));
     equip(hero, hero.level.v);
     train(hero);
-    if (isOpen(Feature.force)) hero.viscus.level.setv(hero.viscus.list.filter(({ baseInfo }) => baseInfo.needLevel <= 0.9 * level).length);
-    if (isOpen(Feature.grails)) wearGrail(hero, level);
+    if (isOpen(Feature.VISCUS)) hero.viscus.level.setv(hero.viscus.list.filter(({ baseInfo }) => baseInfo.needLevel <= 0.9 * level).length);
+    if (isOpen(Feature.GRAILS)) wearGrail(hero, level);
     hero.updateAtt();
-    if (isOpen(Feature.office))
+    if (isOpen(Feature.OFFICES))
         for (let next = hero.getOfficeInfo(1); next && next.needBR <= hero.br.v; next = hero.getOfficeInfo(hero.office.v + 1)) {
             hero.office.add(1);
             hero.updateAtt();
@@ -40,9 +40,9 @@ function equip(hero: HeroGameVO, level: number): void {
     for (const slot of hero.body.list) {
         const piece = EquipProxy.instance.getInfo(gearId(slot.baseInfo.id, tier, hero.roleInfo.mainAtt));
         if (piece) slot.equip = GoodUtils.createEquip(piece, Math.min(5, 2 + Math.floor(level / 40)));
-        if (isOpen(Feature.forge)) slot.forge.setv(Math.min(20, Math.floor(level / 5)));
-        if (isOpen(Feature.quality)) slot.quality.setv(Math.min(5, Math.floor(level / 25)));
-        if (!isOpen(Feature.gems)) continue;
+        if (isOpen(Feature.FORGE)) slot.forge.setv(Math.min(20, Math.floor(level / 5)));
+        if (isOpen(Feature.SLOT_QUALITY)) slot.quality.setv(Math.min(5, Math.floor(level / 25)));
+        if (!isOpen(Feature.GEMS)) continue;
         const { attribute } = GEMS[slot.baseInfo.id];
         for (const socket of slot.gemArr.slice(0, Math.floor(level / 20))) {
             socket.open.setv(1);

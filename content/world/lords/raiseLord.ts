@@ -1,5 +1,7 @@
 import { ConfigGame } from "../../../src/config/ConfigGame";
 import { DefineData } from "../../../src/config/DefineData";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Feature } from "../../../src/config/ids/Feature";
 import { ArrayUtils } from "../../../src/core/utils/ArrayUtils";
 import { MathUtils } from "../../../src/core/utils/MathUtils";
 import { BirdPkProxy } from "../../../src/model/bird/BirdPkProxy";
@@ -18,6 +20,7 @@ import { PetProxy } from "../../../src/model/pet/PetProxy";
 import { PetUtils } from "../../../src/model/pet/PetUtils";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
+import type { Submission } from "../../../src/net/api/arena";
 import type { BaseReq } from "../../../src/net/BaseReq";
 import { HttpProxy } from "../../../src/net/HttpProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
@@ -27,9 +30,8 @@ import type { ServerLord } from "./ServerLord";
 
 /** Heroes for whom everybody's story begins. */
 const FIRST = [413, 401];
-/** A bowl of luck brings another great general every so many levels. */
+/** A bowl of luck brings another great general every few levels. */
 const LUCK = 5.5;
-const Feature = { birds: 16, pets: 31, mansion: 2, guild: 30, duel: 29, ladder: 39, ranks: 28, ambush: 44, maze: 45, boss: 35, grails: 21 };
 
 /** Plays a new game up to the level and enters the boards that are open by then. */
 export async function raiseLord(nickname: string, level: number, place: number): Promise<ServerLord> {
@@ -40,18 +42,18 @@ export async function raiseLord(nickname: string, level: number, place: number):
     const lord = LordProxy.instance.vo;
     while (lord.level.v < level) lord.addExp(lord.totalExp);
     hire(level);
-    lord.isUnion = isOpen(Feature.guild);
+    lord.isUnion = isOpen(Feature.UNION);
     if (lord.isUnion) for (const skill of lord.gongfa.list) skill.level.setv(Math.min(skill.baseInfo.maxLevel, Math.floor(level / 20)));
     for (const bond of lord.karma.list) if (bond.hasAllHero) bond.status.setv(1);
     for (const friend of lord.npc.list) friend.value.setv(MathUtils.randomIntWithMax(0, level));
-    if (isOpen(Feature.mansion)) learn(lord);
-    if (isOpen(Feature.grails))
+    if (isOpen(Feature.MANSION)) learn(lord);
+    if (isOpen(Feature.GRAILS))
         for (const { id } of ArrayUtils.randomSort([...ConfigGame.instance.dict.grail_wash]).slice(0, Math.floor((level - 38) / 5)))
             GrailProxy.instance.addNew(id);
     // everybody has favourites of his own; the others lag behind
     const heroes = ArrayUtils.randomSort([...lord.hero.list]).sort((a, b) => b.heroInfo.rare - a.heroInfo.rare);
     for (const [i, hero] of heroes.entries()) raiseHero(hero, i < 5 ? level : Math.ceil(level * (0.95 - 0.02 * i)), i < 5 ? 1 : 0);
-    if (isOpen(Feature.pets)) tame(level);
+    if (isOpen(Feature.PETS)) tame(level);
     return {
         nickname,
         skin: lord.hero.sortList[0].skinID,
@@ -61,7 +63,7 @@ export async function raiseLord(nickname: string, level: number, place: number):
     };
 }
 
-const isOpen = (feature: number): boolean => UnlockProxy.instance.isOpen(feature);
+const isOpen = (feature: Feature): boolean => UnlockProxy.instance.isOpen(feature);
 
 /** The floors of the tower that are won by then. */
 function floorsOf(level: number): number {
@@ -113,7 +115,7 @@ async function enterBoards(level: number, place: number): Promise<ServerLord["bo
         boards[board] = { score: Math.floor(score), extra: [StoreProxy.instance.store.nickname, ...extra] };
     };
     HttpProxy.instance.send = request => {
-        const { index, score, extra } = (request as BaseReq).source_data as { index: number; score: number; extra: string };
+        const { index, score, extra } = (request as BaseReq<"ranksubmit">).source_data as Submission;
         boards[index] = { score, extra: JSON.parse(extra) };
         request.drop("lost");
     };
@@ -121,34 +123,34 @@ async function enterBoards(level: number, place: number): Promise<ServerLord["bo
     const best = hero.sortList[0];
     const fighter = [best.br.v, best.roleInfo.id];
     const floors = HellProxy.instance.cur.v - 1;
-    if (isOpen(Feature.ranks)) {
+    if (isOpen(Feature.RANKS)) {
         enter(0, HeroProxy.instance.brTen.v, level, ...fighter, "", "");
         enter(6, 100_000 * floors + 0.01 * best.br.v, level, ...fighter, floors, "", "");
         const [strongest] = pet.brList;
         if (strongest) enter(7, pet.totalBR, level, strongest.br.v, strongest.roleInfo.id, "", "");
     }
-    const stage = (feature: number, cleared: number) =>
+    const stage = (feature: Feature, cleared: number) =>
         isOpen(feature) && ([10_000_000 * cleared + best.br.v, ...fighter, cleared] as const);
-    const ambush = stage(Feature.ambush, Math.floor(level / 12));
+    const ambush = stage(Feature.FJZ, Math.floor(level / 12));
     if (ambush) enter(4, ...ambush);
-    const maze = stage(Feature.maze, Math.floor(level / 10));
+    const maze = stage(Feature.MAZE, Math.floor(level / 10));
     if (maze) enter(5, ...maze);
-    if (isOpen(Feature.duel)) {
-        MarkProxy.instance.getVO(23)!.cur.setv(100);
+    if (isOpen(Feature.DUEL)) {
+        MarkProxy.instance.getVO(Counter.DUEL_SCORE)!.cur.setv(100);
         DuelProxy.instance.checkMyTeam();
         await DuelProxy.instance.submitScore();
     }
-    if (isOpen(Feature.boss)) {
-        MarkProxy.instance.getVO(42)!.cur.setv(1);
+    if (isOpen(Feature.BOSS)) {
+        MarkProxy.instance.getVO(Counter.BOSS_DAMAGE)!.cur.setv(1);
         await SerBossProxy.instance.submitScore();
     }
-    if (isOpen(Feature.birds)) await enterBird(level, place);
-    if (isOpen(Feature.ladder)) {
+    if (isOpen(Feature.BIRDS)) await enterBird(level, place);
+    if (isOpen(Feature.SOLO)) {
         const { battleNum, winNum, segScore } = SoloProxy.instance;
         battleNum.setv(100);
         winNum.setv(35 + ((place * 17) % 40));
         segScore.setv(place * 10);
-        MarkProxy.instance.getVO(53)!.cur.setv(DefineData.SOLO_SCORE[0].v);
+        MarkProxy.instance.getVO(Counter.SOLO_SCORE)!.cur.setv(DefineData.SOLO_SCORE[0].v);
         SoloProxy.instance.checkMyTeam();
         await SoloProxy.instance.submitScore();
     }

@@ -10,8 +10,7 @@ import { emptyFields, readFields, WORD } from "../readFields";
 import type { AGmMailUI } from "./AGmMailUI";
 
 /** Writes a letter with attachments. */
-export abstract class AGmMailPanel<UI extends AGmMailUI = AGmMailUI> extends BasePanel {
-    protected _ui!: UI;
+export abstract class AGmMailPanel<UI extends AGmMailUI = AGmMailUI> extends BasePanel<UI> {
     private readonly goods: RewardVO[] = [];
 
     /** What is said when an attachment makes no sense, and after the letter is sent. */
@@ -22,14 +21,10 @@ export abstract class AGmMailPanel<UI extends AGmMailUI = AGmMailUI> extends Bas
         super(true, 0);
     }
 
-    protected abstract newUI(): UI;
-
     /** Gives null when the server did not take the letter, or it was not sent at all. */
     protected abstract post(texts: string[], append: string): Promise<unknown>;
 
-    override layout(): void {
-        super.layout();
-        this._ui = this.newUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
@@ -48,7 +43,7 @@ export abstract class AGmMailPanel<UI extends AGmMailUI = AGmMailUI> extends Bas
         this._ui.scroll.dataList = [...this.goods];
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<UI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnAdd") this.addGoods();
         else if (nameType === "btnDel") this.remove(data as RewardVO);

@@ -21,7 +21,6 @@ export abstract class AGmMailUI extends LayoutEUI {
         super(skin);
         this.scroll.setPosition(LIST.x, LIST.y, LIST.w, LIST.h);
         this.scroll.setRender(GmMailItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnClose, this.btnAdd, this.btnSend]);
     }

@@ -6,14 +6,11 @@ import { GmMailOneUI } from "./GmMailOneUI";
 
 /** Mail to one player. */
 export class GmMailOnePanel extends AGmMailPanel {
+    protected override readonly view = GmMailOneUI;
     private readonly request = new Gm_add_PersonMail_Req();
 
     constructor() {
         super("附件物品不存在，请检查！", "个人邮件发送成功！");
-    }
-
-    protected override newUI(): GmMailOneUI {
-        return new GmMailOneUI();
     }
 
     protected override post([sid, uid, title, content]: string[], append: string): Promise<unknown> {

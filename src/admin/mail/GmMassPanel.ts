@@ -10,14 +10,11 @@ const TOO_LONG = 6;
 
 /** Mail to some players of a server. */
 export class GmMassPanel extends AGmMailPanel {
+    protected override readonly view = GmMassUI;
     private readonly request = new Gm_Add_MassMail_Req();
 
     constructor() {
         super("附件物品不存在，请检查！", "success");
-    }
-
-    protected override newUI(): GmMassUI {
-        return new GmMassUI();
     }
 
     protected override async post([sid, uids, title, content]: string[], append: string): Promise<unknown> {

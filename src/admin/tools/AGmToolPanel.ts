@@ -3,17 +3,11 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 
 /** A small form of the game masters. */
-export abstract class AGmToolPanel<UI extends LayoutEUI> extends BasePanel {
-    protected _ui!: UI;
-
-    protected abstract newUI(): UI;
-
+export abstract class AGmToolPanel<UI extends LayoutEUI> extends BasePanel<UI> {
     /** As it is whenever it opens. */
     protected abstract reset(): void;
 
-    override layout(): void {
-        super.layout();
-        this._ui = this.newUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 

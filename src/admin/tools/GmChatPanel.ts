@@ -16,13 +16,10 @@ const LENGTHS = ["2小时", "1天", "3天", "7天", "30天"];
 
 /** Watches the chat and mutes who spoils it. */
 export class GmChatPanel extends AGmToolPanel<GmChatUI> {
+    protected override readonly view = GmChatUI;
     private readonly lines = new Gm_Chat_Getall_Req();
     private readonly mute = new Gm_Chat_Addblack_Req();
     private readonly free = new Gm_Chat_Delblack_Req();
-
-    protected override newUI(): GmChatUI {
-        return new GmChatUI();
-    }
 
     protected override reset(): void {
         emptyFields(this._ui.txtUid);
@@ -30,7 +27,7 @@ export class GmChatPanel extends AGmToolPanel<GmChatUI> {
         void this.refresh();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<GmChatUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnReset") void this.refresh();
         else if (nameType === "btnFree") void this.unmute();

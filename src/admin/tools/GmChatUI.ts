@@ -16,7 +16,6 @@ export class GmChatUI extends LayoutEUI {
         super("GM_CHAT_UI");
         this.scroll.setPosition(15, 112, 930, 400);
         this.scroll.setRender(GmChatItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnFree, this.btnReset, this.btnClose]);
     }

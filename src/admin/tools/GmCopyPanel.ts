@@ -9,17 +9,14 @@ import { GmCopyUI } from "./GmCopyUI";
 
 /** Copies a save to another account. */
 export class GmCopyPanel extends AGmToolPanel<GmCopyUI> {
+    protected override readonly view = GmCopyUI;
     private readonly request = new Gm_Copy_Req();
-
-    protected override newUI(): GmCopyUI {
-        return new GmCopyUI();
-    }
 
     protected override reset(): void {
         emptyFields(...this._ui.fields);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<GmCopyUI>): void {
         if (nameType === "btnClose") this.close();
         else void this.copy();
     }

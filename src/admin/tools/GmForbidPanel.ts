@@ -7,17 +7,14 @@ import { GmForbidUI } from "./GmForbidUI";
 
 /** Locks accounts and opens them again. */
 export class GmForbidPanel extends AGmToolPanel<GmForbidUI> {
+    protected override readonly view = GmForbidUI;
     private readonly request = new Gm_Forbid_Req();
-
-    protected override newUI(): GmForbidUI {
-        return new GmForbidUI();
-    }
 
     protected override reset(): void {
         emptyFields(this._ui.txtID);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<GmForbidUI>): void {
         if (nameType === "btnClose") this.close();
         else void this.send(nameType === "btnLock");
     }

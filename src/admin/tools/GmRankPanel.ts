@@ -9,10 +9,12 @@ import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { emptyFields, readFields, WORD, wholeOf } from "../readFields";
 import { AGmToolPanel } from "./AGmToolPanel";
+import type { GmRankItem } from "./GmRankItem";
 import { GmRankUI } from "./GmRankUI";
 
 /** Reads a leaderboard and takes cheats off it. */
 export class GmRankPanel extends AGmToolPanel<GmRankUI> {
+    protected override readonly view = GmRankUI;
     private readonly read = new Gm_Rank_Req();
     private readonly black = new Gm_Black_Req();
     /** The board that is shown. */
@@ -22,16 +24,12 @@ export class GmRankPanel extends AGmToolPanel<GmRankUI> {
         super(true, 0);
     }
 
-    protected override newUI(): GmRankUI {
-        return new GmRankUI();
-    }
-
     protected override reset(): void {
         emptyFields(this._ui.txtID);
         this._ui.scroll.dataList = [];
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<GmRankUI | GmRankItem>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnRead") void this.open();
         else if (nameType === "btnBlack") this.askBan(data as RankData);

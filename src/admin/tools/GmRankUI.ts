@@ -15,7 +15,6 @@ export class GmRankUI extends LayoutEUI {
         super("GM_RANK_UI");
         this.scroll.setPosition(30, 160, 900, 300);
         this.scroll.setRender(GmRankItem, { kind: "tile", columns: 2, gap: 20, rowGap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnRead, this.btnClose]);
     }

@@ -8,17 +8,14 @@ import { GmTopicUI } from "./GmTopicUI";
 
 /** Sets what everybody talks about in the chat. */
 export class GmTopicPanel extends AGmToolPanel<GmTopicUI> {
+    protected override readonly view = GmTopicUI;
     private readonly request = new Gm_Topic_Req();
-
-    protected override newUI(): GmTopicUI {
-        return new GmTopicUI();
-    }
 
     protected override reset(): void {
         emptyFields(this._ui.txt);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<GmTopicUI>): void {
         if (nameType === "btnClose") this.close();
         else void this.publish();
     }

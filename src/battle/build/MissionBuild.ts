@@ -4,6 +4,7 @@ import { LoopTimer } from "../../core/timer/LoopTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { ABattle } from "../ABattle";
+import { BattleText } from "../BattleText";
 import { ConstRole } from "../ConstRole";
 import type { WaveHandler } from "../wave/WaveHandler";
 import { ABuilding } from "./ABuilding";
@@ -33,7 +34,16 @@ export class MissionBuild extends ABuilding {
 
     protected override confirmActive(): void {
         super.confirmActive();
-        EffectManager.addWordText(Lang.load(108), this.x, this.y - this.height, this.layer.front, 0xff6600, 16, 1, true);
+        EffectManager.addWordText(
+            Lang.load(BattleText.BUILDING_WAKES),
+            this.x,
+            this.y - this.height,
+            this.layer.front,
+            0xff6600,
+            16,
+            1,
+            true,
+        );
     }
 
     override update(): void {

@@ -1,9 +1,13 @@
+import { Role } from "../../config/ids/Role";
+import { Skill } from "../../config/ids/Skill";
 import { Lang } from "../../config/Lang";
+import { Location } from "../../core/scene/Location";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BattleManager } from "../BattleManager";
+import { BattleText } from "../BattleText";
 import { ConstRole } from "../ConstRole";
 import { CampManager } from "../manager/CampManager";
 import { BaseRole } from "../role/BaseRole";
@@ -11,10 +15,8 @@ import { Role_Shao_Bing_View } from "../role/Role_Shao_Bing_View";
 import { BattleVO } from "../vo/BattleVO";
 import { Role136_Shao_Ta } from "./Role136_Shao_Ta";
 
-const TOWER = 136;
 /** Seconds of work, and the skill that saves some. */
 const WORK = 15;
-const HANDY = 211;
 
 /** A builder: he walks to his place and turns into a sentry tower. */
 export class Role111_Shao_Bing extends BaseRole {
@@ -55,18 +57,25 @@ export class Role111_Shao_Bing extends BaseRole {
     }
 
     protected override changeAttack(): void {
-        const saved = this.skill.getByID(HANDY)?.getParam(0) ?? 0;
+        const saved = this.skill.getByID(Skill.HANDY)?.getParam(0) ?? 0;
         this.timer.start(1, WORK - saved, this.onBuildProcess, this.onBuildComplete, this);
     }
 
     protected onBuildProcess(): void {
         const colour = this.camp <= ConstRole.CAMP_FRIEND ? 0xffff00 : 0xff6600;
-        EffectManager.addWordText(Lang.load(121, null, Math.ceil(this.timer.leftTime)), this.x, this.y, this.layer.front, colour, 14);
+        EffectManager.addWordText(
+            Lang.load(BattleText.BUILD_SECONDS, null, Math.ceil(this.timer.leftTime)),
+            this.x,
+            this.y,
+            this.layer.front,
+            colour,
+            14,
+        );
     }
 
     /** The tower is as strong as its builder is now. */
     protected onBuildComplete(): void {
-        const vo = new BattleVO(TOWER);
+        const vo = new BattleVO(Role.SENTRY_TOWER);
         const own = this._vo;
         vo.setHP(own.maxHP.v);
         vo.baseATK.setv(own.curATK.v);
@@ -94,7 +103,7 @@ export class Role111_Shao_Bing extends BaseRole {
     /** Near the middle of the field, on its own side in a duel. */
     get buildPosX(): number {
         const ours = this.camp === ConstRole.CAMP_FRIEND;
-        const [least, most] = BattleManager.location === DUEL ? (ours ? [3, 3.5] : [6.5, 7]) : ours ? [5, 6] : [7, 10];
+        const [least, most] = BattleManager.location === Location.DUEL ? (ours ? [3, 3.5] : [6.5, 7]) : ours ? [5, 6] : [7, 10];
         const { rect } = BattleManager.instance;
         return rect.x + (rect.width * MathUtils.randomNum(least, most)) / 10;
     }
@@ -104,5 +113,3 @@ export class Role111_Shao_Bing extends BaseRole {
         this.timer.destroy();
     }
 }
-
-const DUEL = 3;

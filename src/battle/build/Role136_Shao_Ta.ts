@@ -1,3 +1,4 @@
+import { Location } from "../../core/scene/Location";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { BattleManager } from "../BattleManager";
 import { BulletManager } from "../bullet/BulletManager";
@@ -6,7 +7,6 @@ import { BaseRole } from "../role/BaseRole";
 import { TargetUtils } from "../target/TargetUtils";
 import type { BattleVO } from "../vo/BattleVO";
 
-const DUEL = 3;
 /** Shots at others beside the one at its target. */
 const MORE = 2;
 
@@ -19,7 +19,7 @@ export class Role136_Shao_Ta extends BaseRole {
         this.bool.standby = true;
         this.buff.disabled = true;
         this.move.disabled = true;
-        if (BattleManager.location === DUEL) vo.curRange.setv(2 * vo.curRange.v);
+        if (BattleManager.location === Location.DUEL) vo.curRange.setv(2 * vo.curRange.v);
     }
 
     protected override dispatchFarATK(): void {

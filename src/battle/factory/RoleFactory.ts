@@ -1,3 +1,4 @@
+import { Material } from "../../config/ids/Material";
 import type { ArmyGameVO } from "../../model/army/ArmyGameVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import type { SkillGameVO } from "../../model/hero/SkillGameVO";
@@ -48,7 +49,7 @@ export class RoleFactory {
         return role;
     }
 
-    /** A copy that lives for so many seconds, or on when there are none. */
+    /** A copy that lives for `seconds`, or for good when there are none. */
     static createMirror(camp: number, vo: BattleVO, x: number, y: number, status: RoleStatus | null, seconds: number): MirrorRole {
         const role = new MirrorRole(camp, vo);
         role.setLocation(x, y);
@@ -77,9 +78,9 @@ export class RoleFactory {
     static newRole(camp: number, vo: BattleVO): BaseRole {
         switch (vo.baseInfo.id) {
             case 105:
-                return new RoleGather(camp, vo, 2);
+                return new RoleGather(camp, vo, Material.ORE);
             case 109:
-                return new RoleGather(camp, vo, 1);
+                return new RoleGather(camp, vo, Material.WOOD);
             case 111:
                 return new Role111_Shao_Bing(camp, vo);
             case 131:

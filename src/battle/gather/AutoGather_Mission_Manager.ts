@@ -1,10 +1,8 @@
 import type { ArmyInforVO } from "../../config/hero/ArmyInforVO";
+import { Material } from "../../config/ids/Material";
 import { single } from "../../engine/single";
 import { VipProxy } from "../../model/pay/VipProxy";
 import { GatherManager } from "./GatherManager";
-
-const WOOD = 1;
-const MINE = 2;
 
 /** For those who have the privilege: gathers what the troop in training lacks. */
 export class AutoGather_Mission_Manager {
@@ -16,17 +14,17 @@ export class AutoGather_Mission_Manager {
     curArmy: ArmyInforVO | null = null;
 
     initilize(): void {
-        if (VipProxy.instance.isGatherAuto) GatherManager.instance.autoChoose(WOOD);
+        if (VipProxy.instance.isGatherAuto) GatherManager.instance.autoChoose(Material.WOOD);
     }
 
     update(): void {
         if (!this.curArmy || !VipProxy.instance.isGatherAuto) return;
         const manager = GatherManager.instance;
-        if (!manager.cur) manager.autoChoose(WOOD);
+        if (!manager.cur) manager.autoChoose(Material.WOOD);
         const type = manager.cur?.baseInfo.type;
         if (manager.wood.v < this.curArmy.needWood) {
-            if (type !== WOOD) manager.autoChoose(WOOD);
-        } else if (manager.mine.v < this.curArmy.needMine && type !== MINE) manager.autoChoose(MINE);
+            if (type !== Material.WOOD) manager.autoChoose(Material.WOOD);
+        } else if (manager.mine.v < this.curArmy.needMine && type !== Material.ORE) manager.autoChoose(Material.ORE);
     }
 
     clean(): void {

@@ -1,5 +1,9 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { GatherData } from "../../config/GatherData";
+import type { Material } from "../../config/ids/Material";
+import { Setting } from "../../config/ids/Setting";
+import { Talent } from "../../config/ids/Talent";
+import { row } from "../../config/row";
 import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { SinglePool } from "../../core/clip/SinglePool";
 import { EventManager } from "../../core/EventManager";
@@ -18,10 +22,6 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { BattleManager } from "../BattleManager";
 import { GatherObj } from "./GatherObj";
 import { GatherTipItem } from "./GatherTipItem";
-
-/** The lord's talents that quicken the player's gathering. */
-const QUICK_WOOD = 14;
-const QUICK_MINE = 13;
 
 /** The trees and mines of a battle, and what the player has from them. */
 export class GatherManager {
@@ -64,7 +64,7 @@ export class GatherManager {
     layout(entries: readonly GatherData[]): void {
         const places = [1, 2].map(type => [...ConfigGame.instance.getCoordList(type)]);
         for (const { id, amount } of entries) {
-            const info = ConfigGame.instance.getInfo(id, "gather")!;
+            const info = row("battle_gather", id);
             const free = places[info.isWood ? 0 : 1];
             for (let i = 0; i < amount && free.length; i++) {
                 const point = new GatherObj(info);
@@ -102,7 +102,7 @@ export class GatherManager {
         if (point === this.cur) return;
         this.cur = point;
         const { isWood, speed } = point.baseInfo;
-        const talent = LordProxy.instance.vo.talent.getVO(isWood ? QUICK_WOOD : QUICK_MINE);
+        const talent = LordProxy.instance.vo.talent.getVO(isWood ? Talent.QUICK_WOOD : Talent.QUICK_ORE);
         const quicker = talent && talent.level.v > 0 ? talent.curParam : 0;
         this.timer.start(speed * (1 - 0.01 * quicker), this.handleGather, this);
         if (!this.clip) return;
@@ -116,7 +116,7 @@ export class GatherManager {
         const point = this.cur;
         if (!point) return;
         const { isWood, amount, type } = point.baseInfo;
-        const quick = this.open_quick && OptionProxy.instance.isOpen(2);
+        const quick = this.open_quick && OptionProxy.instance.isOpen(Setting.QUICK_WAVES);
         const gain = Math.min(quick ? Math.ceil(2 * amount) : amount, point.curNum.v);
         this.gain(isWood, gain);
         const goesOn = this.cur === point;
@@ -148,7 +148,7 @@ export class GatherManager {
     }
 
     /** The quickest point of the kind. */
-    autoChoose(type: number): void {
+    autoChoose(type: Material): void {
         if (BattleManager.isEnd) return;
         let best: GatherObj | null = null;
         for (const point of this.list)

@@ -13,7 +13,7 @@ export class CampManager {
 
     readonly list: BaseRole[] = [];
     private readonly camps: readonly [BaseRole[], BaseRole[]] = [[], []];
-    /** The units of each camp are listed anew when they are next asked for. */
+    /** The lists of each camp are rebuilt when they are next asked for. */
     private stale = false;
 
     initilize(): void {

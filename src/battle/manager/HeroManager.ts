@@ -4,6 +4,7 @@ import { once, single } from "../../engine/single";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { TopTextEffect } from "../../ui/effects/TopTextEffect";
+import { BattleText } from "../BattleText";
 import { BattleHeroStatus } from "../role/BattleHeroStatus";
 
 /** The player's heroes and how they stand in the running battle. */
@@ -33,7 +34,7 @@ export class HeroManager {
         const loss = DefineData.DEFAULT_LOYAL.v;
         const fought = this.list.filter(({ status }) => status.v === 1 || status.v === 2);
         for (const { vo } of fought) HeroProxy.instance.changeLoyal(vo.curLoyal, -loss);
-        if (fought.length) TopTextEffect.instance.create(Lang.load(388, null, loss), 0xff6600);
+        if (fought.length) TopTextEffect.instance.create(Lang.load(BattleText.TEAM_LOYALTY_LOST, null, loss), 0xff6600);
     }
 
     getData(roleID: number): BattleHeroStatus | null {

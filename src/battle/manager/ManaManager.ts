@@ -1,3 +1,4 @@
+import { Talent } from "../../config/ids/Talent";
 import { once, single } from "../../engine/single";
 import { LordProxy } from "../../model/lord/LordProxy";
 import type { LordVO } from "../../model/lord/LordVO";
@@ -5,8 +6,6 @@ import { ConstRole } from "../ConstRole";
 import { ManaData } from "./ManaData";
 
 const BASE = 1000;
-/** The lord's talent that deepens the pool. */
-const DEEPER = 15;
 
 /** The mana of both camps. */
 export class ManaManager {
@@ -54,6 +53,6 @@ export class ManaManager {
 }
 
 function depthOf(lord: LordVO): number {
-    const talent = lord.talent.getVO(DEEPER);
+    const talent = lord.talent.getVO(Talent.MORE_MANA);
     return BASE + (talent && talent.level.v > 0 ? talent.curParam : 0);
 }

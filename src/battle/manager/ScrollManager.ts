@@ -2,6 +2,7 @@ import { type PointData, Rectangle } from "pixi.js";
 import { DragCompt } from "../../core/comp/DragCompt";
 import { Layers } from "../../core/Layers";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Stage } from "../../engine/Stage";
 import { single } from "../../engine/single";
 import { BattleManager } from "../BattleManager";
 import { ConstRole } from "../ConstRole";
@@ -19,18 +20,30 @@ export class ScrollManager {
     /** The running battle's field is wider than the stage. */
     isOpen = false;
     drag: DragCompt | null = null;
-    /** How far the field can move to the left. */
-    private size = 0;
+    /** Where the field can be. */
+    private readonly area = new Rectangle();
+    /** Of the field itself. */
+    private width = 0;
     private target: PointData | null = null;
 
+    /** With how far the field can move to the left. */
     initilize(size: number): void {
         const { layer } = BattleManager.instance;
-        this.size = size;
+        Object.assign(this.area, { x: -size, width: size });
+        this.width = size + Layers.sw;
         this.isOpen = true;
-        this.drag = new DragCompt(layer.obj, layer, new Rectangle(-size, 0, size, 0));
+        Stage.on("resize", this.resized, this);
+        this.drag = new DragCompt(layer.obj, layer, this.area);
         this.drag.open_lock_posy = true;
         this.drag.open_off = false;
         this.drag.addMoveFunc(this.handleDrag, this);
+    }
+
+    /** On a wider stage the field can move less. */
+    private resized(): void {
+        const size = this.width - Layers.sw;
+        Object.assign(this.area, { x: -size, width: size });
+        this.handleDrag();
     }
 
     private handleDrag(): void {
@@ -41,7 +54,7 @@ export class ScrollManager {
         return BattleManager.instance.layer.obj.x;
     }
     set position(x: number) {
-        BattleManager.instance.layer.setPos(Math.min(Math.max(x, -this.size), 0));
+        BattleManager.instance.layer.setPos(Math.min(Math.max(x, this.area.x), 0));
     }
 
     update(): void {
@@ -72,6 +85,7 @@ export class ScrollManager {
 
     clean(): void {
         this.isOpen = false;
+        Stage.off("resize", this.resized, this);
         this.drag?.destroy();
         this.drag = null;
         this.target = null;

@@ -9,6 +9,7 @@ import { single } from "../../engine/single";
 import type { ASkill } from "../../skill/ASkill";
 import { BuffEffect } from "../../skill/buff/BuffEffect";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import { BattleText } from "../BattleText";
 import { SkillCircleDrag } from "../screen/SkillCircleDrag";
 import { SkillRectDrag } from "../screen/SkillRectDrag";
 import { SkillManager } from "./SkillManager";
@@ -53,9 +54,11 @@ export class SkillPutManager {
     /** Tells the player why a unit cannot use its skill now. */
     checkHero(skill: ASkill): boolean {
         const owner = skill.owner!;
-        if (owner.isDead) EffectManager.addWordText(Lang.load(229), Layers.hw, Layers.hh, Layers.popLayer, 0xffff00, 18, 1);
-        else if (owner.buff.hasEffect(BuffEffect.RIGOR) || owner.buff.hasEffect(BuffEffect.MUTE)) owner.word.addPop(Lang.load(230), ORANGE);
-        else if (!SkillManager.instance.checkPut(skill.baseInfo, owner)) owner.word.addPop(Lang.load(231), ORANGE);
+        if (owner.isDead)
+            EffectManager.addWordText(Lang.load(BattleText.HERO_FALLEN), Layers.hw, Layers.hh, Layers.popLayer, 0xffff00, 18, 1);
+        else if (owner.buff.hasEffect(BuffEffect.RIGOR) || owner.buff.hasEffect(BuffEffect.MUTE))
+            owner.word.addPop(Lang.load(BattleText.SKILL_BLOCKED), ORANGE);
+        else if (!SkillManager.instance.checkPut(skill.baseInfo, owner)) owner.word.addPop(Lang.load(BattleText.NO_TARGET), ORANGE);
         else return true;
         SoundManager.audio.play("AUDIO_ERROR");
         return false;

@@ -1,7 +1,9 @@
 import { Rectangle } from "pixi.js";
 import type { ArgData } from "../../config/ArgData";
+import type { Hero } from "../../config/ids/Hero";
 import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
+import { Location } from "../../core/scene/Location";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
 import { HeroGameVO } from "../../model/hero/HeroGameVO";
@@ -33,7 +35,7 @@ export class PracticeBattle extends ABattle<PracticeSetup> {
     private readonly health = [0, 0];
 
     constructor(private readonly setup: PracticeSetup) {
-        super({ location: 0, data: setup });
+        super({ location: Location.MISSION, data: setup });
     }
 
     override initilize(): void {
@@ -123,7 +125,7 @@ export class PracticeBattle extends ABattle<PracticeSetup> {
         return null;
     }
 
-    private newHero(camp: number, id: number, level: number): HeroGameVO {
+    private newHero(camp: number, id: Hero, level: number): HeroGameVO {
         if (!HeroProxy.instance.getInfo(id)) throw new Error(`${id} is no hero`);
         const hero = new HeroGameVO(id, LordManager.instance.list[camp]!);
         hero.level.setv(level || this.setup.level);

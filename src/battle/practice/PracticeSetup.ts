@@ -1,6 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
 
-/** So many of a role, or a skill, at a level: "231*40", "赵云@30". */
+/** A number of one role, or a skill, at a level: "231*40", "赵云@30". */
 export interface PracticeEntry {
     id: number;
     count: number;
@@ -21,7 +21,7 @@ export class PracticeSetup implements Record<Side, PracticeEntry[]> {
     skill: PracticeEntry[] = [];
     level = 20;
     speed = 1;
-    /** So many times as much as they have. */
+    /** Multiplies what they have. */
     health = 1;
     mission = 0;
 

@@ -29,6 +29,7 @@ export class BaseRoleView {
     _skinInfo!: SkinInforVO;
     protected _owner!: BaseRole;
     protected factory: ClipFactory | null = null;
+    /** Of the clip that plays over and over. */
     private clipName = "";
     private shadowCamp = -1;
     protected marks: readonly number[] = [];
@@ -111,7 +112,7 @@ export class BaseRoleView {
     /** One that repeats and plays already goes on. */
     showAnimation(name: string, repeat = true, frames: readonly number[] | null = null, speed = 1): void {
         if (repeat && name === this.clipName) return;
-        this.clipName = name;
+        this.clipName = repeat ? name : "";
         this.body.setSquences(this.factory?.clip(name) ?? null, repeat, frames, speed);
     }
 

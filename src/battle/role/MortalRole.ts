@@ -1,3 +1,4 @@
+import { Setting } from "../../config/ids/Setting";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -48,7 +49,7 @@ export abstract class MortalRole extends ARole {
             this.countHurt(value * this.countHurtPer(attacker), type, packet.noDef);
             this.dispatchRoleEvent(RoleEvent.HURT, packet);
             if (!this.isDead) this.execute(ConstRole.DURING_HURT_LATER, packet);
-            if (OptionProxy.instance.isOpen(6) && (!attacker || attacker.vo.unitType === 1))
+            if (OptionProxy.instance.isOpen(Setting.DAMAGE_NUMBERS) && (!attacker || attacker.vo.unitType === 1))
                 this.word.addHurtText(Math.floor(this._vo.hurtValue.v));
         }
         if (!this.isDead) for (const buff of packet.buffs) this.buff.add(buff);

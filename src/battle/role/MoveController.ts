@@ -65,6 +65,11 @@ export class MoveController {
         this.tweenY.start(BattleManager.instance.keepRectY(y), seconds);
     }
 
+    /** The field has become so many times as wide. */
+    stretch(stretch: number): void {
+        for (const place of [this.owner.location, this.backP, this.goal]) place.x *= stretch;
+    }
+
     /** Pixels in this frame. */
     get speed(): number {
         return this.owner.vo.curSPD.v * GameCore.DELTA;

@@ -1,5 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { SkillInforVO } from "../../config/hero/SkillInforVO";
+import type { Skill } from "../../config/ids/Skill";
 import { stepAll } from "../../core/stepAll";
 import type { ASkill } from "../../skill/ASkill";
 import { BuffEffect } from "../../skill/buff/BuffEffect";
@@ -70,11 +71,11 @@ export class SkillController {
         this.curMana = Math.max(0, this.curMana + delta);
     }
 
-    getByID(id: number): ASkill | null {
+    getByID(id: Skill): ASkill | null {
         return this.list.find(skill => skill.baseInfo.id === id) ?? null;
     }
 
-    isExist(id: number): boolean {
+    isExist(id: Skill): boolean {
         return this.getByID(id) !== null;
     }
 

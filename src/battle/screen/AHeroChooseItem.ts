@@ -1,4 +1,4 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
@@ -25,7 +25,7 @@ export abstract class AHeroChooseItem<T extends { isChoose: boolean }> extends A
         this.imgSkill.source = skillVO.baseInfo.icon;
         this.txtName.text = `Lv${level.v}${roleInfo.name}`;
         this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
-        this.txtArmy.text = ConfigGame.instance.getRoleInfo(heroInfo.armyID)?.name ?? "";
+        this.txtArmy.text = row("role", heroInfo.armyID).name;
         this.txtArmyNum.text = String(armyNum.v);
         this.txtSkill.text = skillVO.baseInfo.name;
         this.txtBR.text = String(br.v);

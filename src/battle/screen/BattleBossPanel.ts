@@ -15,8 +15,8 @@ const SHOWN = 20;
 const HIDDEN = -50;
 
 /** The health of the battle's boss. */
-export class BattleBossPanel extends BasePanel {
-    private _ui!: BattleBossUI;
+export class BattleBossPanel extends BasePanel<BattleBossUI> {
+    protected override readonly view = BattleBossUI;
     private boss: BaseRole | null = null;
 
     constructor() {
@@ -44,10 +44,12 @@ export class BattleBossPanel extends BasePanel {
         this.initilize(data);
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer, 0, HIDDEN, false);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new BattleBossUI();
-        this.add(this._ui, Layers.frameLayer, 0, HIDDEN, false);
         place(this._ui, { centerX: 0 });
     }
 

@@ -3,14 +3,13 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
+import type { TextID } from "../../core/texts";
 import type { BattleHeroStatus } from "../role/BattleHeroStatus";
 import { BattleChooseItem } from "./BattleChooseItem";
 import { BattleChooseUI } from "./BattleChooseUI";
 
 /** Lets the player choose who fights; the battle stands still meanwhile. */
-export class BattleChoosePanel extends TweenPanel {
-    private _ui!: BattleChooseUI<BattleHeroStatus>;
-
+export class BattleChoosePanel extends TweenPanel<BattleChooseUI<BattleHeroStatus>> {
     /** With `force` there is no way past a choice. */
     constructor(
         private readonly callback: (heroes: BattleHeroStatus[]) => void,
@@ -24,7 +23,7 @@ export class BattleChoosePanel extends TweenPanel {
     }
 
     /** Up to `amount` of them; the text says what for. */
-    initilize(list: BattleHeroStatus[], amount: number, textID: number): void {
+    initilize(list: BattleHeroStatus[], amount: number, textID: TextID): void {
         for (const hero of list) hero.isChoose = false;
         list.sort((a, b) => b.sortIndex - a.sortIndex);
         this.show();
@@ -32,13 +31,11 @@ export class BattleChoosePanel extends TweenPanel {
         GameCore.instance.pauseInside();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BattleChooseUI(BattleChooseItem);
-        this.addCenter(this._ui, Layers.popLayer);
+    protected override newUI(): BattleChooseUI<BattleHeroStatus> {
+        return new BattleChooseUI(BattleChooseItem);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BattleChooseUI<BattleHeroStatus>>): void {
         if (nameType === "btnOK") this.handleOK();
         else if (nameType === "btnCancel") {
             this.close();
@@ -59,7 +56,7 @@ export class BattleChoosePanel extends TweenPanel {
     }
 
     override showTween(): void {
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         this._ui.slideIn(() => this.showTweenEnd());
     }
 }

@@ -1,8 +1,10 @@
 import type { Container } from "pixi.js";
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
+import type { TextID } from "../../core/texts";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -23,20 +25,19 @@ export class BattleChooseUI<Hero extends { isChoose: boolean }> extends LayoutEU
     /** In the order in which they were chosen. */
     selectArr: Hero[] = [];
     private amount = 1;
-    private textID = 0;
+    private textID!: TextID;
     private readonly scroller = new ListScroller<Hero>();
 
     constructor(item: new () => ListItem<Hero>) {
         super("BATTLE_CHOOSE_UI");
         this.scroller.setPosition(30, 117, 890, 325);
         this.scroller.setRender(item, { kind: "vertical", gap: 5 });
-        this.scroller.scrollPolicyH = "off";
-        this.scroller.list.on("itemTap" as never, this.selectItem, this);
+        this.scroller.list.on("itemTap", this.selectItem, this);
         this.group.addChild(this.scroller);
         this.initBtnTouch([this.btnOK, this.btnCancel]);
     }
 
-    initilize(list: Hero[], amount: number, force: boolean, textID: number): void {
+    initilize(list: Hero[], amount: number, force: boolean, textID: TextID): void {
         this.amount = amount;
         this.textID = textID;
         this.scroller.dataList = list;
@@ -79,7 +80,7 @@ export class BattleChooseUI<Hero extends { isChoose: boolean }> extends LayoutEU
             hero.isChoose = false;
             ArrayUtils.remove(hero, this.selectArr);
             SoundManager.audio.play("AUDIO_CANCEL");
-        } else if (this.selectArr.length >= this.amount) EffectManager.addPopLang(140);
+        } else if (this.selectArr.length >= this.amount) EffectManager.addPopLang(CommonText.TEAM_FULL);
         else this.choose(hero);
         this.btnOK.enabled = this.selectArr.length > 0;
     }

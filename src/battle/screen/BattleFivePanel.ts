@@ -7,8 +7,8 @@ import type { BattlePackGroup } from "./BattlePackGroup";
 import type { BattleTalentGroup } from "./BattleTalentGroup";
 
 /** The bottom bar of battles with five heroes: their skills, and items or talents. */
-export class BattleFivePanel extends BasePanel {
-    private _ui!: BattleFiveUI;
+export class BattleFivePanel extends BasePanel<BattleFiveUI> {
+    protected override readonly view = BattleFiveUI;
 
     constructor() {
         super(false);
@@ -19,10 +19,12 @@ export class BattleFivePanel extends BasePanel {
         this._ui.initilize();
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new BattleFiveUI();
-        this.add(this._ui, Layers.frameLayer);
         place(this._ui, { centerX: 0, bottom: 0 });
     }
 

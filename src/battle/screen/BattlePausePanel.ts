@@ -1,4 +1,5 @@
 import type { Container } from "pixi.js";
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { GameCore } from "../../core/GameCore";
 import { Layers } from "../../core/Layers";
@@ -11,8 +12,12 @@ import { PromptFrame } from "../../ui/frames/PromptFrame";
 import type { ABattle } from "../ABattle";
 import { BattlePauseUI } from "./BattlePauseUI";
 
+type PauseUI = Pick<BattlePauseUI, "btnBack" | "btnQuit"> & LayoutEUI;
+
 /** Stops the battle, until the player goes on or leaves it. */
-export class BattlePausePanel extends TweenPanel {
+export class BattlePausePanel<View extends PauseUI = PauseUI> extends TweenPanel<View> {
+    protected override readonly view: new () => View = BattlePauseUI as never;
+
     constructor(private battle: ABattle | null) {
         super(true);
         this.open_mask_touch = false;
@@ -25,16 +30,7 @@ export class BattlePausePanel extends TweenPanel {
         GameCore.instance.pauseInside();
     }
 
-    override layout(): void {
-        super.layout();
-        this.addCenter(this.createUI(), Layers.popLayer);
-    }
-
-    protected createUI(): LayoutEUI {
-        return new BattlePauseUI();
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BattlePauseUI>): void {
         if (nameType === "btnQuit") this.handleQuit();
         else if (nameType === "btnBack") {
             GameCore.instance.resumeInside();
@@ -43,7 +39,7 @@ export class BattlePausePanel extends TweenPanel {
     }
 
     handleQuit(): void {
-        PromptFrame.instance.create(Lang.load(141), this.confirmQuit, this);
+        PromptFrame.instance.create(Lang.load(CommonText.ASK_LEAVE_BATTLE), this.confirmQuit, this);
     }
 
     /** The battle stands still until it is gone. */
@@ -53,7 +49,7 @@ export class BattlePausePanel extends TweenPanel {
     }
 
     override showTween(): void {
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         const view = this._target!;
         Tween.removeTweens(view);
         view.y = -Layers.sh;

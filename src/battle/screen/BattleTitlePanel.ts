@@ -7,8 +7,8 @@ import { BattlePausePanel } from "./BattlePausePanel";
 import { BattleTitleUI } from "./BattleTitleUI";
 
 /** The title of a battle, or what its mode counts, with the button that pauses it. */
-export class BattleTitlePanel extends BasePanel {
-    private _ui!: BattleTitleUI;
+export class BattleTitlePanel extends BasePanel<BattleTitleUI> {
+    protected override readonly view = BattleTitleUI;
     private readonly pause: BattlePausePanel;
 
     /** `func` takes the place of the pause dialog. */
@@ -30,14 +30,16 @@ export class BattleTitlePanel extends BasePanel {
         this._ui.txtTitle.text = text;
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new BattleTitleUI();
-        this.add(this._ui, Layers.frameLayer);
         place(this._ui, { right: 0, top: 0 });
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BattleTitleUI>): void {
         if (nameType !== "btnOption") return;
         if (this.func) this.func.call(this.owner);
         else this.pause.show();

@@ -8,8 +8,8 @@ import { BattlePausePanel } from "./BattlePausePanel";
 import { BattleWaveUI } from "./BattleWaveUI";
 
 /** Shows which wave comes when, and brings it: the battle steps only this panel. */
-export class BattleWavePanel extends BasePanel {
-    private _ui!: BattleWaveUI;
+export class BattleWavePanel extends BasePanel<BattleWaveUI> {
+    protected override readonly view = BattleWaveUI;
     private readonly pause: BattlePausePanel;
 
     constructor(
@@ -30,14 +30,16 @@ export class BattleWavePanel extends BasePanel {
         this._ui.waveSeq.showWave(this.handler);
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new BattleWaveUI();
-        this.add(this._ui, Layers.frameLayer);
         place(this._ui, { right: 0, top: 0 });
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BattleWaveUI>): void {
         if (nameType === "btnOption") this.pause.show();
     }
 

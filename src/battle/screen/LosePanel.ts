@@ -8,8 +8,8 @@ import type { ABattle } from "../ABattle";
 import { LoseUI } from "./LoseUI";
 
 /** The battle is lost: the way out, and advice for the next time. */
-export class LosePanel extends BasePanel {
-    private _ui!: LoseUI;
+export class LosePanel extends BasePanel<LoseUI> {
+    protected override readonly view = LoseUI;
     /** The advice leads to the place in the town where it can be followed. */
     private open_jumphome = false;
 
@@ -23,13 +23,11 @@ export class LosePanel extends BasePanel {
         this._ui.initilize(kind);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new LoseUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<number>): void {
+    override onPanel({ nameType, data }: PanelEvent<LoseUI, number>): void {
         if (nameType === "btnClose") this.battle?.handleQuit();
         else if (nameType === "changeModule") this.changeModule(data);
     }

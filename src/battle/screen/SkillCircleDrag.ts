@@ -10,7 +10,7 @@ import { SkillAreaSprite } from "./SkillAreaSprite";
 
 /** The width that the area's picture shows. */
 const DRAWN = 300;
-/** This near to an edge of the stage, as a share of its width, the field scrolls; at most so many pixels a frame. */
+/** This near to an edge of the stage, as a share of its width, the field scrolls; the second value is the most pixels a frame. */
 const EDGE = 0.1;
 const FASTEST = 15;
 /** Where the finger would release nothing. */
@@ -39,7 +39,7 @@ export class SkillCircleDrag extends ASkillDrag implements IRender {
         this.sprite.position.set(x, y);
     }
 
-    /** Units walk and the field scrolls under a finger that rests, so the marks are always looked up anew. */
+    /** Units walk and the field scrolls under a finger that rests, so the marks are looked up every time. */
     update(): void {
         const { sprite } = this;
         if (!sprite.visible) return;

@@ -1,5 +1,4 @@
 import { GameCore } from "../../core/GameCore";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { CampManager } from "../manager/CampManager";
@@ -7,8 +6,8 @@ import type { BaseRole } from "../role/BaseRole";
 import { SkillHeroChooseUI } from "./SkillHeroChooseUI";
 
 /** Asks which hero on the field an item is for; the battle stands still meanwhile. */
-export class SkillHeroChoosePanel extends TweenPanel {
-    private _ui!: SkillHeroChooseUI;
+export class SkillHeroChoosePanel extends TweenPanel<SkillHeroChooseUI> {
+    protected override readonly view = SkillHeroChooseUI;
     private callback: ((hero: BaseRole) => void) | null = null;
     private owner: unknown = null;
 
@@ -25,13 +24,7 @@ export class SkillHeroChoosePanel extends TweenPanel {
         GameCore.instance.pauseInside();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new SkillHeroChooseUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ data }: PanelEvent<BaseRole>): void {
+    override onPanel({ data }: PanelEvent<SkillHeroChooseUI, BaseRole>): void {
         this.callback?.call(this.owner, data);
         this.callback = null;
         this.close();

@@ -17,7 +17,7 @@ export class SkillHeroChooseUI extends LayoutEUI {
         this.scroller.setPosition(80, 190, 800, 160);
         this.scroller.setRender(SkillHeroChooseItem as new () => ListItem<BaseRole>, { kind: "horizontal", gap: 15 });
         this.scroller.scrollPolicyV = "off";
-        this.scroller.list.on("itemTap" as never, this.selectItem, this);
+        this.scroller.list.on("itemTap", this.selectItem, this);
         place(this.scroller, { centerX: 0 });
         this.addChild(this.scroller);
     }

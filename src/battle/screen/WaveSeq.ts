@@ -3,6 +3,7 @@ import { Lang } from "../../config/Lang";
 import { AssetDict } from "../../core/load/AssetDict";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
+import { BattleText } from "../BattleText";
 import type { WaveHandler } from "../wave/WaveHandler";
 
 /** What a wave spawner tells of itself. */
@@ -24,7 +25,7 @@ export class WaveSeq extends MovieClip {
 
     showWave(wave: Waves): void {
         const now = wave.isPause ? PAUSED : wave.curWave;
-        if (now !== this.shown) this.text.text = now === PAUSED ? Lang.load(139) : wave.waveStr;
+        if (now !== this.shown) this.text.text = now === PAUSED ? Lang.load(BattleText.WAVES_PAUSED) : wave.waveStr;
         this.shown = now;
         if (now !== PAUSED) this.showFrame(wave.isFinish ? 100 : wave.timePer);
     }

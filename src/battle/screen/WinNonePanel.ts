@@ -3,7 +3,9 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { WinNoneUI } from "./WinNoneUI";
 
 /** A victory without spoils. */
-export class WinNonePanel extends BasePanel {
+export class WinNonePanel extends BasePanel<WinNoneUI> {
+    protected override readonly view = WinNoneUI;
+
     constructor(
         protected callback: (() => void) | null,
         private readonly owner: unknown = null,
@@ -12,9 +14,8 @@ export class WinNonePanel extends BasePanel {
         this.sound_show = "AUDIO_MODE";
     }
 
-    override layout(): void {
-        super.layout();
-        this.addCenter(new WinNoneUI(), Layers.popLayer);
+    protected override place(): void {
+        this.addCenter(this._ui, Layers.popLayer);
     }
 
     /** It stays until the battle is left, so that a way out that fails can be tried again. */

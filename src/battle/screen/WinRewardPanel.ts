@@ -4,8 +4,8 @@ import type { RewardVO } from "../../model/good/RewardVO";
 import { WinRewardUI } from "./WinRewardUI";
 
 /** A victory with its spoils. */
-export class WinRewardPanel extends BasePanel {
-    private _ui!: WinRewardUI;
+export class WinRewardPanel extends BasePanel<WinRewardUI> {
+    protected override readonly view = WinRewardUI;
 
     constructor(
         private callback: (() => void) | null,
@@ -20,9 +20,7 @@ export class WinRewardPanel extends BasePanel {
         this._ui.initilize(rewards);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new WinRewardUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { RewardVO } from "../../model/good/RewardVO";
 import { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordVO } from "../../model/lord/LordVO";
@@ -18,7 +19,7 @@ function heroes(): BattleHeroStatus[] {
 }
 
 export default {
-    BATTLE_CHOOSE_UI: () => new BattleChoosePanel(() => {}, null, true).initilize(heroes(), 3, 259),
+    BATTLE_CHOOSE_UI: () => new BattleChoosePanel(() => {}, null, true).initilize(heroes(), 3, CommonText.CHOOSE_FIGHTERS),
     BATTLE_PAUSE_UI: () => new BattlePausePanel(null).show(),
     LOSE_UI: () => new LosePanel(null).initilize(1),
     WIN_NONE_UI: () => new WinNonePanel(null).show(),

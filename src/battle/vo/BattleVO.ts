@@ -2,6 +2,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { BulletInforVO } from "../../config/hero/BulletInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import type { SkinInforVO } from "../../config/hero/SkinInforVO";
+import type { Role } from "../../config/ids/Role";
 import { MaxValue } from "../../core/MaxValue";
 import { MinValue } from "../../core/MinValue";
 import { snum } from "../../core/snum";
@@ -90,7 +91,7 @@ export class BattleVO {
 
     private readonly hurtArg: [value: snum, type: number] = [this.hurtValue, 0];
 
-    constructor(role: RoleInforVO | number, skinID = 0) {
+    constructor(role: RoleInforVO | Role, skinID = 0) {
         const info = typeof role === "number" ? ConfigGame.instance.getRoleInfo(role) : role;
         if (!info) throw new Error(`no role ${role}`);
         this.baseInfo = info;
@@ -172,7 +173,7 @@ export class BattleVO {
     updateReMag(): void {
         this.curReMag.v = Math.min(100, this.baseReMag.v + this.extraReMag.v);
     }
-    /** Drawn anew each time, so that a troop does not march in step. */
+    /** Random each time, so that a troop does not march in step. */
     updateSPD(): void {
         this.curSPD.v = (this.baseSPD.v + this.extraSPD.v) * MathUtils.randomIntWithMax(75, 100) * 0.01;
     }

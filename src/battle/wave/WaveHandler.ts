@@ -3,12 +3,14 @@ import { Lang } from "../../config/Lang";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { snum } from "../../core/snum";
+import type { TextID } from "../../core/texts";
 import type { BaseTimer } from "../../core/timer/BaseTimer";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { ABattle } from "../ABattle";
 import { BattleManager } from "../BattleManager";
+import { BattleText } from "../BattleText";
 import { CampManager } from "../manager/CampManager";
 
 /** Lets the enemies of one wave out, one after the other. */
@@ -76,7 +78,7 @@ export class WaveHandler {
     protected onPause({ data: seconds }: GameEvent<number>): void {
         if (BattleManager.isEnd || this.isFinish || this.isPause) return;
         this._pause.start(seconds);
-        announce(476, "ffff00");
+        announce(BattleText.WAVE_WAITS, "ffff00");
     }
 
     /** The next wave comes at once. */
@@ -85,7 +87,7 @@ export class WaveHandler {
         this._timer.stop();
         if (this.isFinish) return;
         this.confirmOut();
-        announce(475, "ff6600");
+        announce(BattleText.WAVE_EARLY, "ff6600");
     }
 
     getAtt(id: number): ArgData | null {
@@ -120,6 +122,6 @@ export class WaveHandler {
     }
 }
 
-function announce(textID: number, colour: string): void {
+function announce(textID: TextID, colour: string): void {
     EffectManager.addPopText(TxtUtils.setColor(Lang.load(textID), colour), null, 0.4);
 }

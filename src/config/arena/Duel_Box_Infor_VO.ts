@@ -1,6 +1,6 @@
 import type { RewardVO } from "../../model/good/RewardVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
+import { row } from "../row";
 
 export interface Duel_Box_Infor_VORow {
     /** Duels won today, rising; it is also the chest's id. */
@@ -20,6 +20,6 @@ export class Duel_Box_Infor_VO {
     }
 
     get rewardArr(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.rewardID)!;
+        return row("reward", this.rewardID).list;
     }
 }

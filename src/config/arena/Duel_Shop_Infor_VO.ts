@@ -2,9 +2,8 @@ import { NeedVO } from "../../model/good/NeedVO";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
+import { Good } from "../ids/Good";
 import { ParseUtils } from "../ParseUtils";
-
-const DUEL_COIN = 1720;
 
 export interface Duel_Shop_Infor_VORow extends BaseInforVORow {
     /** Purchases a day. */
@@ -25,6 +24,6 @@ export class Duel_Shop_Infor_VO extends BaseInforVO {
         super(row);
         this.limitNum = num(row.limit);
         this.reward = ParseUtils.newOneReward(row.reward);
-        this.price = new NeedVO(DUEL_COIN, row.price);
+        this.price = new NeedVO(Good.DUEL_COIN, row.price);
     }
 }

@@ -1,7 +1,7 @@
 import type { RewardVO } from "../../model/good/RewardVO";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
+import { row } from "../row";
 
 export interface SegmentInforVORow extends BaseInforVORow {
     /** 1, 2, 3 ..., rising with the score. */
@@ -27,7 +27,7 @@ export class SegmentInforVO extends BaseInforVO {
     }
 
     get rewardArr(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.rewardID)!;
+        return row("reward", this.rewardID).list;
     }
 
     /** Index of the quality colour of its name. */

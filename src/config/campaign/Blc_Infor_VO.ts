@@ -1,9 +1,9 @@
 import type { RewardVO } from "../../model/good/RewardVO";
 import type { ArgData } from "../ArgData";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
 import { ParseUtils } from "../ParseUtils";
+import { row } from "../row";
 import { Blc_Skin_Data } from "./Blc_Skin_Data";
 
 export interface Blc_Infor_VORow extends BaseInforVORow {
@@ -28,7 +28,7 @@ export class Blc_Infor_VO extends BaseInforVO {
     }
 
     get rewardArr(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.reward)!;
+        return row("reward", this.reward).list;
     }
 
     /** The skin a role wears on this level, 0 for its own. */

@@ -1,9 +1,9 @@
 import type { ArgData } from "../ArgData";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { flag, num } from "../cells";
 import type { DropInforVO } from "../goods/DropInforVO";
 import { ParseUtils } from "../ParseUtils";
+import { row } from "../row";
 
 export interface Clsl_Infor_VORow extends BaseInforVORow {
     /** Enemy stat records (see ArgData) joined by ";". */
@@ -27,6 +27,6 @@ export class Clsl_Infor_VO extends BaseInforVO {
     }
 
     get dropInfo(): DropInforVO {
-        return ConfigGame.instance.getDrop(this.drop)!;
+        return row("drop", this.drop);
     }
 }

@@ -34,7 +34,7 @@ export class DjtInforVO extends BaseInforVO {
         return !this.drop;
     }
 
-    /** How many tokens a win brings, drawn anew each time. */
+    /** How many tokens a win brings, different each time. */
     get randNum(): number {
         return this.drop ? MathUtils.randomIntWithMax(this.drop[0], this.drop[1]) : 0;
     }

@@ -1,9 +1,9 @@
 import type { RewardVO } from "../../model/good/RewardVO";
 import type { ArgData } from "../ArgData";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { flag, num } from "../cells";
 import { ParseUtils } from "../ParseUtils";
+import { row } from "../row";
 import { DxcElementData } from "./DxcElementData";
 
 export interface DxcInforVORow extends BaseInforVORow {
@@ -37,6 +37,6 @@ export class DxcInforVO extends BaseInforVO {
     }
 
     get rewardArr(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.reward)!;
+        return row("reward", this.reward).list;
     }
 }

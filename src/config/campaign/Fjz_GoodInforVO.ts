@@ -50,7 +50,7 @@ export class Fjz_GoodInforVO extends BaseInforVO {
         return this.args[index]?.v ?? 0;
     }
 
-    /** A potion's strength, drawn anew each time. */
+    /** A potion's strength, different each time. */
     get randValue(): number {
         return rollValue(this.getArg(1), this.getArg(2), !FRACTION_EFFECTS.includes(this.getArg(0)));
     }

@@ -3,10 +3,10 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import type { ArgData } from "../ArgData";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { flag, num } from "../cells";
 import type { GatherData } from "../GatherData";
 import { ParseUtils } from "../ParseUtils";
+import { row } from "../row";
 import { Fjz_Ground_Info } from "./Fjz_Ground_Info";
 import { Fjz_Wave_Data } from "./Fjz_Wave_Data";
 
@@ -88,7 +88,7 @@ export class Fjz_Infor_VO extends BaseInforVO {
     }
 
     get rewardArr(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.reward)!;
+        return row("reward", this.reward).list;
     }
 
     /** The points an enemy walks through, a little aside for each one. */

@@ -2,6 +2,7 @@ import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
+import type { Feature } from "../ids/Feature";
 
 export interface FubenInforVORow extends BaseInforVORow {
     /** The unlock that opens it; 0 = open from the start. */
@@ -27,7 +28,7 @@ export interface FubenInforVORow extends BaseInforVORow {
 
 /** One of the twelve dungeons. */
 export class FubenInforVO extends BaseInforVO {
-    readonly openID: number;
+    readonly openID: Feature;
     readonly posArr: number[];
     readonly extraArg: string;
     readonly name: string;
@@ -36,7 +37,7 @@ export class FubenInforVO extends BaseInforVO {
 
     constructor(row: FubenInforVORow) {
         super(row);
-        this.openID = num(row.open_id);
+        this.openID = num(row.open_id) as Feature;
         this.posArr = ArrayUtils.stringToNumArr(row.pos);
         this.extraArg = row.extra_arg ?? "";
         this.name = row.name ?? "";

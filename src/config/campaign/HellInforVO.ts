@@ -3,9 +3,9 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import type { ArgData } from "../ArgData";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { flag, num } from "../cells";
 import { ParseUtils } from "../ParseUtils";
+import { row } from "../row";
 import { HellLayoutData } from "./HellLayoutData";
 
 export interface HellInforVORow extends BaseInforVORow {
@@ -46,7 +46,7 @@ export class HellInforVO extends BaseInforVO {
     }
 
     get rewardList(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.reward)!;
+        return row("reward", this.reward).list;
     }
 
     getArg(roleID: number): ArgData | null {

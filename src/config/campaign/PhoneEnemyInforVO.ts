@@ -1,6 +1,7 @@
 import { HellProxy } from "../../model/unlock/HellProxy";
 import { num } from "../cells";
 import { Lang } from "../Lang";
+import { RowText } from "../RowText";
 
 const BY_HELL = 1;
 
@@ -29,6 +30,6 @@ export class PhoneEnemyInforVO {
     }
 
     get lockStr(): string {
-        return this.type === BY_HELL ? Lang.load(757, null, this.arg) : "";
+        return this.type === BY_HELL ? Lang.load(RowText.ENEMY_FLOOR, null, this.arg) : "";
     }
 }

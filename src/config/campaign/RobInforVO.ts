@@ -1,8 +1,8 @@
 import type { ArgData } from "../ArgData";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
 import type { DropInforVO } from "../goods/DropInforVO";
 import { ParseUtils } from "../ParseUtils";
+import { row } from "../row";
 import type { WaveData } from "../WaveData";
 
 export interface RobInforVORow {
@@ -27,6 +27,6 @@ export class RobInforVO {
     }
 
     get dropInfo(): DropInforVO {
-        return ConfigGame.instance.getDrop(this.drop)!;
+        return row("drop", this.drop);
     }
 }

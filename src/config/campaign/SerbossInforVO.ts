@@ -1,7 +1,7 @@
 import type { RewardVO } from "../../model/good/RewardVO";
 import { ArgData } from "../ArgData";
-import { ConfigGame } from "../ConfigGame";
 import { flag, num } from "../cells";
+import { row } from "../row";
 
 export interface SerbossInforVORow {
     /** The last row with 1 is the current boss. */
@@ -32,6 +32,6 @@ export class SerbossInforVO {
     }
 
     get rewardArr(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.reward)!;
+        return row("reward", this.reward).list;
     }
 }

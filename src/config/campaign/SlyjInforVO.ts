@@ -1,9 +1,9 @@
 import { LordProxy } from "../../model/lord/LordProxy";
 import { ArgData } from "../ArgData";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
 import type { DropInforVO } from "../goods/DropInforVO";
+import { row } from "../row";
 
 /** Several rows share the id of one beast, one for each floor. */
 export interface SlyjInforVORow extends BaseInforVORow {
@@ -39,7 +39,7 @@ export class SlyjInforVO extends BaseInforVO {
     }
 
     get dropInfo(): DropInforVO {
-        return ConfigGame.instance.getDrop(this.drop)!;
+        return row("drop", this.drop);
     }
 
     /** The lord's ten strongest heroes may sweep the floor. */

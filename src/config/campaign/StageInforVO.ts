@@ -8,6 +8,7 @@ import { num } from "../cells";
 import type { GatherData } from "../GatherData";
 import type { DropInforVO } from "../goods/DropInforVO";
 import { ParseUtils } from "../ParseUtils";
+import { row } from "../row";
 import { StarNeedData } from "./StarNeedData";
 
 /** The columns that missions and realms share. */
@@ -69,7 +70,7 @@ export class StageInforVO extends BaseInforVO {
     }
 
     get rewardArr(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.reward)!;
+        return row("reward", this.reward).list;
     }
 
     /** A town battle. */

@@ -2,8 +2,8 @@ import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
+import { row } from "../row";
 
 /** The columns that campaign areas and realm areas share. */
 export interface StarAreaInforVORow extends BaseInforVORow {
@@ -36,6 +36,6 @@ export class StarAreaInforVO extends BaseInforVO {
     }
 
     getReward(box: number): RewardVO[] {
-        return ConfigGame.instance.getReward(this.rewards[box].v)!;
+        return row("reward", this.rewards[box].v).list;
     }
 }

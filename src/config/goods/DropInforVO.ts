@@ -52,11 +52,11 @@ export class DropInforVO extends BaseInforVO {
     }
 
     get dropName(): string {
-        return this.idArr.map(id => GoodProxy.instance.getInfo(id)?.name).join("、");
+        return this.idArr.map(id => GoodProxy.instance.row(id).name).join("、");
     }
 
     get dropNameWithRate(): string {
-        return this.idArr.map(id => `${GoodProxy.instance.getInfo(id)?.name}（${DropUtils.countRate(id, this)}%）`).join("、");
+        return this.idArr.map(id => `${GoodProxy.instance.row(id).name}（${DropUtils.countRate(id, this)}%）`).join("、");
     }
 
     private draw(pool: DropData[]): DropData | null {

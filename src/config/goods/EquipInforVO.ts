@@ -1,8 +1,10 @@
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { AttUtils } from "../../model/hero/AttUtils";
+import { CommonText } from "../CommonText";
 import { num } from "../cells";
 import { Lang } from "../Lang";
 import { RandAttData } from "../RandAttData";
+import { RowText } from "../RowText";
 import { GoodInforVO, type GoodInforVORow } from "./GoodInforVO";
 
 export interface EquipInforVORow extends GoodInforVORow {
@@ -53,7 +55,7 @@ export class EquipInforVO extends GoodInforVO {
     }
 
     get extraStr(): string {
-        return `${Lang.load(493, null, Lang.ATT_NAME[this.limitAtt])}\n${Lang.load(494, null, this.limitLevel)}`;
+        return `${Lang.load(CommonText.NEEDS_ATTRIBUTE, null, Lang.ATT_NAME[this.limitAtt])}\n${Lang.load(RowText.EQUIP_LEVEL, null, this.limitLevel)}`;
     }
 
     override get des(): string {
@@ -62,12 +64,12 @@ export class EquipInforVO extends GoodInforVO {
     }
 
     private describeRanges(): string {
-        const most = this.attNum < this.list.length ? Lang.load(496, null, this.attNum) : "";
+        const most = this.attNum < this.list.length ? Lang.load(RowText.RANDOM_MOST, null, this.attNum) : "";
         const lines = this.list.map(ranges => {
             const lowest = ranges[0];
             const highest = ranges[ranges.length - 1];
             return `${AttUtils.format(lowest.id, lowest.min, "：", false)}~${AttUtils.format(highest.id, highest.max, "", false, false)}`;
         });
-        return `${TxtUtils.setColor(Lang.load(495) + most, "00ffff")}\n${TxtUtils.setColor(lines.join("\n"), "ffffff")}`;
+        return `${TxtUtils.setColor(Lang.load(RowText.RANDOM_ATTRIBUTES) + most, "00ffff")}\n${TxtUtils.setColor(lines.join("\n"), "ffffff")}`;
     }
 }

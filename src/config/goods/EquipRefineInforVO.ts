@@ -24,6 +24,11 @@ export class EquipRefineInforVO extends BaseInforVO {
         this.stuffList = row.need.split(";").map(option => new RefineCostData(option));
     }
 
+    /** The highest value of an attribute, 0 when it cannot come. */
+    getMost(attID: number): number {
+        return this.attList.find(({ id }) => id === attID)?.max ?? 0;
+    }
+
     randomAtt(count: number): AttData[] {
         const pool = [...this.attList];
         return Array.from({ length: Math.min(count, pool.length) }, () => {

@@ -2,6 +2,7 @@ import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
 import { GrailAttInfo } from "../GrailAttInfo";
 import { Lang } from "../Lang";
+import { RowText } from "../RowText";
 
 export interface GrailInforVORow extends BaseInforVORow {
     /** Hero level needed. */
@@ -44,7 +45,7 @@ export class GrailInforVO extends BaseInforVO {
     }
 
     get att_limit_str(): string {
-        return this.attLimit < 0 ? Lang.load(549) : Lang.ATT_NAME[this.attLimit];
+        return this.attLimit < 0 ? Lang.load(RowText.ANY_HERO) : Lang.ATT_NAME[this.attLimit];
     }
 
     getAttInfo(id: number, per: number): GrailAttInfo | null {

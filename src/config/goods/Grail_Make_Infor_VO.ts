@@ -4,6 +4,7 @@ import { GrailProxy } from "../../model/grail/GrailProxy";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
 import { ParseUtils } from "../ParseUtils";
+import { row } from "../row";
 import type { GrailInforVO } from "./GrailInforVO";
 
 export interface Grail_Make_Infor_VORow extends BaseInforVORow {
@@ -37,7 +38,7 @@ export class Grail_Make_Infor_VO extends BaseInforVO {
 
     /** All it takes: the grails, then the material. */
     get allList(): (GrailInforVO | NeedVO)[] {
-        this.all ??= [...this.grails.map(id => GrailProxy.instance.getInfo(id)!), ...this.needs];
+        this.all ??= [...this.grails.map(id => row("grail", id)), ...this.needs];
         return this.all;
     }
 }

@@ -9,7 +9,7 @@ export interface Grail_Wash_Infor_VORow extends BaseInforVORow {
     need_list: string;
 }
 
-/** What rolling a grail's attributes anew costs. */
+/** What rerolling a grail's attributes costs. */
 export class Grail_Wash_Infor_VO extends BaseInforVO {
     readonly needList: NeedVO[];
 

@@ -1,6 +1,7 @@
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { NeedVO } from "../../model/good/NeedVO";
+import { Good } from "../ids/Good";
 
 /** One way to refine a piece: what it costs, and how many attributes it may bring. */
 export class RefineCostData {
@@ -12,7 +13,7 @@ export class RefineCostData {
     constructor(text: string) {
         const [stuff, amount, price, ...weights] = ArrayUtils.stringToNumArr(text);
         this.stuff = new NeedVO(stuff, amount);
-        this.price = new NeedVO(1001, price);
+        this.price = new NeedVO(Good.INGOT, price);
         let sum = 0;
         this.runningSums = weights.map(weight => {
             sum += weight;

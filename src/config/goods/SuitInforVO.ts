@@ -6,6 +6,7 @@ import type { AttData } from "../AttData";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { Lang } from "../Lang";
 import { ParseUtils } from "../ParseUtils";
+import { RowText } from "../RowText";
 
 const WORN = [5, 6, 7];
 
@@ -44,7 +45,7 @@ export class SuitInforVO extends BaseInforVO {
 
     getAttStr(slots: HeroBodyVO[]): string {
         const count = this.checkNumInBody(slots);
-        const labels = Lang.load(304).split("&");
+        const labels = Lang.load(RowText.SUIT_PIECES).split("&");
         return this.attList
             .map((att, i) => {
                 const text = `${labels[i]}${AttUtils.format(att.id, att.num.v, "+", att.isPer)}`;

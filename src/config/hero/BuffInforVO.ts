@@ -1,5 +1,6 @@
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { num } from "../cells";
+import type { Buff } from "../ids/Buff";
 
 export interface BuffInforVORow {
     /** 100 to 199 good, from 200 harmful */
@@ -18,7 +19,7 @@ export interface BuffInforVORow {
 
 /** A passing change to a unit, good or bad. */
 export class BuffInforVO {
-    readonly id: number;
+    readonly id: Buff;
     readonly type: number;
     readonly tip: string | null;
     readonly interval: number;
@@ -27,7 +28,7 @@ export class BuffInforVO {
     readonly isBad: boolean;
 
     constructor(row: BuffInforVORow) {
-        this.id = num(row.id);
+        this.id = num(row.id) as Buff;
         this.type = num(row.type);
         this.tip = row.tip || null;
         this.interval = num(row.interval);

@@ -4,8 +4,8 @@ import { AttUtils } from "../../model/hero/AttUtils";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import type { AttData } from "../AttData";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { ParseUtils } from "../ParseUtils";
+import { row } from "../row";
 import { KarmaHeroData } from "./KarmaHeroData";
 
 const OWNED = "99ff00";
@@ -39,7 +39,7 @@ export class KarmaInforVO extends BaseInforVO {
 
     /** Each hero's own tokens. */
     get needArr(): NeedVO[] {
-        this.needs ??= this.heroList.map(hero => new NeedVO(HeroProxy.instance.getInfo(hero.id)!.token.id, hero.needNum));
+        this.needs ??= this.heroList.map(hero => new NeedVO(row("hero", hero.id).token.id, hero.needNum));
         return this.needs;
     }
 
@@ -47,7 +47,7 @@ export class KarmaInforVO extends BaseInforVO {
     concatRoleName(colored = false): string {
         return this.heroList
             .map(({ id }) => {
-                const name = ConfigGame.instance.getRoleInfo(id)!.name;
+                const name = row("role", id).name;
                 return colored ? TxtUtils.setColor(name, HeroProxy.instance.isExist(id) ? OWNED : MISSING) : name;
             })
             .join("◈");

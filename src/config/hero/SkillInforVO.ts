@@ -4,6 +4,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
 import { Lang } from "../Lang";
+import { RowText } from "../RowText";
 import { HurtParam } from "./HurtParam";
 
 export interface SkillInforVORow extends BaseInforVORow {
@@ -97,16 +98,16 @@ export class SkillInforVO extends BaseInforVO {
 
     private newFacts(): string[] {
         const facts: string[] = [];
-        if (this.mana > 0 && this.label !== SkillInforVO.LORD) facts.push(Lang.load(218, null, this.mana));
-        facts.push(Lang.load(219, null, this.cd), Lang.load(220) + this.rangeStr);
-        if (this.units) facts.push(Lang.load(221) + this.targetStr);
-        if (this.hurtParam) facts.push(Lang.load(222) + this.hurtStr);
+        if (this.mana > 0 && this.label !== SkillInforVO.LORD) facts.push(Lang.load(RowText.MORALE, null, this.mana));
+        facts.push(Lang.load(RowText.COOLDOWN, null, this.cd), Lang.load(RowText.RANGE) + this.rangeStr);
+        if (this.units) facts.push(Lang.load(RowText.TARGET) + this.targetStr);
+        if (this.hurtParam) facts.push(Lang.load(RowText.HURT) + this.hurtStr);
         return facts;
     }
 
     get rangeStr(): string {
         const name = Lang.RANGE_TYPE[this.rangeType];
-        return this.rangeType === 0 || this.rangeType === 4 ? name : `${Lang.load(227, null, this.range)}（${name}）`;
+        return this.rangeType === 0 || this.rangeType === 4 ? name : `${Lang.load(RowText.WIDTH, null, this.range)}（${name}）`;
     }
 
     get targetStr(): string {
@@ -117,8 +118,8 @@ export class SkillInforVO extends BaseInforVO {
         const hurt = this.hurtParam;
         if (!hurt) return "";
         const traits = [Lang.HURT_TYPE[hurt.type]];
-        if (hurt.noDef) traits.push(Lang.load(hurt.type === 0 ? 224 : 232));
-        if (hurt.noMiss) traits.push(Lang.load(225));
+        if (hurt.noDef) traits.push(Lang.load(hurt.type === 0 ? RowText.IGNORES_PHYSICAL_DEFENCE : RowText.IGNORES_MAGIC_DEFENCE));
+        if (hurt.noMiss) traits.push(Lang.load(RowText.CANNOT_MISS));
         return traits.join("◆");
     }
 }

@@ -4,7 +4,7 @@ export interface ChannelInforVORow {
     /** Pages, opened in the browser. */
     url_agreement?: string;
     url_privacy?: string;
-    /** Where the game is downloaded anew. */
+    /** Where a new version of the game is downloaded. */
     gamepage?: string;
     /** Customer service. */
     url_qq?: string;

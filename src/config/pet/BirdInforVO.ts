@@ -2,8 +2,8 @@ import { RangeData } from "../../core/RangeData";
 import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import type { DropInforVO } from "../goods/DropInforVO";
+import { row } from "../row";
 
 export interface BirdInforVORow extends BaseInforVORow {
     name?: string;
@@ -70,6 +70,6 @@ export class BirdInforVO extends BaseInforVO {
     }
 
     getDropInfo(quality: number): DropInforVO {
-        return ConfigGame.instance.getDrop(this.dropArr[quality].v)!;
+        return row("drop", this.dropArr[quality].v);
     }
 }

@@ -7,6 +7,7 @@ import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
 import type { RoleInforVO } from "../hero/RoleInforVO";
 import { ParseUtils } from "../ParseUtils";
+import { row } from "../row";
 
 export interface PetInforVORow extends BaseInforVORow {
     /** The kind of pet, which is also its role row. */
@@ -22,7 +23,7 @@ export interface PetInforVORow extends BaseInforVORow {
     att_list: string;
     /** Its four souls, joined by "&". */
     soul_list: string;
-    /** Costs of rolling anew, each good id & amount joined by "|"; latent_list is for each open slot. */
+    /** Costs of rerolling, each good id & amount joined by "|"; latent_list is for each open slot. */
     grow_list: string;
     flair_list: string;
     latent_list: string;
@@ -65,7 +66,7 @@ export class PetInforVO extends BaseInforVO {
     }
 
     get roleInfo(): RoleInforVO {
-        return ConfigGame.instance.getRoleInfo(this.id)!;
+        return row("role", this.id);
     }
 
     get freeReward(): RewardVO[] | null {

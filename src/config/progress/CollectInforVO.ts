@@ -1,8 +1,9 @@
 import type { RewardVO } from "../../model/good/RewardVO";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
 import { Lang } from "../Lang";
+import { RowText } from "../RowText";
+import { row } from "../row";
 
 export interface CollectInforVORow extends BaseInforVORow {
     /** Main attribute of the heroes counted: 0, 1 or 2. */
@@ -27,10 +28,10 @@ export class CollectInforVO extends BaseInforVO {
     }
 
     get rewardArr(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.rewardID)!;
+        return row("reward", this.rewardID).list;
     }
 
     get des(): string {
-        return Lang.load(248, null, this.amount, Lang.ATT_NAME[this.mainAtt]);
+        return Lang.load(RowText.COLLECT_HEROES, null, this.amount, Lang.ATT_NAME[this.mainAtt]);
     }
 }

@@ -1,5 +1,6 @@
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
+import type { DailyGoal } from "../ids/Progress";
 
 export interface DailyInforVORow extends BaseInforVORow {
     /**
@@ -17,6 +18,7 @@ export interface DailyInforVORow extends BaseInforVORow {
 
 /** A task of each day. */
 export class DailyInforVO extends BaseInforVO {
+    declare readonly id: DailyGoal;
     readonly funcType: number;
     readonly total: number;
     readonly score: number;

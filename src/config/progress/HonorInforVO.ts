@@ -1,8 +1,8 @@
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
+import { row } from "../row";
 
 export interface HonorInforVORow extends BaseInforVORow {
     /** Achievement that must be claimed before; 0 = shown from the start. */
@@ -55,6 +55,6 @@ export class HonorInforVO extends BaseInforVO {
     }
 
     get rewardArr(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.rewardID)!;
+        return row("reward", this.rewardID).list;
     }
 }

@@ -1,5 +1,6 @@
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
+import type { Counter } from "../ids/Counter";
 
 export interface MarkInforVORow extends BaseInforVORow {
     /** The count that finishes it; 0 = none. */
@@ -10,6 +11,7 @@ export interface MarkInforVORow extends BaseInforVORow {
 
 /** A counter of something the player does. */
 export class MarkInforVO extends BaseInforVO {
+    declare readonly id: Counter;
     readonly max: number;
     readonly isDaily: boolean;
 

@@ -1,7 +1,7 @@
 import type { RewardVO } from "../../model/good/RewardVO";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
+import { row } from "../row";
 
 export interface OnlineInforVORow extends BaseInforVORow {
     /** 1, 2, 3 ..., taken in this order each day. */
@@ -25,6 +25,6 @@ export class OnlineInforVO extends BaseInforVO {
     }
 
     get rewardArr(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.rewardID)!;
+        return row("reward", this.rewardID).list;
     }
 }

@@ -1,5 +1,7 @@
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { flag, num } from "../cells";
+import { Countdown } from "../ids/Countdown";
+import type { Feature } from "../ids/Feature";
 
 export interface TimeInforVORow extends BaseInforVORow {
     /**
@@ -18,21 +20,22 @@ export interface TimeInforVORow extends BaseInforVORow {
 
 /** A countdown of the game clock. */
 export class TimeInforVO extends BaseInforVO {
+    declare readonly id: Countdown;
     readonly maxTime: number;
-    readonly openID: number;
+    readonly openID: Feature;
     readonly loop: boolean;
     readonly offline: boolean;
 
     constructor(row: TimeInforVORow) {
         super(row);
         this.maxTime = num(row.max);
-        this.openID = num(row.open);
+        this.openID = num(row.open) as Feature;
         this.loop = flag(row.loop);
         this.offline = flag(row.offline);
     }
 
     /** The first time box is ready from the start. */
     get defaultFull(): boolean {
-        return this.id === 8;
+        return this.id === Countdown.TIME_BOX;
     }
 }

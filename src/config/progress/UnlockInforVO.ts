@@ -1,7 +1,8 @@
 import type { RewardVO } from "../../model/good/RewardVO";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
+import type { Feature } from "../ids/Feature";
+import { row } from "../row";
 
 export interface UnlockInforVORow extends BaseInforVORow {
     /** Hell level whose clearing opens the feature; 0 = never open and not listed. */
@@ -16,6 +17,7 @@ export interface UnlockInforVORow extends BaseInforVORow {
 
 /** A feature that opens on the way up the hell ladder. */
 export class UnlockInforVO extends BaseInforVO {
+    declare readonly id: Feature;
     readonly openID: number;
     readonly cmdArr: string[] | null;
     readonly name: string;
@@ -32,6 +34,6 @@ export class UnlockInforVO extends BaseInforVO {
     }
 
     get rewardVO(): RewardVO {
-        return ConfigGame.instance.getReward(this.rewardID)![0];
+        return row("reward", this.rewardID).list[0];
     }
 }

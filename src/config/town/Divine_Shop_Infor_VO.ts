@@ -1,7 +1,7 @@
 import type { RewardVO } from "../../model/good/RewardVO";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
+import { row } from "../row";
 
 export interface Divine_Shop_Infor_VORow extends BaseInforVORow {
     /** Divination points. */
@@ -22,6 +22,6 @@ export class Divine_Shop_Infor_VO extends BaseInforVO {
     }
 
     get rewardVO(): RewardVO {
-        return ConfigGame.instance.getReward(this.rewardID)![0];
+        return row("reward", this.rewardID).list[0];
     }
 }

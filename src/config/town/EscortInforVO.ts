@@ -1,9 +1,9 @@
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
 import type { DropInforVO } from "../goods/DropInforVO";
 import { Lang } from "../Lang";
+import { row } from "../row";
 
 export interface EscortInforVORow extends BaseInforVORow {
     /** From 1: picture "IMG_ESCORT_ICON<n>_png" and name. */
@@ -57,7 +57,7 @@ export class EscortInforVO extends BaseInforVO {
     }
 
     get dropInfo(): DropInforVO {
-        return ConfigGame.instance.getDrop(this.dropID)!;
+        return row("drop", this.dropID);
     }
 
     get icon(): string {

@@ -1,9 +1,9 @@
 import type { NeedVO } from "../../model/good/NeedVO";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
 import type { DropInforVO } from "../goods/DropInforVO";
 import { ParseUtils } from "../ParseUtils";
+import { row } from "../row";
 
 export interface GenInforVORow extends BaseInforVORow {
     name?: string;
@@ -39,7 +39,7 @@ export class GenInforVO extends BaseInforVO {
     }
 
     get dropInfo(): DropInforVO {
-        return ConfigGame.instance.getDrop(this.dropID)!;
+        return row("drop", this.dropID);
     }
 
     get icon(): string {

@@ -1,5 +1,7 @@
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
+import type { Feature } from "../ids/Feature";
+import type { Npc } from "../ids/Npc";
 
 export interface NpcInforVORow extends BaseInforVORow {
     /** Unlock that opens the NPC; 0 = closed and not on the street. */
@@ -13,14 +15,15 @@ export interface NpcInforVORow extends BaseInforVORow {
 
 /** Somebody who offers a service in the town's streets. */
 export class NpcInforVO extends BaseInforVO {
-    readonly openID: number;
+    declare readonly id: Npc;
+    readonly openID: Feature;
     readonly name: string;
     readonly funcName: string;
     readonly dialog: string;
 
     constructor(row: NpcInforVORow) {
         super(row);
-        this.openID = num(row.open);
+        this.openID = num(row.open) as Feature;
         this.name = row.name ?? "";
         this.funcName = row.func_name ?? "";
         this.dialog = row.dialog ?? "";

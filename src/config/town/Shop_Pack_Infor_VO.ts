@@ -26,6 +26,6 @@ export class Shop_Pack_Infor_VO extends BaseInforVO {
     }
 
     get goodInfo(): GoodInforVO {
-        return GoodProxy.instance.getInfo(this.id)!;
+        return GoodProxy.instance.row(this.id);
     }
 }

@@ -1,7 +1,7 @@
 import type { RewardVO } from "../../model/good/RewardVO";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { ConfigGame } from "../ConfigGame";
 import { num } from "../cells";
+import { row } from "../row";
 
 export interface UnionTaskInforVORow extends BaseInforVORow {
     /**
@@ -32,6 +32,6 @@ export class UnionTaskInforVO extends BaseInforVO {
     }
 
     get rewardArr(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.rewardID)!;
+        return row("reward", this.rewardID).list;
     }
 }

@@ -1,10 +1,11 @@
 import { type Container, type FederatedPointerEvent, Point, type Rectangle } from "pixi.js";
+import { TREMBLE } from "../../engine/Touch";
 
 /** Lets the player drag an object inside an area: the battle's camera, the knob of a slider. */
 export class DragCompt {
     open_lock_posx = false;
     open_lock_posy = false;
-    /** Else a drag lasts until the tap that ends the touch, and swallows that tap. */
+    /** Else a drag lasts until the tap that ends the touch, and swallows that tap; a finger that only trembles taps. */
     open_off = true;
     /** Follow the finger when it leaves the object. */
     open_stage_move = false;
@@ -65,12 +66,16 @@ export class DragCompt {
     }
 
     private readonly onBegin = (event: FederatedPointerEvent): void => {
-        this.space.toLocal(event.global, undefined, this.grab);
-        this.grab.x -= this.target.x;
-        this.grab.y -= this.target.y;
+        this.hold(event);
         this.dragging = true;
         this.moved = false;
     };
+
+    private hold(event: FederatedPointerEvent): void {
+        this.space.toLocal(event.global, undefined, this.grab);
+        this.grab.x -= this.target.x;
+        this.grab.y -= this.target.y;
+    }
 
     private readonly onMove = (event: FederatedPointerEvent): void => {
         if (!this.open_stage_move) this.follow(event);
@@ -82,11 +87,18 @@ export class DragCompt {
 
     private follow(event: FederatedPointerEvent): void {
         if (!this.dragging) return;
-        this.moved = true;
         const { target, area, grab } = this;
         const { x, y } = this.space.toLocal(event.global, undefined, this.point);
-        if (!this.open_lock_posx) target.x = Math.min(Math.max(x - grab.x, area.left), area.right);
-        if (!this.open_lock_posy) target.y = Math.min(Math.max(y - grab.y, area.top), area.bottom);
+        const toX = this.open_lock_posx ? target.x : Math.min(Math.max(x - grab.x, area.left), area.right);
+        const toY = this.open_lock_posy ? target.y : Math.min(Math.max(y - grab.y, area.top), area.bottom);
+        if (!this.moved && !this.open_off) {
+            if (Math.hypot(toX - target.x, toY - target.y) < TREMBLE) return;
+            this.hold(event);
+            this.moved = true;
+            return;
+        }
+        this.moved = true;
+        target.position.set(toX, toY);
         this.onMoved?.call(this.owner);
     }
 

@@ -17,6 +17,7 @@ export class ListScroller<T = unknown> extends Scroller {
     setRender(itemRenderer: new () => ListItem<T>, layout?: ListLayout): void {
         this.list = new List(itemRenderer, layout);
         this.viewport = this.list;
+        this.scrollPolicyH = layout?.kind === "horizontal" ? "auto" : "off";
     }
 
     get collection(): Collection<T> {
@@ -36,7 +37,7 @@ export class ListScroller<T = unknown> extends Scroller {
         if (index >= 0) this.collection.removeItemAt(index);
     }
 
-    /** Draws the items anew where they are. */
+    /** Redraws the items where they are. */
     refresh(keepSelection = false): void {
         this.collection.refresh();
         if (!keepSelection) this.list.selectedIndex = -1;

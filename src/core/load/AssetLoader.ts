@@ -1,64 +1,149 @@
 import { type GroupProgress, Resources } from "../../engine/Resources";
+import { later } from "../../engine/Tween";
 import { Above } from "../Above";
 import { ConstData } from "../ConstData";
+import { CoreText } from "../CoreText";
+import { Layers } from "../Layers";
 import { LoadPanel } from "./LoadPanel";
 import type { TipGroup } from "./TipGroup";
 
-/** Loads a group behind a panel that shows how far it is. */
-export class AssetLoader {
-    panel: LoadPanel | null = null;
-    private group = "";
-    private tip = "";
-    private errors = 0;
-    private autoDestroy = false;
-    private callback: (() => void) | null = null;
-    private owner: unknown = null;
+/** Milliseconds until the player sees that his touch was heard. */
+const MOMENT = 300;
+/** Milliseconds without news after which he is asked what to do. */
+const PATIENCE = 25_000;
+/** Milliseconds before the second and the third try. */
+const PAUSES = [500, 1500];
 
+/**
+ * Brings what a touch has asked for; until it is there, no other touch counts. What fails is asked for again, first by itself, then by a
+ * button that has the way back beside it.
+ */
+export class AssetLoader {
+    private static readonly running = new Set<AssetLoader>();
+
+    panel: LoadPanel | null = null;
+    private readonly groups = new Map<string, GroupProgress>();
+    private finish: ((brought: unknown) => void) | null = null;
+    /** Shows the panel, and later asks. */
+    private patience: { stop(): void } | null = null;
+    /** How often the player has asked. */
+    private round = 0;
+
+    /** The player goes elsewhere: nobody waits for anything any more. */
+    static endAll(): void {
+        for (const loader of [...AssetLoader.running]) loader.destroy();
+    }
+
+    /** The player waits for something. */
+    static get isAwaited(): boolean {
+        return AssetLoader.running.size > 0;
+    }
+
+    get isBusy(): boolean {
+        return this.finish !== null;
+    }
+
+    /** Without `autoDestroy` the panel stays until the loader is destroyed. */
     load(group: TipGroup, callback: () => void, owner: unknown = null, alpha = 0.75, autoDestroy = false): void {
-        this.group = group.name;
-        this.callback = callback;
-        this.owner = owner;
-        this.autoDestroy = autoDestroy;
-        this.tip = Above.text(ConstData.isWeb ? 17 : 16);
-        this.panel = new LoadPanel(alpha, () => this.start());
-        this.panel.show();
-        this.panel.onProgress(this.tip, 0, 1);
-        Resources.on("complete", this.onComplete, this);
-        Resources.on("progress", this.onProgress, this);
-        Resources.on("error", this.onError, this);
-        this.start();
+        void this.wait(() => Resources.loadGroup(group.name).then(() => true), alpha, autoDestroy).then(loaded => {
+            if (loaded) callback.call(owner);
+            if (loaded && autoDestroy) this.destroy();
+        });
+    }
+
+    /** Null when the player goes elsewhere or turns back; where nothing is left behind him he cannot. */
+    async bring<T>(fetch: () => Promise<T>, alpha = 0.5, canLeave = true): Promise<T | null> {
+        const brought = await this.wait(fetch, alpha, canLeave);
+        if (brought !== null) this.destroy();
+        return brought;
     }
 
     destroy(): void {
-        Resources.off("complete", this.onComplete, this);
-        Resources.off("progress", this.onProgress, this);
-        Resources.off("error", this.onError, this);
+        this.end(null);
         this.panel?.destroy();
         this.panel = null;
-        this.callback = this.owner = null;
     }
 
-    private start(): void {
-        this.errors = 0;
-        void Resources.loadGroup(this.group);
+    private wait<T>(fetch: () => Promise<T>, alpha: number, canLeave: boolean): Promise<T | null> {
+        this.destroy();
+        AssetLoader.running.add(this);
+        this.panel = new LoadPanel(alpha, () => this.start(fetch), canLeave ? () => this.destroy() : null);
+        this.panel.show();
+        this.groups.clear();
+        this.showProgress();
+        Resources.on("progress", this.onProgress, this);
+        return new Promise(done => {
+            this.finish = done as (brought: unknown) => void;
+            this.start(fetch);
+        });
     }
 
-    private onProgress({ group, loaded, total }: GroupProgress): void {
-        if (group === this.group) this.panel?.onProgress(this.tip, loaded, total);
+    private start(fetch: () => Promise<unknown>): void {
+        const { finish } = this;
+        const round = ++this.round;
+        Layers.setLock(true, this);
+        this.panel!.setVisible(false);
+        this.patience = later(MOMENT, () => {
+            this.panel!.setVisible(true);
+            this.expectNews();
+        });
+        insist(fetch).then(
+            brought => {
+                if (finish === this.finish) this.end(brought);
+            },
+            () => {
+                if (finish === this.finish && round === this.round) void this.ask();
+            },
+        );
     }
 
-    private onComplete({ group }: GroupProgress): void {
-        if (group !== this.group || !this.callback) return;
-        const { callback, owner } = this;
-        this.callback = null;
-        callback.call(owner);
-        if (this.autoDestroy) this.destroy();
+    private expectNews(): void {
+        this.patience?.stop();
+        this.patience = later(PATIENCE, () => void this.ask());
     }
 
-    /** Whatever failed, the connection is in doubt; after three times the player decides. */
-    private onError(): void {
-        if (!this.callback) return;
-        if (++this.errors < 3) void Resources.loadGroup(this.group);
-        else this.panel?.showFailure();
+    private onProgress(progress: GroupProgress): void {
+        this.groups.set(progress.group, progress);
+        this.showProgress();
+        if (this.panel!.isOpen) this.expectNews();
     }
+
+    private showProgress(): void {
+        const sum = (part: "loaded" | "total"): number => [...this.groups.values()].reduce((all, group) => all + group[part], 0);
+        const tip = Above.text(ConstData.isWeb ? CoreText.LOADING_WEB : CoreText.LOADING_APP);
+        this.panel!.onProgress(tip, sum("loaded"), Math.max(1, sum("total")));
+    }
+
+    /** A page that is older than the game on the server waits in vain: it begins anew. */
+    private async ask(): Promise<void> {
+        const { finish } = this;
+        this.patience?.stop();
+        if ((await Above.renewPage()) || finish !== this.finish) return;
+        this.panel!.setVisible(true);
+        this.panel!.showFailure();
+        Layers.setLock(false, this);
+    }
+
+    private end(brought: unknown): void {
+        const { finish } = this;
+        this.finish = null;
+        this.patience?.stop();
+        AssetLoader.running.delete(this);
+        Resources.off("progress", this.onProgress, this);
+        Layers.setLock(false, this);
+        finish?.(brought);
+    }
+}
+
+/** Fails only when the third try does. */
+async function insist<T>(fetch: () => Promise<T>): Promise<T> {
+    for (const pause of PAUSES) {
+        try {
+            return await fetch();
+        } catch (error) {
+            console.warn(error instanceof Error ? error.message : error);
+            await new Promise<void>(go => later(pause, go));
+        }
+    }
+    return fetch();
 }

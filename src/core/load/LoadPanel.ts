@@ -4,19 +4,18 @@ import { BasePanel } from "../panel/BasePanel";
 import { LoadUI } from "./LoadUI";
 
 /** Covers the screen while resources load. */
-export class LoadPanel extends BasePanel {
-    private _ui!: LoadUI;
+export class LoadPanel extends BasePanel<LoadUI> {
+    protected override readonly view = LoadUI;
 
     constructor(
         alpha: number,
         private readonly retry: () => void,
+        private readonly leave: (() => void) | null,
     ) {
         super(true, alpha);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new LoadUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.topLayer);
     }
 
@@ -26,11 +25,12 @@ export class LoadPanel extends BasePanel {
 
     showFailure(): void {
         this._ui.groupFail.visible = true;
+        this._ui.btnBack.visible = this.leave !== null;
     }
 
-    override onPanel(event: PanelEvent): void {
-        if (event.nameType !== "btnRetry") return;
+    override onPanel(event: PanelEvent<LoadUI>): void {
         this._ui.groupFail.visible = false;
-        this.retry();
+        if (event.nameType === "btnRetry") this.retry();
+        else this.leave?.();
     }
 }

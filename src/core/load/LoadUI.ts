@@ -18,12 +18,13 @@ export class LoadUI extends LayoutEUI implements IRender {
     /** Shown when loading was given up. */
     declare readonly groupFail: Box;
     declare readonly btnRetry: Button;
+    declare readonly btnBack: Button;
     private target = 0;
     private readonly tipTimer = new LoopTimer();
 
     constructor() {
         super("LOAD_UI");
-        this.initBtnTouch([this.btnRetry]);
+        this.initBtnTouch([this.btnRetry, this.btnBack]);
         const runner = new MovieClip(AssetDict.getAni("SEQ_LOADING_RUN"));
         runner.position.set(280, -10);
         this.addChild(runner);

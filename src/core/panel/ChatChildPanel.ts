@@ -4,7 +4,7 @@ import { partGroup } from "./partGroup";
 import { TweenPanel } from "./TweenPanel";
 
 /** A tab of the chat hall. */
-export class ChatChildPanel extends TweenPanel {
+export class ChatChildPanel<View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
     constructor(protected readonly _parent: BasePanel) {
         super(false);
         this.sound_show = this.sound_close = null;
@@ -12,7 +12,11 @@ export class ChatChildPanel extends TweenPanel {
 
     initilize(): void {}
 
-    protected addUI(view: LayoutEUI): void {
+    protected override place(view: View): void {
+        this.addUI(view);
+    }
+
+    protected addUI(view: View): void {
         this.addCenter(view, partGroup(this._parent));
     }
 }

@@ -2,10 +2,14 @@ import { Ease } from "../../engine/Ease";
 import { Tween } from "../../engine/Tween";
 import { Layers } from "../Layers";
 import type { BasePanel } from "./BasePanel";
+import type { LayoutEUI } from "./LayoutEUI";
 import { TweenPanel } from "./TweenPanel";
 
 /** A tab of the mansion; it drops in from above. */
-export class MansionChildPanel<Owner extends BasePanel = BasePanel> extends TweenPanel {
+export class MansionChildPanel<Owner extends BasePanel = BasePanel, View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
+    /** Where it lands, as long as it falls. */
+    private landing: number | null = null;
+
     constructor(protected readonly _parent: Owner) {
         super(false);
         this.sound_show = this.sound_close = null;
@@ -13,11 +17,18 @@ export class MansionChildPanel<Owner extends BasePanel = BasePanel> extends Twee
 
     override showTween(): void {
         if (!this._target) return;
-        Layers.setLock(true);
-        const { y } = this._target;
+        Layers.setLock(true, this);
+        this.landing ??= this._target.y;
+        const y = this.landing;
+        Tween.removeTweens(this._target);
         this._target.y = y - 540;
         Tween.get(this._target)
             .to({ y }, 350, Ease.backOut)
             .call(() => this.showTweenEnd());
+    }
+
+    override showTweenEnd(): void {
+        this.landing = null;
+        super.showTweenEnd();
     }
 }

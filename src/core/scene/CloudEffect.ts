@@ -9,7 +9,7 @@ export class CloudEffect {
     private readonly right = cloud();
 
     show(): Promise<void> {
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         SoundManager.audio.play("AUDIO_TRANS_CLOUD");
         this.left.position.set(-1000, Layers.hh);
         this.right.position.set(Layers.sw + 1000, Layers.hh);
@@ -19,7 +19,7 @@ export class CloudEffect {
 
     remove(): void {
         if (!this.right.parent) return;
-        Layers.setLock(false);
+        Layers.setLock(false, this);
         this.move(-1000, Layers.sw + 1000).call(() => this.destroy());
     }
 

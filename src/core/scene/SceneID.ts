@@ -24,8 +24,10 @@ export const SceneID = {
     GM: "gm",
 } as const;
 
+export type SceneID = (typeof SceneID)[keyof typeof SceneID];
+
 /** The class of each scene, which is also its file's name, the resources that it needs first, and those that may follow while the player looks round. */
-export const SCENES: Record<string, { scene: string; group?: TipGroup; later?: string }> = {
+export const SCENES: Record<SceneID, { scene: string; group?: TipGroup; later?: string }> = {
     logo: { scene: "SceneLogo" },
     title: { scene: "SceneTitle" },
     prologue: { scene: "ScenePrologue", group: ConstData.GROUP_HOME },

@@ -18,7 +18,7 @@ export class FixTimer extends BaseTimer {
         } else this.cur.add(GameCore.DELTA);
     }
 
-    /** The time is over; the callback may start it anew. */
+    /** The time is over; the callback may restart it. */
     protected expire(): void {
         this._running = false;
     }

@@ -1,4 +1,5 @@
 import { Above } from "../Above";
+import { CoreText } from "../CoreText";
 
 const NUMERALS = "一二三四五六七八九";
 
@@ -24,7 +25,7 @@ export class TxtUtils {
     }
 
     static convertWAN(value: number): string {
-        return value < 100_000 ? String(value) : Math.trunc(value / 10_000) + Above.text(440);
+        return value < 100_000 ? String(value) : Math.trunc(value / 10_000) + Above.text(CoreText.TEN_THOUSAND);
     }
 
     /** 01:01:01 */
@@ -38,25 +39,25 @@ export class TxtUtils {
     static convertTimeMS(seconds: number, units = false): string {
         const minutes = TxtUtils.addTimeZero(Math.trunc(seconds / 60));
         const rest = TxtUtils.addTimeZero(Math.trunc(seconds % 60));
-        return units ? minutes + Above.text(21) + rest + Above.text(22) : `${minutes}:${rest}`;
+        return units ? minutes + Above.text(CoreText.AND_MINUTES) + rest + Above.text(CoreText.SECONDS) : `${minutes}:${rest}`;
     }
 
     /** The two largest units that count. */
     static convertTimeDHMS(seconds: number): string {
         const { addTimeZero } = TxtUtils;
         const [days, hours, minutes, rest] = parts(seconds);
-        if (days) return days + Above.text(19) + addTimeZero(hours) + Above.text(20);
-        if (hours) return addTimeZero(hours) + Above.text(20) + addTimeZero(minutes) + Above.text(21);
-        if (minutes) return addTimeZero(minutes) + Above.text(21) + addTimeZero(rest) + Above.text(22);
-        return addTimeZero(rest) + Above.text(22);
+        if (days) return days + Above.text(CoreText.DAYS) + addTimeZero(hours) + Above.text(CoreText.AND_HOURS);
+        if (hours) return addTimeZero(hours) + Above.text(CoreText.AND_HOURS) + addTimeZero(minutes) + Above.text(CoreText.AND_MINUTES);
+        if (minutes) return addTimeZero(minutes) + Above.text(CoreText.AND_MINUTES) + addTimeZero(rest) + Above.text(CoreText.SECONDS);
+        return addTimeZero(rest) + Above.text(CoreText.SECONDS);
     }
 
     /** The largest unit alone. */
     static convertTimeOne(seconds: number): string {
         const [days, hours, minutes, rest] = parts(seconds);
-        if (days) return days + Above.text(19);
-        if (hours) return hours + Above.text(23);
-        return minutes ? minutes + Above.text(24) : rest + Above.text(22);
+        if (days) return days + Above.text(CoreText.DAYS);
+        if (hours) return hours + Above.text(CoreText.HOURS);
+        return minutes ? minutes + Above.text(CoreText.MINUTES) : rest + Above.text(CoreText.SECONDS);
     }
 
     static addTimeZero(value: number): string {

@@ -1,11 +1,12 @@
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
+import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ease } from "../../engine/Ease";
 import { Tween } from "../../engine/Tween";
 
 /** A window of the activity column, which covers the town; some leap open. */
-export abstract class ActivityPanel extends TweenPanel {
+export abstract class ActivityPanel<View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
     constructor(
         private readonly leaps = false,
         ground = "UI_SCREEN_BG8_jpg",
@@ -34,7 +35,7 @@ export abstract class ActivityPanel extends TweenPanel {
             return;
         }
         const view = this._target!;
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         Tween.removeTweens(view);
         view.scale.set(0.5);
         Tween.get(view)

@@ -5,6 +5,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { PartyVO } from "../../model/activity/PartyVO";
 import { RewardGroup } from "../../ui/items/RewardGroup";
+import { ActivityText } from "./ActivityText";
 
 /** The day, from 1, on which a pack is bought. */
 export interface PartyDay {
@@ -27,7 +28,7 @@ export class ActivityPartyItem extends AScrollItem<PartyDay> {
 
     protected override showData({ pack, day }: PartyDay): void {
         const taken = pack.isDayGet(day);
-        this.txtNeed.text = Lang.load(799, null, day);
+        this.txtNeed.text = Lang.load(ActivityText.PARTY_DAY, null, day);
         this.rewards.show(pack.baseInfo.getReward(day - 1));
         this.btnGet.visible = !taken && pack.canDayGet(day);
         this.imgTip.visible = !this.btnGet.visible;

@@ -1,3 +1,4 @@
+import { Counter } from "../../config/ids/Counter";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
@@ -5,23 +6,19 @@ import { RewardUtils } from "../../model/good/RewardUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { platform } from "../../platform/platform";
 import { ActivityPanel } from "./ActivityPanel";
-import type { PartyDay } from "./ActivityPartyItem";
+import type { ActivityPartyItem, PartyDay } from "./ActivityPartyItem";
 import { ActivityPartyUI } from "./ActivityPartyUI";
 
-const FREE_GIFT = 50;
-
 /** Packs to be bought day by day, and a present for everybody. */
-export class ActivityPartyPanel extends ActivityPanel {
-    private _ui!: ActivityPartyUI;
+export class ActivityPartyPanel extends ActivityPanel<ActivityPartyUI> {
+    protected override readonly view = ActivityPartyUI;
 
     override show(): void {
         super.show();
         this._ui.initilize();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new ActivityPartyUI();
+    protected override place(): void {
         this.add(this._ui, Layers.popLayer);
     }
 
@@ -29,7 +26,7 @@ export class ActivityPartyPanel extends ActivityPanel {
         this._ui.refresh();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<PartyDay>): void {
+    override onPanel({ nameType, data }: PanelEvent<ActivityPartyUI | ActivityPartyItem, PartyDay>): void {
         if (nameType === "btnFree") this.takeFree();
         else if (nameType === "btnBuy") platform.pay(this._ui.product, null);
         else if (nameType === "btnGet") this.claim(data);
@@ -37,8 +34,8 @@ export class ActivityPartyPanel extends ActivityPanel {
     }
 
     private takeFree(): void {
-        if (MarkProxy.instance.isFinish(FREE_GIFT)) return;
-        MarkProxy.instance.addValue(FREE_GIFT);
+        if (MarkProxy.instance.isFinish(Counter.PARTY_GIFT)) return;
+        MarkProxy.instance.addValue(Counter.PARTY_GIFT);
         RewardUtils.addMulti(ActivityProxy.instance.party.freeReward, true);
         this.refresh();
     }

@@ -1,5 +1,7 @@
+import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
+import { row } from "../../config/row";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -9,9 +11,9 @@ import type { Label } from "../../engine/Label";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import type { PartyVO } from "../../model/activity/PartyVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
-import { IndentProxy } from "../../model/pay/IndentProxy";
 import { RewardGroup } from "../../ui/items/RewardGroup";
 import { ActivityPartyItem, type PartyDay } from "./ActivityPartyItem";
+import { ActivityText } from "./ActivityText";
 
 const DAYS = 7;
 
@@ -40,17 +42,16 @@ export class ActivityPartyUI extends LayoutEUI {
         const { startStr, endStr } = ActivityProxy.instance.party.baseInfo;
         const tabs = [this.btnTab0, this.btnTab1, this.btnTab2];
         this.tabs = new TabImgCompt(tabs, "COMMON_MENU_UP_png", "COMMON_MENU_DOWN_png", this.changeTab, this);
-        this.txtTime.text = Lang.load(800, null, startStr, endStr);
+        this.txtTime.text = Lang.load(ActivityText.PARTY_TIME, null, startStr, endStr);
         this.scroll.setPosition(470, 84, 418, 394);
         this.scroll.setRender(ActivityPartyItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
         this.initBtnTouch([this.btnFree, this.btnBuy]);
     }
 
     get product(): IndentInforVO {
-        return IndentProxy.instance.getInfo(this.vo.baseInfo.id)!;
+        return row("server_indent", this.vo.baseInfo.id);
     }
 
     initilize(): void {
@@ -63,7 +64,7 @@ export class ActivityPartyUI extends LayoutEUI {
         this.vo = list[this.tabs.selectIndex];
         this.free.show(freeReward);
         this.pack.show(this.product.rewardArr);
-        this.btnBuy.text = Lang.load(561, null, this.product.price);
+        this.btnBuy.text = Lang.load(ActivityText.PRICE, null, this.product.price);
         this.scroll.reset();
         this.scroll.dataList = Array.from({ length: DAYS }, (_, i) => ({ pack: this.vo, day: i + 1 }));
         this.refresh();
@@ -71,8 +72,8 @@ export class ActivityPartyUI extends LayoutEUI {
 
     refresh(): void {
         const { curDay, hasBuy } = this.vo;
-        const freeTaken = MarkProxy.instance.isFinish(50);
-        this.txtDay.textFlow = Lang.load(798, "99ff00", curDay.v);
+        const freeTaken = MarkProxy.instance.isFinish(Counter.PARTY_GIFT);
+        this.txtDay.textFlow = Lang.load(ActivityText.PARTY_DAYS, "99ff00", curDay.v);
         this.scroll.refresh();
         this.btnFree.visible = !freeTaken;
         this.tipFree.visible = freeTaken;

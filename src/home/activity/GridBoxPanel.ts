@@ -1,5 +1,6 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -13,6 +14,7 @@ import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { TipManager } from "../../ui/tips/TipManager";
 import { ActivityPanel } from "./ActivityPanel";
+import { ActivityText } from "./ActivityText";
 import type { GridBoxItem } from "./GridBoxItem";
 import { GridBoxUI } from "./GridBoxUI";
 
@@ -20,46 +22,40 @@ import { GridBoxUI } from "./GridBoxUI";
 const DROPS = [5, 6, 7];
 
 /** Twelve boxes with points and hearts; at the third heart the points are worth a prize. */
-export class GridBoxPanel extends ActivityPanel {
-    private _ui!: GridBoxUI;
+export class GridBoxPanel extends ActivityPanel<GridBoxUI> {
+    protected override readonly view = GridBoxUI;
 
     override show(): void {
         super.show();
         this._ui.initilize();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new GridBoxUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     protected refresh(): void {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<GridBoxItem>): void {
+    override onPanel({ nameType, data }: PanelEvent<GridBoxUI, GridBoxItem>): void {
         if (nameType === "selectItem") this.open(data);
         else if (nameType === "btnReward") this.showPrizes();
         else this.close();
     }
 
     private showPrizes(): void {
-        const names = DROPS.map(id => ConfigGame.instance.getDrop(id)!.dropNameWithRate);
-        TipManager.instance.show("PAPER", Lang.load(598, "003300", ...names));
+        const names = DROPS.map(id => row("drop", id).dropNameWithRate);
+        TipManager.instance.show("PAPER", Lang.load(ActivityText.GRID_REWARDS, "003300", ...names));
     }
 
     private open(item: GridBoxItem): void {
         const { grid } = ActivityProxy.instance;
         if (item.box.isActive) return;
         if (grid.leftHeart <= 0) {
-            EffectManager.addPopLang(599);
+            EffectManager.addPopLang(ActivityText.GRID_HEARTS_GONE);
             return;
         }
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         SoundManager.audio.play("AUDIO_ROTATE");
         item.turn(() => {
-            Layers.setLock(false);
+            Layers.setLock(false, this);
             item.box.status.setv(1);
             item.refresh();
             this._ui.refresh();
@@ -71,14 +67,14 @@ export class GridBoxPanel extends ActivityPanel {
 
     /** The prize is saved before it is seen. */
     private async settle({ curScore, dropID }: GridBox_Data_Handler): Promise<void> {
-        if (curScore <= 300) HonorProxy.instance.addProcess(407);
+        if (curScore <= 300) HonorProxy.instance.addProcess(HonorGoal.GRID_LOW_SCORE);
         if (curScore < 30) {
-            EffectManager.addPopLang(596);
+            EffectManager.addPopLang(ActivityText.GRID_NO_SCORE);
             return;
         }
-        const rewards = ConfigGame.instance.getDrop(dropID)!.countReward();
+        const rewards = row("drop", dropID).countReward();
         RewardUtils.addMulti(rewards, false);
         if (!(await StoreProxy.instance.saveAwait())) return;
-        ConfirmFrame.instance.create(Lang.load(600, "99ff00", curScore), () => RewardGetFrame.instance.create(rewards));
+        ConfirmFrame.instance.create(Lang.load(ActivityText.GRID_TOTAL, "99ff00", curScore), () => RewardGetFrame.instance.create(rewards));
     }
 }

@@ -3,6 +3,8 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
+import { hearts } from "../../ui/hearts";
+import { ActivityText } from "./ActivityText";
 import { GridBoxItem } from "./GridBoxItem";
 
 /** The boxes, the hearts left and the points found. */
@@ -19,7 +21,7 @@ export class GridBoxUI extends LayoutEUI {
         super("GRID_BOX_UI");
         const { baseInfo, list } = ActivityProxy.instance.grid;
         this.txtName.text = baseInfo.name;
-        this.txtDes.text = Lang.load(597, null, baseInfo.startStr, baseInfo.endStr);
+        this.txtDes.text = Lang.load(ActivityText.GRID_HELP, null, baseInfo.startStr, baseInfo.endStr);
         this.items = list.map((box, i) => {
             const item = new GridBoxItem(box);
             item.position.set(255 + 150 * (i % 4), 204 + 110 * Math.floor(i / 4));
@@ -35,7 +37,7 @@ export class GridBoxUI extends LayoutEUI {
 
     refresh(): void {
         const { leftHeart, curScore } = ActivityProxy.instance.grid;
-        this.txtHP.text = "💗".repeat(leftHeart);
-        this.txtScore.text = Lang.load(595, null, curScore);
+        this.txtHP.textFlow = hearts(leftHeart);
+        this.txtScore.text = Lang.load(ActivityText.GRID_SCORE, null, curScore);
     }
 }

@@ -1,3 +1,6 @@
+import { Good } from "../../config/ids/Good";
+import { Product } from "../../config/ids/Product";
+import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
@@ -6,32 +9,28 @@ import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { HellGrowVO } from "../../model/activity/HellGrowVO";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { RewardVO } from "../../model/good/RewardVO";
-import { IndentProxy } from "../../model/pay/IndentProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { platform } from "../../platform/platform";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import type { HellGrowItem } from "./HellGrowItem";
 import { HellGrowUI } from "./HellGrowUI";
 
-const PASS = 59;
-
 /** The pass that pays premium currency for the floors of the tower. */
-export class HellGrowPanel extends TweenPanel {
-    private _ui!: HellGrowUI;
+export class HellGrowPanel extends TweenPanel<HellGrowUI> {
+    protected override readonly view = HellGrowUI;
 
     override show(): void {
         super.show();
         this._ui.refreshBuy();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new HellGrowUI();
+    protected override place(): void {
         this.add(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<HellGrowVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<HellGrowUI | HellGrowItem, HellGrowVO>): void {
         if (nameType === "btnGet") this.claim(data);
-        else if (nameType === "btnBuy") platform.pay(IndentProxy.instance.getInfo(PASS)!, this.handleBought, this);
+        else if (nameType === "btnBuy") platform.pay(row("server_indent", Product.HELL_PASS), this.handleBought, this);
         else this.close();
     }
 
@@ -47,7 +46,7 @@ export class HellGrowPanel extends TweenPanel {
         }
         if (!isOpen || hasGet) return;
         status.setv(1);
-        RewardUtils.addMulti([new RewardVO(1001, baseInfo.reward.v)], true);
+        RewardUtils.addMulti([new RewardVO(Good.INGOT, baseInfo.reward.v)], true);
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }

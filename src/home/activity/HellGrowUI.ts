@@ -1,3 +1,5 @@
+import { Product } from "../../config/ids/Product";
+import { row } from "../../config/row";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
@@ -5,7 +7,6 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import type { HellGrowVO } from "../../model/activity/HellGrowVO";
-import { IndentProxy } from "../../model/pay/IndentProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { HellGrowItem } from "./HellGrowItem";
 
@@ -18,10 +19,9 @@ export class HellGrowUI extends LayoutEUI {
 
     constructor() {
         super("ACTIVITY_HELL_GROW_UI", true);
-        this.btnBuy.text = `￥${IndentProxy.instance.getInfo(59)!.price}购买战令`;
+        this.btnBuy.text = `￥${row("server_indent", Product.HELL_PASS).price}购买战令`;
         this.scroll.setPosition(330, 84, 556, 396);
         this.scroll.setRender(HellGrowItem, { kind: "vertical", gap: 6 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
         this.initBtnTouch([this.btnBuy]);

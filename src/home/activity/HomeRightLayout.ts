@@ -1,3 +1,6 @@
+import { Activity } from "../../config/ids/Activity";
+import { Counter } from "../../config/ids/Counter";
+import { Feature } from "../../config/ids/Feature";
 import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { stepAll } from "../../core/stepAll";
@@ -61,14 +64,14 @@ function* chooseButtons(): Generator<HomeActivityBtn> {
     const passed = (floor: number): boolean => HellProxy.instance.isFinish(floor);
     const isPayOpen = UnlockManager.isPayOpen();
     const { roulette, pay, grid, party, hellGrow } = ActivityProxy.instance;
-    const page = ActivityProxy.instance.getInfo(4);
-    const birds = ActivityProxy.instance.getInfo(100);
+    const page = ActivityProxy.instance.getInfo(Activity.OUTSIDE_PAGE);
+    const birds = ActivityProxy.instance.getInfo(Activity.BIRD_ARENA);
     const { fresh, timebox } = IndentProxy.instance;
 
     if (OnlineProxy.instance.curInfo && passed(1)) yield new OnlineRewardBtn();
     if (!SevenProxy.instance.markVO.isFinish && passed(2)) yield new ActivitySevenBtn();
-    if (page && UnlockProxy.instance.isOpen(23) && !page.isBanChannel && page.isOpen) yield new ActivityTimeBtn(page);
-    if (isPayOpen && !MarkProxy.instance.isFinish(37)) yield new PayFirstBtn();
+    if (page && UnlockProxy.instance.isOpen(Feature.PHONE) && !page.isBanChannel && page.isOpen) yield new ActivityTimeBtn(page);
+    if (isPayOpen && !MarkProxy.instance.isFinish(Counter.FIRST_PAY_GIFT)) yield new PayFirstBtn();
     if (passed(18) && fresh.isActive) yield new PayFreshBtn();
     if (isPayOpen && !hellGrow.isAllGet) yield new ActivityTimeBtn(hellGrow.baseInfo, true);
     if (isPayOpen && passed(19) && pay.baseInfo.isOpen && !pay.isAllGet) yield new ActivityTimeBtn(pay.baseInfo);
@@ -76,5 +79,5 @@ function* chooseButtons(): Generator<HomeActivityBtn> {
     if (passed(15) && grid.baseInfo.isOpen && grid.leftHeart > 0) yield new ActivityTimeBtn(grid.baseInfo, true);
     if (passed(20) && roulette.baseInfo.isOpen && !roulette.isAllGet) yield new ActivityTimeBtn(roulette.baseInfo, true);
     if (timebox.isActive && !timebox.isCooldown) yield new TimeboxBtn();
-    if (birds && UnlockProxy.instance.isOpen(16)) yield new ActivityTimeBtn(birds, true);
+    if (birds && UnlockProxy.instance.isOpen(Feature.BIRDS)) yield new ActivityTimeBtn(birds, true);
 }

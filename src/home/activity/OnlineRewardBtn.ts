@@ -6,6 +6,7 @@ import type { Label } from "../../engine/Label";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { OnlineProxy } from "../../model/option/OnlineProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import { ActivityText } from "./ActivityText";
 import { HomeActivityBtn } from "./HomeActivityBtn";
 
 /** The next present for staying in the game. */
@@ -19,14 +20,14 @@ export class OnlineRewardBtn extends HomeActivityBtn {
         this.update();
     }
 
-    /** A new day starts the presents anew. */
+    /** A new day resets the presents. */
     override update(): void {
         const { curInfo, isTime, leftTime } = OnlineProxy.instance;
         this.txtTime.visible = curInfo !== null;
         if (!curInfo) return;
         if (curInfo !== this.shown) this.imgIcon.source = curInfo.rewardArr[0].baseInfo.icon;
         this.shown = curInfo;
-        this.txtTime.text = isTime ? Lang.load(733) : TxtUtils.convertTimeMS(leftTime, true);
+        this.txtTime.text = isTime ? Lang.load(ActivityText.ONLINE_READY) : TxtUtils.convertTimeMS(leftTime, true);
         this.txtTime.textColor = isTime ? 0x99ff00 : 0xffff00;
     }
 
@@ -34,7 +35,7 @@ export class OnlineRewardBtn extends HomeActivityBtn {
         const online = OnlineProxy.instance;
         if (!online.curInfo) return;
         if (!online.isTime) {
-            EffectManager.addPopLang(734);
+            EffectManager.addPopLang(ActivityText.ONLINE_TOO_EARLY);
             return;
         }
         RewardUtils.addMulti(online.curInfo.rewardArr, true);

@@ -1,3 +1,4 @@
+import { Counter } from "../../config/ids/Counter";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { HomeActivityBtn } from "./HomeActivityBtn";
 
@@ -8,7 +9,7 @@ export class PayFirstBtn extends HomeActivityBtn {
     }
 
     override update(): void {
-        this.kill = MarkProxy.instance.isFinish(37);
+        this.kill = MarkProxy.instance.isFinish(Counter.FIRST_PAY_GIFT);
     }
 
     override executeDown(): void {

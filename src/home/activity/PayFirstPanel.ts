@@ -1,7 +1,9 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { Counter } from "../../config/ids/Counter";
+import { Hero } from "../../config/ids/Hero";
+import { Reward } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
 import { ParseUtils } from "../../config/ParseUtils";
-import { Layers } from "../../core/Layers";
+import { row } from "../../config/row";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { HeroProxy } from "../../model/hero/HeroProxy";
@@ -10,18 +12,16 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { WindowSet } from "../WindowSet";
 import { ActivityPanel } from "./ActivityPanel";
+import { ActivityText } from "./ActivityText";
 import { PayFirstUI } from "./PayFirstUI";
 
-const TAKEN = 37;
-const GIFT = 4;
-const HERO = 607;
 const STAR = 3;
 /** For who has the hero already. */
 const INSTEAD = "3607&50|1701&120|1060&40|1061&20";
 
 /** A hero and more for whoever has bought anything at all. */
-export class PayFirstPanel extends ActivityPanel {
-    private _ui!: PayFirstUI;
+export class PayFirstPanel extends ActivityPanel<PayFirstUI> {
+    protected override readonly view = PayFirstUI;
     private readonly windows = new WindowSet();
 
     constructor() {
@@ -33,17 +33,11 @@ export class PayFirstPanel extends ActivityPanel {
         this.refresh();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new PayFirstUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     protected refresh(): void {
         this._ui.refresh();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<PayFirstUI>): void {
         if (nameType === "btnGet") this.handleGet();
         else if (nameType === "btnMall") {
             void this.windows.open("MallPanel", []);
@@ -52,20 +46,22 @@ export class PayFirstPanel extends ActivityPanel {
     }
 
     handleGet(): void {
-        if (StoreProxy.instance.store.curPay.v <= 0 || MarkProxy.instance.isFinish(TAKEN)) return;
-        MarkProxy.instance.addValue(TAKEN);
-        const gift = ConfigGame.instance.getReward(GIFT)!;
+        if (StoreProxy.instance.store.curPay.v <= 0 || MarkProxy.instance.isFinish(Counter.FIRST_PAY_GIFT)) return;
+        MarkProxy.instance.addValue(Counter.FIRST_PAY_GIFT);
+        const gift = row("reward", Reward.FIRST_PAY_GIFT).list;
         const heroes = HeroProxy.instance;
-        if (heroes.getStarNum(HERO) >= STAR) {
+        if (heroes.getStarNum(Hero.ZHAO_YUN) >= STAR) {
             RewardUtils.addMulti([...gift, ...ParseUtils.newGroupReward(INSTEAD)], true);
             this.refresh();
             return;
         }
-        if (heroes.isExist(HERO)) heroes.setHigherStar(HERO, STAR);
-        else heroes.addEmploy(HERO, STAR);
-        const { dialogIcon, name } = ConfigGame.instance.getRoleInfo(HERO)!;
+        if (heroes.isExist(Hero.ZHAO_YUN)) heroes.setHigherStar(Hero.ZHAO_YUN, STAR);
+        else heroes.addEmploy(Hero.ZHAO_YUN, STAR);
+        const { dialogIcon, name } = row("role", Hero.ZHAO_YUN);
         // By the time he has spoken, the window is gone with its button.
-        DialogFrame.instance.createOne([dialogIcon, name, 1, Lang.load(601)].join("&"), () => RewardUtils.addMulti(gift, true));
+        DialogFrame.instance.createOne([dialogIcon, name, 1, Lang.load(ActivityText.FIRST_GIFT_HERO)].join("&"), () =>
+            RewardUtils.addMulti(gift, true),
+        );
     }
 
     override destroy(): void {

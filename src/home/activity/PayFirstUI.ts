@@ -1,4 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { Counter } from "../../config/ids/Counter";
+import { Reward } from "../../config/ids/Reward";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -16,13 +18,13 @@ export class PayFirstUI extends LayoutEUI {
 
     constructor() {
         super("PAY_FIRST_UI");
-        new RewardGroup(3, 506, 262, 92, 1, false, this).show(ConfigGame.instance.getReward(4));
+        new RewardGroup(3, 506, 262, 92, 1, false, this).show(ConfigGame.instance.getReward(Reward.FIRST_PAY_GIFT));
         this.initDisplayTouch([this.btnClose]);
         this.initBtnTouch([this.btnGet, this.btnMall]);
     }
 
     refresh(): void {
-        const taken = MarkProxy.instance.isFinish(37);
+        const taken = MarkProxy.instance.isFinish(Counter.FIRST_PAY_GIFT);
         const hasPaid = StoreProxy.instance.store.curPay.v > 0;
         this.groupTip.visible = taken;
         this.btnGet.visible = !taken && hasPaid;

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Box } from "../../engine/Box";
@@ -19,7 +20,7 @@ export class PayFreshItem extends AScrollItem<IndentVO> {
 
     protected override showData({ baseInfo, isFinish }: IndentVO): void {
         this.rewards.show(baseInfo.rewardArr);
-        this.btnBuy.text = Lang.load(552) + baseInfo.price;
+        this.btnBuy.text = Lang.load(CommonText.YUAN) + baseInfo.price;
         this.btnBuy.visible = !isFinish;
         this.groupTip.visible = isFinish;
     }

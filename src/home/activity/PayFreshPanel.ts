@@ -1,13 +1,13 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { IndentVO } from "../../model/good/IndentVO";
 import { platform } from "../../platform/platform";
 import { ActivityPanel } from "./ActivityPanel";
+import type { PayFreshItem } from "./PayFreshItem";
 import { PayFreshUI } from "./PayFreshUI";
 
 /** Packs for newcomers, each to be bought once. */
-export class PayFreshPanel extends ActivityPanel {
-    private _ui!: PayFreshUI;
+export class PayFreshPanel extends ActivityPanel<PayFreshUI> {
+    protected override readonly view = PayFreshUI;
 
     constructor() {
         super(true);
@@ -18,17 +18,11 @@ export class PayFreshPanel extends ActivityPanel {
         this._ui.initilize();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new PayFreshUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     protected refresh(): void {
         this._ui.refresh();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<IndentVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<PayFreshUI | PayFreshItem, IndentVO>): void {
         if (nameType === "btnBuy") platform.pay(data.baseInfo, null);
         else this.close();
     }

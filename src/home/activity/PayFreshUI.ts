@@ -6,6 +6,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { IndentVO } from "../../model/good/IndentVO";
 import { IndentProxy } from "../../model/pay/IndentProxy";
+import { ActivityText } from "./ActivityText";
 import { PayFreshItem } from "./PayFreshItem";
 
 /** The packs and how long they are on offer. */
@@ -18,14 +19,13 @@ export class PayFreshUI extends LayoutEUI {
         super("PAY_FRESH_UI");
         this.scroll.setPosition(182, 138, 596, 330);
         this.scroll.setRender(PayFreshItem, { kind: "vertical", gap: 6 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
     }
 
     initilize(): void {
         const { list, leftTime } = IndentProxy.instance.fresh;
-        this.txtTime.text = Lang.load(603, null, TxtUtils.convertTimeOne(leftTime));
+        this.txtTime.text = Lang.load(ActivityText.FRESH_LEFT, null, TxtUtils.convertTimeOne(leftTime));
         this.scroll.reset();
         this.scroll.dataList = list;
     }

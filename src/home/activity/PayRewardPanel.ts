@@ -1,5 +1,5 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
+import type { APaidItem } from "../../login/pay/APaidItem";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import type { PayRewardVO } from "../../model/activity/PayRewardVO";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -10,8 +10,8 @@ import { ActivityPanel } from "./ActivityPanel";
 import { PayRewardUI } from "./PayRewardUI";
 
 /** Rewards for what was paid while the activity lasts; the server knows how much that is. */
-export class PayRewardPanel extends ActivityPanel {
-    private _ui!: PayRewardUI;
+export class PayRewardPanel extends ActivityPanel<PayRewardUI> {
+    protected override readonly view = PayRewardUI;
     private readonly request = new Indent_Timepay_Req();
     private readonly windows = new WindowSet();
     private gone = false;
@@ -29,17 +29,11 @@ export class PayRewardPanel extends ActivityPanel {
         this._ui.initilize(answer[0]);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new PayRewardUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     protected refresh(): void {
         this._ui.refresh();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<PayRewardVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<PayRewardUI | APaidItem<PayRewardVO>, PayRewardVO>): void {
         if (nameType === "btnGet") this.claim(data);
         else if (nameType === "btnPay") void this.windows.open("MallPanel", []);
         else this.close();

@@ -6,6 +6,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import type { PayRewardVO } from "../../model/activity/PayRewardVO";
+import { ActivityText } from "./ActivityText";
 import { PayRewardItem } from "./PayRewardItem";
 
 /** What was paid, and the steps that it reaches. */
@@ -19,17 +20,16 @@ export class PayRewardUI extends LayoutEUI {
     constructor() {
         super("PAY_REWARD_UI");
         const { startStr, endStr } = ActivityProxy.instance.pay.baseInfo;
-        this.txtTime.text = Lang.load(560, null, startStr, endStr);
+        this.txtTime.text = Lang.load(ActivityText.PAY_TIME, null, startStr, endStr);
         this.scroll.setPosition(162, 152, 636, 314);
         this.scroll.setRender(PayRewardItem, { kind: "vertical", gap: 6 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
         this.initBtnTouch([this.btnPay]);
     }
 
     initilize(paid: number): void {
-        this.txtCur.text = Lang.load(561, null, paid);
+        this.txtCur.text = Lang.load(ActivityText.PRICE, null, paid);
         this.txtTime.textColor = ActivityProxy.instance.pay.baseInfo.isOpen ? 0xffffff : 0xff6600;
         this.scroll.reset();
         this.refresh();

@@ -1,6 +1,6 @@
+import { Countdown } from "../../config/ids/Countdown";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import type { IRender } from "../../core/IRender";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { platform } from "../../platform/platform";
@@ -8,8 +8,8 @@ import { ActivityPanel } from "./ActivityPanel";
 import { PayTimeboxUI } from "./PayTimeboxUI";
 
 /** One pack for a short while. */
-export class PayTimeboxPanel extends ActivityPanel implements IRender {
-    private _ui!: PayTimeboxUI;
+export class PayTimeboxPanel extends ActivityPanel<PayTimeboxUI> implements IRender {
+    protected override readonly view = PayTimeboxUI;
     private product!: IndentInforVO;
 
     constructor() {
@@ -24,8 +24,6 @@ export class PayTimeboxPanel extends ActivityPanel implements IRender {
 
     override layout(): void {
         super.layout();
-        this._ui = new PayTimeboxUI();
-        this.addCenter(this._ui, Layers.popLayer);
         this.animate(true);
     }
 
@@ -35,7 +33,7 @@ export class PayTimeboxPanel extends ActivityPanel implements IRender {
         if (this.isOpen) this._ui.update();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<PayTimeboxUI>): void {
         if (nameType === "btnBuy") platform.pay(this.product, this.handleBought, this);
         else this.close();
     }
@@ -43,6 +41,6 @@ export class PayTimeboxPanel extends ActivityPanel implements IRender {
     /** The window has mostly gone with its button by now. */
     private handleBought(): void {
         this.setVisible(false);
-        TimeProxy.instance.getVO(8)?.cur.setv(0);
+        TimeProxy.instance.getVO(Countdown.TIME_BOX)?.cur.setv(0);
     }
 }

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -8,6 +9,7 @@ import type { Label } from "../../engine/Label";
 import { IndentProxy } from "../../model/pay/IndentProxy";
 import { FlowEffect } from "../../ui/effects/FlowEffect";
 import { RewardGroup } from "../../ui/items/RewardGroup";
+import { ActivityText } from "./ActivityText";
 
 /** The pack, its price and how long it is on offer. */
 export class PayTimeboxUI extends LayoutEUI {
@@ -30,13 +32,13 @@ export class PayTimeboxUI extends LayoutEUI {
     initilize({ name, price, rewardArr }: IndentInforVO): void {
         this.txtName.text = `${name}！`;
         this.rewards.show(rewardArr);
-        this.btnBuy.text = Lang.load(552) + price;
+        this.btnBuy.text = Lang.load(CommonText.YUAN) + price;
     }
 
     update(): void {
         const { isCooldown, keepTime } = IndentProxy.instance.timebox;
         this.bob.update();
         this.txtTime.visible = !isCooldown;
-        this.txtTime.text = Lang.load(553, null, TxtUtils.convertTimeDHMS(keepTime));
+        this.txtTime.text = Lang.load(ActivityText.OFFER_LEFT, null, TxtUtils.convertTimeDHMS(keepTime));
     }
 }

@@ -1,4 +1,6 @@
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -10,13 +12,12 @@ import type { RewardVO } from "../../model/good/RewardVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ActivityPanel } from "./ActivityPanel";
+import { ActivityText } from "./ActivityText";
 import { RouletteUI } from "./RouletteUI";
 
-const FREE_SPINS = 39;
-
 /** The wheel: every spin wins one of the prizes that are left today. */
-export class RoulettePanel extends ActivityPanel {
-    private _ui!: RouletteUI;
+export class RoulettePanel extends ActivityPanel<RouletteUI> {
+    protected override readonly view = RouletteUI;
 
     constructor() {
         super(true);
@@ -27,17 +28,11 @@ export class RoulettePanel extends ActivityPanel {
         this.refresh();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new RouletteUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     protected refresh(): void {
         this._ui.refresh();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<RouletteUI>): void {
         if (nameType === "btnStart") this.spin();
         else this.close();
     }
@@ -45,12 +40,12 @@ export class RoulettePanel extends ActivityPanel {
     private spin(): void {
         const { list, isAllGet } = ActivityProxy.instance.roulette;
         if (isAllGet) {
-            EffectManager.addPopLang(558);
+            EffectManager.addPopLang(ActivityText.ROULETTE_EMPTY);
             return;
         }
         if (!this.pay()) return;
         SoundManager.audio.play("AUDIO_CONFIRM");
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         const slot = ArrayUtils.randomOne(list.filter(one => !one.hasGet));
         slot.status.setv(1);
         this._ui.spin(slot.rotation, () => this.win(slot.rewardVO));
@@ -58,10 +53,10 @@ export class RoulettePanel extends ActivityPanel {
 
     /** The free spins come first. */
     private pay(): boolean {
-        const free = MarkProxy.instance.getVO(FREE_SPINS)!;
+        const free = MarkProxy.instance.row(Counter.FREE_ROULETTE);
         const price = DefineData.ROULETTE_PRICE.v;
         if (!free.isFinish) free.add();
-        else if (GoodProxy.instance.getNum(1001) >= price) GoodProxy.instance.useItem(1001, price, true);
+        else if (GoodProxy.instance.getNum(Good.INGOT) >= price) GoodProxy.instance.useItem(Good.INGOT, price, true);
         else {
             EffectManager.addLackText(1001);
             return false;
@@ -73,6 +68,6 @@ export class RoulettePanel extends ActivityPanel {
         RewardUtils.addMulti([prize], false);
         EffectManager.addRewardText(prize.id, prize.amount);
         this.refresh();
-        Layers.setLock(false);
+        Layers.setLock(false, this);
     }
 }

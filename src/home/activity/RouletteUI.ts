@@ -1,5 +1,7 @@
 import type { Container } from "pixi.js";
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
@@ -11,6 +13,7 @@ import { Tween } from "../../engine/Tween";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { ActivityText } from "./ActivityText";
 import { RouletteItem } from "./RouletteItem";
 
 /** Where the prizes stand round the wheel. */
@@ -38,7 +41,11 @@ export class RouletteUI extends LayoutEUI {
     constructor() {
         super("ROULETTE_UI");
         const { baseInfo, list } = ActivityProxy.instance.roulette;
-        this.txtTip.textFlow = Lang.load(554, "ffff00", Lang.load(555, null, baseInfo.startStr, baseInfo.endStr));
+        this.txtTip.textFlow = Lang.load(
+            ActivityText.ROULETTE_TIME,
+            "ffff00",
+            Lang.load(ActivityText.FROM_TO, null, baseInfo.startStr, baseInfo.endStr),
+        );
         this.items = list.map((slot, i) => {
             const item = new RouletteItem(slot);
             item.position.set(PLACES[i][0], PLACES[i][1]);
@@ -49,12 +56,12 @@ export class RouletteUI extends LayoutEUI {
     }
 
     refresh(): void {
-        const { leftNum, isFinish } = MarkProxy.instance.getVO(39)!;
+        const { leftNum, isFinish } = MarkProxy.instance.row(Counter.FREE_ROULETTE);
         const price = DefineData.ROULETTE_PRICE.v;
         this.group.visible = !ActivityProxy.instance.roulette.isAllGet;
-        this.txtLeft.text = isFinish ? Lang.load(557, null, price) : Lang.load(556, null, leftNum);
+        this.txtLeft.text = isFinish ? Lang.load(ActivityText.TURN_PRICE, null, price) : Lang.load(ActivityText.FREE_TURNS, null, leftNum);
         if (!isFinish) this.txtLeft.textColor = 0xffffff;
-        else this.txtLeft.textColor = GoodProxy.instance.getNum(1001) < price ? 0xff6600 : 0x99ff00;
+        else this.txtLeft.textColor = GoodProxy.instance.getNum(Good.INGOT) < price ? 0xff6600 : 0x99ff00;
         for (const item of this.items) item.refresh();
     }
 

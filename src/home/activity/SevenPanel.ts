@@ -1,17 +1,17 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { SevenProxy } from "../../model/task/SevenProxy";
 import type { SevenVO } from "../../model/task/SevenVO";
+import type { SevenItem } from "./SevenItem";
 import { SevenUI } from "./SevenUI";
 
 /** The goals of the first seven days. */
-export class SevenPanel extends TweenPanel implements IRender {
-    private _ui!: SevenUI;
+export class SevenPanel extends TweenPanel<SevenUI> implements IRender {
+    protected override readonly view = SevenUI;
     /** A reward was taken since the window opened. */
     private changed = false;
 
@@ -23,8 +23,6 @@ export class SevenPanel extends TweenPanel implements IRender {
 
     override layout(): void {
         super.layout();
-        this._ui = new SevenUI();
-        this.addCenter(this._ui, Layers.popLayer);
         this.animate(true);
     }
 
@@ -32,7 +30,7 @@ export class SevenPanel extends TweenPanel implements IRender {
         if (this.isOpen) this._ui.showTime();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<SevenVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<SevenUI | SevenItem, SevenVO>): void {
         if (nameType === "btnGet") this.claim(data);
         else this.close();
     }

@@ -6,6 +6,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { SevenProxy } from "../../model/task/SevenProxy";
 import type { SevenVO } from "../../model/task/SevenVO";
+import { ActivityText } from "./ActivityText";
 import { SevenItem } from "./SevenItem";
 
 /** The goals and the time left for them. */
@@ -18,7 +19,6 @@ export class SevenUI extends LayoutEUI {
         super("SEVEN_UI");
         this.scroll.setPosition(162, 130, 636, 340);
         this.scroll.setRender(SevenItem, { kind: "vertical", gap: 6 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
     }
@@ -34,6 +34,8 @@ export class SevenUI extends LayoutEUI {
 
     showTime(): void {
         const { isFinish, leftNum } = SevenProxy.instance.markVO;
-        this.txtTime.text = isFinish ? Lang.load(736) : Lang.load(735, null, TxtUtils.convertTimeDHMS(leftNum));
+        this.txtTime.text = isFinish
+            ? Lang.load(ActivityText.ACTIVITY_OVER)
+            : Lang.load(ActivityText.SEVEN_LEFT, null, TxtUtils.convertTimeDHMS(leftNum));
     }
 }

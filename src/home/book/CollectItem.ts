@@ -5,7 +5,7 @@ import type { Label } from "../../engine/Label";
 import type { CollectVO } from "../../model/town/CollectVO";
 import { RewardGroup } from "../../ui/items/RewardGroup";
 
-/** A reward for so many heroes of a main attribute. */
+/** A reward for a number of heroes of one main attribute. */
 export class CollectItem extends AScrollItem<CollectVO> {
     declare readonly btnGet: Button;
     declare readonly imgProcess: Image;

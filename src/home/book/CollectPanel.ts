@@ -1,6 +1,5 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { BasePanel } from "../../core/panel/BasePanel";
 import { TweenPanel } from "../../core/panel/TweenPanel";
@@ -9,8 +8,8 @@ import type { CollectVO } from "../../model/town/CollectVO";
 import { CollectUI } from "./CollectUI";
 
 /** The rewards for heroes recorded in the book. */
-export class CollectPanel extends TweenPanel {
-    private _ui!: CollectUI;
+export class CollectPanel extends TweenPanel<CollectUI> {
+    protected override readonly view = CollectUI;
 
     /** The book makes room while this window is open. */
     constructor(private readonly book: BasePanel) {
@@ -24,13 +23,7 @@ export class CollectPanel extends TweenPanel {
         this.book.setVisible(false);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new CollectUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType, data }: PanelEvent<CollectVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<CollectUI, CollectVO>): void {
         if (nameType === "btnClose") this.close();
         else this.claim(data);
     }

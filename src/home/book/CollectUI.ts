@@ -6,6 +6,7 @@ import type { Label } from "../../engine/Label";
 import { CollectProxy } from "../../model/town/CollectProxy";
 import type { CollectVO } from "../../model/town/CollectVO";
 import { ConsultProxy } from "../../model/town/ConsultProxy";
+import { BookText } from "./BookText";
 import { CollectItem } from "./CollectItem";
 
 /** How many heroes are recorded, and what that brings. */
@@ -18,14 +19,13 @@ export class CollectUI extends LayoutEUI {
         super("COLLECT_UI");
         this.scroll.setPosition(186, 146, 588, 314);
         this.scroll.setRender(CollectItem, { kind: "vertical", gap: 6 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
     }
 
     initilize(): void {
         const counts = ConsultProxy.instance.numList.map((count, main) => `${Lang.ATT_NAME[main]}：${count}`);
-        this.txtTotal.text = Lang.load(254) + counts.join("  ");
+        this.txtTotal.text = Lang.load(BookText.COLLECTED) + counts.join("  ");
         this.scroll.reset();
         this.refresh();
     }

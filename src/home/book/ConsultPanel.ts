@@ -1,4 +1,6 @@
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
+import { TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -15,12 +17,13 @@ import { ConsultProxy } from "../../model/town/ConsultProxy";
 import type { ConsultVO } from "../../model/town/ConsultVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
+import { BookText } from "./BookText";
 import { CollectPanel } from "./CollectPanel";
 import { ConsultUI } from "./ConsultUI";
 
 /** The book of heroes: who hands in enough of a hero's tokens has him recorded, and is paid for it. */
-export class ConsultPanel extends TweenPanel {
-    private _ui!: ConsultUI;
+export class ConsultPanel extends TweenPanel<ConsultUI> {
+    protected override readonly view = ConsultUI;
     private collect: CollectPanel | null = null;
     /** Somebody was recorded since the window opened. */
     private changed = false;
@@ -28,7 +31,7 @@ export class ConsultPanel extends TweenPanel {
         btnClose: () => this.close(),
         btnBox: () => this.openCollect(),
         btnOne: () => this.recordOne(),
-        btnAll: () => PromptFrame.instance.create(Lang.load(531), this.recordAll, this),
+        btnAll: () => PromptFrame.instance.create(Lang.load(BookText.ASK_COLLECT_ALL), this.recordAll, this),
     };
 
     constructor() {
@@ -42,17 +45,19 @@ export class ConsultPanel extends TweenPanel {
         this._ui.initilize();
         this.refreshDot();
         this.changed = false;
-        TaskProxy.instance.setFinish(10);
+        TaskProxy.instance.setFinish(TaskGoal.CONSULT_OPENED);
+    }
+
+    protected override place(): void {
+        this.add(this._ui, Layers.popLayer);
     }
 
     override layout(): void {
         super.layout();
-        this._ui = new ConsultUI();
-        this.add(this._ui, Layers.popLayer);
         this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<ConsultUI>): void {
         this.actions[nameType]?.();
     }
 
@@ -76,7 +81,7 @@ export class ConsultPanel extends TweenPanel {
     private recordAll(): void {
         const { canGet, list } = ConsultProxy.instance;
         if (!canGet) {
-            EffectManager.addPopLang(532);
+            EffectManager.addPopLang(BookText.NOTHING_TO_COLLECT);
             return;
         }
         const spare = ({ baseInfo }: ConsultVO): boolean => baseInfo.rare < 2 || HeroProxy.instance.getStarNum(baseInfo.id) >= 10;
@@ -91,7 +96,7 @@ export class ConsultPanel extends TweenPanel {
             ConsultProxy.instance.numList[roleInfo.mainAtt]++;
             premium += DefineData.CONSULT_REWARD[baseInfo.rare].v;
         }
-        RewardUtils.addMulti([new RewardVO(1001, premium)], true);
+        RewardUtils.addMulti([new RewardVO(Good.INGOT, premium)], true);
         this._ui.scroll.refresh(true);
         this._ui.refreshGet();
         this.changed = true;

@@ -1,7 +1,7 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import { DefineData } from "../../config/DefineData";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
@@ -19,6 +19,7 @@ import type { ConsultVO } from "../../model/town/ConsultVO";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { TapTip } from "../../ui/tips/TapTip";
 import { HeroSkinMC } from "../hero/HeroSkinMC";
+import { BookText } from "./BookText";
 import { ConsultItem } from "./ConsultItem";
 
 /** The heroes of a main attribute, and all there is to know about one of them. */
@@ -60,13 +61,12 @@ export class ConsultUI extends LayoutEUI {
         this.tabs = new TabImgCompt(tabs, "BTN_TAB_UP_png", "BTN_TAB_DOWN_png", this.changeTab, this);
         this.scroll.setPosition(8, 8, 325, 404);
         this.scroll.setRender(ConsultItem, { kind: "tile", columns: 3, gap: 23, rowGap: 15 });
-        this.scroll.scrollPolicyH = "off";
-        this.scroll.list.on("change" as never, this.selectHero, this);
+        this.scroll.list.on("change", this.selectHero, this);
         this.hero.position.set(557, 130);
         this.troop.position.set(665, 130);
         this.groupMain.addChild(this.scroll, this.hero, this.troop);
         this.skill = new TapTip("PAPER", this.imgIcon);
-        HelpTip.create(this.btnHelp, Lang.load(477));
+        HelpTip.create(this.btnHelp, Lang.load(BookText.HELP));
         this.initDisplayTouch([this.btnClose, this.btnBox]);
         this.initBtnTouch([this.btnOne, this.btnAll]);
     }
@@ -87,17 +87,17 @@ export class ConsultUI extends LayoutEUI {
     showHero(hero: ConsultVO): void {
         this.curVO = hero;
         const { baseInfo, roleInfo } = hero;
-        const troop = ConfigGame.instance.getRoleInfo(baseInfo.armyID)!;
+        const troop = row("role", baseInfo.armyID);
         this.hero.show(roleInfo.skinID);
         this.troop.show(troop.skinID);
-        this.txtKind.text = Lang.load(125, null, Lang.RARE_NAME[baseInfo.rare]);
+        this.txtKind.text = Lang.load(BookText.RARITY, null, Lang.RARE_NAME[baseInfo.rare]);
         this.txtName.text = roleInfo.name;
         this.txtName.textColor = ConstData.COLOR[baseInfo.colorIndex];
         this.txtArmy.text = troop.name;
         this.imgMain.source = roleInfo.iconMain;
         this.txtAtt.text = attributesOf(baseInfo);
         this.txtDes.text = roleInfo.des;
-        const skill = ConfigGame.instance.getInfo(baseInfo.skillID, "skill")!;
+        const skill = row("skill", baseInfo.skillID);
         this.imgIcon.source = skill.icon;
         this.skill.setData(`【${skill.name}】\n${skill.extraDes}\n\n${skill.replaceDes(1)}`);
         this.refreshGet();

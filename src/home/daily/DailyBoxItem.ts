@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -7,6 +8,7 @@ import type { Label } from "../../engine/Label";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { DailyBoxVO } from "../../model/task/DailyBoxVO";
 import { StringTip } from "../../ui/tips/StringTip";
+import { HomeText } from "../HomeText";
 
 /** A chest for the points of the day; a finger on it shows what is inside. */
 export class DailyBoxItem extends LayoutEUI {
@@ -22,8 +24,8 @@ export class DailyBoxItem extends LayoutEUI {
         super("DAILY_BOX_ITEM");
         const { need, rewardArr } = vo.baseInfo;
         this.imgBox.source = `IMG_WORK_DAILY_BOX${index}_png`;
-        this.txtNeed.text = need + Lang.load(321);
-        StringTip.create(this.imgBox, `${Lang.load(421)}\n${RewardUtils.concatName(rewardArr)}`);
+        this.txtNeed.text = need + Lang.load(HomeText.SCORE);
+        StringTip.create(this.imgBox, `${Lang.load(CommonText.INSIDE)}\n${RewardUtils.concatName(rewardArr)}`);
         this.initBtnTouch([this.btnGet]);
     }
 

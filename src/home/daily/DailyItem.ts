@@ -4,6 +4,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { ListItem } from "../../engine/List";
 import type { DailyVO } from "../../model/task/DailyVO";
+import { HomeText } from "../HomeText";
 
 /** A task of the day. */
 export class DailyItem extends LayoutEUI implements ListItem<DailyVO> {
@@ -23,7 +24,7 @@ export class DailyItem extends LayoutEUI implements ListItem<DailyVO> {
     set data(task: DailyVO) {
         this._data = task;
         const { baseInfo, status, isFinish } = task;
-        this.txtScore.text = `${Lang.load(321)}+${baseInfo.score}`;
+        this.txtScore.text = `${Lang.load(HomeText.SCORE)}+${baseInfo.score}`;
         this.txtDes.text = `${baseInfo.des}（${status.v}/${baseInfo.total}）`;
         this.txtDes.textColor = isFinish ? 0x99ff00 : 0xffffff;
         this.imgTip.source = isFinish ? "IMG_TIP_FINISH_png" : "IMG_TIP_PROCESS_png";

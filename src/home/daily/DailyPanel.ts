@@ -8,8 +8,8 @@ import { DailyUI } from "./DailyUI";
 import type { WorkPanel } from "./WorkPanel";
 
 /** The page of the day's tasks. */
-export class DailyPanel extends BasePanel {
-    private _ui!: DailyUI;
+export class DailyPanel extends BasePanel<DailyUI> {
+    protected override readonly view = DailyUI;
 
     constructor(private readonly work: WorkPanel) {
         super(false);
@@ -20,9 +20,7 @@ export class DailyPanel extends BasePanel {
         this._ui.initilize();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new DailyUI();
+    protected override place(): void {
         this.add(this._ui, this.work.UI.groupMain);
     }
 
@@ -30,7 +28,7 @@ export class DailyPanel extends BasePanel {
         this._ui.refresh();
     }
 
-    override onPanel({ data }: PanelEvent<DailyBoxItem>): void {
+    override onPanel({ data }: PanelEvent<DailyUI, DailyBoxItem>): void {
         const { canGet, hasGet, status, baseInfo } = data.vo;
         if (!canGet || hasGet) return;
         status.setv(1);

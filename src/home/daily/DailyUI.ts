@@ -5,6 +5,7 @@ import type { Label } from "../../engine/Label";
 import { DailyBoxProxy } from "../../model/task/DailyBoxProxy";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import type { DailyVO } from "../../model/task/DailyVO";
+import { HomeText } from "../HomeText";
 import { DailyBoxItem } from "./DailyBoxItem";
 import { DailyItem } from "./DailyItem";
 
@@ -18,7 +19,6 @@ export class DailyUI extends LayoutEUI {
         super("DAILY_UI");
         this.scroll.setPosition(8, 12, 500, 430);
         this.scroll.setRender(DailyItem, { kind: "vertical", gap: 8 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.boxes = DailyBoxProxy.instance.list.slice(0, 4).map((box, i) => {
             const item = new DailyBoxItem(box, i);
@@ -35,7 +35,7 @@ export class DailyUI extends LayoutEUI {
 
     refresh(): void {
         this.scroll.refresh();
-        this.txtTotal.text = Lang.load(322, null, DailyProxy.instance.total);
+        this.txtTotal.text = Lang.load(HomeText.SCORE_TODAY, null, DailyProxy.instance.total);
         for (const box of this.boxes) box.refresh();
     }
 }

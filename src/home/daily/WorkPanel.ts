@@ -8,8 +8,8 @@ import { DailyPanel } from "./DailyPanel";
 import { WorkUI } from "./WorkUI";
 
 /** The tasks of the day and the VIP levels: a window with two pages. */
-export class WorkPanel extends TweenPanel {
-    private _ui!: WorkUI;
+export class WorkPanel extends TweenPanel<WorkUI> {
+    protected override readonly view = WorkUI;
     private readonly pages = [new DailyPanel(this), new VipPanel(this)];
     private page: DailyPanel | VipPanel | null = null;
 
@@ -29,14 +29,16 @@ export class WorkPanel extends TweenPanel {
         this.refreshDot();
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.popLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new WorkUI();
-        this.add(this._ui, Layers.popLayer);
         this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<WorkUI>): void {
         if (nameType === "changeTab") this.changeTab();
         else this.close();
     }

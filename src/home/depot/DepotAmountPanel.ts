@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -8,8 +7,8 @@ import { DepotAmountUI } from "./DepotAmountUI";
 type Confirm = (count: number) => void;
 
 /** Asks how many of a stack. */
-export class DepotAmountPanel extends TweenPanel {
-    private _ui!: DepotAmountUI;
+export class DepotAmountPanel extends TweenPanel<DepotAmountUI> {
+    protected override readonly view = DepotAmountUI;
     private callback: Confirm | null = null;
 
     constructor() {
@@ -23,13 +22,7 @@ export class DepotAmountPanel extends TweenPanel {
         this._ui.initilize(text, good);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new DepotAmountUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<DepotAmountUI>): void {
         const { count } = this._ui;
         if (nameType === "btnOK" || nameType === "btnClose") {
             if (nameType === "btnOK") this.callback?.(count);

@@ -1,6 +1,8 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -23,6 +25,7 @@ import { TipManager } from "../../ui/tips/TipManager";
 import { DepotAmountPanel } from "./DepotAmountPanel";
 import { DepotOneHeroPanel } from "./DepotOneHeroPanel";
 import type { DepotPanel } from "./DepotPanel";
+import { DepotText } from "./DepotText";
 import { EquipResolvePanel } from "./EquipResolvePanel";
 import { TokenResolvePanel } from "./TokenResolvePanel";
 
@@ -61,7 +64,7 @@ export class DepotHandler {
         const { baseInfo, amount } = this.cur;
         const level = baseInfo.getArg(0);
         if (LordProxy.instance.vo.level.v < level) {
-            ConfirmFrame.instance.create(Lang.load(624, "ffff00", level));
+            ConfirmFrame.instance.create(Lang.load(DepotText.USE_LEVEL, "ffff00", level));
             return;
         }
         const rewards: RewardVO[] = [];
@@ -76,7 +79,7 @@ export class DepotHandler {
     private async openBox(): Promise<void> {
         const { baseInfo, amount } = this.cur;
         const rewards: RewardVO[] = [];
-        const drop = ConfigGame.instance.getDrop(baseInfo.getArg(0))!;
+        const drop = row("drop", baseInfo.getArg(0));
         for (let i = 0; i < amount.v; i++) RewardUtils.concatList(drop.countReward(), rewards);
         this.confirmReduce(amount.v, false);
         RewardUtils.addMulti(rewards, false);
@@ -88,25 +91,25 @@ export class DepotHandler {
 
     private gainGrail(): void {
         const id = this.cur.baseInfo.getArg(0);
-        const { name } = GrailProxy.instance.getInfo(id)!;
+        const { name } = row("grail", id);
         if (GrailProxy.instance.isExist(id)) {
-            EffectManager.addPopText(Lang.load(625, "ffff00", name));
+            EffectManager.addPopText(Lang.load(DepotText.GRAIL_OWNED, "ffff00", name));
             return;
         }
         GrailProxy.instance.addNew(id);
         this.confirmReduce(1);
         EffectManager.addScreenColor(0xffffff, 500);
-        ConfirmFrame.instance.create(Lang.load(626, "99ff00", name), null, null, false, "AUDIO_LEVELUP");
+        ConfirmFrame.instance.create(Lang.load(DepotText.GRAIL_RECEIVED, "99ff00", name), null, null, false, "AUDIO_LEVELUP");
     }
 
     handleSell(): void {
         const { baseInfo } = this.cur;
         this.amount.initilize(
-            Lang.load(151),
+            Lang.load(DepotText.SELL),
             this.cur,
             count => {
                 const gold = baseInfo.sellValue * count;
-                GoodProxy.instance.addItem(1000, gold, true);
+                GoodProxy.instance.addItem(Good.GOLD, gold, true);
                 this.confirmReduce(count);
                 EffectManager.addRewardText(1000, gold, 1, "AUDIO_ADD_GOLD");
             },
@@ -117,10 +120,10 @@ export class DepotHandler {
     resolveTokenOne(): void {
         const { baseInfo } = this.cur;
         this.amount.initilize(
-            Lang.load(153),
+            Lang.load(DepotText.RESOLVE),
             this.cur,
             count => {
-                RewardUtils.addMulti([new RewardVO(1701, (baseInfo.quality - 2) * count)], true);
+                RewardUtils.addMulti([new RewardVO(Good.HERO_SOUL, (baseInfo.quality - 2) * count)], true);
                 this.confirmReduce(count);
             },
             this,
@@ -135,7 +138,7 @@ export class DepotHandler {
     resolveEquipOne(): void {
         const piece = this.cur as EquipVO;
         ArrayUtils.remove(piece, EquipProxy.instance.list);
-        RewardUtils.addMulti([new RewardVO(1011, piece.quality)], true);
+        RewardUtils.addMulti([new RewardVO(Good.SCRAP, piece.quality)], true);
         this.panel.UI.updateTab();
         this.panel.UI.updateEquip();
     }
@@ -149,7 +152,11 @@ export class DepotHandler {
         const { baseInfo, amount } = this.cur;
         const hero = HeroProxy.instance.getInfoByToken(baseInfo.id);
         if (!hero) return;
-        const fault = HeroProxy.instance.isExist(hero.id) ? 278 : amount.v < hero.token.amount ? 277 : 0;
+        const fault = HeroProxy.instance.isExist(hero.id)
+            ? DepotText.HERO_SERVES
+            : amount.v < hero.token.amount
+              ? DepotText.TOO_FEW_TOKENS
+              : null;
         if (fault) EffectManager.addPopLang(fault);
         else this.employ(hero);
     }
@@ -157,17 +164,17 @@ export class DepotHandler {
     /** He comes at once; his tokens go when he has spoken. */
     private employ(hero: HeroInforVO): void {
         HeroProxy.instance.addEmploy(hero.id);
-        const { dialogIcon, name } = ConfigGame.instance.getRoleInfo(hero.id)!;
+        const { dialogIcon, name } = row("role", hero.id);
         DialogFrame.instance.createOne([dialogIcon, name, 1, ArrayUtils.randomOne(Lang.DIALOG_EMPLOY)].join("&"), () => {
             this.confirmReduce(hero.token.amount);
-            EffectManager.addPopText(Lang.load(280, "99ff00", name), "AUDIO_LEVELUP");
+            EffectManager.addPopText(Lang.load(DepotText.HERO_JOINS, "99ff00", name), "AUDIO_LEVELUP");
             EffectManager.addScreenColor(0xffffff, 500);
         });
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         SoundManager.audio.play("AUDIO_STAR");
     }
 
-    /** Takes so many of the selected stack. */
+    /** Takes an amount from the selected stack. */
     confirmReduce(count = 1, refill = true): void {
         const good = this.cur;
         GoodProxy.instance.useItem(good.baseInfo.id, Math.max(1, Math.min(count, good.amount.v)), false);

@@ -1,5 +1,5 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
+import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
@@ -23,7 +23,7 @@ export class DepotOneHeroItem extends LayoutEUI {
         this.hero = hero;
         this.visible = !!hero;
         if (!hero) return;
-        const role = ConfigGame.instance.getRoleInfo(hero.id)!;
+        const role = row("role", hero.id);
         this.imgBG.source = hero.iconBG;
         this.imgKuang.source = hero.iconKuang;
         this.imgIcon.source = role.icon;

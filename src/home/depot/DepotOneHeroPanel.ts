@@ -1,8 +1,7 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -13,10 +12,11 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { DepotOneHeroUI } from "./DepotOneHeroUI";
+import { DepotText } from "./DepotText";
 
 /** Gives the lord one of some heroes, or the tokens of one whom he has. */
-export class DepotOneHeroPanel extends TweenPanel {
-    private _ui!: DepotOneHeroUI;
+export class DepotOneHeroPanel extends TweenPanel<DepotOneHeroUI> {
+    protected override readonly view = DepotOneHeroUI;
     private readonly callback: () => void;
 
     constructor(callback: () => void, owner: unknown) {
@@ -30,20 +30,14 @@ export class DepotOneHeroPanel extends TweenPanel {
         this._ui.initilize(heroes);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new DepotOneHeroUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<DepotOneHeroUI>): void {
         const hero = this._ui.chosen;
         if (nameType === "btnClose") this.close();
         else if (hero) this.ask(hero);
     }
 
     private ask(hero: HeroInforVO): void {
-        const text = HeroProxy.instance.isExist(hero.id) ? 432 : 433;
+        const text = HeroProxy.instance.isExist(hero.id) ? DepotText.ASK_TOKENS_INSTEAD : DepotText.ASK_CHOOSE_HERO;
         PromptFrame.instance.create(Lang.load(text, null, colouredName(hero)), () => this.confirmChoose(hero));
     }
 
@@ -51,7 +45,7 @@ export class DepotOneHeroPanel extends TweenPanel {
         if (HeroProxy.instance.isExist(hero.id)) RewardUtils.addMulti([new RewardVO(hero.token.id, hero.token.amount)], true);
         else {
             HeroProxy.instance.addEmploy(hero.id);
-            ConfirmFrame.instance.create(Lang.load(280, null, colouredName(hero)), null, null, false, "AUDIO_LEVELUP");
+            ConfirmFrame.instance.create(Lang.load(DepotText.HERO_JOINS, null, colouredName(hero)), null, null, false, "AUDIO_LEVELUP");
             EffectManager.addScreenColor(0xffffff, 500);
         }
         this.callback();
@@ -59,5 +53,4 @@ export class DepotOneHeroPanel extends TweenPanel {
     }
 }
 
-const colouredName = ({ id, colorIndex }: HeroInforVO): string =>
-    TxtUtils.setColor(ConfigGame.instance.getRoleInfo(id)!.name, ConstData.COLOR_STR[colorIndex]);
+const colouredName = ({ id, colorIndex }: HeroInforVO): string => TxtUtils.setColor(row("role", id).name, ConstData.COLOR_STR[colorIndex]);

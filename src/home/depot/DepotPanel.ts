@@ -4,31 +4,33 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
+import type { TextID } from "../../core/texts";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { DepotHandler } from "./DepotHandler";
+import { DepotText } from "./DepotText";
 import { DepotUI } from "./DepotUI";
 
 /** The lord's bag, and all that can be done with what is in it. */
-export class DepotPanel extends TweenPanel {
-    private _ui!: DepotUI;
+export class DepotPanel extends TweenPanel<DepotUI> {
+    protected override readonly view = DepotUI;
     private readonly handler = new DepotHandler(this);
     private readonly actions: Record<string, () => void> = {
         btnClose: () => this.close(),
         btnSort: () => this.changeSort(),
         btnLock: () => this.changeLock(),
-        btnSell: () => this.unlessLocked(680, () => this.handler.handleSell()),
+        btnSell: () => this.unlessLocked(DepotText.LOCKED_NO_SALE, () => this.handler.handleSell()),
         btnUse: () => this.handler.handleUse(),
         btnEmploy: () => this.handler.handleEmploy(),
         btnResolve0: () => {
             if (this.isToken) this.handler.resolveTokenOne();
-            else this.unlessLocked(623, () => this.handler.resolveEquipOne());
+            else this.unlessLocked(DepotText.LOCKED_NO_RESOLVE, () => this.handler.resolveEquipOne());
         },
         btnResolve1: () => (this.isToken ? this.handler.resolveTokenAll() : this.handler.resolveEquipAll()),
     };
 
     constructor() {
-        super();
+        super(true, 1, "UI_SCREEN_BG5_jpg");
         this.open_frame_hide = true;
         this.sound_show = "AUDIO_OPEN_DEPOT";
     }
@@ -43,14 +45,16 @@ export class DepotPanel extends TweenPanel {
         this._ui.refreshDot();
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.popLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new DepotUI();
-        this.add(this._ui, Layers.popLayer);
         this.listen(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<DepotUI>): void {
         this.actions[nameType]?.();
     }
 
@@ -59,7 +63,7 @@ export class DepotPanel extends TweenPanel {
     }
 
     /** A locked stack or piece stays; the text tells why. */
-    private unlessLocked(text: number, action: () => void): void {
+    private unlessLocked(text: TextID, action: () => void): void {
         if (this._ui.curVO?.lock) EffectManager.addPopLang(text);
         else action();
     }
@@ -75,7 +79,7 @@ export class DepotPanel extends TweenPanel {
         const good = this._ui.curVO;
         if (!good) return;
         good.lock = good.lock ? 0 : 1;
-        if (good.lock) EffectManager.addPopText(Lang.load(637), "AUDIO_CONFIRM");
+        if (good.lock) EffectManager.addPopText(Lang.load(DepotText.LOCKED), "AUDIO_CONFIRM");
         else SoundManager.audio.play("AUDIO_CANCEL");
         this._ui.refreshLock();
     }

@@ -57,8 +57,7 @@ export class DepotUI extends LayoutEUI {
         this.tabs = new TabImgCompt(tabs, "BTN_TAB_UP_png", "BTN_TAB_DOWN_png", this.updateTab, this);
         this.grid.setPosition(28, 53, 480, 400);
         this.grid.setRender(DepotItem, { kind: "tile", columns: 5, gap: 20 });
-        this.grid.scrollPolicyH = "off";
-        this.grid.list.on("change" as never, this.selectItem, this);
+        this.grid.list.on("change", this.selectItem, this);
         this.groupMain.addChild(this.grid);
         this.initDisplayTouch([this.btnClose, this.btnLock, this.btnSort]);
         this.initBtnTouch(this.actions);
@@ -119,10 +118,10 @@ export class DepotUI extends LayoutEUI {
         this.curVO = good;
         this.groupDetail.visible = true;
         this.refreshLock();
-        this.imgKuang.source = baseInfo.iconKuang;
+        this.imgKuang.source = good.iconKuang;
         this.imgIcon.source = baseInfo.icon;
         this.txtName.text = baseInfo.name;
-        this.txtName.textColor = ConstData.COLOR[baseInfo.quality];
+        this.txtName.textColor = ConstData.COLOR[good.quality];
         this.txtExtra.text = good.extraStr;
         this.txtDes.textFlow = good.attDes;
         this.showActions(good);

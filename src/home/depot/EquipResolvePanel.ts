@@ -1,6 +1,6 @@
-import { Layers } from "../../core/Layers";
+import { Good } from "../../config/ids/Good";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
+import { WindowPanel } from "../../core/panel/WindowPanel";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import type { EquipVO } from "../../model/equip/EquipVO";
@@ -8,6 +8,7 @@ import { RewardUtils } from "../../model/good/RewardUtils";
 import { RewardVO } from "../../model/good/RewardVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { DepotPanel } from "./DepotPanel";
+import { DepotText } from "./DepotText";
 import { EquipResolveUI } from "./EquipResolveUI";
 
 /** Level limits that are chosen together: from one to the other, both included. */
@@ -32,25 +33,14 @@ const OPTION_OF: ((piece: EquipVO) => number)[] = [
 ];
 
 /** Turns many pieces of equipment into material at once. */
-export class EquipResolvePanel extends TweenPanel {
-    private _ui!: EquipResolveUI;
+export class EquipResolvePanel extends WindowPanel<EquipResolveUI> {
+    protected override readonly view = EquipResolveUI;
 
     constructor(private readonly depot: DepotPanel) {
         super(true, 1, "UI_SCREEN_BG5_jpg");
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new EquipResolveUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<EquipResolveUI>): void {
         if (nameType === "btnClose") this.close();
         else if (this._ui.hasChoose) this.resolveChosen(this._ui);
     }
@@ -59,13 +49,13 @@ export class EquipResolvePanel extends TweenPanel {
         const optionOf = OPTION_OF[curItem.type];
         const pieces = candidates(chooseList).filter(piece => curItem.chooseList.includes(optionOf(piece)));
         if (pieces.length) this.resolve(pieces);
-        else EffectManager.addPopLang(500);
+        else EffectManager.addPopLang(DepotText.NO_SUCH_EQUIP);
     }
 
     private resolve(pieces: readonly EquipVO[]): void {
         for (const piece of pieces) ArrayUtils.remove(piece, EquipProxy.instance.list);
         const iron = pieces.reduce((sum, { quality }) => sum + quality, 0);
-        RewardUtils.addMulti([new RewardVO(1011, iron)], true);
+        RewardUtils.addMulti([new RewardVO(Good.SCRAP, iron)], true);
         this.depot.UI.updateTab();
         this.depot.UI.updateEquip();
         this.close();

@@ -4,11 +4,12 @@ import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
+import { DepotText } from "./DepotText";
 import type { EquipResolveUI } from "./EquipResolveUI";
 import { ResolveMenuItem } from "./ResolveMenuItem";
 
 /** The texts of the options, by kind of filter; body slots have a list of their own. */
-const OPTIONS = [794, 797, 499, 0, 796];
+const OPTIONS = [DepotText.STARS, DepotText.HIGH_STARS, DepotText.GEAR_QUALITIES, null, DepotText.ATTRIBUTES];
 const QUALITY = 2;
 
 /** One way to filter equipment, with its options. */
@@ -22,8 +23,9 @@ export class EquipResolveTypeItem extends LayoutEUI {
         private readonly owner: EquipResolveUI,
     ) {
         super("EQUIP_RESOLVE_TYPE_ITEM");
-        this.txtType.text = Lang.load(795).split("&")[type];
-        const texts = OPTIONS[type] ? Lang.load(OPTIONS[type]).split("&") : Lang.BODY_NAME;
+        this.txtType.text = Lang.load(DepotText.FILTERS).split("&")[type];
+        const list = OPTIONS[type];
+        const texts = list ? Lang.load(list).split("&") : Lang.BODY_NAME;
         this.options = texts.map((text, i) =>
             ResolveMenuItem.add(this, i, text, 45, 48 + 36 * i, () => this.refresh(), type === QUALITY ? ConstData.COLOR[i + 1] : null),
         );

@@ -3,6 +3,7 @@ import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Image } from "../../engine/Image";
+import { DepotText } from "./DepotText";
 import { EquipResolveTypeItem } from "./EquipResolveTypeItem";
 import { ResolveMenuItem } from "./ResolveMenuItem";
 
@@ -10,7 +11,7 @@ import { ResolveMenuItem } from "./ResolveMenuItem";
 export class EquipResolveUI extends LayoutEUI {
     declare readonly btnChange: Image;
     declare readonly btnClose: Image;
-    private readonly bands = Lang.load(723)
+    private readonly bands = Lang.load(DepotText.LEVEL_RANGES)
         .split("&")
         .map((text, i) => ResolveMenuItem.add(this, i, text, 283, 132 + 36 * i, () => this.curItem.refresh()));
     private readonly kinds = [0, 1, 2, 3, 4].map(kind => this.addKind(kind));

@@ -1,6 +1,6 @@
-import { Layers } from "../../core/Layers";
+import { Good } from "../../config/ids/Good";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
+import { WindowPanel } from "../../core/panel/WindowPanel";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import type { GoodVO } from "../../model/good/GoodVO";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -8,28 +8,18 @@ import { RewardVO } from "../../model/good/RewardVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { DepotPanel } from "./DepotPanel";
+import { DepotText } from "./DepotText";
 import { TokenResolveUI } from "./TokenResolveUI";
 
 /** Turns the tokens of all heroes of some rarities into material at once. */
-export class TokenResolvePanel extends TweenPanel {
-    private _ui!: TokenResolveUI;
+export class TokenResolvePanel extends WindowPanel<TokenResolveUI> {
+    protected override readonly view = TokenResolveUI;
 
     constructor(private readonly depot: DepotPanel) {
         super();
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new TokenResolveUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<TokenResolveUI>): void {
         if (nameType === "btnClose") this.close();
         else if (this._ui.selectArr.length) this.resolveAll(this._ui.selectArr);
     }
@@ -40,12 +30,12 @@ export class TokenResolvePanel extends TweenPanel {
             return !!hero && rarities.includes(hero.rare + 1);
         });
         if (tokens.length) this.resolve(tokens);
-        else EffectManager.addPopLang(502);
+        else EffectManager.addPopLang(DepotText.NO_SUCH_TOKENS);
     }
 
     private resolve(tokens: readonly GoodVO[]): void {
         const souls = tokens.reduce((sum, { baseInfo, amount }) => sum + (baseInfo.quality - 2) * amount.v, 0);
-        RewardUtils.addMulti([new RewardVO(1701, souls)], true);
+        RewardUtils.addMulti([new RewardVO(Good.HERO_SOUL, souls)], true);
         for (const { baseInfo, amount } of tokens) GoodProxy.instance.useItem(baseInfo.id, amount.v, false);
         this.depot.UI.updateTab();
         this.close();

@@ -3,6 +3,7 @@ import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { DepotText } from "./DepotText";
 import { ResolveMenuItem } from "./ResolveMenuItem";
 
 export class TokenResolveUI extends LayoutEUI {
@@ -14,7 +15,7 @@ export class TokenResolveUI extends LayoutEUI {
         ResolveMenuItem.add(
             this,
             rare + 1,
-            Lang.load(652, null, Lang.RARE_NAME[rare]),
+            Lang.load(DepotText.TOKENS_OF, null, Lang.RARE_NAME[rare]),
             420,
             187 + 45 * rare,
             () => this.refresh(),

@@ -1,6 +1,7 @@
 import { EquipInforVO } from "../../config/goods/EquipInforVO";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
+import type { Touched } from "../../core/PanelEvent";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -9,9 +10,10 @@ import type { GoodVO } from "../../model/good/GoodVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { DepotPanel } from "./DepotPanel";
+import type { DepotUI } from "./DepotUI";
 
 /** The bag of a lord after a few weeks, opened on a tab with one of its things selected. */
-const open = (tab: number, funcType = 0, button: string | null = null): void =>
+const open = (tab: number, funcType = 0, button: Touched<DepotUI> | null = null): void =>
     AssetDict.checkGroup(ConstData.GROUP_HOME, () => {
         StoreProxy.instance.startNew();
         LordProxy.instance.vo.level.setv(50);

@@ -6,6 +6,7 @@ import type { Box } from "../../engine/Box";
 import type { Label } from "../../engine/Label";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import { StepUI } from "../StepUI";
+import { EquipText } from "./EquipText";
 
 /** How far a slot is forged, and what the next level takes. */
 export class BodyForgeUI extends StepUI<HeroBodyVO> {
@@ -31,8 +32,8 @@ export class BodyForgeUI extends StepUI<HeroBodyVO> {
         super.refresh();
         const { forge, owner } = this.vo;
         const limit = this.nextStep?.limitLevel ?? 0;
-        this.txtLevel.text = Lang.load(130, null, `${forge.v}/${ConfigGame.instance.bodyForge.length}`);
-        this.txtLimit.text = Lang.load(488, null, limit);
+        this.txtLevel.text = Lang.load(EquipText.FORGE_LEVEL, null, `${forge.v}/${ConfigGame.instance.bodyForge.length}`);
+        this.txtLimit.text = Lang.load(EquipText.FORGE_HERO_LEVEL, null, limit);
         this.txtLimit.visible = owner.level.v < limit;
         this.groupFunc.visible = !this.txtLimit.visible;
     }

@@ -1,10 +1,12 @@
+import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import type { TextID } from "../../core/texts";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { HeroBodyPanel } from "./HeroBodyPanel";
 
 /** A page about one slot, over the equipment page. */
-export abstract class BodyFuncPanel extends TweenPanel {
+export abstract class BodyFuncPanel<View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
     protected slot!: HeroBodyVO;
 
     constructor(protected readonly owner: HeroBodyPanel) {
@@ -31,7 +33,7 @@ export abstract class BodyFuncPanel extends TweenPanel {
         EffectManager.addScreenColor(0xffffff, 500, "AUDIO_SUCCESS");
     }
 
-    showFail(text: number): void {
+    showFail(text: TextID): void {
         EffectManager.addPopLang(text, "AUDIO_FAIL");
         EffectManager.addScreenColor(0xff0000, 500);
     }

@@ -6,6 +6,7 @@ import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { BodyGemVO } from "../../model/hero/BodyGemVO";
+import { EquipText } from "./EquipText";
 
 /** A gem socket, and what a touch does with it. */
 export class BodyGemItem extends LayoutEUI {
@@ -34,6 +35,6 @@ export class BodyGemItem extends LayoutEUI {
         this.imgLock.visible = !isOpen;
         this.imgIcon.visible = hasGem;
         if (hasGem) this.imgIcon.source = baseInfo!.icon;
-        this.txtFunc.text = Lang.load(hasGem ? 135 : isOpen ? 134 : 133);
+        this.txtFunc.text = Lang.load(hasGem ? EquipText.TAKE_GEM : isOpen ? EquipText.PUT_GEM : EquipText.OPEN_SOCKET);
     }
 }

@@ -1,5 +1,6 @@
 import { DefineData } from "../../config/DefineData";
-import { Layers } from "../../core/Layers";
+import { Good, GoodUse } from "../../config/ids/Good";
+import { HonorGoal, TaskGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -13,22 +14,16 @@ import { BodyGemUI } from "./BodyGemUI";
 import { GemChoosePanel } from "./GemChoosePanel";
 
 /** Opens the sockets of a slot, and puts gems in and out. */
-export class BodyGemPanel extends BodyFuncPanel {
-    private _ui!: BodyGemUI;
+export class BodyGemPanel extends BodyFuncPanel<BodyGemUI> {
+    protected override readonly view = BodyGemUI;
     private item!: BodyGemItem;
     private chooser: GemChoosePanel | null = null;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new BodyGemUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
 
     protected override fill(): void {
         this._ui.initilize(this.slot);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<BodyGemItem>): void {
+    override onPanel({ nameType, data }: PanelEvent<BodyGemUI | BodyGemItem, BodyGemItem>): void {
         if (nameType === "btnFunc") this.handleFunc(data);
         else if (nameType === "btnOpen") this.openSocket();
         else if (nameType === "btnCancel") {
@@ -68,11 +63,11 @@ export class BodyGemPanel extends BodyFuncPanel {
     private chooseGem(): void {
         const { gemAtt } = this.slot.baseInfo;
         this.chooser ??= new GemChoosePanel(this.confirmInsert, this);
-        this.chooser.initilize(GoodProxy.instance.getType(103).filter(({ baseInfo }) => baseInfo.getArg(0) === gemAtt));
+        this.chooser.initilize(GoodProxy.instance.getType(GoodUse.GEM).filter(({ baseInfo }) => baseInfo.getArg(0) === gemAtt));
     }
 
     private removeGem(): void {
-        if (!GoodUtils.checkUse(1000, DefineData.GEM_REMOVE_NEED.v)) return;
+        if (!GoodUtils.checkUse(Good.GOLD, DefineData.GEM_REMOVE_NEED.v)) return;
         GoodProxy.instance.addItem(this.item.data.gemID.v, 1, true);
         this.changeGem(0);
         SoundManager.audio.play("AUDIO_BREAK");
@@ -81,8 +76,8 @@ export class BodyGemPanel extends BodyFuncPanel {
     private changeGem(gemID: number): void {
         this.item.data.gemID.setv(gemID);
         this.slot.owner.updateAtt();
-        HonorProxy.instance.addProcess(205);
-        TaskProxy.instance.setFinish(17);
+        HonorProxy.instance.addProcess(HonorGoal.GEM);
+        TaskProxy.instance.setFinish(TaskGoal.GEM);
         this._ui.refreshGem();
         this.item.refresh();
         this.refreshOwner();

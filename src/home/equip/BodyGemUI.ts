@@ -1,4 +1,5 @@
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -10,6 +11,7 @@ import { NeedVO } from "../../model/good/NeedVO";
 import type { BodyGemVO } from "../../model/hero/BodyGemVO";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import { BodyGemItem } from "./BodyGemItem";
+import { EquipText } from "./EquipText";
 
 /** Where the five sockets stand. */
 const SOCKETS = [
@@ -36,7 +38,7 @@ export class BodyGemUI extends LayoutEUI {
 
     vo!: HeroBodyVO;
     /** The price of the socket that is to be opened. */
-    readonly openNeed = new NeedVO(1007, 0);
+    readonly openNeed = new NeedVO(Good.SOCKET_JADE, 0);
     private readonly items: BodyGemItem[];
 
     constructor() {
@@ -53,9 +55,9 @@ export class BodyGemUI extends LayoutEUI {
 
     initilize(slot: HeroBodyVO): void {
         const { gemAtt } = slot.baseInfo;
-        const kind = gemAtt < 99 ? Lang.load(113, null, Lang.ATT_NAME[gemAtt]) : Lang.load(112);
+        const kind = gemAtt < 99 ? Lang.load(EquipText.GEM_OF, null, Lang.ATT_NAME[gemAtt]) : Lang.load(EquipText.SPECIAL_GEM);
         this.vo = slot;
-        this.txtLimit.textFlow = Lang.load(356, null, TxtUtils.setColor(kind, "99ff00"));
+        this.txtLimit.textFlow = Lang.load(EquipText.SOCKET_TAKES, null, TxtUtils.setColor(kind, "99ff00"));
         this.refreshGem();
         this.items.forEach((item, i) => {
             item.initilize(slot.gemArr[i]);
@@ -74,12 +76,12 @@ export class BodyGemUI extends LayoutEUI {
         const isLow = this.vo.owner.level.v < level;
         openNeed.amount = DefineData.GEM_OPEN_NEED[index.v].v;
         this.groupOpen.visible = true;
-        this.txtTitle.text = Lang.load(294, null, index.v + 1);
+        this.txtTitle.text = Lang.load(EquipText.SOCKET, null, index.v + 1);
         this.imgKuang.source = openNeed.baseInfo.iconKuang;
         this.imgIcon.source = openNeed.baseInfo.icon;
         this.txtNeed.textFlow = openNeed.amountInfor;
         this.txtLevel.visible = isLow;
-        this.txtLevel.text = Lang.load(292, null, level);
+        this.txtLevel.text = Lang.load(EquipText.SOCKET_LEVEL, null, level);
         this.btnOpen.enabled = !isLow;
     }
 }

@@ -1,17 +1,16 @@
+import { TaskGoal } from "../../config/ids/Progress";
 import { TaskProxy } from "../../model/task/TaskProxy";
 import { BodyQualityUI } from "./BodyQualityUI";
 import { BodyStepPanel } from "./BodyStepPanel";
+import { EquipText } from "./EquipText";
 
 /** Raises the quality of a slot. */
 export class BodyQualityPanel extends BodyStepPanel {
+    protected override readonly view = BodyQualityUI;
     protected readonly action = "升品";
-    protected readonly failText = 289;
-
-    protected newView(): BodyQualityUI {
-        return new BodyQualityUI();
-    }
+    protected readonly failText = EquipText.QUALITY_FAILED;
 
     protected countAttempt(): void {
-        TaskProxy.instance.setFinish(18);
+        TaskProxy.instance.setFinish(TaskGoal.SLOT_QUALITY);
     }
 }

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { ConfigGame } from "../../config/ConfigGame";
 import type { QualityInforVO } from "../../config/goods/QualityInforVO";
 import { Lang } from "../../config/Lang";
@@ -28,6 +29,10 @@ export class BodyQualityUI extends StepUI<HeroBodyVO> {
     override refresh(): void {
         super.refresh();
         const quality = this.vo.quality.v;
-        this.txtQuality.textFlow = Lang.load(489, null, TxtUtils.setColor(Lang.EQUIP_QUALITY_NAME[quality], ConstData.COLOR_STR[quality]));
+        this.txtQuality.textFlow = Lang.load(
+            CommonText.QUALITY,
+            null,
+            TxtUtils.setColor(Lang.EQUIP_QUALITY_NAME[quality], ConstData.COLOR_STR[quality]),
+        );
     }
 }

@@ -1,5 +1,5 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
+import type { TextID } from "../../core/texts";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
@@ -9,28 +9,20 @@ import type { StepUI } from "../StepUI";
 import { BodyFuncPanel } from "./BodyFuncPanel";
 
 /** Raises a slot by one step, with a chance to fail. */
-export abstract class BodyStepPanel extends BodyFuncPanel {
-    private _ui!: StepUI<HeroBodyVO>;
+export abstract class BodyStepPanel extends BodyFuncPanel<StepUI<HeroBodyVO>> {
     /** What the player is asked whether to go on with. */
     protected abstract readonly action: string;
-    protected abstract readonly failText: number;
+    protected abstract readonly failText: TextID;
 
-    protected abstract newView(): StepUI<HeroBodyVO>;
     /** What an attempt counts for, whether it succeeds or not. */
     protected abstract countAttempt(): void;
     protected countSuccess(): void {}
-
-    override layout(): void {
-        super.layout();
-        this._ui = this.newView();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
 
     protected override fill(): void {
         this._ui.initilize(this.slot);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<StepUI<HeroBodyVO>>): void {
         const { info, chance } = this._ui;
         if (nameType !== "btnOK" || !info || NeedUtils.isLack(info.needList)) return;
         if (chance >= 100) void this.confirmOK();

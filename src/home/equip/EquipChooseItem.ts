@@ -7,6 +7,7 @@ import type { Label } from "../../engine/Label";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import { StringTip } from "../../ui/tips/StringTip";
 import { HeroUI } from "../hero/HeroUI";
+import { EquipText } from "./EquipText";
 import { titleOf } from "./titleOf";
 
 /** A piece of the bag that the hero may put on once he has its level. */
@@ -35,6 +36,6 @@ export class EquipChooseItem extends AScrollItem<EquipVO> {
         this.txtScore.text = String(score);
         this.btnPut.visible = HeroUI.shown!.vo.level.v >= equipInfo.limitLevel;
         this.txtNeed.visible = !this.btnPut.visible;
-        this.txtNeed.text = Lang.load(487, null, equipInfo.limitLevel);
+        this.txtNeed.text = Lang.load(EquipText.WEAR_LEVEL, null, equipInfo.limitLevel);
     }
 }

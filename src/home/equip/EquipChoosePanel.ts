@@ -3,17 +3,19 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ease } from "../../engine/Ease";
+import { place } from "../../engine/Place";
 import { Tween } from "../../engine/Tween";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
+import type { EquipChooseItem } from "./EquipChooseItem";
 import { EquipChooseUI } from "./EquipChooseUI";
 import type { HeroBodyPanel } from "./HeroBodyPanel";
 
 const WIDTH = 500;
 
 /** The pieces of the bag for one slot, beside the equipment page. */
-export class EquipChoosePanel extends TweenPanel {
-    private _ui!: EquipChooseUI;
+export class EquipChoosePanel extends TweenPanel<EquipChooseUI> {
+    protected override readonly view = EquipChooseUI;
 
     constructor(private readonly owner: HeroBodyPanel) {
         super(false);
@@ -29,14 +31,13 @@ export class EquipChoosePanel extends TweenPanel {
         this._ui.initilize(slot);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new EquipChooseUI();
+    protected override place(): void {
         this.add(this._ui, Layers.popLayer, Layers.sw, 10);
+        place(this._ui, { right: 0 });
     }
 
     override showTween(): void {
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         Tween.removeTweens(this._ui);
         this._ui.x = Layers.sw;
         Tween.get(this._ui)
@@ -44,7 +45,7 @@ export class EquipChoosePanel extends TweenPanel {
             .call(() => this.showTweenEnd());
     }
 
-    override onPanel({ nameType, data }: PanelEvent<EquipVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<EquipChooseUI | EquipChooseItem, EquipVO>): void {
         const { vo } = this._ui;
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnPut") {

@@ -12,6 +12,7 @@ import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import { StringTip } from "../../ui/tips/StringTip";
 import { TipManager } from "../../ui/tips/TipManager";
 import { EquipChooseItem } from "./EquipChooseItem";
+import { EquipText } from "./EquipText";
 import { titleOf } from "./titleOf";
 
 /** The piece worn in a slot, and what the bag has for it. */
@@ -32,9 +33,8 @@ export class EquipChooseUI extends LayoutEUI {
         super("EQUIP_CHOOSE_UI");
         this.tip.setTarget(this.imgIcon);
         this.scroll.setPosition(35, 183, 370, 300);
-        this.scroll.scrollPolicyH = "off";
         this.scroll.setRender(EquipChooseItem, { kind: "vertical", gap: 5 });
-        this.scroll.on("change" as never, () => TipManager.instance.clean());
+        this.scroll.on("change", () => TipManager.instance.clean());
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnOff, this.btnClose]);
     }
@@ -57,7 +57,7 @@ export class EquipChooseUI extends LayoutEUI {
 
     refreshCur(): void {
         const { equip } = this.vo;
-        this.txtName.text = equip?.equipInfo.name ?? Lang.load(486);
+        this.txtName.text = equip?.equipInfo.name ?? Lang.load(EquipText.NO_OWNER);
         this.txtName.textColor = equip ? ConstData.COLOR[equip.quality] : 0xffffff;
         this.txtScore.text = String(equip?.score ?? 0);
         this.imgIcon.visible = this.imgKuang.visible = this.btnOff.enabled = !!equip;

@@ -12,10 +12,11 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { EquipMakeUI } from "./EquipMakeUI";
+import { EquipText } from "./EquipText";
 
 /** The smithy, where materials become equipment. */
-export class EquipMakePanel extends BasePanel {
-    private _ui!: EquipMakeUI;
+export class EquipMakePanel extends BasePanel<EquipMakeUI> {
+    protected override readonly view = EquipMakeUI;
 
     constructor() {
         super(true, 1, "UI_SCREEN_BG1_jpg");
@@ -27,13 +28,11 @@ export class EquipMakePanel extends BasePanel {
         this._ui.initilize();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new EquipMakeUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<EquipMakeUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnOK") void this.make();
     }
@@ -47,7 +46,7 @@ export class EquipMakePanel extends BasePanel {
         EquipProxy.instance.list.push(equip);
         await StoreProxy.instance.saveAwait();
         const name = TxtUtils.setColor(info.equipInfo.name, ConstData.COLOR_STR[equip.quality]);
-        ConfirmFrame.instance.create(Lang.load(789, null, name), null, null, false, "AUDIO_LEVELUP");
+        ConfirmFrame.instance.create(Lang.load(EquipText.MADE, null, name), null, null, false, "AUDIO_LEVELUP");
         EffectManager.addScreenColor(0x99ff00, 500);
         this._ui.resetRight();
     }

@@ -1,4 +1,5 @@
 import type { EquipMakeInforVO } from "../../config/goods/EquipMakeInforVO";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { ListScroller } from "../../core/comp/ListScroller";
@@ -15,8 +16,7 @@ import { GoodAddItem } from "../../ui/items/GoodAddItem";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { TapTip } from "../../ui/tips/TapTip";
 import { EquipMakeItem } from "./EquipMakeItem";
-
-const BOOSTER = 1319;
+import { EquipText } from "./EquipText";
 
 /** The recipes for each kind of hero, and what the chosen one takes. */
 export class EquipMakeUI extends LayoutEUI {
@@ -32,7 +32,7 @@ export class EquipMakeUI extends LayoutEUI {
 
     info: EquipMakeInforVO | null = null;
     /** Makes the piece a fine one. */
-    readonly stoneItem = new GoodAddItem(BOOSTER);
+    readonly stoneItem = new GoodAddItem(Good.HEAVENLY_FIRE);
     private readonly scroll = new ListScroller<EquipMakeInforVO>();
     private readonly needs: NeedGroup;
     private readonly tabs: TabImgCompt;
@@ -44,9 +44,8 @@ export class EquipMakeUI extends LayoutEUI {
         this.tip = new TapTip("EQUIP", this.imgIcon);
         this.hint = this.txtLock.text;
         this.scroll.setPosition(43, 87, 180, 400);
-        this.scroll.scrollPolicyH = "off";
         this.scroll.setRender(EquipMakeItem, { kind: "vertical", gap: 5 });
-        this.scroll.list.on("change" as never, this.select, this);
+        this.scroll.list.on("change", this.select, this);
         this.addChild(this.scroll);
         this.stoneItem.position.set(713, 153);
         this.addChild(this.stoneItem);
@@ -79,7 +78,7 @@ export class EquipMakeUI extends LayoutEUI {
         this.stoneItem.reset();
         this.needs.show(needList);
         this.txtLock.visible = isLocked;
-        this.txtLock.text = Lang.load(788, null, equipInfo.limitLevel);
+        this.txtLock.text = Lang.load(EquipText.MAKE_LEVEL, null, equipInfo.limitLevel);
         this.btnOK.visible = !isLocked;
     }
 

@@ -1,4 +1,4 @@
-import { Layers } from "../../core/Layers";
+import { TaskGoal, UnionGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { TaskProxy } from "../../model/task/TaskProxy";
@@ -10,21 +10,15 @@ import { EquipRefineResultPanel } from "./EquipRefineResultPanel";
 import { EquipRefineUI } from "./EquipRefineUI";
 
 /** Draws additional attributes for the worn piece. */
-export class EquipRefinePanel extends BodyFuncPanel {
-    private _ui!: EquipRefineUI;
+export class EquipRefinePanel extends BodyFuncPanel<EquipRefineUI> {
+    protected override readonly view = EquipRefineUI;
     private readonly result = new EquipRefineResultPanel(this.changeCallback, this);
-
-    override layout(): void {
-        super.layout();
-        this._ui = new EquipRefineUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
 
     protected override fill(): void {
         this._ui.initilize(this.slot.equip!);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<EquipRefineUI>): void {
         const { price, stuff } = this._ui.curItem.data;
         if (nameType === "btnOK" && !NeedUtils.isLack([price, stuff])) void this.refine();
     }
@@ -37,8 +31,8 @@ export class EquipRefinePanel extends BodyFuncPanel {
         const drawn = info.randomAtt(curItem.data.randNum);
         const isFirst = !equip.refineArr.length;
         if (isFirst) equip.refineArr.push(...drawn);
-        TaskProxy.instance.setFinish(15);
-        UnionTaskProxy.instance.addProcess(5);
+        TaskProxy.instance.setFinish(TaskGoal.REFINE);
+        UnionTaskProxy.instance.addProcess(UnionGoal.REFINE);
         await StoreProxy.instance.saveAwait();
         this._ui.refreshNeed();
         if (isFirst) {

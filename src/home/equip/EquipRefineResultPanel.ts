@@ -9,8 +9,8 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { EquipRefineResultUI } from "./EquipRefineResultUI";
 
 /** Lets the player keep the old attributes of a piece or take the new ones. */
-export class EquipRefineResultPanel extends BasePanel {
-    private _ui!: EquipRefineResultUI;
+export class EquipRefineResultPanel extends BasePanel<EquipRefineResultUI> {
+    protected override readonly view = EquipRefineResultUI;
     private equip!: EquipVO;
     private drawn: AttData[] = [];
 
@@ -29,13 +29,11 @@ export class EquipRefineResultPanel extends BasePanel {
         EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new EquipRefineResultUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<EquipRefineResultUI>): void {
         if (nameType === "btnChange") void this.change();
         else if (nameType === "btnKeep") {
             this.close();

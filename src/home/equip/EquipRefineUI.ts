@@ -1,9 +1,9 @@
 import type { EquipRefineInforVO } from "../../config/goods/EquipRefineInforVO";
+import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
-import { EquipProxy } from "../../model/equip/EquipProxy";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import { EquipRefineItem } from "./EquipRefineItem";
 
@@ -31,7 +31,7 @@ export class EquipRefineUI extends LayoutEUI {
 
     initilize(equip: EquipVO): void {
         this.vo = equip;
-        this.info = EquipProxy.instance.refineConfigs.find(row => row.id === equip.equipInfo.id)!;
+        this.info = row("equip_refine", equip.equipInfo.id);
         this.items.forEach((item, i) => {
             item.initData(this.info.stuffList[i]);
         });

@@ -7,8 +7,8 @@ import type { GoodVO } from "../../model/good/GoodVO";
 import { GemChooseUI } from "./GemChooseUI";
 
 /** Lets the player choose one of his gems. */
-export class GemChoosePanel extends BasePanel {
-    private _ui!: GemChooseUI;
+export class GemChoosePanel extends BasePanel<GemChooseUI> {
+    protected override readonly view = GemChooseUI;
 
     constructor(
         private readonly callback: (gemID: number) => void,
@@ -24,13 +24,11 @@ export class GemChoosePanel extends BasePanel {
         this._ui.initilize(gems);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new GemChooseUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<GemChooseUI>): void {
         const gem = this._ui.selectGem;
         if (nameType !== "btnOK" || !gem) return;
         GoodProxy.instance.useItem(gem.baseInfo.id, 1, false);

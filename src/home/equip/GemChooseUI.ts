@@ -14,9 +14,8 @@ export class GemChooseUI extends LayoutEUI {
     constructor() {
         super("GEM_CHOOSE_UI");
         this.scroll.setPosition(230, 116, 500, 300);
-        this.scroll.scrollPolicyH = "off";
         this.scroll.setRender(GemChooseItem, { kind: "vertical", gap: 5 });
-        this.scroll.list.on("change" as never, this.refreshOK, this);
+        this.scroll.list.on("change", this.refreshOK, this);
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnOK]);
     }

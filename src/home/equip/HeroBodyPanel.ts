@@ -1,5 +1,6 @@
+import { CommonText } from "../../config/CommonText";
+import { Feature } from "../../config/ids/Feature";
 import type { IRender } from "../../core/IRender";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EquipProxy } from "../../model/equip/EquipProxy";
@@ -18,21 +19,21 @@ import { EquipRefinePanel } from "./EquipRefinePanel";
 import { HeroBodyUI } from "./HeroBodyUI";
 
 interface Door {
-    feature: number;
+    feature: Feature;
     page: new (owner: HeroBodyPanel) => BodyFuncPanel;
 }
 
 /** What the buttons of the selected slot open. */
 const DOORS: Record<string, Door | undefined> = {
-    btnForge: { feature: 3, page: BodyForgePanel },
-    btnGem: { feature: 4, page: BodyGemPanel },
-    btnRefine: { feature: 5, page: EquipRefinePanel },
-    btnQuality: { feature: 6, page: BodyQualityPanel },
+    btnForge: { feature: Feature.FORGE, page: BodyForgePanel },
+    btnGem: { feature: Feature.GEMS, page: BodyGemPanel },
+    btnRefine: { feature: Feature.REFINE, page: EquipRefinePanel },
+    btnQuality: { feature: Feature.SLOT_QUALITY, page: BodyQualityPanel },
 };
 
 /** What a hero wears, and all that makes his slots stronger. */
-export class HeroBodyPanel extends HeroChildPanel implements IRender {
-    private _ui!: HeroBodyUI;
+export class HeroBodyPanel extends HeroChildPanel<HeroBodyUI> implements IRender {
+    protected override readonly view = HeroBodyUI;
     private readonly pages = new Map<Door, BodyFuncPanel>();
     private chooser: EquipChoosePanel | null = null;
 
@@ -43,8 +44,6 @@ export class HeroBodyPanel extends HeroChildPanel implements IRender {
 
     override layout(): void {
         super.layout();
-        this._ui = new HeroBodyUI();
-        this.addCenter(this._ui, Layers.popLayer);
         this.animate(true);
     }
 
@@ -56,7 +55,7 @@ export class HeroBodyPanel extends HeroChildPanel implements IRender {
         if (this.isOpen) this._ui.showMore();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<HeroBodyUI>): void {
         const door = DOORS[nameType];
         if (door) this.openPage(door);
         else if (nameType === "btnClose") this.close();
@@ -95,7 +94,7 @@ export class HeroBodyPanel extends HeroChildPanel implements IRender {
         const worn = vo.body.list.filter(slot => slot.equip);
         if (!worn.length) return;
         if (EquipProxy.instance.checkFull(worn.length)) {
-            EffectManager.addPopLang(490);
+            EffectManager.addPopLang(CommonText.EQUIP_BAG_FULL);
             return;
         }
         for (const slot of worn) slot.handleOff(false);

@@ -1,5 +1,7 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { Feature } from "../../config/ids/Feature";
 import { Lang } from "../../config/Lang";
+import { must } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { EventManager } from "../../core/EventManager";
 import { AssetDict } from "../../core/load/AssetDict";
@@ -18,6 +20,7 @@ import { AttUtils } from "../../model/hero/AttUtils";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
+import { EquipText } from "./EquipText";
 import { HeroBodyItem } from "./HeroBodyItem";
 
 /** Where the seven slots stand. */
@@ -75,11 +78,11 @@ export class HeroBodyUI extends LayoutEUI {
         this.items = SLOTS.map(([x, y]) => this.addItem(x, y));
         this.marker.eventMode = "none";
         this.addChild(this.marker);
-        const isClosed = (id: number): boolean => !UnlockProxy.instance.isOpen(id);
-        FilterUtils.gray(this.btnForge, isClosed(3));
-        FilterUtils.gray(this.btnGem, isClosed(4));
-        FilterUtils.gray(this.btnRefine, isClosed(5));
-        FilterUtils.gray(this.btnQuality, isClosed(6));
+        const isClosed = (id: Feature): boolean => !UnlockProxy.instance.isOpen(id);
+        FilterUtils.gray(this.btnForge, isClosed(Feature.FORGE));
+        FilterUtils.gray(this.btnGem, isClosed(Feature.GEMS));
+        FilterUtils.gray(this.btnRefine, isClosed(Feature.REFINE));
+        FilterUtils.gray(this.btnQuality, isClosed(Feature.SLOT_QUALITY));
         this.initBtnTouch([this.btnOff, this.btnPut]);
         this.initDisplayTouch([this.btnClose, this.btnForge, this.btnQuality, this.btnGem, this.btnEquip, this.btnRefine]);
     }
@@ -112,14 +115,14 @@ export class HeroBodyUI extends LayoutEUI {
         const slot = this.curItem.data;
         const { baseInfo, forge, quality, equip } = slot;
         const levels = ConfigGame.instance.bodyForge.length;
-        this.txtBody.text = Lang.load(492, null, Lang.BODY_NAME[baseInfo.id]);
+        this.txtBody.text = Lang.load(EquipText.BODY_PART, null, Lang.BODY_NAME[baseInfo.id]);
         this.txtForge.text = `${forge.v}/${levels}`;
         this.btnForge.visible = forge.v < levels;
         this.txtQuality.text = Lang.EQUIP_QUALITY_NAME[quality.v];
         this.txtQuality.textColor = ConstData.COLOR[quality.v];
-        this.txtGem.text = Lang.load(113, null, Lang.ATT_NAME[baseInfo.gemAtt]);
+        this.txtGem.text = Lang.load(EquipText.GEM_OF, null, Lang.ATT_NAME[baseInfo.gemAtt]);
         this.txtGemAtt.text = slot.gemStr;
-        this.txtEquip.text = equip?.equipInfo.name ?? Lang.load(485);
+        this.txtEquip.text = equip?.equipInfo.name ?? Lang.load(EquipText.NOTHING_WORN);
         this.txtEquip.textColor = equip ? ConstData.COLOR[equip.quality] : 0xffffff;
         this.groupDetail.visible = !!equip;
         this.groupDetail.y = equip ? DETAIL_Y : 0;
@@ -139,7 +142,7 @@ export class HeroBodyUI extends LayoutEUI {
     }
 
     private showDetail(slot: HeroBodyVO, equip: EquipVO): void {
-        const suit = EquipProxy.instance.getSuitByEquip(equip.equipInfo.id)!;
+        const suit = must(EquipProxy.instance.getSuitByEquip(equip.equipInfo.id), "equip_suit", equip.equipInfo.id);
         this.txtAtt.textFlow = slot.equipBaseStr;
         this.txtRefine.text = equip.refineStr;
         this.txtSuitName.text = `◆${suit.name}`;

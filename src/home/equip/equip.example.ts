@@ -1,6 +1,9 @@
 import { EquipInforVO } from "../../config/goods/EquipInforVO";
+import { GoodUse } from "../../config/ids/Good";
+import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
+import type { Touched } from "../../core/PanelEvent";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
@@ -15,6 +18,7 @@ import { EquipMakePanel } from "./EquipMakePanel";
 import { EquipRefineResultPanel } from "./EquipRefineResultPanel";
 import { GemChoosePanel } from "./GemChoosePanel";
 import { HeroBodyPanel } from "./HeroBodyPanel";
+import type { HeroBodyUI } from "./HeroBodyUI";
 
 /** A well-dressed hero with a full bag, on his equipment page. */
 function dress(then: (page: HeroBodyPanel, slot: HeroBodyVO) => void = () => {}): void {
@@ -35,11 +39,11 @@ function dress(then: (page: HeroBodyPanel, slot: HeroBodyVO) => void = () => {})
             EquipProxy.instance.list.push(...own.slice(2, 7).map((row, i) => GoodUtils.createEquip(row, 1 + i)));
             if (slot.baseInfo.id === 6) continue;
             slot.equip = GoodUtils.createEquip(own[4], 5);
-            slot.equip.refineArr.push(...EquipProxy.instance.refineConfigs.find(row => row.id === own[4].id)!.randomAtt(3));
+            slot.equip.refineArr.push(...row("equip_refine", own[4].id).randomAtt(3));
             slot.forge.setv(3 * slot.baseInfo.id + 1);
             slot.quality.setv(slot.baseInfo.id % 5);
             slot.gemArr.slice(0, 4).forEach((socket, i) => {
-                const gems = GoodProxy.instance.getType(103).filter(({ baseInfo }) => baseInfo.getArg(0) === slot.baseInfo.gemAtt);
+                const gems = GoodProxy.instance.getType(GoodUse.GEM).filter(({ baseInfo }) => baseInfo.getArg(0) === slot.baseInfo.gemAtt);
                 socket.open.setv(1);
                 if (i < 3) socket.gemID.setv(gems[i + 2].baseInfo.id);
             });
@@ -53,7 +57,7 @@ function dress(then: (page: HeroBodyPanel, slot: HeroBodyVO) => void = () => {})
 }
 
 const press =
-    (...buttons: string[]) =>
+    (...buttons: Touched<HeroBodyUI>[]) =>
     () =>
         dress(page => {
             for (const nameType of buttons) page.onPanel({ nameType, data: null });
@@ -68,14 +72,14 @@ export default {
     GEM_CHOOSE_UI: () =>
         dress((_, slot) =>
             new GemChoosePanel(() => {}, null).initilize(
-                GoodProxy.instance.getType(103).filter(({ baseInfo }) => baseInfo.getArg(0) === slot.baseInfo.gemAtt),
+                GoodProxy.instance.getType(GoodUse.GEM).filter(({ baseInfo }) => baseInfo.getArg(0) === slot.baseInfo.gemAtt),
             ),
         ),
     EQUIP_REFINE_UI: press("btnRefine"),
     EQUIP_REFINE_RESULT_UI: () =>
         dress((_, { equip }) => {
-            const row = EquipProxy.instance.refineConfigs.find(({ id }) => id === equip!.equipInfo.id)!;
-            new EquipRefineResultPanel(() => {}, null).initilize(equip!, row.randomAtt(3));
+            const refinement = row("equip_refine", equip!.equipInfo.id);
+            new EquipRefineResultPanel(() => {}, null).initilize(equip!, refinement.randomAtt(3));
         }),
     EQUIP_MAKE_UI: () =>
         AssetDict.checkGroup(ConstData.GROUP_HOME, () => {

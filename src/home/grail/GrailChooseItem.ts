@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
@@ -37,8 +38,8 @@ export class GrailChooseItem extends AScrollItem<GrailVO> {
         this.imgKuang.source = baseInfo.iconKuang;
         this.txtName.text = withLevel(baseInfo.name, level.v);
         this.txtName.textColor = ConstData.COLOR[baseInfo.quality];
-        const limits = [limit(Lang.load(345, null, baseInfo.lvLimit), grown)];
-        if (baseInfo.attLimit >= 0) limits.push(limit(Lang.load(493, null, baseInfo.att_limit_str), suited));
+        const limits = [limit(Lang.load(CommonText.NEEDS_LEVEL, null, baseInfo.lvLimit), grown)];
+        if (baseInfo.attLimit >= 0) limits.push(limit(Lang.load(CommonText.NEEDS_ATTRIBUTE, null, baseInfo.att_limit_str), suited));
         this.txtLimit.textFlow = limits.join("   ");
         this.btnOn.visible = !owner;
         FilterUtils.gray(this.btnOn, !grown || !suited);

@@ -16,7 +16,6 @@ export class GrailChooseUI extends LayoutEUI {
         super("GRAIL_CHOOSE_UI");
         this.scroll.setPosition(205, 80, 550, 410);
         this.scroll.setRender(GrailChooseItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
     }
 

@@ -1,6 +1,5 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { GrailVO } from "../../model/grail/GrailVO";
@@ -15,8 +14,8 @@ import { GrailWashPanel } from "./GrailWashPanel";
 const PAGES = [GrailLevelPanel, GrailWashPanel, GrailSkillPanel];
 
 /** One grail and all that can be done with it; in front of its wearer it can be changed and taken off too. */
-export class GrailDetailPanel extends TweenPanel {
-    private _ui!: GrailDetailUI;
+export class GrailDetailPanel extends TweenPanel<GrailDetailUI> {
+    protected override readonly view = GrailDetailUI;
     private readonly pages: GrailFuncPanel[] = [];
     private page: GrailFuncPanel | null = null;
     private chooser: GrailChoosePanel | null = null;
@@ -38,13 +37,11 @@ export class GrailDetailPanel extends TweenPanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new GrailDetailUI();
         this._ui.btnOff.visible = this._ui.btnChange.visible = !this.isBag;
-        this.addCenter(this._ui, Layers.popLayer);
         this.listen(EventName.REFRESH_GRAIL, this.refresh);
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<GrailDetailUI>): void {
         switch (nameType) {
             case "btnClose":
                 this.close();

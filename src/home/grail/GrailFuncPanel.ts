@@ -5,12 +5,16 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import type { GrailDetailPanel } from "./GrailDetailPanel";
 
 /** A page of the window that shows one grail. */
-export abstract class GrailFuncPanel extends BasePanel {
+export abstract class GrailFuncPanel<View extends LayoutEUI = LayoutEUI> extends BasePanel<View> {
     constructor(protected readonly owner: GrailDetailPanel) {
         super(false);
     }
 
-    protected handleAdd(view: LayoutEUI): void {
+    protected override place(view: View): void {
+        this.handleAdd(view);
+    }
+
+    protected handleAdd(view: View): void {
         this.add(view, this.owner.UI.groupFunc);
     }
 

@@ -4,9 +4,7 @@ import { GrailStepPanel } from "./GrailStepPanel";
 
 /** Raises a grail's level, so that its attributes count more. */
 export class GrailLevelPanel extends GrailStepPanel {
-    protected newView(): GrailLevelUI {
-        return new GrailLevelUI();
-    }
+    protected override readonly view = GrailLevelUI;
 
     protected override showFail(): void {
         EffectManager.addScreenColor(0xff0000, 500);

@@ -1,10 +1,11 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { Grail_Level_Infor_VO } from "../../config/goods/Grail_Level_Infor_VO";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import type { snum } from "../../core/snum";
 import type { Label } from "../../engine/Label";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import { type Step, StepUI } from "../StepUI";
+import { GrailText } from "./GrailText";
 
 export class GrailLevelUI extends StepUI<GrailVO> {
     declare readonly txtLevel: Label;
@@ -15,7 +16,7 @@ export class GrailLevelUI extends StepUI<GrailVO> {
     }
 
     get levelInfo(): Grail_Level_Infor_VO {
-        return ConfigGame.instance.dict.grail_level.find(({ id }) => id === this.vo.baseInfo.id)!;
+        return row("grail_level", this.vo.baseInfo.id);
     }
 
     get step(): snum {
@@ -29,6 +30,6 @@ export class GrailLevelUI extends StepUI<GrailVO> {
 
     override refresh(): void {
         super.refresh();
-        this.txtLevel.text = Lang.load(364, null, `${this.step.v}/${this.levelInfo.maxLevel}`);
+        this.txtLevel.text = Lang.load(GrailText.LEVEL, null, `${this.step.v}/${this.levelInfo.maxLevel}`);
     }
 }

@@ -1,14 +1,14 @@
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
+import { WindowPanel } from "../../core/panel/WindowPanel";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import { GrailDetailPanel } from "./GrailDetailPanel";
 import { GrailUI } from "./GrailUI";
 
 /** All grails of the lord, in the bag or worn. */
-export class GrailPanel extends TweenPanel {
-    private _ui!: GrailUI;
+export class GrailPanel extends WindowPanel<GrailUI> {
+    protected override readonly view = GrailUI;
     private detail: GrailDetailPanel | null = null;
 
     constructor() {
@@ -16,19 +16,16 @@ export class GrailPanel extends TweenPanel {
         this.open_frame_hide = true;
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
+    protected override place(): void {
+        this.add(this._ui, Layers.popLayer);
     }
 
     override layout(): void {
         super.layout();
-        this._ui = new GrailUI();
-        this.add(this._ui, Layers.popLayer);
         this.listen(EventName.REFRESH_GRAIL, this.refresh);
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<GrailUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "selectItem") {
             this.detail ??= new GrailDetailPanel(true);

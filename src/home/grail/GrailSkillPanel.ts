@@ -3,7 +3,5 @@ import { GrailStepPanel } from "./GrailStepPanel";
 
 /** Raises the level of a grail's skill. */
 export class GrailSkillPanel extends GrailStepPanel {
-    protected newView(): GrailSkillUI {
-        return new GrailSkillUI();
-    }
+    protected override readonly view = GrailSkillUI;
 }

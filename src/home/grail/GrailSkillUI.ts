@@ -1,5 +1,5 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { Skill_Grail_Infor_VO } from "../../config/hero/Skill_Grail_Infor_VO";
+import { row } from "../../config/row";
 import type { snum } from "../../core/snum";
 import type { Label } from "../../engine/Label";
 import type { GrailVO } from "../../model/grail/GrailVO";
@@ -21,7 +21,7 @@ export class GrailSkillUI extends StepUI<GrailVO> {
 
     protected get nextStep(): Skill_Grail_Infor_VO | null {
         if (this.vo.isSkillMaxLevel) return null;
-        return ConfigGame.instance.dict.skill_grail.find(({ id }) => id === this.step.v + 1)!;
+        return row("skill_grail", this.step.v + 1);
     }
 
     override refresh(): void {

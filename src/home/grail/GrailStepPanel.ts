@@ -9,25 +9,16 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { StepUI } from "../StepUI";
 import { GrailFuncPanel } from "./GrailFuncPanel";
+import { GrailText } from "./GrailText";
 
 /** Raises a grail by one step, with a chance to fail. */
-export abstract class GrailStepPanel extends GrailFuncPanel {
-    private _ui!: StepUI<GrailVO>;
-
-    protected abstract newView(): StepUI<GrailVO>;
-
-    override layout(): void {
-        super.layout();
-        this._ui = this.newView();
-        this.handleAdd(this._ui);
-    }
-
+export abstract class GrailStepPanel extends GrailFuncPanel<StepUI<GrailVO>> {
     override show(): void {
         super.show();
         this._ui.initilize(this.owner.UI.vo);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<StepUI<GrailVO>>): void {
         const { info } = this._ui;
         if (nameType === "btnOK" && info && !NeedUtils.isLack(info.needList)) void this.raise(info.needList);
     }
@@ -50,6 +41,6 @@ export abstract class GrailStepPanel extends GrailFuncPanel {
     }
 
     protected showFail(): void {
-        EffectManager.addPopLang(546, "AUDIO_FAIL");
+        EffectManager.addPopLang(GrailText.STEP_FAILED, "AUDIO_FAIL");
     }
 }

@@ -18,8 +18,7 @@ export class GrailUI extends LayoutEUI {
         super("GRAIL_UI", true);
         this.scroll.setPosition(80, 15, 740, 430);
         this.scroll.setRender(GrailItem, { kind: "tile", columns: 4, gap: 33, rowGap: 34 });
-        this.scroll.scrollPolicyH = "off";
-        this.scroll.list.on("itemTap" as never, ({ item }: { item: GrailVO }) => EventManager.dispatchPanelEvent(this, "selectItem", item));
+        this.scroll.list.on("itemTap", ({ item }: { item: GrailVO }) => EventManager.dispatchPanelEvent(this, "selectItem", item));
         this.groupMain.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
     }

@@ -10,23 +10,17 @@ import { GrailFuncPanel } from "./GrailFuncPanel";
 import { GrailWashResultPanel } from "./GrailWashResultPanel";
 import { GrailWashUI } from "./GrailWashUI";
 
-/** Draws a grail's attributes anew. */
-export class GrailWashPanel extends GrailFuncPanel {
-    private _ui!: GrailWashUI;
+/** Rerolls a grail's attributes. */
+export class GrailWashPanel extends GrailFuncPanel<GrailWashUI> {
+    protected override readonly view = GrailWashUI;
     private result: GrailWashResultPanel | null = null;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new GrailWashUI();
-        this.handleAdd(this._ui);
-    }
 
     override show(): void {
         super.show();
         this._ui.initilize(this.owner.UI.vo);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<GrailWashUI>): void {
         const { vo, washInfo } = this._ui;
         if (nameType === "btnDetail") TipManager.instance.show(TipID.GRAIL, vo.baseInfo);
         else if (nameType === "btnOK" && !NeedUtils.isLack(washInfo.needList)) void this.wash();

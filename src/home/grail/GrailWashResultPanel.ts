@@ -1,5 +1,4 @@
 import type { AttData } from "../../config/AttData";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -10,8 +9,8 @@ import type { GrailWashPanel } from "./GrailWashPanel";
 import { GrailWashResultUI } from "./GrailWashResultUI";
 
 /** Lets the player keep the old attributes of a grail or take the new ones. */
-export class GrailWashResultPanel extends TweenPanel {
-    private _ui!: GrailWashResultUI;
+export class GrailWashResultPanel extends TweenPanel<GrailWashResultUI> {
+    protected override readonly view = GrailWashResultUI;
     private grail!: GrailVO;
     private drawn: AttData[] = [];
 
@@ -30,13 +29,7 @@ export class GrailWashResultPanel extends TweenPanel {
         EffectManager.addScreenColor(0xffffff, 500);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new GrailWashResultUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<GrailWashResultUI>): void {
         if (nameType === "btnChange") void this.change();
         else if (nameType === "btnKeep") {
             this.page.washCallback();

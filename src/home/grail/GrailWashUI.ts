@@ -1,5 +1,5 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { Grail_Wash_Infor_VO } from "../../config/goods/Grail_Wash_Infor_VO";
+import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -25,7 +25,7 @@ export class GrailWashUI extends LayoutEUI {
     }
 
     get washInfo(): Grail_Wash_Infor_VO {
-        return ConfigGame.instance.dict.grail_wash.find(({ id }) => id === this.vo.baseInfo.id)!;
+        return row("grail_wash", this.vo.baseInfo.id);
     }
 
     initilize(grail: GrailVO): void {

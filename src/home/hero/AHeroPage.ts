@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { HeroChildPanel } from "./HeroChildPanel";
@@ -8,16 +7,7 @@ interface HeroView extends LayoutEUI {
 }
 
 /** A page of the hero window with a view of its own. */
-export abstract class AHeroPage<View extends HeroView> extends HeroChildPanel {
-    protected _ui!: View;
-    protected abstract readonly view: new () => View;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new this.view();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
+export abstract class AHeroPage<View extends HeroView> extends HeroChildPanel<View> {
     override show(): void {
         super.show();
         this._ui.initilize(this.hero);

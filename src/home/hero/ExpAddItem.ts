@@ -1,45 +1,20 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { Lang } from "../../config/Lang";
-import { AssetDict } from "../../core/load/AssetDict";
-import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { MethodUtils } from "../../core/utils/MethodUtils";
-import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
-import { MovieClip } from "../../engine/MovieClip";
-import { setTouch } from "../../engine/Touch";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { AFoodItem } from "../../ui/items/AFoodItem";
+import { HeroText } from "./HeroText";
 
 /** A good that gives experience, to be chosen. */
-export class ExpAddItem extends LayoutEUI {
-    declare readonly imgKuang: Image;
-    declare readonly imgIcon: Image;
+export class ExpAddItem extends AFoodItem {
     declare readonly txtExp: Label;
-    declare readonly txtNum: Label;
-    private readonly marker = new MovieClip(AssetDict.getAni("SEQ_KUANG_SELECT"));
 
-    constructor(readonly data: GoodInforVO) {
-        super("EXP_ADD_ITEM");
-        setTouch(this, "self");
-        this.imgKuang.source = data.iconKuang;
-        this.imgIcon.source = data.icon;
-        this.txtExp.text = Lang.load(187, null, data.getArg(0));
-        this.marker.position.set(9, -1);
-        this.marker.scale.set(0.9);
-        this.addChild(this.marker);
-        this.isChoose = false;
-        this.refresh();
+    constructor(data: GoodInforVO) {
+        super("EXP_ADD_ITEM", data, Lang.load(HeroText.EXP_EACH, null, data.getArg(0)), { x: 9, y: -1, scale: 0.9 });
     }
 
-    get amount(): number {
-        return GoodProxy.instance.getNum(this.data.id);
-    }
-
-    get isChoose(): boolean {
-        return this.marker.visible;
-    }
-    set isChoose(on: boolean) {
-        MethodUtils.mcVisible(this.marker, on);
-        this.txtExp.textColor = on ? 0x99ff00 : 0xffffff;
+    protected effectLabel(): Label {
+        return this.txtExp;
     }
 
     /** Gives one, and more as long as there are any and they are wanted; returns how many. */
@@ -51,11 +26,5 @@ export class ExpAddItem extends LayoutEUI {
             used++;
         } while (this.amount > 0 && wantsMore());
         return used;
-    }
-
-    refresh(): void {
-        const { amount } = this;
-        this.txtNum.text = `×${amount}`;
-        this.txtNum.textColor = amount <= 0 ? 0xff0000 : 0xffffff;
     }
 }

@@ -1,6 +1,6 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
+import { row } from "../../config/row";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -9,10 +9,11 @@ import { HonorProxy } from "../../model/task/HonorProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { FashionUnlockUI } from "./FashionUnlockUI";
 import type { HeroFashionPanel } from "./HeroFashionPanel";
+import { HeroText } from "./HeroText";
 
 /** Has a costume made. */
-export class FashionUnlockPanel extends TweenPanel {
-    private _ui!: FashionUnlockUI;
+export class FashionUnlockPanel extends TweenPanel<FashionUnlockUI> {
+    protected override readonly view = FashionUnlockUI;
 
     constructor(private readonly page: HeroFashionPanel) {
         super();
@@ -23,13 +24,7 @@ export class FashionUnlockPanel extends TweenPanel {
         this._ui.initilize(fashion);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new FashionUnlockUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<FashionUnlockUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnOK") this.handleOK();
     }
@@ -39,11 +34,11 @@ export class FashionUnlockPanel extends TweenPanel {
         if (NeedUtils.isLack(baseInfo.needArr)) return;
         NeedUtils.useMulti(baseInfo.needArr);
         status.setv(1);
-        HonorProxy.instance.addProcess(207);
+        HonorProxy.instance.addProcess(HonorGoal.FASHION);
         this.setVisible(false);
         this.page.unlockCallback();
         EffectManager.addScreenColor(0xffffff);
-        const name = baseInfo.name + ConfigGame.instance.getRoleInfo(baseInfo.heroID)!.name;
-        EffectManager.addPopText(Lang.load(358, "99ff00", name), "AUDIO_REWARD_FUNC");
+        const name = baseInfo.name + row("role", baseInfo.heroID).name;
+        EffectManager.addPopText(Lang.load(HeroText.FASHION_RECEIVED, "99ff00", name), "AUDIO_REWARD_FUNC");
     }
 }

@@ -1,3 +1,5 @@
+import { CommonText } from "../../config/CommonText";
+import { DailyGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -7,6 +9,7 @@ import { DailyProxy } from "../../model/task/DailyProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
 import { HeroAddUI } from "./HeroAddUI";
+import { HeroText } from "./HeroText";
 
 /** Where the experience flies to, and from around the buttons. */
 const PORTRAIT = { x: 265, y: 180 };
@@ -14,9 +17,9 @@ const FLIGHTS = 10;
 
 /** Feeds a hero with experience and wins his loyalty. */
 export class HeroAddPanel extends AHeroPage<HeroAddUI> {
-    protected readonly view = HeroAddUI;
+    protected override readonly view = HeroAddUI;
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<HeroAddUI>): void {
         if (nameType === "btnClose") this.close();
         else if (this.isEnabled) {
             if (nameType === "btnUse") this.handleUse();
@@ -27,7 +30,14 @@ export class HeroAddPanel extends AHeroPage<HeroAddUI> {
 
     private get isEnabled(): boolean {
         const { curItem } = this._ui;
-        const refusal = !curItem || curItem.amount <= 0 ? 160 : this.hero.isMaxLevel ? 246 : this.hero.isLordLevel ? 247 : 0;
+        const refusal =
+            !curItem || curItem.amount <= 0
+                ? CommonText.CHOOSE_ITEM
+                : this.hero.isMaxLevel
+                  ? HeroText.LEVEL_FULL
+                  : this.hero.isLordLevel
+                    ? HeroText.LORD_LEVEL_REACHED
+                    : null;
         if (refusal) EffectManager.addPopLang(refusal);
         return !refusal;
     }
@@ -64,7 +74,7 @@ export class HeroAddPanel extends AHeroPage<HeroAddUI> {
             SoundManager.audio.play("AUDIO_WIN_TWEEN");
             return;
         }
-        DailyProxy.instance.addProcss(2);
+        DailyProxy.instance.addProcss(DailyGoal.HERO_LEVEL);
         this.needRefresh = true;
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         EffectManager.addScreenColor(0xffffff, 500, "AUDIO_REFRESH");

@@ -1,5 +1,7 @@
 import { DefineData } from "../../config/DefineData";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { GoodUse } from "../../config/ids/Good";
+import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { LongTapCompt } from "../../core/comp/LongTapCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -15,6 +17,7 @@ import { HonorProxy } from "../../model/task/HonorProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { ExpAddItem } from "./ExpAddItem";
+import { HeroText } from "./HeroText";
 import { showHeroName } from "./showHeroName";
 
 /** A hero's level and loyalty, and what raises them. */
@@ -44,9 +47,9 @@ export class HeroAddUI extends LayoutEUI {
 
     constructor() {
         super("HERO_ADD_UI");
-        HelpTip.create(this.btnHelp, Lang.load(386));
+        HelpTip.create(this.btnHelp, Lang.load(HeroText.FEED_HELP));
         this.items = GoodProxy.instance
-            .getInfoByType(100)
+            .getInfoByType(GoodUse.HERO_EXP)
             .slice(0, 4)
             .map((good, i) => this.addItem(good, 255 + 121 * i, 276));
         this.longCompt = new LongTapCompt(this.btnGive);
@@ -58,7 +61,7 @@ export class HeroAddUI extends LayoutEUI {
     initilize(hero: HeroGameVO): void {
         const { heroInfo, roleInfo } = hero;
         this.vo = hero;
-        this.giveInfo = GoodProxy.instance.getInfo(heroInfo.giveID)!;
+        this.giveInfo = GoodProxy.instance.row(heroInfo.giveID);
         showHeroName(this.txtTitle, hero);
         this.imgBG.source = heroInfo.iconBG;
         this.imgKuang.source = heroInfo.iconKuang;
@@ -104,11 +107,11 @@ export class HeroAddUI extends LayoutEUI {
     private handleGive(tap: LongTapCompt): void {
         const { curLoyal } = this.vo;
         if (curLoyal.v >= 100) {
-            EffectManager.addPopLang(387);
+            EffectManager.addPopLang(HeroText.LOYALTY_FULL);
             tap.stop();
         } else if (GoodUtils.checkUse(this.giveInfo.id, 1)) {
             HeroProxy.instance.changeLoyal(curLoyal, 1);
-            HonorProxy.instance.addProcess(100);
+            HonorProxy.instance.addProcess(HonorGoal.GIFT_TO_HERO);
             this.refreshGive();
             SoundManager.audio.play("AUDIO_WIN_TWEEN", 0);
         } else tap.stop();

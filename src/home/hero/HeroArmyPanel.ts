@@ -1,7 +1,8 @@
+import { Good } from "../../config/ids/Good";
+import { DailyGoal, HonorGoal, UnionGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { NeedVO } from "../../model/good/NeedVO";
@@ -10,13 +11,15 @@ import { HonorProxy } from "../../model/task/HonorProxy";
 import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
+import { HomeText } from "../HomeText";
 import { HeroArmyUI } from "./HeroArmyUI";
 import { HeroChildPanel } from "./HeroChildPanel";
+import { HeroText } from "./HeroText";
 
 /** Trains a hero's soldiers with his points. */
-export class HeroArmyPanel extends HeroChildPanel {
-    private _ui!: HeroArmyUI;
-    private readonly resetNeed = new NeedVO(1096, 1);
+export class HeroArmyPanel extends HeroChildPanel<HeroArmyUI> {
+    protected override readonly view = HeroArmyUI;
+    private readonly resetNeed = new NeedVO(Good.FAREWELL_MEAL, 1);
     private changed = false;
 
     override show(): void {
@@ -25,18 +28,12 @@ export class HeroArmyPanel extends HeroChildPanel {
         this.changed = false;
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new HeroArmyUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     override close(): void {
         super.close();
         if (this.changed) EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<HeroArmyUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnTrain") this.handleTrain();
         else if (nameType === "btnReset") this.handleReset();
@@ -45,23 +42,23 @@ export class HeroArmyPanel extends HeroChildPanel {
     private handleTrain(): void {
         const { armyVO, curTrain: train } = this._ui;
         const { curDot } = this.hero;
-        if (train.needDot > curDot.v) EffectManager.addPopLang(244);
+        if (train.needDot > curDot.v) EffectManager.addPopLang(HeroText.TOO_FEW_TRAIN_POINTS);
         else if (train.level.v < train.maxLevel && !NeedUtils.isLack(train.needList)) {
             const { needList, needDot } = train;
             NeedUtils.useMulti(needList);
             curDot.add(-needDot);
             train.level.add(1);
             armyVO.updateAtt();
-            DailyProxy.instance.addProcss(8);
-            HonorProxy.instance.addProcess(206);
-            UnionTaskProxy.instance.addProcess(7);
+            DailyProxy.instance.addProcss(DailyGoal.TRAINING);
+            HonorProxy.instance.addProcess(HonorGoal.TRAINING);
+            UnionTaskProxy.instance.addProcess(UnionGoal.TRAINING);
             this.showChange("AUDIO_SUCCESS");
         }
     }
 
     private handleReset(): void {
-        if (this._ui.armyVO.hasTrained) PromptFrame.instance.create(Lang.load(447), this.confirmReset, this);
-        else EffectManager.addPopLang(186);
+        if (this._ui.armyVO.hasTrained) PromptFrame.instance.create(Lang.load(HeroText.ASK_RESET_ARMY), this.confirmReset, this);
+        else EffectManager.addPopLang(HomeText.NOTHING_TO_RESET);
     }
 
     private confirmReset(): void {

@@ -1,5 +1,5 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -16,6 +16,7 @@ import { AttUtils } from "../../model/hero/AttUtils";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { HeroArmyItem } from "./HeroArmyItem";
+import { HeroText } from "./HeroText";
 
 /** A troop, what it is worth and what it can be taught. */
 export class HeroArmyUI extends LayoutEUI {
@@ -41,7 +42,7 @@ export class HeroArmyUI extends LayoutEUI {
 
     constructor() {
         super("HERO_ARMY_UI");
-        HelpTip.create(this.btnHelp, Lang.load(340));
+        HelpTip.create(this.btnHelp, Lang.load(HeroText.ARMY_HELP));
         this.need = new NeedGroup(4, 0, 0, 93, 1, true, this.groupNeed);
         this.figure.position.set(208, 194);
         this.figure.scale.set(FIGURE_SCALE);
@@ -50,7 +51,7 @@ export class HeroArmyUI extends LayoutEUI {
         this.scroll.setPosition(445, 157, 460, 80);
         this.scroll.scrollPolicyV = "off";
         this.scroll.setRender(HeroArmyItem, { kind: "horizontal", gap: 10 });
-        this.scroll.list.on("change" as never, this.choose, this);
+        this.scroll.list.on("change", this.choose, this);
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnReset, this.btnClose]);
         this.initBtnTouch([this.btnTrain]);
@@ -73,7 +74,7 @@ export class HeroArmyUI extends LayoutEUI {
     refresh(): void {
         const { armyVO: army, curTrain: train } = this;
         const { curDot } = army.owner;
-        this.txtPoint.text = Lang.load(117) + curDot.v;
+        this.txtPoint.text = Lang.load(HeroText.TRAIN_POINTS) + curDot.v;
         this.txtSkill.textFlow = train.des;
         this.txtAtt0.text = `${this.kind}\n${AttUtils.lines(army, [3, 4, 5, 6, 14])}`;
         this.txtAtt1.text = AttUtils.lines(army, [7, 8, 9, 10, 11, 12, 13]);
@@ -83,7 +84,7 @@ export class HeroArmyUI extends LayoutEUI {
         this.groupMax.visible = isMax;
         this.txtNeed.visible = this.btnTrain.visible = !isMax;
         this.need.show(train.needList);
-        this.txtNeed.textFlow = Lang.load(258, enough ? "99ff00" : "ff6600", train.needDot);
+        this.txtNeed.textFlow = Lang.load(HeroText.POINTS_NEEDED, enough ? "99ff00" : "ff6600", train.needDot);
         FilterUtils.gray(this.btnTrain, !enough);
     }
 
@@ -94,9 +95,9 @@ export class HeroArmyUI extends LayoutEUI {
     /** What the troop is, and whom it goes for. */
     private get kind(): string {
         const { type, favour } = this.armyVO.baseInfo;
-        const kind = Lang.load(114) + Lang.UNIT_NAME[type];
+        const kind = Lang.load(HeroText.UNIT_TYPE) + Lang.UNIT_NAME[type];
         if (favour <= 0) return kind;
-        return `${kind}\n${Lang.load(420)}${favour <= 3 ? Lang.UNIT_NAME[favour - 1] : ConfigGame.instance.getRoleInfo(favour)!.name}`;
+        return `${kind}\n${Lang.load(HeroText.COUNTERS)}${favour <= 3 ? Lang.UNIT_NAME[favour - 1] : row("role", favour).name}`;
     }
 
     private choose({ item }: { item: TrainVO }): void {

@@ -13,6 +13,7 @@ import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { AHeroPage } from "./AHeroPage";
 import { HeroAttUI } from "./HeroAttUI";
+import { HeroText } from "./HeroText";
 import { HeroUI } from "./HeroUI";
 import { KarmaUnlockPanel } from "./KarmaUnlockPanel";
 
@@ -21,10 +22,10 @@ const LEAST = 5;
 
 /** A hero's attributes and bonds, and the way out of the army. */
 export class HeroAttPanel extends AHeroPage<HeroAttUI> {
-    protected readonly view = HeroAttUI;
+    protected override readonly view = HeroAttUI;
     private unlock: KarmaUnlockPanel | null = null;
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<HeroAttUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnRemove") this.handleRemove();
         else if (nameType === "selectItem" && !(data as KarmaVO).isActive) {
@@ -41,9 +42,16 @@ export class HeroAttPanel extends AHeroPage<HeroAttUI> {
 
     private handleRemove(): void {
         const { owner, body, roleInfo } = this.hero;
-        const refusal = owner.hero.list.length <= LEAST ? 766 : body.hasEquip ? 773 : PracticeProxy.instance.hasHero(roleInfo.id) ? 787 : 0;
+        const refusal =
+            owner.hero.list.length <= LEAST
+                ? HeroText.TOO_FEW_LEFT
+                : body.hasEquip
+                  ? HeroText.EQUIP_WORN
+                  : PracticeProxy.instance.hasHero(roleInfo.id)
+                    ? HeroText.IN_PRACTICE
+                    : null;
         if (refusal) EffectManager.addPopLang(refusal);
-        else PromptFrame.instance.create(Lang.load(761, null, roleInfo.name), this.confirmRemove, this);
+        else PromptFrame.instance.create(Lang.load(HeroText.ASK_MAKE_VASSAL, null, roleInfo.name), this.confirmRemove, this);
     }
 
     /** The hero becomes a vassal, who keeps stars and loyalty only. */
@@ -64,7 +72,7 @@ export class HeroAttPanel extends AHeroPage<HeroAttUI> {
         this.needRefresh = false;
         this.close();
         HeroUI.shown?.initilize();
-        ConfirmFrame.instance.create(Lang.load(767, "ffff00", name), null, null, false, null);
+        ConfirmFrame.instance.create(Lang.load(HeroText.BECAME_VASSAL, "ffff00", name), null, null, false, null);
         EffectManager.addScreenColor(0xffffff);
     }
 

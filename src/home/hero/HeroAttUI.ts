@@ -11,6 +11,7 @@ import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import type { KarmaVO } from "../../model/lord/KarmaVO";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { HeroKarmaItem } from "./HeroKarmaItem";
+import { HeroText } from "./HeroText";
 
 const SHOWN = [3, 4, 5, 6, 7, 15, 14, 8, 9, 10, 11, 12, 13];
 
@@ -27,11 +28,10 @@ export class HeroAttUI extends LayoutEUI {
 
     constructor() {
         super("HERO_ATT_UI");
-        HelpTip.create(this.btnHelp, Lang.load(422));
+        HelpTip.create(this.btnHelp, Lang.load(HeroText.ATTRIBUTE_HELP));
         this.scroll.setPosition(461, 170, 370, 320);
-        this.scroll.scrollPolicyH = "off";
         this.scroll.setRender(HeroKarmaItem, { kind: "vertical", gap: 1 });
-        this.scroll.list.on("itemTap" as never, ({ item }: { item: KarmaVO }) => EventManager.dispatchPanelEvent(this, "selectItem", item));
+        this.scroll.list.on("itemTap", ({ item }: { item: KarmaVO }) => EventManager.dispatchPanelEvent(this, "selectItem", item));
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnRemove]);
         this.initDisplayTouch([this.btnClose]);

@@ -1,9 +1,10 @@
+import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { HeroUI } from "./HeroUI";
 
 /** A page of the hero window, which it covers while it is open. */
-export class HeroChildPanel extends TweenPanel {
+export class HeroChildPanel<View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
     /** It changed something that the window shows. */
     needRefresh = false;
 

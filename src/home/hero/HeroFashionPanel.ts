@@ -4,10 +4,11 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
 import { FashionUnlockPanel } from "./FashionUnlockPanel";
 import { HeroFashionUI } from "./HeroFashionUI";
+import { HeroText } from "./HeroText";
 
 /** A hero's wardrobe. */
 export class HeroFashionPanel extends AHeroPage<HeroFashionUI> {
-    protected readonly view = HeroFashionUI;
+    protected override readonly view = HeroFashionUI;
     private unlock: FashionUnlockPanel | null = null;
 
     constructor() {
@@ -15,7 +16,7 @@ export class HeroFashionPanel extends AHeroPage<HeroFashionUI> {
         this.sound_show = null;
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<HeroFashionUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnUnlock") {
             this.unlock ??= new FashionUnlockPanel(this);
@@ -34,7 +35,7 @@ export class HeroFashionPanel extends AHeroPage<HeroFashionUI> {
         if (!vo.isOpen) return;
         this.takeOff();
         vo.status.setv(2);
-        EffectManager.addPopLang(361, null);
+        EffectManager.addPopLang(HeroText.FASHION_CHANGED, null);
         this.showChange();
         SoundManager.audio.play("AUDIO_PUT_ON");
     }

@@ -7,6 +7,7 @@ import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { KarmaVO } from "../../model/lord/KarmaVO";
+import { HeroText } from "./HeroText";
 
 /** A bond between heroes. */
 export class HeroKarmaItem extends AScrollItem<KarmaVO> {
@@ -25,7 +26,7 @@ export class HeroKarmaItem extends AScrollItem<KarmaVO> {
         this.txtDes.textFlow = TxtUtils.setColor(baseInfo.des, isActive ? "99ff00" : "ffffff");
         FilterUtils.gray(this.imgBG, !isActive);
         this.imgTip.source = isActive ? "MINI_TIP_GREEN_BG_png" : "MINI_TIP_RED_BG_png";
-        this.txtTip.text = Lang.load(isActive ? 156 : 155);
+        this.txtTip.text = Lang.load(isActive ? HeroText.KARMA_ON : HeroText.KARMA_OFF);
         this.imgDot.visible = !isActive && !NeedUtils.isLack(baseInfo.needArr, false);
     }
 }

@@ -8,12 +8,13 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { AHeroPage } from "./AHeroPage";
 import { HeroOfficeUI } from "./HeroOfficeUI";
+import { HeroText } from "./HeroText";
 
 /** Appoints a hero to his next office. */
 export class HeroOfficePanel extends AHeroPage<HeroOfficeUI> {
-    protected readonly view = HeroOfficeUI;
+    protected override readonly view = HeroOfficeUI;
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<HeroOfficeUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnOK") this.handleOK();
     }
@@ -23,7 +24,7 @@ export class HeroOfficePanel extends AHeroPage<HeroOfficeUI> {
         const next = hero.getOfficeInfo(hero.office.v + 1);
         if (!next) return;
         if (hero.br.v < next.needBR) {
-            EffectManager.addPopLang(408);
+            EffectManager.addPopLang(HeroText.TOO_WEAK);
             return;
         }
         if (NeedUtils.isLack(next.needArr)) return;

@@ -6,6 +6,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
+import { HeroText } from "./HeroText";
 import { showHeroName } from "./showHeroName";
 
 /** A hero's office and the next one. */
@@ -49,7 +50,7 @@ export class HeroOfficeUI extends LayoutEUI {
         this.groupMax.visible = !next;
         if (!next) return;
         this.need.show(next.needArr);
-        this.txtBR.text = Lang.load(407, null, next.needBR);
+        this.txtBR.text = Lang.load(HeroText.POWER_NEEDED, null, next.needBR);
         this.txtBR.textColor = vo.br.v >= next.needBR ? 0x663300 : 0xff0000;
     }
 }

@@ -1,8 +1,9 @@
+import { Feature } from "../../config/ids/Feature";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
+import { WindowPanel } from "../../core/panel/WindowPanel";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
@@ -17,37 +18,39 @@ import { HeroFashionPanel } from "./HeroFashionPanel";
 import { HeroOfficePanel } from "./HeroOfficePanel";
 import { HeroSkillPanel } from "./HeroSkillPanel";
 import { HeroStarPanel } from "./HeroStarPanel";
+import { HeroText } from "./HeroText";
 import { HeroUI } from "./HeroUI";
 import { HeroViscusPanel } from "./HeroViscusPanel";
 
 interface Page {
     type: new () => HeroChildPanel;
     /** The feature that must be open. */
-    feature?: number;
+    feature?: Feature;
     /** It does not say why it stays closed. */
     silent?: boolean;
 }
 
 /** What the buttons of the window open. */
 const PAGES: Record<string, Page | undefined> = {
-    btnArmy: { type: HeroArmyPanel, feature: 9, silent: true },
+    btnArmy: { type: HeroArmyPanel, feature: Feature.TRAIN_TROOPS, silent: true },
     btnHero: { type: HeroAttPanel },
     btnInfo: { type: HeroAttPanel },
-    btnAdd: { type: HeroAddPanel, feature: 8 },
+    btnAdd: { type: HeroAddPanel, feature: Feature.FEED_HEROES },
     btnSkill: { type: HeroSkillPanel },
     btnStar: { type: HeroStarPanel },
-    btnViscus: { type: HeroViscusPanel, feature: 10 },
-    btnOffice: { type: HeroOfficePanel, feature: 11 },
+    btnViscus: { type: HeroViscusPanel, feature: Feature.VISCUS },
+    btnOffice: { type: HeroOfficePanel, feature: Feature.OFFICES },
 };
 
 /** The window of the fighting heroes, from which each of them is made stronger. */
-export class HeroPanel extends TweenPanel implements IRender {
+export class HeroPanel extends WindowPanel<HeroUI> implements IRender {
+    protected override readonly view = HeroUI;
+
     /** The view of the open window. */
     static get UI(): HeroUI {
         return HeroUI.shown!;
     }
 
-    private _ui!: HeroUI;
     private readonly pages = new Map<Page["type"], HeroChildPanel>();
     /** Equipment and grails. */
     private readonly windows = new WindowSet();
@@ -59,15 +62,13 @@ export class HeroPanel extends TweenPanel implements IRender {
         this.sound_show = "AUDIO_OPEN_HERO";
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
+    protected override place(): void {
+        this.add(this._ui, Layers.popLayer);
     }
 
     override layout(): void {
         super.layout();
-        this._ui = HeroUI.shown = new HeroUI();
-        this.add(this._ui, Layers.popLayer);
+        HeroUI.shown = this._ui;
         this.animate(false);
         this.listen(EventName.REFRESH_GRAIL, this.refreshGrail);
         this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
@@ -80,7 +81,7 @@ export class HeroPanel extends TweenPanel implements IRender {
         this._ui.update();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<HeroUI>): void {
         const hero = this._ui.vo;
         const page = PAGES[nameType];
         if (page) this.showPage(page);
@@ -102,7 +103,7 @@ export class HeroPanel extends TweenPanel implements IRender {
 
     private handleFahsion({ owner, roleInfo }: HeroGameVO): void {
         if (owner.fashion.isExist(roleInfo.id)) this.showPage({ type: HeroFashionPanel });
-        else EffectManager.addPopLang(357);
+        else EffectManager.addPopLang(HeroText.NO_FASHION);
     }
 
     private chooseGrail(grail: GrailVO): void {

@@ -1,3 +1,4 @@
+import { TaskGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -10,9 +11,9 @@ import { HeroSkillUI } from "./HeroSkillUI";
 
 /** Raises a hero's own skill. */
 export class HeroSkillPanel extends AHeroPage<HeroSkillUI> {
-    protected readonly view = HeroSkillUI;
+    protected override readonly view = HeroSkillUI;
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<HeroSkillUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnUpgrade") this.handleUpgrade();
     }
@@ -22,7 +23,7 @@ export class HeroSkillPanel extends AHeroPage<HeroSkillUI> {
         if (!next || this.hero.level.v < next.needLevel || next.needVO.isLack) return;
         NeedUtils.useMulti([next.needVO]);
         this.hero.skillVO.level.add(1);
-        TaskProxy.instance.setFinish(5);
+        TaskProxy.instance.setFinish(TaskGoal.HERO_SKILL);
         this._ui.refresh();
         this.needRefresh = true;
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);

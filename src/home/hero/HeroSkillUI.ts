@@ -9,6 +9,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { NeedItem } from "../../ui/items/NeedItem";
+import { HeroText } from "./HeroText";
 
 const ENOUGH = "99ff00";
 const SHORT = "ff3300";
@@ -57,7 +58,7 @@ export class HeroSkillUI extends LayoutEUI {
         const { skillVO } = this.vo;
         const { baseInfo, level } = skillVO;
         const { next } = this;
-        this.txtExtra.text = `${Lang.load(217)}${level.v}/${baseInfo.maxLevel}\n${baseInfo.extraDes}`;
+        this.txtExtra.text = `${Lang.load(HeroText.SKILL_LEVEL)}${level.v}/${baseInfo.maxLevel}\n${baseInfo.extraDes}`;
         this.txtDes.textFlow = skillVO.des;
         this.group.visible = !!next;
         this.groupMax.visible = !next;
@@ -69,8 +70,8 @@ export class HeroSkillUI extends LayoutEUI {
         const ready = this.vo.level.v >= needLevel;
         this.need.data = needVO;
         this.txtNeed.textFlow = [
-            Lang.load(228),
-            Lang.load(118, ready ? ENOUGH : SHORT, needLevel),
+            Lang.load(HeroText.UPGRADE_NEEDS),
+            Lang.load(HeroText.NEEDS_HERO_LEVEL, ready ? ENOUGH : SHORT, needLevel),
             TxtUtils.setColor(needVO.parseInfor(), isLack ? SHORT : ENOUGH),
         ].join("\n");
         this.btnUpgrade.enabled = ready && !isLack;

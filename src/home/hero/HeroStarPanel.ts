@@ -8,9 +8,9 @@ import { HeroStarUI } from "./HeroStarUI";
 
 /** Raises a hero's stars. */
 export class HeroStarPanel extends AHeroPage<HeroStarUI> {
-    protected readonly view = HeroStarUI;
+    protected override readonly view = HeroStarUI;
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<HeroStarUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnOK") this.handleOK();
     }

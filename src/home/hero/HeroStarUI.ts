@@ -7,6 +7,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
+import { HeroText } from "./HeroText";
 import { showHeroName } from "./showHeroName";
 
 /** What a hero has at his stars, and what one more would give. */
@@ -49,6 +50,6 @@ export class HeroStarUI extends LayoutEUI {
     private growth(star: number): string {
         const { powArr, agiArr, witArr } = this.vo.heroInfo;
         const mains = [powArr, agiArr, witArr].map((values, id) => `${Lang.ATT_NAME[id]}：${values[star].v}`);
-        return [...mains, Lang.load(448) + DefineData.HERO_MAX_LEVEL[star].v].join("\n");
+        return [...mains, Lang.load(HeroText.LEVEL_LIMIT) + DefineData.HERO_MAX_LEVEL[star].v].join("\n");
     }
 }

@@ -1,5 +1,6 @@
 import { GrailView } from "../../battle/role/GrailView";
 import { ConfigGame } from "../../config/ConfigGame";
+import { Feature } from "../../config/ids/Feature";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
@@ -26,13 +27,14 @@ import { HeroBodyItem } from "../equip/HeroBodyItem";
 import { HeroGrailItem } from "./HeroGrailItem";
 import { HeroMenuItem } from "./HeroMenuItem";
 import { HeroSkinSeq } from "./HeroSkinSeq";
+import { HeroText } from "./HeroText";
 
 /** Where the seven slots stand. */
 const SLOTS = [0, 76, 151, 228].map(x => [x, 0]).concat([76, 152, 228].map(x => [x, 75]));
 const TROOPS = 9;
 /** The hero stands out from his troop. */
 const HERO_SCALE = 1.6;
-const TROOP_SCALE = 0.85;
+const TROOP_SCALE = 0.72;
 const LOYAL = 85;
 
 class Shown {
@@ -106,7 +108,7 @@ export class HeroUI extends LayoutEUI {
     constructor() {
         super("HERO_UI", true);
         this.label = "HeroUI";
-        HelpTip.create(this.btnHelp, Lang.load(758));
+        HelpTip.create(this.btnHelp, Lang.load(HeroText.HELP));
         this.slots = SLOTS.map(([x, y]) => this.addSlot(x, y));
         this.grailItem.position.set(35, 110);
         this.groupRight.addChild(this.grailItem);
@@ -125,9 +127,8 @@ export class HeroUI extends LayoutEUI {
 
         this.showLocks();
         this.scroll.setPosition(20, 52, 200, 420);
-        this.scroll.scrollPolicyH = "off";
         this.scroll.setRender(HeroMenuItem, { kind: "vertical", gap: 10 });
-        this.scroll.list.on("change" as never, this.chooseHero, this);
+        this.scroll.list.on("change", this.chooseHero, this);
         this.groupLeft.addChild(this.scroll);
         this.tabs = new TabImgCompt(this.tabImages, "BTN_RADIO_UP_png", "BTN_RADIO_DOWN_png", this.changeTab, this);
         this.tabs.checkFunc = index => this.lists[index].length > 0;
@@ -137,7 +138,7 @@ export class HeroUI extends LayoutEUI {
         ]);
     }
 
-    /** Begins anew, with the best hero. */
+    /** Starts again with the best hero. */
     initilize(): void {
         this.tabs.setFirstTab(0);
         this.splitHeroList();
@@ -188,7 +189,7 @@ export class HeroUI extends LayoutEUI {
         const next = skillVO.isMaxLevel ? null : ConfigGame.instance.getInfo(skillVO.level.v + 1, "skill_hero");
         this.imgDotSkill.visible = !!next && level.v >= next.needLevel && !next.needVO.isLack;
         this.imgDotStar.visible = star.v < heroInfo.maxStar && !NeedUtils.isLack(heroInfo.starNeeds[star.v], false);
-        this.imgDotArmy.visible = UnlockProxy.instance.isOpen(9) && vo.armyVO.canUpgrade;
+        this.imgDotArmy.visible = UnlockProxy.instance.isOpen(Feature.TRAIN_TROOPS) && vo.armyVO.canUpgrade;
         this.imgDotInfo.visible = this.canKarma;
     }
 
@@ -213,12 +214,12 @@ export class HeroUI extends LayoutEUI {
 
     /** What opens while the window exists is seen with the next one. */
     private showLocks(): void {
-        const isOpen = (id: number): boolean => UnlockProxy.instance.isOpen(id);
-        FilterUtils.gray(this.btnAdd, !isOpen(8));
-        this.txtViscus.visible = isOpen(10);
-        this.imgLockViscus.visible = !isOpen(10);
-        this.txtOffice.visible = isOpen(11);
-        this.imgLockOffice.visible = !isOpen(11);
+        const isOpen = (id: Feature): boolean => UnlockProxy.instance.isOpen(id);
+        FilterUtils.gray(this.btnAdd, !isOpen(Feature.FEED_HEROES));
+        this.txtViscus.visible = isOpen(Feature.VISCUS);
+        this.imgLockViscus.visible = !isOpen(Feature.VISCUS);
+        this.txtOffice.visible = isOpen(Feature.OFFICES);
+        this.imgLockOffice.visible = !isOpen(Feature.OFFICES);
     }
 
     /** The ten finest heroes first, then all by what they are good at. */

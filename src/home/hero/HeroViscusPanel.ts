@@ -1,15 +1,17 @@
+import { TaskGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { TaskProxy } from "../../model/task/TaskProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
+import { HeroText } from "./HeroText";
 import { HeroViscusUI } from "./HeroViscusUI";
 
 /** Trains a hero's inner force, stage by stage. */
 export class HeroViscusPanel extends AHeroPage<HeroViscusUI> {
-    protected readonly view = HeroViscusUI;
+    protected override readonly view = HeroViscusUI;
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<HeroViscusUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnOK") this.handleOK();
     }
@@ -18,14 +20,14 @@ export class HeroViscusPanel extends AHeroPage<HeroViscusUI> {
         const { level: learned } = this.hero.viscus;
         const { level: stage, baseInfo } = this._ui.curVO;
         if (stage.v - learned.v >= 2) {
-            EffectManager.addPopLang(305);
+            EffectManager.addPopLang(HeroText.STAGES_IN_ORDER);
             return;
         }
         if (NeedUtils.isLack(baseInfo.needArr)) return;
         NeedUtils.useMulti(baseInfo.needArr);
         learned.add(1);
         this.hero.updateAtt();
-        TaskProxy.instance.setFinish(19);
+        TaskProxy.instance.setFinish(TaskGoal.VISCUS);
         this._ui.learnCallback();
         this.needRefresh = true;
         EffectManager.addScreenColor(0xffffff, 500, "AUDIO_SUCCESS");

@@ -11,6 +11,7 @@ import { AttUtils } from "../../model/hero/AttUtils";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import type { ViscusData } from "../../model/lord/ViscusData";
 import { NeedGroup } from "../../ui/items/NeedGroup";
+import { HeroText } from "./HeroText";
 import { HeroViscusItem } from "./HeroViscusItem";
 import { showHeroName } from "./showHeroName";
 
@@ -39,7 +40,7 @@ export class HeroViscusUI extends LayoutEUI {
         this.scroll.setPosition(352, 127, STRIP_WIDTH, 150);
         this.scroll.scrollPolicyV = "off";
         this.scroll.setRender(HeroViscusItem, { kind: "horizontal", gap: 0 });
-        this.scroll.list.on("change" as never, this.choose, this);
+        this.scroll.list.on("change", this.choose, this);
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
         this.initBtnTouch([this.btnOK]);
@@ -92,7 +93,7 @@ export class HeroViscusUI extends LayoutEUI {
         const bonus = AttUtils.format(attData.id, attData.num.v, "+");
         this.txtAtt.textFlow = learned
             ? TxtUtils.setColor(bonus, "99ff00")
-            : `${TxtUtils.setColor(bonus + Lang.load(158), "ffff00")}\n${TxtUtils.setColor(Lang.load(157, null, needLevel), ready ? "99ff00" : "ff0000")}`;
+            : `${TxtUtils.setColor(bonus + Lang.load(HeroText.NOT_LEARNED), "ffff00")}\n${TxtUtils.setColor(Lang.load(HeroText.STAGE_LEVEL, null, needLevel), ready ? "99ff00" : "ff0000")}`;
         this.need.show(needArr);
     }
 

@@ -1,7 +1,6 @@
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -10,11 +9,12 @@ import { LordProxy } from "../../model/lord/LordProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import type { HeroAttPanel } from "./HeroAttPanel";
+import { HeroText } from "./HeroText";
 import { KarmaUnlockUI } from "./KarmaUnlockUI";
 
 /** Ties a bond between heroes for their tokens. */
-export class KarmaUnlockPanel extends TweenPanel {
-    private _ui!: KarmaUnlockUI;
+export class KarmaUnlockPanel extends TweenPanel<KarmaUnlockUI> {
+    protected override readonly view = KarmaUnlockUI;
 
     constructor(private readonly page: HeroAttPanel) {
         super();
@@ -25,17 +25,11 @@ export class KarmaUnlockPanel extends TweenPanel {
         this._ui.initilize(bond);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new KarmaUnlockUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<KarmaUnlockUI>): void {
         const { vo } = this._ui;
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnOK" && !NeedUtils.isLack(vo.baseInfo.needArr) && vo.hasAllHero)
-            PromptFrame.instance.create(Lang.load(434), this.confirmUnlock, this);
+            PromptFrame.instance.create(Lang.load(HeroText.ASK_KARMA), this.confirmUnlock, this);
     }
 
     private confirmUnlock(): void {
@@ -47,6 +41,6 @@ export class KarmaUnlockPanel extends TweenPanel {
         this.page.unlockCallback();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         EffectManager.addScreenColor(0xffffff);
-        EffectManager.addPopText(Lang.load(544, "99ff00", baseInfo.name), "AUDIO_REWARD_FUNC");
+        EffectManager.addPopText(Lang.load(HeroText.KARMA_MADE, "99ff00", baseInfo.name), "AUDIO_REWARD_FUNC");
     }
 }

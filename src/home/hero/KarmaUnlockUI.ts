@@ -5,6 +5,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { KarmaVO } from "../../model/lord/KarmaVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
+import { HeroText } from "./HeroText";
 
 /** What a bond costs, and who is missing for it. */
 export class KarmaUnlockUI extends LayoutEUI {
@@ -29,6 +30,6 @@ export class KarmaUnlockUI extends LayoutEUI {
         this.need.show(baseInfo.needArr);
         this.btnOK.enabled = hasAllHero;
         this.txtNeed.visible = !hasAllHero;
-        this.txtNeed.textFlow = Lang.load(545, null, baseInfo.concatRoleName(true));
+        this.txtNeed.textFlow = Lang.load(HeroText.KARMA_MISSING, null, baseInfo.concatRoleName(true));
     }
 }

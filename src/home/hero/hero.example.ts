@@ -1,6 +1,7 @@
 import { EquipInforVO } from "../../config/goods/EquipInforVO";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
+import type { Touched } from "../../core/PanelEvent";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { HeroProxy } from "../../model/hero/HeroProxy";
@@ -11,12 +12,13 @@ import { FashionUnlockPanel } from "./FashionUnlockPanel";
 import { HeroAttPanel } from "./HeroAttPanel";
 import { HeroFashionPanel } from "./HeroFashionPanel";
 import { HeroPanel } from "./HeroPanel";
+import type { HeroUI } from "./HeroUI";
 import { KarmaUnlockPanel } from "./KarmaUnlockPanel";
 
 /** The window as a lord sees it after a few weeks, with one of its pages. */
-const open = (button: string | null = null): void => AssetDict.checkGroup(ConstData.GROUP_HOME, () => show(button));
+const open = (button: Touched<HeroUI> | null = null): void => AssetDict.checkGroup(ConstData.GROUP_HOME, () => show(button));
 
-function show(button: string | null): void {
+function show(button: Touched<HeroUI> | null): void {
     StoreProxy.instance.startNew();
     const lord = LordProxy.instance.vo;
     lord.level.setv(80);

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Box } from "../../engine/Box";
@@ -34,7 +35,9 @@ export class HonorItem extends AScrollItem<HonorVO> {
         if (secret) return;
         this.rewards.show(baseInfo.rewardArr);
         this.txtTitle.text = baseInfo.name;
-        this.txtStatus.text = hasGet ? baseInfo.des : `${baseInfo.des}\n${Lang.load(346, null, `${curAmount}/${baseInfo.total}`)}`;
+        this.txtStatus.text = hasGet
+            ? baseInfo.des
+            : `${baseInfo.des}\n${Lang.load(CommonText.PROGRESS, null, `${curAmount}/${baseInfo.total}`)}`;
         this.btnGet.visible = canGet;
         this.imgTip.visible = !canGet;
         this.imgTip.source = hasGet ? "IMG_TIP_FINISH_png" : "IMG_TIP_UNDO_png";

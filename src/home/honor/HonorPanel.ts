@@ -1,3 +1,4 @@
+import { TaskGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
@@ -10,8 +11,8 @@ import { TaskProxy } from "../../model/task/TaskProxy";
 import { HonorUI } from "./HonorUI";
 
 /** The achievements and what they bring. */
-export class HonorPanel extends TweenPanel {
-    private _ui!: HonorUI;
+export class HonorPanel extends TweenPanel<HonorUI> {
+    protected override readonly view = HonorUI;
     /** A reward was taken since the window opened. */
     private changed = false;
 
@@ -27,14 +28,16 @@ export class HonorPanel extends TweenPanel {
         this.changed = false;
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.popLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new HonorUI();
-        this.add(this._ui, Layers.popLayer);
         this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<HonorVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<HonorUI, HonorVO>): void {
         if (nameType === "btnClose") this.close();
         else this.claim(data);
     }
@@ -50,7 +53,7 @@ export class HonorPanel extends TweenPanel {
         if (!canGet) return;
         status.setv(1);
         RewardUtils.addMulti(baseInfo.rewardArr, true);
-        TaskProxy.instance.setFinish(13);
+        TaskProxy.instance.setFinish(TaskGoal.HONOR);
         this._ui.refresh();
         this.changed = true;
     }

@@ -28,7 +28,6 @@ export class HonorUI extends LayoutEUI {
         this.tabs = new TabImgCompt(tabs, "BTN_TAB_UP_png", "BTN_TAB_DOWN_png", this.changeTab, this);
         this.scroll.setPosition(0, 0, 780, 370);
         this.scroll.setRender(HonorItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.groupMain.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
     }

@@ -1,5 +1,4 @@
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import type { MansionChildPanel } from "../../core/panel/MansionChildPanel";
@@ -10,8 +9,8 @@ import { MansionUI } from "./MansionUI";
 import { MansionVassalPanel } from "./MansionVassalPanel";
 
 /** The lord's residence: his talents, his vassals, his towns and their troubles. */
-export class MansionPanel extends BasePanel {
-    private _ui!: MansionUI;
+export class MansionPanel extends BasePanel<MansionUI> {
+    protected override readonly view = MansionUI;
     private readonly pages: MansionChildPanel<MansionPanel>[] = [
         new MansionTalentPanel(this),
         new MansionVassalPanel(this),
@@ -39,12 +38,10 @@ export class MansionPanel extends BasePanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new MansionUI();
-        this.add(this._ui, Layers.popLayer);
         this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<MansionUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "changeTab") this.changeTab();
     }

@@ -4,8 +4,8 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { MansionResultUI } from "./MansionResultUI";
 
 /** What the governors bring. */
-export class MansionResultPanel extends BasePanel {
-    private _ui!: MansionResultUI;
+export class MansionResultPanel extends BasePanel<MansionResultUI> {
+    protected override readonly view = MansionResultUI;
 
     constructor() {
         super();
@@ -19,9 +19,7 @@ export class MansionResultPanel extends BasePanel {
         EffectManager.addScreenColor(0xffffff, 1000, "AUDIO_REWARD_FUNC");
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new MansionResultUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer, false);
     }
 }

@@ -11,7 +11,6 @@ export class MansionResultUI extends LayoutEUI {
         super("MANSION_RESULT_UI");
         this.scroll.setPosition(130, 134, 700, 320);
         this.scroll.setRender(MansionResultItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
     }
 

@@ -1,3 +1,4 @@
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -9,13 +10,15 @@ import type { TalentVO } from "../../model/lord/TalentVO";
 import { PackProxy } from "../../model/option/PackProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
+import { HomeText } from "../HomeText";
 import type { MansionPanel } from "./MansionPanel";
 import { MansionTalentUI } from "./MansionTalentUI";
+import { MansionText } from "./MansionText";
 import { TalentDetailPanel } from "./TalentDetailPanel";
 
 /** The page of the lord's talents. */
-export class MansionTalentPanel extends MansionChildPanel<MansionPanel> {
-    private _ui!: MansionTalentUI;
+export class MansionTalentPanel extends MansionChildPanel<MansionPanel, MansionTalentUI> {
+    protected override readonly view = MansionTalentUI;
     private readonly detail = new TalentDetailPanel(this);
 
     override show(): void {
@@ -23,9 +26,7 @@ export class MansionTalentPanel extends MansionChildPanel<MansionPanel> {
         this._ui.refresh();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new MansionTalentUI();
+    protected override place(): void {
         this.add(this._ui, this._parent.UI.groupMain);
     }
 
@@ -33,22 +34,23 @@ export class MansionTalentPanel extends MansionChildPanel<MansionPanel> {
         this._ui.refresh();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<TalentVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<MansionTalentUI, TalentVO>): void {
         if (nameType === "btnReset") this.handleReset();
         else if (nameType === "selectItem") this.detail.initilize(data);
     }
 
     handleReset(): void {
-        if (LordProxy.instance.vo.talent.hasLearned) PromptFrame.instance.create(Lang.load(185), this.confirmReset, this);
-        else EffectManager.addPopLang(186);
+        if (LordProxy.instance.vo.talent.hasLearned)
+            PromptFrame.instance.create(Lang.load(MansionText.ASK_RESET_TALENTS), this.confirmReset, this);
+        else EffectManager.addPopLang(HomeText.NOTHING_TO_RESET);
     }
 
     confirmReset(): void {
-        if (GoodProxy.instance.getNum(FORGET_SOUP) < 1) {
+        if (GoodProxy.instance.getNum(Good.FORGET_SOUP) < 1) {
             EffectManager.addLackText(FORGET_SOUP);
             return;
         }
-        GoodProxy.instance.useItem(FORGET_SOUP, 1, false);
+        GoodProxy.instance.useItem(Good.FORGET_SOUP, 1, false);
         const { level, curDot, talent } = LordProxy.instance.vo;
         curDot.setv(level.v);
         for (const { level } of talent.list) level.setv(0);

@@ -7,6 +7,7 @@ import type { Label } from "../../engine/Label";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { MansionTalentItem } from "./MansionTalentItem";
+import { MansionText } from "./MansionText";
 
 /** The map of the lord's talents. */
 export class MansionTalentUI extends LayoutEUI {
@@ -18,7 +19,7 @@ export class MansionTalentUI extends LayoutEUI {
 
     constructor() {
         super("MANSION_TALENT_UI");
-        HelpTip.create(this.btnHelp, Lang.load(183));
+        HelpTip.create(this.btnHelp, Lang.load(MansionText.TALENT_HELP));
         this.nodes = LordProxy.instance.vo.talent.list.map(talent => {
             const node = new MansionTalentItem(talent);
             node.position.copyFrom(talent.baseInfo.pos);
@@ -30,6 +31,6 @@ export class MansionTalentUI extends LayoutEUI {
 
     refresh(): void {
         for (const node of this.nodes) node.refresh();
-        this.txtPoint.text = Lang.load(184, null, LordProxy.instance.vo.curDot.v);
+        this.txtPoint.text = Lang.load(MansionText.TALENT_POINTS, null, LordProxy.instance.vo.curDot.v);
     }
 }

@@ -4,6 +4,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { TownVO } from "../../model/town/TownVO";
+import { MansionText } from "./MansionText";
 
 /** A town and its governor. */
 export class MansionTownItem extends AScrollItem<TownVO> {
@@ -21,7 +22,9 @@ export class MansionTownItem extends AScrollItem<TownVO> {
         const governor = town.vassalVO;
         this.txtName.text = town.name;
         this.txtName.textColor = town.isTrouble ? 0xff6600 : 0xffffff;
-        this.txtHero.text = governor ? Lang.load(166, null, governor.roleInfo.name, governor.policy, governor.loyal.v) : Lang.load(161);
+        this.txtHero.text = governor
+            ? Lang.load(MansionText.GOVERNOR, null, governor.roleInfo.name, governor.policy, governor.loyal.v)
+            : Lang.load(MansionText.NO_GOVERNOR);
         this.txtHero.textColor = governor ? 0xffffff : 0xffff00;
         this.txtNum.text = governor ? String(town.countTaxNum) : "---";
         this.imgTip.source = `IMG_TIP_PROBE${town.isProbeFinish ? 1 : 0}_png`;

@@ -1,10 +1,15 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { Countdown } from "../../config/ids/Countdown";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
+import { DailyGoal, HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
+import type { TextID } from "../../core/texts";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -20,15 +25,13 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { MansionPanel } from "./MansionPanel";
 import { MansionResultPanel } from "./MansionResultPanel";
+import { MansionText } from "./MansionText";
 import { MansionTownUI } from "./MansionTownUI";
 import { TownDetailPanel } from "./TownDetailPanel";
 
-const TAX = { mark: 1, order: 1015, silver: 1713 };
-const PROBE_COUNTDOWN = 3;
-
 /** The page of the towns: governors, taxes and patrols. */
-export class MansionTownPanel extends MansionChildPanel<MansionPanel> implements IRender {
-    private _ui!: MansionTownUI;
+export class MansionTownPanel extends MansionChildPanel<MansionPanel, MansionTownUI> implements IRender {
+    protected override readonly view = MansionTownUI;
     private _list: TownVO[] = [];
     private detail: TownDetailPanel | null = null;
     private result: MansionResultPanel | null = null;
@@ -40,19 +43,21 @@ export class MansionTownPanel extends MansionChildPanel<MansionPanel> implements
         this.refreshProbe();
     }
 
+    protected override place(): void {
+        this.add(this._ui, this._parent.UI.groupMain);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new MansionTownUI();
-        this.add(this._ui, this._parent.UI.groupMain);
         this.animate(true);
         this.listen(EventName.REFRESH_TIME, this.refreshTime);
     }
 
     update(): void {
-        if (this.isOpen && this._list.length) this._ui.showRest(TimeProxy.instance.getVO(PROBE_COUNTDOWN)!.leftTime);
+        if (this.isOpen && this._list.length) this._ui.showRest(TimeProxy.instance.row(Countdown.PROBE).leftTime);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<TownVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<MansionTownUI, TownVO>): void {
         if (nameType === "btnTax") this.handleTax();
         else if (nameType === "btnProbe") void this.handleProbe();
         else if (nameType === "selectItem") {
@@ -64,20 +69,20 @@ export class MansionTownPanel extends MansionChildPanel<MansionPanel> implements
     handleTax(): void {
         const governed = this._list.filter(town => town.hasHero && !town.isTrouble);
         const price = this._ui.taxNeed;
-        if (MarkProxy.instance.isFinish(TAX.mark)) EffectManager.addPopLang(175);
-        else if (GoodProxy.instance.getNum(TAX.order) < price) EffectManager.addLackText(TAX.order);
-        else if (!governed.length) EffectManager.addPopLang(170);
+        if (MarkProxy.instance.isFinish(Counter.TAXES)) EffectManager.addPopLang(MansionText.TAX_DONE_TODAY);
+        else if (GoodProxy.instance.getNum(Good.TAX_ORDER) < price) EffectManager.addLackText(Good.TAX_ORDER);
+        else if (!governed.length) EffectManager.addPopLang(MansionText.NO_TOWN_TO_TAX);
         else {
             const lines = governed.map(town => {
                 const tax = town.countTaxNum;
-                GoodProxy.instance.addItem(TAX.silver, tax, false);
-                return report(171, town, tax);
+                GoodProxy.instance.addItem(Good.TAX_SILVER, tax, false);
+                return report(MansionText.TAXED, town, tax);
             });
-            MarkProxy.instance.addValue(TAX.mark);
-            GoodProxy.instance.useItem(TAX.order, price, false);
-            DailyProxy.instance.addProcss(4);
-            HonorProxy.instance.addProcess(102);
-            this.showResult(177, lines);
+            MarkProxy.instance.addValue(Counter.TAXES);
+            GoodProxy.instance.useItem(Good.TAX_ORDER, price, false);
+            DailyProxy.instance.addProcss(DailyGoal.TAX);
+            HonorProxy.instance.addProcess(HonorGoal.TAX);
+            this.showResult(MansionText.TAX_RESULT, lines);
             this._ui.refreshTax();
             tellChange();
         }
@@ -85,14 +90,14 @@ export class MansionTownPanel extends MansionChildPanel<MansionPanel> implements
 
     async handleProbe(): Promise<void> {
         const waiting = this._list.filter(town => town.hasHero && !town.isTrouble && !town.isProbeFinish);
-        if (this.isProbed) EffectManager.addPopLang(179);
-        else if (!waiting.length) EffectManager.addPopLang(174);
+        if (this.isProbed) EffectManager.addPopLang(MansionText.ALL_PROBED);
+        else if (!waiting.length) EffectManager.addPopLang(MansionText.NO_TOWN_TO_PROBE);
         else {
             const lines = waiting.map(probe);
-            DailyProxy.instance.addProcss(5);
+            DailyProxy.instance.addProcss(DailyGoal.PROBE);
             await StoreProxy.instance.saveAwait();
             if (!this._active) return;
-            this.showResult(178, lines);
+            this.showResult(MansionText.PROBE_RESULT, lines);
             this.refreshTime();
             tellChange();
         }
@@ -117,7 +122,7 @@ export class MansionTownPanel extends MansionChildPanel<MansionPanel> implements
         return this._list.every(town => town.isProbeFinish);
     }
 
-    private showResult(title: number, lines: string[]): void {
+    private showResult(title: TextID, lines: string[]): void {
         this.result ??= new MansionResultPanel();
         this.result.initilize(Lang.load(title), lines);
     }
@@ -134,14 +139,14 @@ export class MansionTownPanel extends MansionChildPanel<MansionPanel> implements
 function probe(town: TownVO): string {
     const { loyal, policy } = town.vassalVO!;
     town.status.setv(1);
-    if (MathUtils.checkOdds(100 - loyal.v)) return report(173, town);
-    const rewards = ConfigGame.instance.getDrop(town.baseInfo.dropID)!.countReward();
+    if (MathUtils.checkOdds(100 - loyal.v)) return report(MansionText.PROBE_EMPTY, town);
+    const rewards = row("drop", town.baseInfo.dropID).countReward();
     for (const reward of rewards) reward.amount = Math.floor(reward.amount * (1 + 0.005 * policy));
     RewardUtils.addMulti(rewards, false);
-    return report(172, town, RewardUtils.concatName(rewards));
+    return report(MansionText.PROBED, town, RewardUtils.concatName(rewards));
 }
 
-const report = (text: number, town: TownVO, gain: string | number = ""): string =>
+const report = (text: TextID, town: TownVO, gain: string | number = ""): string =>
     Lang.load(text, null, town.name, town.vassalVO!.roleInfo.name, TxtUtils.setColor(gain, "99ff00"));
 
 function tellChange(): void {

@@ -1,4 +1,6 @@
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { EventManager } from "../../core/EventManager";
@@ -13,9 +15,8 @@ import { GoodProxy } from "../../model/good/GoodProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import type { TownVO } from "../../model/town/TownVO";
 import { HelpTip } from "../../ui/tips/HelpTip";
+import { MansionText } from "./MansionText";
 import { MansionTownItem } from "./MansionTownItem";
-
-const TAX = { mark: 1, order: 1015 };
 
 /** The lord's towns, and what can be done in all of them at once. */
 export class MansionTownUI extends LayoutEUI {
@@ -33,11 +34,10 @@ export class MansionTownUI extends LayoutEUI {
 
     constructor() {
         super("MANSION_TOWN_UI");
-        HelpTip.create(this.btnHelp, Lang.load(182));
+        HelpTip.create(this.btnHelp, Lang.load(MansionText.TOWN_HELP));
         this.scroll.setPosition(30, 50, 740, 310);
         this.scroll.setRender(MansionTownItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
-        this.scroll.list.on("itemTap" as never, ({ item }: { item: TownVO }) => EventManager.dispatchPanelEvent(this, "selectItem", item));
+        this.scroll.list.on("itemTap", ({ item }: { item: TownVO }) => EventManager.dispatchPanelEvent(this, "selectItem", item));
         this.groupMain.addChild(this.scroll);
         this.initBtnTouch([this.btnTax, this.btnProbe]);
     }
@@ -55,11 +55,11 @@ export class MansionTownUI extends LayoutEUI {
     }
 
     refreshTax(): void {
-        const { cur, isFinish, leftNum } = MarkProxy.instance.getVO(TAX.mark)!;
-        const owned = GoodProxy.instance.getNum(TAX.order);
+        const { cur, isFinish, leftNum } = MarkProxy.instance.row(Counter.TAXES);
+        const owned = GoodProxy.instance.getNum(Good.TAX_ORDER);
         this.taxNeed = ArrayUtils.loadValue(cur.v, DefineData.MANSION_TAX_NEED).v;
         this.btnTax.enabled = !isFinish;
-        this.txTaxNum.text = Lang.load(445, null, leftNum);
+        this.txTaxNum.text = Lang.load(MansionText.TAX_TIMES_LEFT, null, leftNum);
         this.txTaxNum.textColor = isFinish ? 0xffff00 : 0x99ff00;
         this.txtTaxNeed.text = `${this.taxNeed}/${owned}`;
         this.txtTaxNeed.textColor = this.taxNeed > owned ? 0xff0000 : 0x99ff00;
@@ -67,6 +67,6 @@ export class MansionTownUI extends LayoutEUI {
 
     /** Seconds until the towns can be probed again. */
     showRest(seconds: number): void {
-        this.txtProbe.text = Lang.load(168, null, TxtUtils.convertTimeDHMS(seconds));
+        this.txtProbe.text = Lang.load(MansionText.NEXT_PROBE, null, TxtUtils.convertTimeDHMS(seconds));
     }
 }

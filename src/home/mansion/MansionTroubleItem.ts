@@ -1,4 +1,5 @@
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
@@ -39,16 +40,16 @@ export class MansionTroubleItem extends AScrollItem<TownVO> {
         this.groupUse.visible = isFee;
         this.groupRob.visible = !isFee;
         if (isFee) {
-            this.imgNeed.source = GoodProxy.instance.getInfo(trouble.getArg(0))!.icon;
+            this.imgNeed.source = GoodProxy.instance.row(trouble.getArg(0)).icon;
             showPrice(this.txtNeed, trouble.getArg(0), trouble.getArg(1));
         } else {
-            showPrice(this.txtRobNeed, 1001, DefineData.ROB_SWEEP_NEED.v);
+            showPrice(this.txtRobNeed, Good.INGOT, DefineData.ROB_SWEEP_NEED.v);
             FilterUtils.gray(this.btnRobSweep, LordProxy.instance.vo.level.v < SWEEP_LEVEL);
         }
     }
 }
 
-function showPrice(label: Label, good: number, amount: number): void {
+function showPrice(label: Label, good: Good, amount: number): void {
     label.text = `×${amount}`;
     label.textColor = GoodProxy.instance.getNum(good) >= amount ? 0x99ff00 : 0xff6600;
 }

@@ -1,5 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -17,27 +18,27 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import type { MansionPanel } from "./MansionPanel";
+import { MansionText } from "./MansionText";
+import type { MansionTroubleItem } from "./MansionTroubleItem";
 import { SWEEP_LEVEL } from "./MansionTroubleItem";
 import { MansionTroubleUI } from "./MansionTroubleUI";
 
 const PREMIUM = 1001;
 
 /** The page of the towns in trouble. */
-export class MansionTroublePanel extends MansionChildPanel<MansionPanel> {
-    private _ui!: MansionTroubleUI;
+export class MansionTroublePanel extends MansionChildPanel<MansionPanel, MansionTroubleUI> {
+    protected override readonly view = MansionTroubleUI;
 
     override show(): void {
         super.show();
         this._ui.refresh();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new MansionTroubleUI();
+    protected override place(): void {
         this.add(this._ui, this._parent.UI.groupMain);
     }
 
-    override onPanel({ nameType, data: town }: PanelEvent<TownVO>): void {
+    override onPanel({ nameType, data: town }: PanelEvent<MansionTroubleUI | MansionTroubleItem, TownVO>): void {
         if (nameType === "btnRobGo") this.goto(town);
         else if (nameType === "btnRobSweep") void this.sweep(town);
         else if (nameType === "btnUse") this.pay(town);
@@ -50,10 +51,10 @@ export class MansionTroublePanel extends MansionChildPanel<MansionPanel> {
 
     private async sweep(town: TownVO): Promise<void> {
         const price = DefineData.ROB_SWEEP_NEED.v;
-        if (LordProxy.instance.vo.level.v < SWEEP_LEVEL) EffectManager.addPopLang(507);
-        else if (GoodProxy.instance.getNum(PREMIUM) < price) EffectManager.addLackText(PREMIUM);
+        if (LordProxy.instance.vo.level.v < SWEEP_LEVEL) EffectManager.addPopLang(MansionText.SWEEP_LEVEL);
+        else if (GoodProxy.instance.getNum(Good.INGOT) < price) EffectManager.addLackText(PREMIUM);
         else {
-            GoodProxy.instance.useItem(PREMIUM, price, true);
+            GoodProxy.instance.useItem(Good.INGOT, price, true);
             town.trouble.setv(0);
             const rewards = ArrayUtils.randomOne(ConfigGame.instance.rob).dropInfo.countReward();
             RewardUtils.addMulti(rewards, false);

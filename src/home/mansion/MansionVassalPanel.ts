@@ -10,30 +10,32 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import type { MansionPanel } from "./MansionPanel";
+import { MansionText } from "./MansionText";
+import type { MansionVassalItem } from "./MansionVassalItem";
 import { MansionVassalUI } from "./MansionVassalUI";
 
 /** The page of the vassals, who may join the fighting heroes. */
-export class MansionVassalPanel extends MansionChildPanel<MansionPanel> {
-    private _ui!: MansionVassalUI;
+export class MansionVassalPanel extends MansionChildPanel<MansionPanel, MansionVassalUI> {
+    protected override readonly view = MansionVassalUI;
 
     override show(): void {
         super.show();
         this._ui.refresh();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new MansionVassalUI();
+    protected override place(): void {
         this.add(this._ui, this._parent.UI.groupMain);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<VassalVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<MansionVassalUI | MansionVassalItem, VassalVO>): void {
         if (nameType === "btnRemove") this.handleRemove(data);
     }
 
     handleRemove(vassal: VassalVO): void {
         if (vassal.isBusy) return;
-        PromptFrame.instance.create(Lang.load(760, "ffff00", vassal.roleInfo.name), () => this.confirmRemove(vassal));
+        PromptFrame.instance.create(Lang.load(MansionText.ASK_BACK_TO_BATTLE, "ffff00", vassal.roleInfo.name), () =>
+            this.confirmRemove(vassal),
+        );
     }
 
     private confirmRemove(vassal: VassalVO): void {
@@ -46,7 +48,7 @@ export class MansionVassalPanel extends MansionChildPanel<MansionPanel> {
         lord.hero.addNew(hero);
         ArrayUtils.remove(vassal, VassalProxy.instance.list);
         this._ui.refresh();
-        ConfirmFrame.instance.create(Lang.load(768, "ffff00", name), null, null, false, "AUDIO_CONFIRM");
+        ConfirmFrame.instance.create(Lang.load(MansionText.BACK_IN_BATTLE, "ffff00", name), null, null, false, "AUDIO_CONFIRM");
         EffectManager.addScreenColor(0xffffff, 500);
     }
 }

@@ -6,6 +6,7 @@ import type { Image } from "../../engine/Image";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { VassalVO } from "../../model/hero/VassalVO";
 import { HelpTip } from "../../ui/tips/HelpTip";
+import { MansionText } from "./MansionText";
 import { MansionVassalItem } from "./MansionVassalItem";
 
 /** The vassals, the rare ones first. */
@@ -17,10 +18,9 @@ export class MansionVassalUI extends LayoutEUI {
 
     constructor() {
         super("MANSION_VASSAL_UI");
-        HelpTip.create(this.btnHelp, Lang.load(759));
+        HelpTip.create(this.btnHelp, Lang.load(MansionText.VASSAL_HELP));
         this.scroll.setPosition(30, 50, 740, 400);
         this.scroll.setRender(MansionVassalItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.groupMain.addChild(this.scroll);
     }
 

@@ -3,13 +3,14 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ease } from "../../engine/Ease";
+import { place } from "../../engine/Place";
 import { Tween } from "../../engine/Tween";
 import type { VassalVO } from "../../model/hero/VassalVO";
 import { MayorChooseUI } from "./MayorChooseUI";
 
 /** Falls in with the vassals who may govern a town. */
-export class MayorChoosePanel extends TweenPanel {
-    private _ui!: MayorChooseUI;
+export class MayorChoosePanel extends TweenPanel<MayorChooseUI> {
+    protected override readonly view = MayorChooseUI;
     private readonly _func: (vassal: VassalVO) => void;
 
     constructor(callback: (vassal: VassalVO) => void, owner: unknown) {
@@ -23,23 +24,22 @@ export class MayorChoosePanel extends TweenPanel {
         this._ui.initilize(vassals);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new MayorChooseUI();
+    protected override place(): void {
         this.add(this._ui, Layers.popLayer);
+        place(this._ui, { centerX: 0 });
     }
 
     override showTween(): void {
-        const { width, height } = this._ui;
-        Layers.setLock(true);
-        this.setLocation(Layers.hw - width / 2, -height);
+        const { height } = this._ui;
+        Layers.setLock(true, this);
+        this._ui.y = -height;
         Tween.removeTweens(this._ui);
         Tween.get(this._ui as Container)
             .to({ y: Layers.hh - height / 2 }, 300, Ease.backOut)
             .call(() => this.showTweenEnd());
     }
 
-    override onPanel({ data }: PanelEvent<VassalVO>): void {
+    override onPanel({ data }: PanelEvent<MayorChooseUI, VassalVO>): void {
         this._func(data);
         this.setVisible(false);
     }

@@ -11,10 +11,7 @@ export class MayorChooseUI extends LayoutEUI {
         super("MAYOR_CHOOSE_UI");
         this.scroll.setPosition(125, 109, 710, 350);
         this.scroll.setRender(MayorChooseItem, { kind: "tile", columns: 6, gap: 10 });
-        this.scroll.scrollPolicyH = "off";
-        this.scroll.list.on("itemTap" as never, ({ item }: { item: VassalVO }) =>
-            EventManager.dispatchPanelEvent(this, "selectItem", item),
-        );
+        this.scroll.list.on("itemTap", ({ item }: { item: VassalVO }) => EventManager.dispatchPanelEvent(this, "selectItem", item));
         this.addChild(this.scroll);
     }
 

@@ -1,6 +1,6 @@
+import { HonorGoal, TaskGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -10,11 +10,12 @@ import { HonorProxy } from "../../model/task/HonorProxy";
 import { TaskProxy } from "../../model/task/TaskProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { MansionTalentPanel } from "./MansionTalentPanel";
+import { MansionText } from "./MansionText";
 import { TalentDetailUI } from "./TalentDetailUI";
 
 /** A talent, where it is learned and raised. */
-export class TalentDetailPanel extends TweenPanel {
-    private _ui!: TalentDetailUI;
+export class TalentDetailPanel extends TweenPanel<TalentDetailUI> {
+    protected override readonly view = TalentDetailUI;
     private changed = false;
 
     constructor(private readonly page: MansionTalentPanel) {
@@ -28,13 +29,7 @@ export class TalentDetailPanel extends TweenPanel {
         this.changed = false;
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new TalentDetailUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<TalentDetailUI>): void {
         if (nameType === "btnUpgrade") this.handleUpgrade(this._ui.vo);
     }
 
@@ -42,13 +37,13 @@ export class TalentDetailPanel extends TweenPanel {
         const { talent, curDot } = LordProxy.instance.vo;
         if (!talent.isOpen(vo)) return;
         if (!talent.canUpgrade(vo)) {
-            EffectManager.addPopLang(638);
+            EffectManager.addPopLang(MansionText.TALENT_REFUSED);
             return;
         }
         curDot.reduce(vo.needDot);
         vo.level.add(1);
-        HonorProxy.instance.addProcess(203);
-        TaskProxy.instance.setFinish(2);
+        HonorProxy.instance.addProcess(HonorGoal.TALENT);
+        TaskProxy.instance.setFinish(TaskGoal.TALENT);
         this._ui.refresh();
         this.changed = true;
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);

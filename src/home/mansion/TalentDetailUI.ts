@@ -7,6 +7,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { LordProxy } from "../../model/lord/LordProxy";
 import type { TalentVO } from "../../model/lord/TalentVO";
+import { MansionText } from "./MansionText";
 
 /** What a talent does and what its next level needs. */
 export class TalentDetailUI extends LayoutEUI {
@@ -34,11 +35,11 @@ export class TalentDetailUI extends LayoutEUI {
         const { baseInfo, level, isMaxLevel, des } = this.vo;
         const learned = level.v > 0;
         const state = learned
-            ? Lang.load(238, "99ff00", `${level.v}/${baseInfo.levelArr.length}`)
-            : TxtUtils.setColor(Lang.load(241), "ffff00");
+            ? Lang.load(MansionText.TALENT_LEVEL, "99ff00", `${level.v}/${baseInfo.levelArr.length}`)
+            : TxtUtils.setColor(Lang.load(MansionText.TALENT_NOT_LEARNED), "ffff00");
         this.txtDes.textFlow = `${state}\n${des}`;
         this.btnUpgrade.source = learned ? "BTN_JADE_png" : "BTN_GOLD_png";
-        this.btnUpgrade.text = Lang.load(learned ? 243 : 242);
+        this.btnUpgrade.text = Lang.load(learned ? MansionText.UPGRADE : MansionText.LEARN);
         this.btnUpgrade.visible = LordProxy.instance.vo.talent.isOpen(this.vo) && !isMaxLevel;
         this.groupMax.visible = isMaxLevel;
         this.txtNeed.textFlow = this.btnUpgrade.visible ? this.needs : "---";
@@ -48,6 +49,6 @@ export class TalentDetailUI extends LayoutEUI {
         const { level, curDot } = LordProxy.instance.vo;
         const { needLv, needDot } = this.vo;
         const colour = (enough: boolean): string => (enough ? "99ff00" : "ff0000");
-        return `${Lang.load(239, colour(level.v >= needLv), needLv)}\n${Lang.load(240, colour(curDot.v >= needDot), needDot)}`;
+        return `${Lang.load(MansionText.TALENT_LORD_LEVEL, colour(level.v >= needLv), needLv)}\n${Lang.load(MansionText.TALENT_PRICE, colour(curDot.v >= needDot), needDot)}`;
     }
 }

@@ -1,8 +1,9 @@
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
+import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -17,16 +18,14 @@ import type { TownVO } from "../../model/town/TownVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
+import { MansionText } from "./MansionText";
 import type { MansionTownPanel } from "./MansionTownPanel";
 import { MayorChoosePanel } from "./MayorChoosePanel";
 import { TownDetailUI } from "./TownDetailUI";
 
-const APPOINTMENT = 1029;
-const DISMISSAL = 1039;
-
 /** A town, where its governor is appointed and dismissed. */
-export class TownDetailPanel extends TweenPanel {
-    private _ui!: TownDetailUI;
+export class TownDetailPanel extends TweenPanel<TownDetailUI> {
+    protected override readonly view = TownDetailUI;
     private choice: MayorChoosePanel | null = null;
     private changed = false;
 
@@ -41,23 +40,17 @@ export class TownDetailPanel extends TweenPanel {
         this.changed = false;
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new TownDetailUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<TownDetailUI>): void {
         if (nameType === "btnHire") this.handleHire();
         else if (nameType === "btnFire") this.handleFire();
     }
 
     private handleHire(): void {
-        if (isShort(APPOINTMENT)) return;
+        if (isShort(Good.APPOINTMENT)) return;
         const { needRare } = this._ui.vo.baseInfo;
         const list = VassalProxy.instance.freeList.filter(({ heroInfo }) => heroInfo.rare === needRare);
         if (!list.length) {
-            EffectManager.addPopLang(438);
+            EffectManager.addPopLang(MansionText.NO_FREE_VASSAL);
             return;
         }
         this.choice ??= new MayorChoosePanel(this.confirmHire, this);
@@ -65,29 +58,29 @@ export class TownDetailPanel extends TweenPanel {
     }
 
     private confirmHire(vassal: VassalVO): void {
-        GoodProxy.instance.useItem(APPOINTMENT, 1, true);
+        GoodProxy.instance.useItem(Good.APPOINTMENT, 1, true);
         const gain = DefineData.LOYAL_HIRE.v;
         HeroProxy.instance.changeLoyal(vassal.loyal, gain);
         this._ui.vo.heroID.setv(vassal.roleInfo.id);
-        HonorProxy.instance.addProcess(101);
+        HonorProxy.instance.addProcess(HonorGoal.GOVERNOR_APPOINTED);
         this.showChange("AUDIO_STAR");
         speak(vassal, Lang.DIALOG_HIRE, `+${gain}`, "99ff00");
     }
 
     private handleFire(): void {
-        if (isShort(DISMISSAL)) return;
+        if (isShort(Good.DISMISSAL)) return;
         const { name, vassalVO } = this._ui.vo;
-        const question = Lang.load(162, "ffff00", name, vassalVO!.roleInfo.name, DefineData.LOYAL_FIRE.v);
+        const question = Lang.load(MansionText.ASK_DISMISS_GOVERNOR, "ffff00", name, vassalVO!.roleInfo.name, DefineData.LOYAL_FIRE.v);
         PromptFrame.instance.create(question, this.confirmFire, this);
     }
 
     private confirmFire(): void {
         const { vassalVO, heroID } = this._ui.vo;
-        GoodProxy.instance.useItem(DISMISSAL, 1, true);
+        GoodProxy.instance.useItem(Good.DISMISSAL, 1, true);
         const loss = DefineData.LOYAL_FIRE.v;
         HeroProxy.instance.changeLoyal(vassalVO!.loyal, -loss);
         heroID.setv(0);
-        HonorProxy.instance.addProcess(401);
+        HonorProxy.instance.addProcess(HonorGoal.GOVERNOR_DISMISSED);
         this.showChange("AUDIO_FAIL");
         speak(vassalVO!, Lang.DIALOG_FIRE, `-${loss}`, "ff0000");
     }
@@ -110,7 +103,7 @@ export class TownDetailPanel extends TweenPanel {
     }
 }
 
-function isShort(good: number): boolean {
+function isShort(good: Good): boolean {
     if (GoodProxy.instance.getNum(good) > 0) return false;
     EffectManager.addLackText(good);
     return true;
@@ -118,6 +111,6 @@ function isShort(good: number): boolean {
 
 /** He says what he thinks of it, and what it does to his loyalty. */
 function speak({ roleInfo }: VassalVO, lines: readonly string[], change: string, colour: string): void {
-    const line = ArrayUtils.randomOne([...lines]) + TxtUtils.setColor(Lang.load(163, null, change), colour);
+    const line = ArrayUtils.randomOne([...lines]) + TxtUtils.setColor(Lang.load(MansionText.LOYALTY_CHANGE, null, change), colour);
     DialogFrame.instance.createOne([roleInfo.dialogIcon, roleInfo.name, 0, line].join("&"));
 }

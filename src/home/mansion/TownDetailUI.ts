@@ -1,5 +1,6 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -7,6 +8,7 @@ import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import type { TownVO } from "../../model/town/TownVO";
 import { BaseGoodItem } from "../../ui/items/BaseGoodItem";
+import { MansionText } from "./MansionText";
 
 const CELLS = 6;
 
@@ -35,7 +37,7 @@ export class TownDetailUI extends LayoutEUI {
 
     initilize(town: TownVO): void {
         this.vo = town;
-        const { idArr } = ConfigGame.instance.getDrop(town.baseInfo.dropID)!;
+        const { idArr } = row("drop", town.baseInfo.dropID);
         this.cells.forEach((cell, i) => {
             cell.cleanItem();
             if (i < idArr.length) cell.showInfo(idArr[i]);
@@ -48,14 +50,14 @@ export class TownDetailUI extends LayoutEUI {
         this.txtName.text = name;
         this.groupFire.visible = hasHero;
         this.groupHire.visible = !hasHero;
-        this.txtMayor.text = vassalVO?.roleInfo.name ?? Lang.load(176, null, Lang.RARE_NAME[baseInfo.needRare]);
+        this.txtMayor.text = vassalVO?.roleInfo.name ?? Lang.load(MansionText.GOVERNOR_RARITY, null, Lang.RARE_NAME[baseInfo.needRare]);
         this.txtMayor.textColor = hasHero ? 0xffffff : 0xffff00;
-        showOwned(this.txtNum0, 1029);
-        showOwned(this.txtNum1, 1039);
+        showOwned(this.txtNum0, Good.APPOINTMENT);
+        showOwned(this.txtNum1, Good.DISMISSAL);
     }
 }
 
-function showOwned(label: Label, good: number): void {
+function showOwned(label: Label, good: Good): void {
     const owned = GoodProxy.instance.getNum(good);
     label.text = `1/${owned}`;
     label.textColor = owned >= 1 ? 0x99ff00 : 0xff6600;

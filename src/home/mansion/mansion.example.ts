@@ -38,7 +38,7 @@ const open = (name: string, tab = 0, then = (): void => {}): void =>
             });
         for (const good of [1015, 1029, 1039, 1001]) GoodProxy.instance.addItem(good, 320, false);
         TownProxy.instance.list.slice(0, 9).forEach(({ baseInfo, heroID, trouble, status }, i) => {
-            MissionProxy.instance.getVO(baseInfo.openID)!.addStar(3);
+            MissionProxy.instance.row(baseInfo.openID).addStar(3);
             if (i % 3) heroID.setv(VassalProxy.instance.list[i].roleInfo.id);
             if (i % 4 === 3) trouble.setv(i);
             if (i === 4) trouble.setv(1);

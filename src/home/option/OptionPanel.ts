@@ -1,8 +1,11 @@
+import { Channel } from "../../config/ids/Channel";
+import { DailyGoal, HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
+import { WindowPanel } from "../../core/panel/WindowPanel";
+import { OptionProxy } from "../../model/option/OptionProxy";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
@@ -15,24 +18,23 @@ import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { TipManager } from "../../ui/tips/TipManager";
 import type { HomeUI } from "../HomeUI";
+import { OptionText } from "./OptionText";
 import { OptionUI } from "./OptionUI";
 import { RenamePanel } from "./RenamePanel";
 
 /** Seconds between two saves by hand. */
 const REST = 30;
-/** This channel forbids links to other pages. */
-const CLOSED_CHANNEL = 200;
 
 /** The player's account and settings. */
-export class OptionPanel extends TweenPanel implements IRender {
-    private _ui!: OptionUI;
+export class OptionPanel extends WindowPanel<OptionUI> implements IRender {
+    protected override readonly view = OptionUI;
     private rename: RenamePanel | null = null;
     private readonly saveReq = new Save_Req();
     private readonly actions: Record<string, () => void> = {
         btnClose: () => this.close(),
         btnIcon: () => this.touchFace(),
         btnRename: () => this.openRename(),
-        btnLogout: () => PromptFrame.instance.create("是否要切换账号，重新登录？", () => StoreProxy.instance.restartGame()),
+        btnLogout: () => PromptFrame.instance.create("是否要切换账号，重新登录？", () => StoreProxy.instance.changeAccount()),
         btnAgree: () => platform.navigate(ChannelProxy.instance.curInfo.url_agreement),
         btnPolicy: () => platform.navigate(ChannelProxy.instance.curInfo.url_privacy),
         btnQQ: () => this.showHelp(),
@@ -44,31 +46,29 @@ export class OptionPanel extends TweenPanel implements IRender {
         this.saveReq.initCallback(this.handleSaved, this);
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
-
     override layout(): void {
         super.layout();
-        this._ui = new OptionUI();
-        this.addCenter(this._ui, Layers.popLayer);
         this.animate(false);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<OptionUI>): void {
         this.actions[nameType]?.();
+    }
+
+    override close(): void {
+        super.close();
+        OptionProxy.instance.keepVolumes();
     }
 
     private showHelp(): void {
         const { id, contact, url_qq } = ChannelProxy.instance.curInfo;
-        if (id === CLOSED_CHANNEL) ConfirmFrame.instance.create(contact);
+        if (id === Channel.RZ) ConfirmFrame.instance.create(contact);
         else platform.navigate(url_qq);
     }
 
     private touchFace(): void {
-        TipManager.instance.show("PAPER", Lang.load(252));
-        HonorProxy.instance.addProcess(403);
+        TipManager.instance.show("PAPER", Lang.load(OptionText.FACE_POKED));
+        HonorProxy.instance.addProcess(HonorGoal.PORTRAIT_POKED);
     }
 
     private openRename(): void {
@@ -81,9 +81,9 @@ export class OptionPanel extends TweenPanel implements IRender {
     }
 
     private handleSaved(): void {
-        DailyProxy.instance.addProcss(1);
+        DailyProxy.instance.addProcss(DailyGoal.SAVE);
         TimeProxy.instance.cloud.start(REST);
-        EffectManager.addPopText(Lang.load(299), "AUDIO_STAR");
+        EffectManager.addPopText(Lang.load(OptionText.SAVED), "AUDIO_STAR");
     }
 
     private renameCallback(): void {

@@ -1,7 +1,9 @@
 import { type Container, Rectangle } from "pixi.js";
+import { Setting } from "../../config/ids/Setting";
 import { Lang } from "../../config/Lang";
 import { DragCompt } from "../../core/comp/DragCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { BaseTimer } from "../../core/timer/BaseTimer";
 import type { Box } from "../../engine/Box";
@@ -12,6 +14,7 @@ import { LordProxy } from "../../model/lord/LordProxy";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import { OptionText } from "./OptionText";
 
 /** Where the knobs of the volumes run. */
 const TRACK = { x: 230, width: 210 };
@@ -40,7 +43,7 @@ export class OptionUI extends LayoutEUI {
     constructor() {
         super("OPTION_UI");
         const { cache } = StoreProxy.instance;
-        this.txtID.text = Lang.load(296, null, cache.account?.uid ?? 0, cache.serverid);
+        this.txtID.text = Lang.load(OptionText.PLAYER_NUMBER, null, cache.account?.uid ?? 0, cache.serverid);
         this.showName();
         this.showShake();
         const option = OptionProxy.instance;
@@ -49,8 +52,10 @@ export class OptionUI extends LayoutEUI {
         });
         this.addSlider(this.imgMusicItem, this.imgMusicBar, option.volMusic, volume => {
             option.volMusic = volume;
-            const channel = SoundManager.music.curSound?.channel;
-            if (channel) channel.volume = volume / 100;
+            const { curSound } = SoundManager.music;
+            if (curSound?.channel) curSound.channel.volume = volume / 100;
+            // It may have been too low for any music to begin.
+            else if (!curSound) SceneManager.instance.cur?.playBGM();
         });
         this.initBtnTouch([this.btnSave]);
         this.initDisplayTouch([
@@ -73,7 +78,7 @@ export class OptionUI extends LayoutEUI {
     /** The next save has to wait. */
     showRest({ running, leftTime }: BaseTimer): void {
         this.btnSave.enabled = !running;
-        this.btnSave.text = running ? `(${Math.ceil(leftTime)}s)` : Lang.load(298);
+        this.btnSave.text = running ? `(${Math.ceil(leftTime)}s)` : Lang.load(OptionText.SAVE);
     }
 
     private addSlider(knob: Image, bar: Image, volume: number, change: (volume: number) => void): void {
@@ -87,7 +92,7 @@ export class OptionUI extends LayoutEUI {
     }
 
     private showShake(): void {
-        this.btnShake.source = OptionProxy.instance.isOpen(0) ? "RADIO_SWITCH1_png" : "RADIO_SWITCH0_png";
+        this.btnShake.source = OptionProxy.instance.isOpen(Setting.SHAKE) ? "RADIO_SWITCH1_png" : "RADIO_SWITCH0_png";
     }
 
     protected override onDown(part: Container): void {
@@ -97,8 +102,8 @@ export class OptionUI extends LayoutEUI {
 
     private turnShake(): void {
         const option = OptionProxy.instance;
-        option.setOpen(0, option.isOpen(0) ? 0 : 1);
-        if (option.isOpen(0)) EffectManager.shakePhone(false);
+        option.setOpen(Setting.SHAKE, option.isOpen(Setting.SHAKE) ? 0 : 1);
+        if (option.isOpen(Setting.SHAKE)) EffectManager.shakePhone(false);
         this.showShake();
         SoundManager.audio.play("AUDIO_CLICK");
     }

@@ -6,6 +6,7 @@ import type { Label } from "../../engine/Label";
 import type { GoodVO } from "../../model/good/GoodVO";
 import { PackProxy } from "../../model/option/PackProxy";
 import { TapTip } from "../../ui/tips/TapTip";
+import { OptionText } from "./OptionText";
 
 /** A battle good that the lord owns. */
 export class PackMenuGoodItem extends AScrollItem<GoodVO> {
@@ -28,7 +29,7 @@ export class PackMenuGoodItem extends AScrollItem<GoodVO> {
         this.tip.setData(baseInfo);
         this.imgIcon.source = baseInfo.icon;
         this.imgKuang.source = iconKuang;
-        this.txtInfor.text = `${baseInfo.name}×${amount.v}\n${Lang.load(255, null, baseInfo.getArg(0))}`;
+        this.txtInfor.text = `${baseInfo.name}×${amount.v}\n${Lang.load(OptionText.USES_PER_BATTLE, null, baseInfo.getArg(0))}`;
         this.imgUse.visible = chosen;
         this.btnOn.visible = !chosen && good.length < 5;
     }

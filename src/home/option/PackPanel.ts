@@ -1,6 +1,5 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -11,8 +10,8 @@ import { PackProxy } from "../../model/option/PackProxy";
 import { PackUI } from "./PackUI";
 
 /** Where the lord chooses what he takes into every battle. */
-export class PackPanel extends BasePanel {
-    private _ui!: PackUI;
+export class PackPanel extends BasePanel<PackUI> {
+    protected override readonly view = PackUI;
     private changed = false;
 
     constructor() {
@@ -34,12 +33,10 @@ export class PackPanel extends BasePanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new PackUI();
         this._ui.label = "PackUI";
-        this.add(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<PackUI>): void {
         if (nameType === "btnClose") this.close();
         else {
             const { good, talent } = PackProxy.instance;

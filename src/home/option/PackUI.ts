@@ -1,4 +1,5 @@
 import type { Container } from "pixi.js";
+import { GoodUse } from "../../config/ids/Good";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { EventManager } from "../../core/EventManager";
 import type { AScrollItem } from "../../core/panel/AScrollItem";
@@ -42,7 +43,7 @@ export class PackUI extends LayoutEUI {
     }
 
     initilize(): void {
-        this.goodList.dataList = GoodProxy.instance.getType(102);
+        this.goodList.dataList = GoodProxy.instance.getType(GoodUse.BATTLE);
         this.skillList.dataList = LordProxy.instance.vo.talent.skillList;
         this.groupNoGood.visible = !this.goodList.dataList.length;
         this.groupNoSkill.visible = !this.skillList.dataList.length;
@@ -92,7 +93,6 @@ function addList<T>(item: new () => AScrollItem<T>, group: Box, x: number, width
     const scroller = new ListScroller<T>();
     scroller.setPosition(x, 149, width, 308);
     scroller.setRender(item, { kind: "vertical", gap: 5 });
-    scroller.scrollPolicyH = "off";
     return group.addChild(scroller);
 }
 

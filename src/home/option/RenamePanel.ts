@@ -1,5 +1,6 @@
+import { CommonText } from "../../config/CommonText";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -11,15 +12,16 @@ import { Rename_Req } from "../../net/req/account/Rename_Req";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { platform } from "../../platform/platform";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import { OptionText } from "./OptionText";
 import { RenameUI } from "./RenameUI";
 
 const CARD = 1016;
 
 /** Lets the lord take a new name for one card. */
-export class RenamePanel extends TweenPanel {
-    private _ui!: RenameUI;
-    private readonly families = Lang.load(100).split("&");
-    private readonly givens = Lang.load(101).split("&");
+export class RenamePanel extends TweenPanel<RenameUI> {
+    protected override readonly view = RenameUI;
+    private readonly families = Lang.load(CommonText.FIRST_NAMES).split("&");
+    private readonly givens = Lang.load(CommonText.LAST_NAMES).split("&");
     private readonly req = new Rename_Req();
 
     constructor(private readonly callback: () => void) {
@@ -27,13 +29,7 @@ export class RenamePanel extends TweenPanel {
         this.sound_close = null;
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new RenameUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<RenameUI>): void {
         if (nameType === "btnRand") this.drawName();
         else if (nameType === "btnOK") void this.rename(this._ui.txtInput.text.trim());
         else this.close();
@@ -46,12 +42,12 @@ export class RenamePanel extends TweenPanel {
     }
 
     private async rename(name: string): Promise<void> {
-        if (!name) return EffectManager.addPopLang(295);
-        if (name === StoreProxy.instance.store.nickname) return EffectManager.addPopLang(297);
-        if (GoodUtils.isLack(CARD, 1)) return EffectManager.addLackText(CARD);
+        if (!name) return EffectManager.addPopLang(CommonText.NAME_EMPTY);
+        if (name === StoreProxy.instance.store.nickname) return EffectManager.addPopLang(OptionText.NAME_UNCHANGED);
+        if (GoodUtils.isLack(Good.RENAME_CARD, 1)) return EffectManager.addLackText(CARD);
         await platform.checkSensitive(1, name);
         if (!(await ask(this.req, name))) return;
-        GoodProxy.instance.useItem(CARD, 1, true);
+        GoodProxy.instance.useItem(Good.RENAME_CARD, 1, true);
         await StoreProxy.instance.saveAwait();
         this.callback();
         this.close();

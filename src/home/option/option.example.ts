@@ -1,3 +1,4 @@
+import { GoodUse } from "../../config/ids/Good";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -21,7 +22,7 @@ const grown = (show: () => void): void =>
             if (row.funcType === 102) GoodProxy.instance.addItem(row.id, [3, 1234, 56][i % 3], false);
         });
         PackProxy.instance.good = GoodProxy.instance
-            .getType(102)
+            .getType(GoodUse.BATTLE)
             .slice(0, 4)
             .map(good => good.baseInfo.id);
         PackProxy.instance.talent = lord.talent.skillList.slice(0, 2).map(talent => talent.baseInfo.id);

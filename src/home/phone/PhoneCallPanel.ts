@@ -1,3 +1,4 @@
+import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -8,10 +9,11 @@ import { HonorProxy } from "../../model/task/HonorProxy";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { PhoneCallUI } from "./PhoneCallUI";
 import { PhoneChildPanel } from "./PhoneChildPanel";
+import { PhoneText } from "./PhoneText";
 
 /** The calls from another age: a right number is answered, once as a rule. */
-export class PhoneCallPanel extends PhoneChildPanel {
-    private _ui!: PhoneCallUI;
+export class PhoneCallPanel extends PhoneChildPanel<PhoneCallUI> {
+    protected override readonly view = PhoneCallUI;
     private dial: DialVO | null = null;
     private readonly timer = new GapTimer(2);
 
@@ -20,13 +22,11 @@ export class PhoneCallPanel extends PhoneChildPanel {
         this._ui.initilize();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new PhoneCallUI();
+    protected override place(): void {
         this.add(this._ui, this.parent.UI.group);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<PhoneCallUI>): void {
         if (nameType === "btnDial") this.call();
         else if (nameType === "btnOff") this.hangUp();
         else if (nameType === "btnClose") this.close();
@@ -36,21 +36,21 @@ export class PhoneCallPanel extends PhoneChildPanel {
         const { phoneNum } = this._ui;
         if (!phoneNum) return;
         this._ui.setCallVisible(true);
-        this._ui.showFailTip(Lang.load(189), false);
+        this._ui.showFailTip(Lang.load(PhoneText.DIALLING), false);
         this.dial = (this.parent.curObj as PhoneDialVO).getTel(phoneNum);
-        if (!this.dial) this._ui.showFailTip(Lang.load(190));
-        else if (!this.dial.canCall) this._ui.showFailTip(Lang.load(191));
+        if (!this.dial) this._ui.showFailTip(Lang.load(PhoneText.NO_SUCH_NUMBER));
+        else if (!this.dial.canCall) this._ui.showFailTip(Lang.load(PhoneText.OUT_OF_REACH));
         else this.timer.start(2, 4, () => SoundManager.audio.play("AUDIO_CALL1"), this.onCall, this, true, true);
     }
 
     private onCall(): void {
-        this._ui.showFailTip(Lang.load(192), false);
+        this._ui.showFailTip(Lang.load(PhoneText.CONNECTED), false);
         DialogFrame.instance.create(this.dial!.baseInfo.dialog, this.onCallFinish, this);
     }
 
     private onCallFinish(): void {
-        this._ui.showFailTip(Lang.load(193));
-        HonorProxy.instance.addProcess(405, [this.dial!.baseInfo.id]);
+        this._ui.showFailTip(Lang.load(PhoneText.HUNG_UP));
+        HonorProxy.instance.addProcess(HonorGoal.PHONE_CALL, [this.dial!.baseInfo.id]);
         this.dial!.handleOff();
     }
 

@@ -1,16 +1,16 @@
 import type { Container, PointData } from "pixi.js";
 import { Layers } from "../../core/Layers";
+import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ease, type Easing } from "../../engine/Ease";
 import { Tween } from "../../engine/Tween";
 import type { PhonePanel } from "./PhonePanel";
 
 /** An app of the phone; it grows out of its icon and shrinks back into it. */
-export class PhoneChildPanel extends TweenPanel {
+export class PhoneChildPanel<View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
     parent!: PhonePanel;
     /** Where it grows from, on the phone's screen. */
     bornP: PointData = { x: 0, y: 0 };
-    private shrinking = false;
 
     constructor() {
         super(false);
@@ -19,7 +19,7 @@ export class PhoneChildPanel extends TweenPanel {
 
     override showTween(): void {
         if (!this._target) return;
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         this._target.position.copyFrom(this.bornP);
         this._target.scale.set(SMALL);
         this.move(0, 0, 1, Ease.quadOut, () => this.showTweenEnd());
@@ -31,22 +31,14 @@ export class PhoneChildPanel extends TweenPanel {
     }
 
     override close(): void {
-        Layers.setLock(true);
-        this.shrinking = true;
+        Layers.setLock(true, this);
         this.parent.UI.setItemVisible(true);
         this.move(this.bornP.x, this.bornP.y, SMALL, Ease.quadIn, () => this.closeTweenEnd());
     }
 
     closeTweenEnd(): void {
-        this.shrinking = false;
-        Layers.setLock(false);
+        Layers.setLock(false, this);
         this.setVisible(false);
-    }
-
-    override destroy(): void {
-        super.destroy();
-        // A way back cut off here would leave the stage locked.
-        if (this.shrinking) this.closeTweenEnd();
     }
 
     private move(x: number, y: number, scale: number, ease: Easing, done: () => void): void {

@@ -12,8 +12,8 @@ import { PhoneChildPanel } from "./PhoneChildPanel";
 import { PhoneEmailUI } from "./PhoneEmailUI";
 
 /** Letters, and what comes with them. */
-export class PhoneEmailPanel extends PhoneChildPanel {
-    private _ui!: PhoneEmailUI;
+export class PhoneEmailPanel extends PhoneChildPanel<PhoneEmailUI> {
+    protected override readonly view = PhoneEmailUI;
     private mail: MailVO | null = null;
     private readonly rewardReq = new Mail_Reward_Req();
 
@@ -27,13 +27,11 @@ export class PhoneEmailPanel extends PhoneChildPanel {
         this._ui.refreshList();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new PhoneEmailUI();
+    protected override place(): void {
         this.add(this._ui, this.parent.UI.group);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<PhoneEmailUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnGet") this.take();
     }

@@ -1,5 +1,5 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { PhoneEnemyInforVO } from "../../config/campaign/PhoneEnemyInforVO";
+import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
@@ -28,7 +28,7 @@ export class PhoneEnemyItem extends LayoutEUI {
         this.group.visible = enemy.isOpen;
         this.groupLock.visible = !enemy.isOpen;
         if (!enemy.isOpen) return;
-        const { icon, name } = ConfigGame.instance.getRoleInfo(enemy.roleID)!;
+        const { icon, name } = row("role", enemy.roleID);
         this.imgIcon.source = icon;
         this.txtName.text = name;
     }

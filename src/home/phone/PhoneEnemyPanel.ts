@@ -2,17 +2,15 @@ import { PhoneChildPanel } from "./PhoneChildPanel";
 import { PhoneEnemyUI } from "./PhoneEnemyUI";
 
 /** Who was met in the tower. */
-export class PhoneEnemyPanel extends PhoneChildPanel {
-    private _ui!: PhoneEnemyUI;
+export class PhoneEnemyPanel extends PhoneChildPanel<PhoneEnemyUI> {
+    protected override readonly view = PhoneEnemyUI;
 
     override show(): void {
         super.show();
         this._ui.initilize();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new PhoneEnemyUI();
+    protected override place(): void {
         this.add(this._ui, this.parent.UI.group);
     }
 

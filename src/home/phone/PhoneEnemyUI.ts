@@ -1,7 +1,9 @@
+import { CommonText } from "../../config/CommonText";
 import { ConfigGame } from "../../config/ConfigGame";
 import type { PhoneEnemyInforVO } from "../../config/campaign/PhoneEnemyInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -11,6 +13,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { PhoneEnemyItem } from "./PhoneEnemyItem";
+import { PhoneText } from "./PhoneText";
 
 /** How much larger than in battle the enemy is shown. */
 const FIGURE_SCALE = 1.2;
@@ -30,10 +33,9 @@ export class PhoneEnemyUI extends LayoutEUI {
     constructor() {
         super("PHONE_ENEMY_UI");
         this.scroll.setPosition(15, 84, 192, 384);
-        this.scroll.scrollPolicyH = "off";
         this.scroll.setRender(PhoneEnemyItem, { kind: "vertical", gap: 5 });
         this.scroll.dataList = ConfigGame.instance.phoneEnemies;
-        this.scroll.list.on("change" as never, this.choose, this);
+        this.scroll.list.on("change", this.choose, this);
         this.addChild(this.scroll);
         this.figure.position.set(290, 140);
         this.figure.scale.set(FIGURE_SCALE);
@@ -53,19 +55,21 @@ export class PhoneEnemyUI extends LayoutEUI {
         this.groupLock.visible = !enemy.isOpen;
         this.txtLock.text = enemy.lockStr;
         if (!enemy.isOpen) return;
-        const role = ConfigGame.instance.getRoleInfo(enemy.roleID)!;
+        const role = row("role", enemy.roleID);
         const skill = ConfigGame.instance.getSkillInfo(role.skillID);
         this.figure.clip = AssetDict.getRoleFrame(role.id, "stand0");
         this.figure.play();
         this.txtType.text = Lang.UNIT_NAME[role.type];
         this.txtTarget.text = this.getFavour(role);
-        this.txtSkill.textFlow = skill ? `${Lang.load(755, null, skill.name)}\n${skill.replaceDes(1)}` : Lang.load(756);
+        this.txtSkill.textFlow = skill
+            ? `${Lang.load(PhoneText.ENEMY_SKILL, null, skill.name)}\n${skill.replaceDes(1)}`
+            : Lang.load(PhoneText.ENEMY_NO_SKILL);
     }
 
     /** Whom the unit goes for: a kind of unit, or one unit. */
     getFavour({ favour }: RoleInforVO): string {
-        if (favour <= 0) return Lang.load(116);
-        return favour <= 3 ? Lang.UNIT_NAME[favour - 1] : ConfigGame.instance.getRoleInfo(favour)!.name;
+        if (favour <= 0) return Lang.load(CommonText.NONE);
+        return favour <= 3 ? Lang.UNIT_NAME[favour - 1] : row("role", favour).name;
     }
 
     private choose({ item }: { item: PhoneEnemyInforVO }): void {

@@ -8,8 +8,8 @@ import { PhoneChildPanel } from "./PhoneChildPanel";
 import { PhoneExchangeUI } from "./PhoneExchangeUI";
 
 /** Takes what a gift code brings. */
-export class PhoneExchangePanel extends PhoneChildPanel {
-    private _ui!: PhoneExchangeUI;
+export class PhoneExchangePanel extends PhoneChildPanel<PhoneExchangeUI> {
+    protected override readonly view = PhoneExchangeUI;
     private readonly exchangeReq = new Exchange_Req();
 
     constructor() {
@@ -22,13 +22,11 @@ export class PhoneExchangePanel extends PhoneChildPanel {
         this._ui.txtInput.text = "";
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new PhoneExchangeUI();
+    protected override place(): void {
         this.add(this._ui, this.parent.UI.group);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<PhoneExchangeUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnOK") this.exchangeReq.send(this._ui.txtInput.text);
     }
@@ -36,7 +34,7 @@ export class PhoneExchangePanel extends PhoneChildPanel {
     private async okCallback(rewards: RewardVO[]): Promise<void> {
         RewardUtils.addMulti(rewards, false);
         await StoreProxy.instance.saveAwait();
-        RewardGetFrame.instance.create(rewards);
+        if (rewards.length) RewardGetFrame.instance.create(rewards);
         this._ui.txtInput.text = "";
     }
 }

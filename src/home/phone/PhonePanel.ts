@@ -1,8 +1,7 @@
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
+import { WindowPanel } from "../../core/panel/WindowPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { SheepProxy } from "../../model/boss/SheepProxy";
 import type { PhoneVO } from "../../model/phone/PhoneVO";
@@ -32,10 +31,10 @@ const APPS: Record<number, new () => PhoneChildPanel> = {
 };
 
 /** The lord's phone, which has come along from another age. */
-export class PhonePanel extends TweenPanel implements IRender {
+export class PhonePanel extends WindowPanel<PhoneUI> implements IRender {
+    protected override readonly view = PhoneUI;
     /** The app opened last. */
     curObj: PhoneVO | null = null;
-    private _ui!: PhoneUI;
     private cur: PhoneChildPanel | null = null;
     private readonly apps = new Map<number, PhoneChildPanel>();
 
@@ -50,15 +49,8 @@ export class PhonePanel extends TweenPanel implements IRender {
         return this._ui;
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
-
     override layout(): void {
         super.layout();
-        this._ui = new PhoneUI();
-        this.addCenter(this._ui, Layers.popLayer);
         this.animate(true);
         this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
@@ -67,7 +59,7 @@ export class PhonePanel extends TweenPanel implements IRender {
         if (this.isOpen) this._ui.showTime(TimeProxy.instance.record);
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<PhoneUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "selectItem") this.showModule(data as PhoneItem);
     }

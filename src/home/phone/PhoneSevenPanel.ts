@@ -6,21 +6,19 @@ import { PhoneChildPanel } from "./PhoneChildPanel";
 import { PhoneSevenUI } from "./PhoneSevenUI";
 
 /** The gifts of the first seven days. */
-export class PhoneSevenPanel extends PhoneChildPanel {
-    private _ui!: PhoneSevenUI;
+export class PhoneSevenPanel extends PhoneChildPanel<PhoneSevenUI> {
+    protected override readonly view = PhoneSevenUI;
 
     override show(): void {
         super.show();
         this.refresh();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new PhoneSevenUI();
+    protected override place(): void {
         this.add(this._ui, this.parent.UI.group);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<PhoneSevenUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnGet") this.take();
     }

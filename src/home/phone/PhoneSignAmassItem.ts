@@ -4,7 +4,7 @@ import type { Label } from "../../engine/Label";
 import { PhoneProxy } from "../../model/phone/PhoneProxy";
 import { BaseTipItem } from "../../ui/items/BaseTipItem";
 
-/** What so many signed days of a month earn. */
+/** What a number of signed days in a month earns. */
 export class PhoneSignAmassItem extends BaseTipItem {
     declare readonly imgIcon: Image;
     declare readonly imgKuang: Image;

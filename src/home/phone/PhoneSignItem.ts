@@ -8,6 +8,7 @@ import type { Label } from "../../engine/Label";
 import { PhoneProxy } from "../../model/phone/PhoneProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { RewardItem } from "../../ui/items/RewardItem";
+import { PhoneText } from "./PhoneText";
 
 /** A day of the month. */
 export class PhoneSignItem extends AScrollItem<snum> {
@@ -28,7 +29,7 @@ export class PhoneSignItem extends AScrollItem<snum> {
         const day = sign.list.indexOf(cell) + 1;
         const signed = cell.v > 0;
         const today = day === TimeProxy.instance.record.day;
-        this.txtDay.text = Lang.load(194, null, day);
+        this.txtDay.text = Lang.load(PhoneText.DAY, null, day);
         this.reward.data = sign.dailyReward[day - 1];
         this.imgGet.visible = signed;
         this.btnSign.visible = !signed && today;

@@ -1,4 +1,5 @@
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -13,11 +14,13 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { TopTextEffect } from "../../ui/effects/TopTextEffect";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { PhoneChildPanel } from "./PhoneChildPanel";
+import type { PhoneSignItem } from "./PhoneSignItem";
 import { PhoneSignUI } from "./PhoneSignUI";
+import { PhoneText } from "./PhoneText";
 
 /** A sign for every day of the month; missed days can be bought. */
-export class PhoneSignPanel extends PhoneChildPanel {
-    private _ui!: PhoneSignUI;
+export class PhoneSignPanel extends PhoneChildPanel<PhoneSignUI> {
+    protected override readonly view = PhoneSignUI;
 
     override get UI(): PhoneSignUI {
         return this._ui;
@@ -28,13 +31,11 @@ export class PhoneSignPanel extends PhoneChildPanel {
         this._ui.initilize();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new PhoneSignUI();
+    protected override place(): void {
         this.add(this._ui, this.parent.UI.group);
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<PhoneSignUI | PhoneSignItem>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnGet") this.takeAmassed();
         else if (nameType === "btnResign") this.askResign();
@@ -57,11 +58,11 @@ export class PhoneSignPanel extends PhoneChildPanel {
     private askResign(): void {
         const { missed } = this._ui;
         const cost = missed.length * DefineData.RESIGN_COST.v;
-        PromptFrame.instance.create(Lang.load(319, "ffff00", cost), () => this.resign(missed, cost));
+        PromptFrame.instance.create(Lang.load(PhoneText.ASK_SIGN_MISSED, "ffff00", cost), () => this.resign(missed, cost));
     }
 
     private resign(missed: readonly snum[], cost: number): void {
-        if (!GoodUtils.checkUse(1001, cost)) return;
+        if (!GoodUtils.checkUse(Good.INGOT, cost)) return;
         const { vo } = this._ui;
         const rewards: RewardVO[] = [];
         for (const cell of missed) {
@@ -70,7 +71,7 @@ export class PhoneSignPanel extends PhoneChildPanel {
             RewardUtils.concatReward(id, amount, rewards);
         }
         RewardUtils.addMulti(rewards, true);
-        TopTextEffect.instance.create(Lang.load(199), 0x99ff00);
+        TopTextEffect.instance.create(Lang.load(PhoneText.MISSED_DAYS_SIGNED), 0x99ff00);
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         this._ui.refreshList();
         this._ui.showTotal();

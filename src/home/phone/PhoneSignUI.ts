@@ -9,6 +9,7 @@ import { PhoneProxy } from "../../model/phone/PhoneProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { PhoneSignAmassItem } from "./PhoneSignAmassItem";
 import { PhoneSignItem } from "./PhoneSignItem";
+import { PhoneText } from "./PhoneText";
 
 /** Where the rewards for many signed days stand. */
 const STEPS = [112, 202, 334, 466, 598];
@@ -44,7 +45,7 @@ export class PhoneSignUI extends LayoutEUI {
 
     initilize(): void {
         const { month, day } = TimeProxy.instance.record;
-        this.txtMonth.text = Lang.load(195, null, month);
+        this.txtMonth.text = Lang.load(PhoneText.SIGN_MONTH, null, month);
         this.days.dataList = this.vo.list.slice(0, this.vo.maxNum);
         this.showTotal();
         this.days.reset();
@@ -58,7 +59,7 @@ export class PhoneSignUI extends LayoutEUI {
 
     showTotal(): void {
         const { signNum } = this.vo;
-        this.txtTotal.text = Lang.load(196, null, signNum);
+        this.txtTotal.text = Lang.load(PhoneText.DAYS_SIGNED, null, signNum);
         this.imgBar.scale.x = Math.min(1, signNum / FULL);
         this.showAmass();
     }

@@ -10,6 +10,7 @@ import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import { PhoneProxy } from "../../model/phone/PhoneProxy";
 import { PhoneItem } from "./PhoneItem";
+import { PhoneText } from "./PhoneText";
 
 const SLOTS = 15;
 const COLUMNS = 5;
@@ -49,7 +50,7 @@ export class PhoneUI extends LayoutEUI {
 
     showTime({ hour, minute }: TimeData): void {
         const time = [hour, minute].map(TxtUtils.addTimeZero).join(":");
-        this.txtTime.text = Lang.load(hour <= 12 ? 149 : 150, null, time);
+        this.txtTime.text = Lang.load(hour <= 12 ? PhoneText.MORNING : PhoneText.AFTERNOON, null, time);
     }
 
     refreshTip(): void {

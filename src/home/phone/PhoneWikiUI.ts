@@ -19,7 +19,6 @@ export class PhoneWikiUI extends LayoutEUI {
         super("PHONE_WIKI_UI");
         this.tabs = new TabImgCompt([this.btnTab0, this.btnTab1], "BTN_TAB_UP_png", "BTN_TAB_DOWN_png", this.showTab, this);
         this.grid.setPosition(49, 134, 692, 326);
-        this.grid.scrollPolicyH = "off";
         this.grid.setRender(PhoneWikiItem, { kind: "tile", columns: 7, gap: 22 });
         this.addChild(this.grid);
         this.initDisplayTouch([this.btnClose]);

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Box } from "../../engine/Box";
@@ -30,7 +31,7 @@ export class UnlockItem extends AScrollItem<UnlockVO> {
         this.txtName.text = baseInfo.name;
         this.txtDes.text = baseInfo.des;
         this.groupUnlock.visible = this.imgLock.visible = !isOpen;
-        this.txtLock.text = Lang.load(742, null, baseInfo.openID);
+        this.txtLock.text = Lang.load(CommonText.OPENS_AFTER_FLOOR, null, baseInfo.openID);
         this.imgGet.visible = isOpen && hasGet;
         this.btnGet.visible = canGet;
     }

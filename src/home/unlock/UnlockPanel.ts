@@ -1,17 +1,17 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import type { UnlockVO } from "../../model/unlock/UnlockVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import type { UnlockItem } from "./UnlockItem";
 import { UnlockUI } from "./UnlockUI";
 
 /** What the tower opens floor by floor, with a present for each feature. */
-export class UnlockPanel extends TweenPanel {
-    private _ui!: UnlockUI;
+export class UnlockPanel extends TweenPanel<UnlockUI> {
+    protected override readonly view = UnlockUI;
 
     override show(): void {
         super.show();
@@ -20,12 +20,10 @@ export class UnlockPanel extends TweenPanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new UnlockUI();
         this._ui.label = "UnlockUI";
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<UnlockVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<UnlockUI | UnlockItem, UnlockVO>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnGet") this.claim(data);
     }

@@ -1,12 +1,11 @@
 import type { UnlockInforVO } from "../../config/progress/UnlockInforVO";
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { UnlockShowUI } from "./UnlockShowUI";
 
 /** Announces a feature that has just opened. */
-export class UnlockShowPanel extends TweenPanel {
-    private _ui!: UnlockShowUI;
+export class UnlockShowPanel extends TweenPanel<UnlockShowUI> {
+    protected override readonly view = UnlockShowUI;
     private readonly _func: () => void;
 
     constructor(callback: () => void, owner: unknown) {
@@ -20,12 +19,6 @@ export class UnlockShowPanel extends TweenPanel {
         this.show();
         EffectManager.addScreenColor(0xffffff, 300);
         this._ui.initilize(row);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new UnlockShowUI();
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override close(): void {

@@ -9,11 +9,12 @@ import { UnlockManager } from "../../model/unlock/UnlockManager";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { WorkPanel } from "../daily/WorkPanel";
 import { WindowSet } from "../WindowSet";
+import { VipText } from "./VipText";
 import { VipUI } from "./VipUI";
 
 /** The page of the VIP levels. */
-export class VipPanel extends BasePanel {
-    private _ui!: VipUI;
+export class VipPanel extends BasePanel<VipUI> {
+    protected override readonly view = VipUI;
     private readonly windows = new WindowSet();
 
     constructor(private readonly work: WorkPanel) {
@@ -25,9 +26,7 @@ export class VipPanel extends BasePanel {
         this._ui.initilize();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new VipUI();
+    protected override place(): void {
         this.add(this._ui, this.work.UI.groupMain);
     }
 
@@ -35,7 +34,7 @@ export class VipPanel extends BasePanel {
         this._ui.refresh();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<VipUI>): void {
         if (nameType === "btnGet") this.claim(this._ui.curVO);
         else if (nameType === "btnPay") this.openMall();
     }
@@ -43,7 +42,7 @@ export class VipPanel extends BasePanel {
     private claim({ hasGet, canGet, status, baseInfo }: VipVO): void {
         if (hasGet) return;
         if (!canGet) {
-            EffectManager.addPopText(Lang.load(639, "ffff00", baseInfo.id));
+            EffectManager.addPopText(Lang.load(VipText.LEVEL_TOO_LOW, "ffff00", baseInfo.id));
             return;
         }
         status.setv(1);

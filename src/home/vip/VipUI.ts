@@ -13,6 +13,7 @@ import type { VipVO } from "../../model/pay/VipVO";
 import { UnlockManager } from "../../model/unlock/UnlockManager";
 import { RewardGroup } from "../../ui/items/RewardGroup";
 import { VipItem } from "./VipItem";
+import { VipText } from "./VipText";
 
 /** How far the lord has come, and what each VIP level brings. */
 export class VipUI extends LayoutEUI {
@@ -44,7 +45,6 @@ export class VipUI extends LayoutEUI {
         this.pager.dataList = VipProxy.instance.list;
         this.scroll.setPosition(38, 126, 698, 230);
         this.scroll.setRender(VipItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.btnPay.visible = UnlockManager.isPayOpen();
         this.initBtnTouch([this.btnGet, this.btnPay]);
@@ -66,17 +66,17 @@ export class VipUI extends LayoutEUI {
         const known = VipProxy.instance.getVO(level.v) !== null;
         const next = VipProxy.instance.getVO(level.v + 1)?.baseInfo;
         this.imgIcon.source = known ? "VIP_ICON_ACTIVE_png" : "VIP_ICON_GRAY_png";
-        this.txtLevel.text = known ? Lang.load(503, null, level.v) : "---";
+        this.txtLevel.text = known ? Lang.load(VipText.LEVEL, null, level.v) : "---";
         this.txtProcess.text = `${curExp}/${next?.needExp ?? "---"}`;
         this.imgBar.scale.x = next ? curExp / next.needExp : 1;
-        this.txtNext.textFlow = next ? Lang.load(508, "ffff00", next.needExp - curExp, next.id) : Lang.load(509);
+        this.txtNext.textFlow = next ? Lang.load(VipText.NEXT_LEVEL, "ffff00", next.needExp - curExp, next.id) : Lang.load(VipText.HIGHEST);
         FilterUtils.gray(this.btnPay, !UnlockManager.isPayOpen());
     }
 
     changePage(): void {
         [this.curVO] = this.pager.curPageArr;
         const { id, needExp, rewardArr } = this.curVO.baseInfo;
-        this.txtNeed.text = Lang.load(281, null, id, needExp);
+        this.txtNeed.text = Lang.load(VipText.LEVEL_NEEDS, null, id, needExp);
         this.txtNeed.textColor = id <= VipProxy.instance.level.v ? 0x99ff00 : 0xffffff;
         VipItem.curInfo = this.curVO.baseInfo;
         this.scroll.reset();

@@ -1,6 +1,6 @@
 import { ConstRole } from "../../battle/ConstRole";
 import { FixTimer } from "../../core/timer/FixTimer";
-import type { Box } from "../../engine/Box";
+import type { HomeUI } from "../HomeUI";
 import type { WalkerObj } from "./WalkerObj";
 import { WalkerTalkPanel } from "./WalkerTalkPanel";
 
@@ -11,9 +11,9 @@ export class TalkAction {
 
     constructor(
         private readonly walker: WalkerObj,
-        layer: Box,
+        town: HomeUI,
     ) {
-        this.panel = new WalkerTalkPanel(layer);
+        this.panel = new WalkerTalkPanel(town);
     }
 
     start(x: number, y: number, text: string): void {

@@ -1,5 +1,6 @@
 import { type PointData, Rectangle } from "pixi.js";
 import { ConstRole, type RoleStatus } from "../../battle/ConstRole";
+import { HonorGoal } from "../../config/ids/Progress";
 import { TipWord } from "../../config/TipWord";
 import type { WalkerInforVO } from "../../config/town/WalkerInforVO";
 import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
@@ -14,7 +15,6 @@ import { TalkAction } from "./TalkAction";
 /** Chance to stop and say something, in percent a frame. */
 const TALKS = 0.05;
 /** An achievement that nobody is told of. */
-const TOUCHED = 409;
 /** A finger is larger than a child. */
 const REACH = new Rectangle(-24, -68, 48, 76);
 
@@ -32,7 +32,7 @@ export class WalkerObj {
     private readonly talk: TalkAction;
 
     constructor(ui: HomeUI) {
-        this.talk = new TalkAction(this, ui.groupExtra);
+        this.talk = new TalkAction(this, ui);
         this.body.eventMode = "static";
         this.body.hitArea = REACH;
         this.body.on("pointerdown", this.onTouch, this);
@@ -81,7 +81,7 @@ export class WalkerObj {
     onTouch(): void {
         if (this.status === ConstRole.AI_STAND) return;
         this.changeStatus(ConstRole.AI_STAND);
-        HonorProxy.instance.addProcess(TOUCHED);
+        HonorProxy.instance.addProcess(HonorGoal.WALKER_POKED);
     }
 
     changeStatus(status: RoleStatus): void {

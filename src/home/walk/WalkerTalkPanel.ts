@@ -1,29 +1,36 @@
 import type { Container } from "pixi.js";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import type { Box } from "../../engine/Box";
 import { Ease, type Easing } from "../../engine/Ease";
 import { type Sequence, Tween } from "../../engine/Tween";
+import type { HomeUI } from "../HomeUI";
 import { WalkerTalkUI } from "./WalkerTalkUI";
 
-/** The speech bubble of a walker. */
-export class WalkerTalkPanel extends TweenPanel {
-    private _ui!: WalkerTalkUI;
+/** Most bubbles are lower. */
+const HEIGHT = 80;
+const GAP = 6;
 
-    constructor(private readonly layer: Box) {
+/** The speech bubble of a walker. */
+export class WalkerTalkPanel extends TweenPanel<WalkerTalkUI> {
+    protected override readonly view = WalkerTalkUI;
+
+    constructor(private readonly town: HomeUI) {
         super(false);
         this.sound_show = this.sound_close = null;
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new WalkerTalkUI();
-        this.add(this._ui, this.layer, 0, 0, false);
+    protected override place(): void {
+        this.add(this._ui, this.town.groupExtra, 0, 0, false);
     }
 
     initilize(x: number, y: number, text: string): void {
         this.show();
         this.setLocation(x, y);
-        this._ui.showWord(text);
+        const { groupExtra, groupRight } = this.town;
+        const speaker = this.town.toLocal({ x, y }, groupExtra);
+        // The buttons of the activities lie over the town.
+        const isFree = speaker.y - HEIGHT > groupRight.y + groupRight.height;
+        const right = isFree || !groupRight.visible ? this.town.width : groupRight.x;
+        this._ui.showWord(text, GAP - speaker.x, right - GAP - speaker.x);
     }
 
     /** The town goes on meanwhile, so nothing is locked. */

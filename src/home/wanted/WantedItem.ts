@@ -11,6 +11,7 @@ import type { WantedVO } from "../../model/town/WantedVO";
 import { VassalItem } from "../../ui/items/VassalItem";
 import { TapTip } from "../../ui/tips/TapTip";
 import { TipID } from "../../ui/tips/TipID";
+import { WantedText } from "./WantedText";
 
 const TEAM = 4;
 
@@ -69,7 +70,7 @@ export class WantedItem extends AScrollItem<WantedVO> {
 
     private showVassals({ baseInfo, teamArr }: WantedVO): void {
         const needed = baseInfo.getArg(0);
-        this.txtVassal.text = Lang.load(770, null, needed);
+        this.txtVassal.text = Lang.load(WantedText.VASSALS_NEEDED, null, needed);
         this.txtVassal.textColor = VassalProxy.instance.freeNum >= needed ? 0x99ff00 : 0xff6600;
         this.team.forEach((item, i) => {
             item.visible = i < teamArr.length;

@@ -1,10 +1,12 @@
+import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
+import { TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
+import { WindowPanel } from "../../core/panel/WindowPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -16,11 +18,13 @@ import { WantedVO } from "../../model/town/WantedVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
+import type { WantedItem } from "./WantedItem";
+import { WantedText } from "./WantedText";
 import { WantedUI } from "./WantedUI";
 
 /** The wanted board: what the townspeople ask for, and what they pay. */
-export class WantedPanel extends TweenPanel {
-    private _ui!: WantedUI;
+export class WantedPanel extends WindowPanel<WantedUI> {
+    protected override readonly view = WantedUI;
 
     constructor() {
         super(true, 1, "UI_SCREEN_BG1_jpg");
@@ -28,18 +32,7 @@ export class WantedPanel extends TweenPanel {
         this.sound_show = "AUDIO_OPEN_WANTED";
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new WantedUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType, data: task }: PanelEvent<WantedVO>): void {
+    override onPanel({ nameType, data: task }: PanelEvent<WantedUI | WantedItem, WantedVO>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnRefresh") this.handleRefresh();
         // A new day may have emptied the board meanwhile.
@@ -49,17 +42,20 @@ export class WantedPanel extends TweenPanel {
     }
 
     handleRefresh(): void {
-        PromptFrame.instance.create(Lang.load(396, "ffff00", DefineData.WANTED_REFRESH_COST.v), () => void this.confirmRefresh());
+        PromptFrame.instance.create(
+            Lang.load(WantedText.ASK_REFRESH, "ffff00", DefineData.WANTED_REFRESH_COST.v),
+            () => void this.confirmRefresh(),
+        );
     }
 
     async confirmRefresh(): Promise<void> {
         const { list } = WantedProxy.instance;
         const price = DefineData.WANTED_REFRESH_COST.v;
         const waiting = list.filter(isWaiting).length;
-        if (GoodProxy.instance.getNum(PREMIUM) < price) EffectManager.addLackText(PREMIUM);
-        else if (!waiting) EffectManager.addPopLang(397);
+        if (GoodProxy.instance.getNum(Good.INGOT) < price) EffectManager.addLackText(PREMIUM);
+        else if (!waiting) EffectManager.addPopLang(WantedText.NOTHING_TO_REFRESH);
         else {
-            GoodProxy.instance.useItem(PREMIUM, price, true);
+            GoodProxy.instance.useItem(Good.INGOT, price, true);
             const rows = WantedProxy.instance.randomList(waiting, list);
             list.forEach((task, i) => {
                 if (isWaiting(task) && rows.length) list[i] = new WantedVO(ArrayUtils.randomOne(rows, true));
@@ -76,7 +72,7 @@ export class WantedPanel extends TweenPanel {
         if (baseInfo.needTime) {
             const needed = baseInfo.getArg(0);
             if (VassalProxy.instance.freeNum < needed) {
-                EffectManager.addPopLang(764);
+                EffectManager.addPopLang(CommonText.TOO_FEW_VASSALS);
                 return;
             }
             task.teamArr = VassalProxy.instance.collectList(needed).map(({ roleInfo }) => roleInfo.id);
@@ -89,7 +85,7 @@ export class WantedPanel extends TweenPanel {
     handleGet(task: WantedVO): void {
         if (!task.isComplete || task.status.v >= 2) return;
         task.handleFinish();
-        TaskProxy.instance.setFinish(8);
+        TaskProxy.instance.setFinish(TaskGoal.WANTED);
         RewardUtils.addMulti(task.baseInfo.rewardArr, true);
         this.showChange();
     }

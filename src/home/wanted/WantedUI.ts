@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
@@ -9,6 +10,7 @@ import { WantedProxy } from "../../model/town/WantedProxy";
 import type { WantedVO } from "../../model/town/WantedVO";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { WantedItem } from "./WantedItem";
+import { WantedText } from "./WantedText";
 
 /** The tasks below each other, and the price of new ones. */
 export class WantedUI extends LayoutEUI {
@@ -20,11 +22,10 @@ export class WantedUI extends LayoutEUI {
 
     constructor() {
         super("WANTED_UI");
-        HelpTip.create(this.btnHelp, Lang.load(395));
-        this.txtNeed.text = DefineData.WANTED_REFRESH_COST.v + Lang.load(154);
+        HelpTip.create(this.btnHelp, Lang.load(WantedText.HELP));
+        this.txtNeed.text = DefineData.WANTED_REFRESH_COST.v + Lang.load(CommonText.INGOTS);
         this.scroll.setPosition(78, 108, 810, 350);
         this.scroll.setRender(WantedItem, { kind: "vertical", gap: 10 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose, this.btnRefresh]);
     }

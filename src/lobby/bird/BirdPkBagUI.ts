@@ -14,8 +14,7 @@ export class BirdPkBagUI extends LayoutEUI {
         super("BIRDPK_BAG_UI");
         this.scroll.setPosition(140, 147, 680, 280);
         this.scroll.setRender(BirdPkBagItem, { kind: "tile", columns: 6, gap: 16 });
-        this.scroll.scrollPolicyH = "off";
-        this.scroll.list.on("itemTap" as never, this.selectItem, this);
+        this.scroll.list.on("itemTap", this.selectItem, this);
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
     }

@@ -1,11 +1,17 @@
+import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
+import { Board, RankReward } from "../../config/ids/Board";
+import { SevenGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SceneManager } from "../../core/scene/SceneManager";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BirdBattlePlayerVO } from "../../model/bird/BirdBattlePlayerVO";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
+import { BirdProxy } from "../../model/bird/BirdProxy";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { SevenProxy } from "../../model/task/SevenProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
@@ -14,26 +20,23 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { Bird_Battle_Handler } from "../../town/bird/Bird_Battle_Handler";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
+import { LobbyText } from "../LobbyText";
 import { ALadderPanel } from "../segment/ALadderPanel";
 import { BirdPkSearchPanel } from "./BirdPkSearchPanel";
+import { BirdPkText } from "./BirdPkText";
 import { BirdPkUI } from "./BirdPkUI";
 
-const BOARD = 3;
-const REWARDS = 2;
 const NOON = 12;
 
 /** The arena's lobby, and the matches that are fought in it. */
 export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
+    protected override readonly view = BirdPkUI;
     private readonly battle = new Bird_Battle_Handler(this.setResult, this);
     private opponent: BirdPkSearchPanel | null = null;
 
     constructor() {
-        super(BOARD);
+        super(Board.BIRD);
         this.battle.changeBG("IMG_BIRD_PK_BG_jpg");
-    }
-
-    protected newUI(): BirdPkUI {
-        return new BirdPkUI();
     }
 
     protected get season(): BirdPkProxy {
@@ -48,7 +51,7 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
         return DefineData.BIRD_PK_SEARCH_BUY.v;
     }
 
-    override onPanel(event: PanelEvent): void {
+    override onPanel(event: PanelEvent<BirdPkUI>): void {
         switch (event.nameType) {
             case "btnSearch":
                 void this.checkSearch();
@@ -57,7 +60,7 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
                 this.takeRankReward();
                 break;
             case "btnShowRank":
-                void this.windows.open("RankRewardPanel", [RankProxy.instance.getList(REWARDS)]);
+                void this.windows.open("RankRewardPanel", [RankProxy.instance.getList(RankReward.BIRD)]);
                 break;
             case "btnShowSeg":
                 void this.windows.open("BirdPkRewardPanel");
@@ -74,10 +77,10 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
         const { rankNum, getrank } = BirdPkProxy.instance;
         if (!rankNum.v || getrank.v) return;
         if (TimeProxy.instance.cur.hour < NOON) {
-            EffectManager.addPopLang(472);
+            EffectManager.addPopLang(CommonText.RANK_REWARD_HOUR);
             return;
         }
-        const rewards = RankProxy.instance.searchInfo(REWARDS, rankNum.v)?.rewardArr;
+        const rewards = RankProxy.instance.searchInfo(RankReward.BIRD, rankNum.v)?.rewardArr;
         if (rewards) this.take(getrank, rewards);
     }
 
@@ -88,7 +91,7 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
             this._ui.refreshBan();
         }
         if (arena.isAllBan) {
-            EffectManager.addPopLang(672);
+            EffectManager.addPopLang(BirdPkText.NO_BIRD_LEFT);
             return;
         }
         arena.checkBattleBird();
@@ -96,8 +99,10 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
     }
 
     private async meetOpponent(price: number): Promise<void> {
-        const found = await this.searchOpponent(price);
+        const found = await this.findOpponent();
         if (!found) return;
+        if (!isBird(found.getExtra<string>(3))) return EffectManager.addPopLang(LobbyText.RIVAL_GONE);
+        this.countSearch(price);
         await StoreProxy.instance.saveAwait();
         this._ui.refresh();
         this.opponent ??= new BirdPkSearchPanel(this);
@@ -135,13 +140,13 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
         const reached = BirdPkProxy.instance.countScoreSeg();
         const rose = reached > segment.v;
         if (rose) segment.setv(reached);
-        SevenProxy.instance.addProcess(10);
+        SevenProxy.instance.addProcess(SevenGoal.BIRD_ARENA_WON);
         await this.submit();
         if (!rose) {
-            this.tell(Lang.load(665, "99ff00", gain), "AUDIO_BIRD_CHEER");
+            this.tell(Lang.load(BirdPkText.WON, "99ff00", gain), "AUDIO_BIRD_CHEER");
             return;
         }
-        this.tell(Lang.load(667, "99ff00", gain, BirdPkProxy.instance.getInfo(reached)!.name), "AUDIO_LEVELUP");
+        this.tell(Lang.load(BirdPkText.WON_SEGMENT, "99ff00", gain, row("bird_segment", reached).name), "AUDIO_LEVELUP");
         EffectManager.addScreenColor(0x99ff00);
     }
 
@@ -150,7 +155,7 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
         const loss = Math.max(worth, DefineData.BIRD_PK_SCORE[3].v);
         score.setv(Math.max(1, score.v - loss + stake()));
         await this.submit();
-        this.tell(Lang.load(666, "99ff00", loss), "AUDIO_FAIL");
+        this.tell(Lang.load(BirdPkText.LOST, "99ff00", loss), "AUDIO_FAIL");
         EffectManager.addScreenColor(0xff0000);
     }
 
@@ -175,6 +180,12 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
         this.opponent?.destroy();
         super.destroy();
     }
+}
+
+/** Whether the record is of a bird that could fight. */
+function isBird(record: string): boolean {
+    const values = ArrayUtils.stringToNumArr(record);
+    return values.length === 12 && values.every(Number.isFinite) && BirdProxy.instance.getInfo(values[0]) !== null;
 }
 
 const stake = (): number => DefineData.BIRD_PK_SCORE[1].v;

@@ -4,17 +4,15 @@ import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { BirdPkRewardUI } from "./BirdPkRewardUI";
 
 /** What each segment of the arena brings a day. */
-export class BirdPkRewardPanel extends TweenPanel {
-    private _ui!: BirdPkRewardUI;
+export class BirdPkRewardPanel extends TweenPanel<BirdPkRewardUI> {
+    protected override readonly view = BirdPkRewardUI;
 
     constructor() {
         super();
         this.sound_show = "AUDIO_PAPER";
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BirdPkRewardUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer, false);
     }
 

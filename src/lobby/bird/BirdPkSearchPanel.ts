@@ -1,5 +1,5 @@
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -14,12 +14,11 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { QuickBuyFrame } from "../../ui/frames/QuickBuyFrame";
 import { BirdPkSearchUI } from "./BirdPkSearchUI";
-
-const FOOD = 1019;
+import { BirdPkText } from "./BirdPkText";
 
 /** The opponent that was found, beside the bird that is to fight him. */
-export class BirdPkSearchPanel extends TweenPanel {
-    private _ui!: BirdPkSearchUI;
+export class BirdPkSearchPanel extends TweenPanel<BirdPkSearchUI> {
+    protected override readonly view = BirdPkSearchUI;
     private readonly choose = new BirdChoosePanel(this.setBird, this);
 
     constructor(private readonly lobby: { startBattle(enemy: BirdVO, nickname: string): unknown }) {
@@ -27,18 +26,12 @@ export class BirdPkSearchPanel extends TweenPanel {
         this.open_frame_hide = true;
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BirdPkSearchUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     initilize(opponent: RankData): void {
         this.show();
         this._ui.initilize(opponent);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BirdPkSearchUI>): void {
         switch (nameType) {
             case "btnDeny":
                 this.close();
@@ -59,9 +52,9 @@ export class BirdPkSearchPanel extends TweenPanel {
     private async start(): Promise<void> {
         const arena = BirdPkProxy.instance;
         const bird = arena.battleBird!;
-        if (bird.curHP.v <= 0) EffectManager.addPopLang(668);
+        if (bird.curHP.v <= 0) EffectManager.addPopLang(BirdPkText.TIRED);
         else if (!arena.banList && !(await arena.reqBanList())) return;
-        else if (arena.isBanBird(bird.baseInfo.id)) EffectManager.addPopLang(674);
+        else if (arena.isBanBird(bird.baseInfo.id)) EffectManager.addPopLang(BirdPkText.BANNED);
         else this.lobby.startBattle(this._ui.enemyVO, this._ui.txtEnemy.text);
     }
 
@@ -71,15 +64,15 @@ export class BirdPkSearchPanel extends TweenPanel {
     }
 
     private checkHeal(): void {
-        const food = GoodProxy.instance.getInfo(FOOD)!;
-        if (BirdPkProxy.instance.battleBird!.hpPer >= 1) EffectManager.addPopLang(671);
-        else if (GoodUtils.isLack(FOOD, 1)) QuickBuyFrame.instance.initilize(food, this.heal, this);
-        else PromptFrame.instance.create(Lang.load(669, "ffff00", food.name), this.heal, this);
+        const food = GoodProxy.instance.row(Good.MILLET);
+        if (BirdPkProxy.instance.battleBird!.hpPer >= 1) EffectManager.addPopLang(BirdPkText.NOT_HUNGRY);
+        else if (GoodUtils.isLack(Good.MILLET, 1)) QuickBuyFrame.instance.initilize(food, this.heal, this);
+        else PromptFrame.instance.create(Lang.load(BirdPkText.ASK_FEED, "ffff00", food.name), this.heal, this);
     }
 
     private heal(): void {
         const { curHP, hp } = BirdPkProxy.instance.battleBird!;
-        GoodProxy.instance.useItem(FOOD, 1, false);
+        GoodProxy.instance.useItem(Good.MILLET, 1, false);
         curHP.setv(hp.v);
         this._ui.refreshMine();
         SoundManager.audio.play("AUDIO_STAR");

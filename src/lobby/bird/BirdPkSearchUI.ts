@@ -1,4 +1,5 @@
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { FilterUtils } from "../../core/utils/FilterUtils";
@@ -7,7 +8,6 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
-import { BirdProxy } from "../../model/bird/BirdProxy";
 import { BirdVO } from "../../model/bird/BirdVO";
 import type { RankData } from "../../net/req/rank/RankData";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -42,7 +42,7 @@ export class BirdPkSearchUI extends LayoutEUI {
 
     initilize(opponent: RankData): void {
         const record = ArrayUtils.stringToNumArr(opponent.getExtra<string>(3));
-        this.enemyVO = new BirdVO(BirdProxy.instance.getInfo(record[0])!);
+        this.enemyVO = new BirdVO(row("bird", record[0]));
         this.enemyVO.loadData = record;
         const segment = BirdPkProxy.instance.getInfo(Number(opponent.getExtra(2)));
         this.txtEnemy.text = opponent.getExtra<string>(0);

@@ -6,6 +6,7 @@ import { BirdProxy } from "../../model/bird/BirdProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { ALadderUI } from "../segment/ALadderUI";
 import { BirdPkRankItem } from "./BirdPkRankItem";
+import { BirdPkText } from "./BirdPkText";
 
 const NOON = 12;
 
@@ -17,7 +18,7 @@ export class BirdPkUI extends ALadderUI {
     declare readonly txtBan: Label;
 
     constructor() {
-        super("BIRDPK_UI", BirdPkRankItem, 660);
+        super("BIRDPK_UI", BirdPkRankItem, BirdPkText.HELP);
         this.label = "BirdPkUI";
         this.initDisplayTouch([this.btnGetRank, this.btnBag]);
     }
@@ -31,7 +32,7 @@ export class BirdPkUI extends ALadderUI {
         const arena = BirdPkProxy.instance;
         const { rankList, rankNum, score, segment, getrank } = arena;
         this.scroll.dataList = rankList;
-        this.txtInfor.textFlow = Lang.load(662, null, rankNum.v, score.v);
+        this.txtInfor.textFlow = Lang.load(BirdPkText.STANDING, null, rankNum.v, score.v);
         this.showSeason(arena, segment.v, score.v);
         const open = TimeProxy.instance.cur.hour >= NOON;
         this.imgDotRank.visible = !getrank.v && open && rankNum.v > 0;

@@ -9,7 +9,7 @@ export class SceneBirdPk extends BaseScene {
 
     /** The ring is there before the clouds part. */
     static async load(): Promise<void> {
-        await Resources.getPicture("IMG_BIRD_PK_BG_jpg");
+        await Resources.loadFiles("IMG_BIRD_PK_BG_jpg");
     }
 
     protected override overShow(): void {

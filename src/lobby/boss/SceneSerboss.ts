@@ -9,7 +9,7 @@ export class SceneSerboss extends BaseScene {
 
     /** His valley is there before the clouds part. */
     static async load(): Promise<void> {
-        await Resources.getPicture("IMG_SERVER_BOSS_BG_jpg");
+        await Resources.loadFiles("IMG_SERVER_BOSS_BG_jpg");
     }
 
     protected override overShow(): void {

@@ -1,7 +1,10 @@
+import { RankReward } from "../../config/ids/Board";
+import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
+import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SerBossProxy } from "../../model/boss/SerBossProxy";
@@ -15,22 +18,16 @@ import { RankRewardPanel } from "../../social/rank/RankRewardPanel";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { TipID } from "../../ui/tips/TipID";
 import { TipManager } from "../../ui/tips/TipManager";
+import { BossText } from "./BossText";
 import { ServerBossUI } from "./ServerBossUI";
 
-const BATTLE = 5;
-const RANK_REWARDS = 200;
-const FIGHTS = 43;
-const CHEST = 52;
-
 /** The boss of the server: how he is, who hurt him most, and the way to him. */
-export class ServerBossPanel extends BasePanel {
-    private _ui!: ServerBossUI;
+export class ServerBossPanel extends BasePanel<ServerBossUI> {
+    protected override readonly view = ServerBossUI;
     private readonly start = new Boss_Battle_Start_Req();
     private ranks: RankRewardPanel | null = null;
 
-    override layout(): void {
-        super.layout();
-        this._ui = new ServerBossUI();
+    protected override place(): void {
         this.add(this._ui, Layers.frameLayer);
     }
 
@@ -39,7 +36,7 @@ export class ServerBossPanel extends BasePanel {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<ServerBossUI>): void {
         switch (nameType) {
             case "btnClose":
                 void SceneManager.instance.create(SceneID.HOME);
@@ -49,10 +46,10 @@ export class ServerBossPanel extends BasePanel {
                 break;
             case "btnRankReward":
                 this.ranks ??= new RankRewardPanel();
-                this.ranks.initilize(RankProxy.instance.getList(RANK_REWARDS));
+                this.ranks.initilize(RankProxy.instance.getList(RankReward.BOSS));
                 break;
             case "btnKillReward":
-                TipManager.instance.show(TipID.PAPER, `${Lang.load(682)}<br>${RewardUtils.concatName(this.rewards)}`);
+                TipManager.instance.show(TipID.PAPER, `${Lang.load(BossText.KILL_REWARD)}<br>${RewardUtils.concatName(this.rewards)}`);
                 break;
             case "btnBox":
                 this.openBox();
@@ -65,7 +62,14 @@ export class ServerBossPanel extends BasePanel {
 
     private async attack(): Promise<void> {
         const { curHP, isLockTime } = SerBossProxy.instance;
-        const refusal = curHP.v <= 0 ? 658 : isLockTime ? 657 : MarkProxy.instance.isFinish(FIGHTS) ? 656 : 0;
+        const refusal =
+            curHP.v <= 0
+                ? BossText.DEFEATED
+                : isLockTime
+                  ? BossText.HOURS
+                  : MarkProxy.instance.isFinish(Counter.BOSS_FIGHTS)
+                    ? BossText.NO_FIGHTS_LEFT
+                    : null;
         if (refusal) {
             EffectManager.addPopLang(refusal);
             return;
@@ -73,7 +77,7 @@ export class ServerBossPanel extends BasePanel {
         const answer = await ask(this.start);
         if (!answer) return;
         if (answer[0] >= 1) this.showDead();
-        else await SceneManager.instance.createBattle(BATTLE, null, true);
+        else await SceneManager.instance.createBattle(Location.BOSS, null, true);
     }
 
     /** Others were quicker. */
@@ -81,17 +85,17 @@ export class ServerBossPanel extends BasePanel {
         SerBossProxy.instance.curHP.setv(0);
         this._ui.refreshLeft();
         this._ui.refreshRight();
-        EffectManager.addPopLang(658);
+        EffectManager.addPopLang(BossText.DEFEATED);
     }
 
     private openBox(): void {
-        if (MarkProxy.instance.isFinish(CHEST)) return;
+        if (MarkProxy.instance.isFinish(Counter.BOSS_CHEST)) return;
         if (SerBossProxy.instance.curHP.v > 0) {
-            EffectManager.addPopLang(812);
+            EffectManager.addPopLang(BossText.STILL_STANDS);
             return;
         }
         RewardUtils.addMulti(this.rewards, true);
-        MarkProxy.instance.addValue(CHEST);
+        MarkProxy.instance.addValue(Counter.BOSS_CHEST);
         this._ui.refreshLeft();
     }
 

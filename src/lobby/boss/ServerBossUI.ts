@@ -1,3 +1,4 @@
+import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -10,9 +11,9 @@ import { MovieClip } from "../../engine/MovieClip";
 import { SerBossProxy } from "../../model/boss/SerBossProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { lay } from "../duel/lay";
+import { BossText } from "./BossText";
 import { SerbossRankItem } from "./SerbossRankItem";
 
-const DAMAGE = 42;
 const RANKS = 10;
 const ROW = { x: 15, y: 70, step: 24 };
 const FIGURE = { x: 200, y: 290 };
@@ -32,8 +33,8 @@ export class ServerBossUI extends LayoutEUI {
     declare readonly btnRankReward: Box;
     declare readonly btnKillReward: Box;
     declare readonly btnClose: Image;
-    private readonly fights = MarkProxy.instance.getVO(43)!;
-    private readonly chest = MarkProxy.instance.getVO(52)!;
+    private readonly fights = MarkProxy.instance.row(Counter.BOSS_FIGHTS);
+    private readonly chest = MarkProxy.instance.row(Counter.BOSS_CHEST);
     private readonly rows: readonly SerbossRankItem[];
     private readonly boss: MovieClip;
 
@@ -54,7 +55,7 @@ export class ServerBossUI extends LayoutEUI {
     initilize(): void {
         const { rankList, rankNum, curInfo } = SerBossProxy.instance;
         for (const [i, row] of this.rows.entries()) row.data = rankList[i] ?? null;
-        this.txtMine.textFlow = Lang.load(655, null, rankNum, MarkProxy.instance.getValue(DAMAGE));
+        this.txtMine.textFlow = Lang.load(BossText.STANDING, null, rankNum, MarkProxy.instance.getValue(Counter.BOSS_DAMAGE));
         this.txtDes.textFlow = curInfo.des;
         this.refreshLeft();
         this.refreshRight();

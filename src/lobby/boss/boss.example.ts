@@ -1,5 +1,7 @@
+import { Counter } from "../../config/ids/Counter";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
+import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SerBossProxy } from "../../model/boss/SerBossProxy";
@@ -21,7 +23,7 @@ function evening(health = 0.62): void {
         { length: 10 },
         (_, i) => new RankData(i + 1, { value: 100 + i, score: 2_480_000 - 190_000 * i, extra: JSON.stringify([NAMES[i % 5]]) }),
     );
-    MarkProxy.instance.getVO(42)!.cur.setv(358_200);
+    MarkProxy.instance.row(Counter.BOSS_DAMAGE).cur.setv(358_200);
 }
 
 const lobby = (health?: number) => (): void => {
@@ -34,6 +36,6 @@ export default {
     SERBOSS_DEAD: lobby(0),
     SERBOSS_FIGHT: () => {
         evening();
-        void SceneManager.instance.createBattle(5, null, false, false);
+        void SceneManager.instance.createBattle(Location.BOSS, null, false, false);
     },
 };

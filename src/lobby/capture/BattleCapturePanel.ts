@@ -1,7 +1,9 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { CommonText } from "../../config/CommonText";
 import type { MissionInforVO } from "../../config/campaign/MissionInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -15,6 +17,7 @@ import { HeroProxy } from "../../model/hero/HeroProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
+import { LobbyText } from "../LobbyText";
 import { BattleCaptureUI } from "./BattleCaptureUI";
 
 const GOLD = 1000;
@@ -22,11 +25,11 @@ const BRIBE = 0;
 const ADVICE = 1;
 
 /** One try to win a beaten general over: with gold or with words. */
-export class BattleCapturePanel extends BasePanel {
-    private _ui!: BattleCaptureUI;
+export class BattleCapturePanel extends BasePanel<BattleCaptureUI> {
+    protected override readonly view = BattleCaptureUI;
     private _info!: MissionInforVO;
     private _role!: RoleInforVO;
-    private readonly _need = new NeedVO(GOLD, 0);
+    private readonly _need = new NeedVO(Good.GOLD, 0);
 
     constructor(
         private readonly callback: () => void,
@@ -37,18 +40,16 @@ export class BattleCapturePanel extends BasePanel {
 
     initilize(mission: MissionInforVO): void {
         this._info = mission;
-        this._role = ConfigGame.instance.getRoleInfo(this.terms[0])!;
+        this._role = row("role", this.terms[0]);
         this.show();
         this._ui.initilize(mission);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BattleCaptureUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BattleCaptureUI>): void {
         if (nameType === "btnBribe") this.handleBribe();
         else if (nameType === "btnAdvise") this.handleAdvise();
         else if (nameType === "btnFree") this.handleFree();
@@ -78,7 +79,13 @@ export class BattleCapturePanel extends BasePanel {
     }
 
     confirmSuccess(): void {
-        ConfirmFrame.instance.create(Lang.load(312, "99ff00", this._role.name), this.handleFinish, this, false, "AUDIO_REWARD_FUNC");
+        ConfirmFrame.instance.create(
+            Lang.load(LobbyText.CAPTURED, "99ff00", this._role.name),
+            this.handleFinish,
+            this,
+            false,
+            "AUDIO_REWARD_FUNC",
+        );
         EffectManager.addScreenColor(0x99ff00);
     }
 
@@ -92,16 +99,16 @@ export class BattleCapturePanel extends BasePanel {
 
     handleFree(): void {
         if (this._ui.is_open_release) this.say(Lang.DIALOG_CAPTURE_FREE, this.confirmFree);
-        else EffectManager.addPopLang(551);
+        else EffectManager.addPopLang(LobbyText.CAPTURE_TRY_FIRST);
     }
 
     /** He leaves something to remember him by. */
     confirmFree(): void {
         const amount = MathUtils.randomIntWithMax(5, 15);
-        const { id, baseInfo } = HeroProxy.instance.getInfo(this._role.id)!.token;
+        const { id, baseInfo } = row("hero", this._role.id).token;
         GoodProxy.instance.addItem(id, amount, false);
-        const gift = Lang.load(349, null, `${baseInfo.name}×${amount}`);
-        const text = `${Lang.load(315, "99ff00", this._role.name)}<br>（${gift}）`;
+        const gift = Lang.load(CommonText.RECEIVED, null, `${baseInfo.name}×${amount}`);
+        const text = `${Lang.load(LobbyText.CAPTIVE_RELEASED, "99ff00", this._role.name)}<br>（${gift}）`;
         ConfirmFrame.instance.create(text, this.handleFinish, this, false, "AUDIO_STAR");
         EffectManager.addScreenColor(0xffffff);
     }

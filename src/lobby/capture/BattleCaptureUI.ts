@@ -1,16 +1,17 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { MissionInforVO } from "../../config/campaign/MissionInforVO";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
-import { HeroProxy } from "../../model/hero/HeroProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
+import { LobbyText } from "../LobbyText";
 
 export class BattleCaptureUI extends LayoutEUI {
     declare readonly btnHelp: Image;
@@ -39,15 +40,15 @@ export class BattleCaptureUI extends LayoutEUI {
 
     constructor() {
         super("BATTLE_CAPTURE_UI");
-        HelpTip.create(this.btnHelp, Lang.load(442));
+        HelpTip.create(this.btnHelp, Lang.load(LobbyText.CAPTURE_HELP));
         this.initBtnTouch([this.btnBribe, this.btnAdvise, this.btnFree]);
     }
 
     initilize({ captureArr }: MissionInforVO): void {
         const [id, price, bribe, advice] = captureArr!.map(({ v }) => v);
-        this.showHero(ConfigGame.instance.getRoleInfo(id)!, HeroProxy.instance.getInfo(id)!);
+        this.showHero(row("role", id), row("hero", id));
         this.txtMoney.text = String(price);
-        this.txtMoney.textColor = GoodProxy.instance.getNum(1000) > price ? 0x663300 : 0xffff00;
+        this.txtMoney.textColor = GoodProxy.instance.getNum(Good.GOLD) > price ? 0x663300 : 0xffff00;
         this.txtRate0.text = `${bribe}%`;
         this.txtRate1.text = `${advice}%`;
         this.refreshBtn();
@@ -63,10 +64,10 @@ export class BattleCaptureUI extends LayoutEUI {
         this.txtPow.text = String(hero.powArr[0].v);
         this.txtAgi.text = String(hero.agiArr[0].v);
         this.txtWit.text = String(hero.witArr[0].v);
-        this.txtArmy.text = ConfigGame.instance.getRoleInfo(hero.armyID)?.name ?? "";
+        this.txtArmy.text = row("role", hero.armyID).name;
         this.txtPolicy.text = String(hero.getAtt(13));
         this.txtLoyal.text = String(hero.getAtt(14));
-        const skill = ConfigGame.instance.getSkillInfo(hero.skillID)!;
+        const skill = row("skill", hero.skillID);
         this.imgIconSkill.source = skill.icon;
         this.imgDrag.visible = skill.rangeType === 1;
         this.txtSkill.textFlow = `【${skill.name}】<br>${skill.replaceDes(1, null)}`;

@@ -1,6 +1,7 @@
-import { type Container, Graphics } from "pixi.js";
-import { ConfigGame } from "../../config/ConfigGame";
+import type { Container } from "pixi.js";
+import { Dialog } from "../../config/ids/Dialog";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
@@ -12,7 +13,8 @@ import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import { Label } from "../../engine/Label";
-import { place } from "../../engine/Place";
+import { FILL, place } from "../../engine/Place";
+import { Rect } from "../../engine/Rect";
 import { setTouch } from "../../engine/Touch";
 import type { SecretVO } from "../../model/campaign/SecretVO";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -20,18 +22,18 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
+import { LobbyText } from "../LobbyText";
 
 const SECONDS = 30;
 const ROUNDS = 3;
 const WAVES = 5;
-const DIALOG = 112;
-const TIME_UP = 681;
 const RED = 0xff0000;
 
 /** Behind some secrets of the world map: find the squares that are only a little darker than all the rest. */
 export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
+    override readonly oneWay = true;
     private readonly timer = new FixTimer();
-    private readonly ground = new Graphics();
+    private readonly ground = new Rect("#ffffff");
     private readonly count = new Label("", { size: 44, colour: "#ffffff", outline: "#000000", edge: 4 });
     private readonly squares: Container[] = [];
     private round = 0;
@@ -44,6 +46,7 @@ export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
         this.timer.start(SECONDS, this.handleLose, this);
         this.ground.eventMode = "none";
         Layers.bgLayer.addChild(this.ground);
+        place(this.ground, FILL);
         this.count.align = "center";
         this.count.verticalAlign = "middle";
         this.count.resize(120, 100);
@@ -70,7 +73,7 @@ export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
         this.round++;
         this.wave = 0;
         this.colour = MathUtils.randomIntWithMax(0, 0xffffff);
-        this.ground.clear().rect(0, 0, Layers.sw, Layers.sh).fill(this.colour);
+        this.ground.tint = this.colour;
         this.createWave();
     }
 
@@ -81,7 +84,8 @@ export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
             const side = MathUtils.randomIntWithMax(60, 100);
             const colour = Math.max(0, this.colour - MathUtils.randomIntWithMax(20, 30));
             const square = MethodUtils.drawRect(side, side, 1, colour);
-            square.position.set(MathUtils.randomIntWithMax(0, Layers.sw - side), MathUtils.randomIntWithMax(0, Layers.sh - side));
+            const x = MathUtils.randomIntWithMax(0, Layers.sw - side) / Layers.scaleX;
+            Layers.stand(square, x, MathUtils.randomIntWithMax(0, Layers.sh - side));
             square.eventMode = "static";
             square.once("pointertap", () => this.onTap(square));
             this.squares.push(Layers.popLayer.addChild(square));
@@ -106,19 +110,19 @@ export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
     handleWin(): void {
         this.stop();
         const secret = this._param!;
-        const rewards = ConfigGame.instance.getReward(secret.baseInfo.getArg(0)) ?? [];
+        const rewards = row("reward", secret.baseInfo.getArg(0)).list;
         secret.status.setv(1);
         RewardUtils.addMulti(rewards, false);
         RewardGetFrame.instance.create(rewards, this.showWinDialog, this);
     }
 
     showWinDialog(): void {
-        DialogFrame.instance.create(DIALOG, this.handleQuit, this);
+        DialogFrame.instance.create(Dialog.COLOURS_WON, this.handleQuit, this);
     }
 
     handleLose(): void {
         this.stop();
-        ConfirmFrame.instance.create(Lang.load(TIME_UP), this.handleQuit, this, false, null);
+        ConfirmFrame.instance.create(Lang.load(LobbyText.COLOURS_TIME_UP), this.handleQuit, this, false, null);
         EffectManager.addScreenColor(RED, 500, "AUDIO_FAIL");
     }
 

@@ -5,6 +5,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { DuelBoxVO } from "../../model/duel/DuelBoxVO";
 import { RewardGroup } from "../../ui/items/RewardGroup";
+import { DuelText } from "./DuelText";
 
 /** A chest and the wins that open it. */
 export class DuelBoxItem extends AScrollItem<DuelBoxVO> {
@@ -20,7 +21,7 @@ export class DuelBoxItem extends AScrollItem<DuelBoxVO> {
     }
 
     protected override showData({ baseInfo, hasGet, canGet }: DuelBoxVO): void {
-        this.txtNeed.text = Lang.load(471, null, baseInfo.id);
+        this.txtNeed.text = Lang.load(DuelText.BOX_WINS, null, baseInfo.id);
         this.rewards.show(baseInfo.rewardArr);
         this.btnGet.visible = !hasGet && canGet;
         this.imgTip.visible = !this.btnGet.visible;

@@ -1,23 +1,17 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { DuelBoxVO } from "../../model/duel/DuelBoxVO";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { ADuelWindow } from "./ADuelWindow";
+import type { DuelBoxItem } from "./DuelBoxItem";
 import { DuelBoxUI } from "./DuelBoxUI";
 import type { DuelPanel } from "./DuelPanel";
 
 /** The chests for the day's wins. */
-export class DuelBoxPanel extends ADuelWindow {
-    private _ui!: DuelBoxUI;
+export class DuelBoxPanel extends ADuelWindow<DuelBoxUI> {
+    protected override readonly view = DuelBoxUI;
 
     constructor(private readonly lobby: Pick<DuelPanel, "showBox">) {
         super();
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new DuelBoxUI();
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override show(): void {
@@ -25,7 +19,7 @@ export class DuelBoxPanel extends ADuelWindow {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<DuelBoxUI | DuelBoxItem>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnGet") this.open(data as DuelBoxVO);
     }

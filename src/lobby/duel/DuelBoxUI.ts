@@ -6,6 +6,7 @@ import type { Label } from "../../engine/Label";
 import { DuelBoxProxy } from "../../model/duel/DuelBoxProxy";
 import type { DuelBoxVO } from "../../model/duel/DuelBoxVO";
 import { DuelBoxItem } from "./DuelBoxItem";
+import { DuelText } from "./DuelText";
 
 export class DuelBoxUI extends LayoutEUI {
     declare readonly btnClose: Image;
@@ -16,14 +17,13 @@ export class DuelBoxUI extends LayoutEUI {
         super("DUEL_BOX_UI");
         this.scroll.setPosition(262, 144, 440, 350);
         this.scroll.setRender(DuelBoxItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
     }
 
     initilize(): void {
         const { list, markWin } = DuelBoxProxy.instance;
-        this.txtWin.text = Lang.load(470, null, markWin.cur.v);
+        this.txtWin.text = Lang.load(DuelText.WINS_TODAY, null, markWin.cur.v);
         this.scroll.dataList = list;
         this.scroll.reset();
     }

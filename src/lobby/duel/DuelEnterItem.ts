@@ -6,6 +6,7 @@ import type { Label } from "../../engine/Label";
 import { HeroSkinMC } from "../../home/hero/HeroSkinMC";
 import type { RivalHeroData } from "../../model/duel/RivalHeroData";
 import { HeroProxy } from "../../model/hero/HeroProxy";
+import { DuelText } from "./DuelText";
 
 /** Figures fit into this room. */
 const ROOM = { w: 100, h: 75 };
@@ -34,7 +35,7 @@ export class DuelEnterItem extends LayoutEUI {
         }
         this.txtName.text = ConfigGame.instance.getRoleInfo(id)?.name ?? "";
         this.txtName.textColor = ConstData.COLOR[HeroProxy.instance.getInfo(id)?.colorIndex ?? 0];
-        this.txtBR.text = Lang.load(728, null, br);
+        this.txtBR.text = Lang.load(DuelText.RIVAL_POWER, null, br);
         this.txtStar.text = String(star);
     }
 }

@@ -1,3 +1,4 @@
+import { Counter } from "../../config/ids/Counter";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
@@ -6,7 +7,6 @@ import type { DuelRivalVO } from "../../model/duel/DuelRivalVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { Duel_Stance_Enemy_Item } from "./Duel_Stance_Enemy_Item";
 import { DuelEnterItem } from "./DuelEnterItem";
-import { DUEL_MARKS } from "./duelIds";
 import { fill, lay } from "./lay";
 
 /** As the battle counts it. */
@@ -54,7 +54,7 @@ export class DuelEnterUI extends LayoutEUI {
         for (const item of this.stance) item.initData(rival);
         fill(this.main, teamMain);
         fill(this.second, teamFu);
-        const ahead = value.v - MarkProxy.instance.getValue(DUEL_MARKS.score);
+        const ahead = value.v - MarkProxy.instance.getValue(Counter.DUEL_SCORE);
         this.txtWin.text = ahead > 0 ? `${LEAST.gain}~${ahead + LEAST.gain}` : String(LEAST.gain);
         this.txtLose.text = String(Math.max(LEAST.loss, Math.floor(LOSS_SHARE * ahead + LEAST.loss)));
     }

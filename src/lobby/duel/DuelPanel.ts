@@ -1,4 +1,8 @@
 import { DefineData } from "../../config/DefineData";
+import { RankReward } from "../../config/ids/Board";
+import { Countdown } from "../../config/ids/Countdown";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import type { GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -16,26 +20,26 @@ import { MarkProxy } from "../../model/mark/MarkProxy";
 import { RankProxy } from "../../net/req/rank/RankProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
+import { DuelText } from "./DuelText";
 import { DuelUI } from "./DuelUI";
-import { DUEL_MARKS, PREMIUM } from "./duelIds";
 import { flash } from "./flash";
 
 const BOUGHT = 5;
-const RIVAL_TIME = 6;
-const RANK_REWARDS = 100;
 
 /** The day's rivals, the lord's teams and what a day of duels brings. */
-export class DuelPanel extends BasePanel implements IRender {
-    private _ui!: DuelUI;
+export class DuelPanel extends BasePanel<DuelUI> implements IRender {
+    protected override readonly view = DuelUI;
     private readonly windows = new WindowSet();
     /** New rivals are on their way. */
     private busy = false;
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new DuelUI();
         this._ui.label = "DuelUI";
-        this.add(this._ui, Layers.frameLayer);
         this.listen(EventName.REFRESH_ASSET, this._ui.showTop, this._ui);
         this.listen(EventName.REFRESH_TIME, this.handleTime);
         this.animate(true);
@@ -60,7 +64,7 @@ export class DuelPanel extends BasePanel implements IRender {
         this._ui.showTeam();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<DuelUI>): void {
         switch (nameType) {
             case "btnClose":
                 void SceneManager.instance.create(SceneID.HOME);
@@ -75,7 +79,7 @@ export class DuelPanel extends BasePanel implements IRender {
                 this.askRivals();
                 break;
             case "btnReward":
-                void this.windows.open("RankRewardPanel", [RankProxy.instance.getList(RANK_REWARDS)]);
+                void this.windows.open("RankRewardPanel", [RankProxy.instance.getList(RankReward.DUEL)]);
                 break;
             case "btnShop":
                 void this.windows.open("DuelShopPanel");
@@ -94,42 +98,47 @@ export class DuelPanel extends BasePanel implements IRender {
     /** Says so when the arena rests. */
     private checkOpen(): boolean {
         if (!DuelProxy.instance.isLockTime) return true;
-        EffectManager.addPopLang(451);
+        EffectManager.addPopLang(DuelText.HOURS);
         return false;
     }
 
     private askEntries(): void {
         if (!this.checkOpen()) return;
-        if (!MarkProxy.instance.getVO(DUEL_MARKS.entries)!.isFinish) EffectManager.addPopLang(417);
-        else PromptFrame.instance.create(Lang.load(468, "ffff00", this.entryPrice), this.buyEntries, this);
+        if (!MarkProxy.instance.row(Counter.DUEL_ENTRIES).isFinish) EffectManager.addPopLang(DuelText.ATTEMPTS_REMAIN);
+        else PromptFrame.instance.create(Lang.load(DuelText.ASK_BUY_FIGHTS, "ffff00", this.entryPrice), this.buyEntries, this);
     }
 
     private get entryPrice(): number {
-        return ArrayUtils.loadValue(MarkProxy.instance.getValue(DUEL_MARKS.purchases), DefineData.DUEL_BUY_NEED).v;
+        return ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.DUEL_PURCHASES), DefineData.DUEL_BUY_NEED).v;
     }
 
     private buyEntries(): void {
-        if (!GoodUtils.checkUse(PREMIUM, this.entryPrice)) return;
-        MarkProxy.instance.getVO(DUEL_MARKS.entries)!.cur.reduce(BOUGHT);
-        MarkProxy.instance.addValue(DUEL_MARKS.purchases);
+        if (!GoodUtils.checkUse(Good.INGOT, this.entryPrice)) return;
+        MarkProxy.instance.row(Counter.DUEL_ENTRIES).cur.reduce(BOUGHT);
+        MarkProxy.instance.addValue(Counter.DUEL_PURCHASES);
         this._ui.showRight();
         flash();
     }
 
     private askRivals(): void {
         if (this.busy || !this.checkOpen()) return;
-        if (!DuelProxy.instance.list.length) EffectManager.addPopLang(455);
-        else PromptFrame.instance.create(Lang.load(469, "ffff00", DefineData.DUEL_RESET_RIVAL_NEED.v), this.buyRivals, this);
+        if (!DuelProxy.instance.list.length) EffectManager.addPopLang(DuelText.NO_RIVAL);
+        else
+            PromptFrame.instance.create(
+                Lang.load(DuelText.ASK_NEW_RIVALS, "ffff00", DefineData.DUEL_RESET_RIVAL_NEED.v),
+                this.buyRivals,
+                this,
+            );
     }
 
     private buyRivals(): void {
-        if (this.busy || !GoodUtils.checkUse(PREMIUM, DefineData.DUEL_RESET_RIVAL_NEED.v)) return;
+        if (this.busy || !GoodUtils.checkUse(Good.INGOT, DefineData.DUEL_RESET_RIVAL_NEED.v)) return;
         DuelProxy.instance.list = [];
         void this.fetchRivals();
     }
 
     private handleTime({ data }: GameEvent<number>): void {
-        if (data === RIVAL_TIME) void this.fetchRivals();
+        if (data === Countdown.DUEL_RIVALS) void this.fetchRivals();
     }
 
     private async fetchRivals(): Promise<void> {

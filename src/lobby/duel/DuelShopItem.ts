@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import type { DuelShopVO } from "../../model/duel/DuelShopVO";
 import { ALimitItem } from "../../ui/items/ALimitItem";
@@ -6,6 +7,6 @@ import { ALimitItem } from "../../ui/items/ALimitItem";
 export class DuelShopItem extends ALimitItem<DuelShopVO> {
     constructor() {
         super();
-        this.btnBuy.text = Lang.load(467);
+        this.btnBuy.text = Lang.load(CommonText.EXCHANGE);
     }
 }

@@ -1,4 +1,5 @@
-import { Layers } from "../../core/Layers";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { DuelShopProxy } from "../../model/duel/DuelShopProxy";
 import type { DuelShopVO } from "../../model/duel/DuelShopVO";
@@ -8,29 +9,23 @@ import { NeedUtils } from "../../model/good/NeedUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ADuelWindow } from "./ADuelWindow";
+import type { DuelShopItem } from "./DuelShopItem";
 import { DuelShopUI } from "./DuelShopUI";
-import { DUEL_MARKS, PREMIUM } from "./duelIds";
 import { flash } from "./flash";
 
 /** What duel coins buy today. */
-export class DuelShopPanel extends ADuelWindow {
-    private _ui!: DuelShopUI;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new DuelShopUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
+export class DuelShopPanel extends ADuelWindow<DuelShopUI> {
+    protected override readonly view = DuelShopUI;
 
     override show(): void {
         super.show();
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<DuelShopUI | DuelShopItem, DuelShopVO>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnRefresh") this.redraw();
-        else if (nameType === "btnBuy") this.buy(data as DuelShopVO);
+        else if (nameType === "btnBuy") this.buy(data);
     }
 
     private buy(offer: DuelShopVO): void {
@@ -46,8 +41,8 @@ export class DuelShopPanel extends ADuelWindow {
     }
 
     private redraw(): void {
-        const redraws = MarkProxy.instance.getVO(DUEL_MARKS.redraws)!;
-        if (redraws.isFinish || !GoodUtils.checkUse(PREMIUM, this._ui.price)) return;
+        const redraws = MarkProxy.instance.row(Counter.DUEL_SHOP_REFRESHES);
+        if (redraws.isFinish || !GoodUtils.checkUse(Good.INGOT, this._ui.price)) return;
         DuelShopProxy.instance.dailyRefresh();
         redraws.add();
         this._ui.initilize();

@@ -1,4 +1,7 @@
+import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -12,7 +15,6 @@ import type { DuelShopVO } from "../../model/duel/DuelShopVO";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { DuelShopItem } from "./DuelShopItem";
-import { DUEL_COIN, DUEL_MARKS, PREMIUM } from "./duelIds";
 
 export class DuelShopUI extends LayoutEUI {
     declare readonly btnRefresh: Button;
@@ -22,13 +24,12 @@ export class DuelShopUI extends LayoutEUI {
     declare readonly txtMoney: Label;
     declare readonly txtHonor: Label;
     readonly scroll = new ListScroller<DuelShopVO>();
-    private readonly redraws = MarkProxy.instance.getVO(DUEL_MARKS.redraws)!;
+    private readonly redraws = MarkProxy.instance.row(Counter.DUEL_SHOP_REFRESHES);
 
     constructor() {
         super("DUEL_SHOP_UI");
         this.scroll.setPosition(125, 130, 710, 290);
         this.scroll.setRender(DuelShopItem, { kind: "tile", columns: 4, gap: 23, rowGap: 15 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnRefresh]);
         this.initDisplayTouch([this.btnClose]);
@@ -43,14 +44,14 @@ export class DuelShopUI extends LayoutEUI {
 
     refresh(): void {
         const { leftNum, isFinish } = this.redraws;
-        const owned = GoodProxy.instance.getNum(PREMIUM);
+        const owned = GoodProxy.instance.getNum(Good.INGOT);
         this.groupNone.visible = !DuelShopProxy.instance.list.length;
-        this.txtLeft.text = Lang.load(324, null, leftNum);
+        this.txtLeft.text = Lang.load(CommonText.CHANGES_LEFT, null, leftNum);
         this.txtLeft.textColor = isFinish ? 0xffff00 : 0x99ff00;
         this.btnRefresh.enabled = !isFinish;
         this.txtMoney.text = `${this.price}/${owned}`;
         this.txtMoney.textColor = this.price > owned ? 0xff0000 : 0xffffff;
-        this.txtHonor.text = String(GoodProxy.instance.getNum(DUEL_COIN));
+        this.txtHonor.text = String(GoodProxy.instance.getNum(Good.DUEL_COIN));
     }
 
     /** Of the next redraw. */

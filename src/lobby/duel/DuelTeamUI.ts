@@ -7,6 +7,7 @@ import type { Label } from "../../engine/Label";
 import { DuelProxy } from "../../model/duel/DuelProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { DuelTeamItem } from "./DuelTeamItem";
+import { DuelText } from "./DuelText";
 import { lay } from "./lay";
 import { showHeroes } from "./showHeroes";
 
@@ -45,6 +46,6 @@ export class DuelTeamUI extends LayoutEUI {
         const { duelMain, duelFu } = LordProxy.instance;
         showHeroes(this.main, duelMain);
         showHeroes(this.second, duelFu);
-        this.txtBR.text = Lang.load(462, null, DuelProxy.instance.curBR);
+        this.txtBR.text = Lang.load(DuelText.TEAM_POWER, null, DuelProxy.instance.curBR);
     }
 }

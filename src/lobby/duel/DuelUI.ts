@@ -1,7 +1,12 @@
+import { CommonText } from "../../config/CommonText";
+import { Countdown } from "../../config/ids/Countdown";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
+import type { TextID } from "../../core/texts";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
@@ -19,11 +24,10 @@ import { DuelRankItem } from "./DuelRankItem";
 import { DuelRivalItem } from "./DuelRivalItem";
 import { DuelScrollTeamItem } from "./DuelScrollTeamItem";
 import { DuelStanceItem } from "./DuelStanceItem";
-import { DUEL_MARKS, PREMIUM } from "./duelIds";
+import { DuelText } from "./DuelText";
 import { fill, lay } from "./lay";
 import { showHeroes } from "./showHeroes";
 
-const RIVAL_TIME = 6;
 const TEAM = 5;
 const GAP = 85;
 const RIVAL_PLACES = [
@@ -58,8 +62,8 @@ export class DuelUI extends LayoutEUI {
     declare readonly txtMoney: Label;
     declare readonly txtNum: Label;
     declare readonly txtBR: Label;
-    private readonly entries = MarkProxy.instance.getVO(DUEL_MARKS.entries)!;
-    private readonly time = TimeProxy.instance.getVO(RIVAL_TIME)!;
+    private readonly entries = MarkProxy.instance.row(Counter.DUEL_ENTRIES);
+    private readonly time = TimeProxy.instance.row(Countdown.DUEL_RIVALS);
     private readonly ranks: readonly DuelRankItem[];
     private readonly rivals: readonly DuelRivalItem[];
     private readonly stance: readonly DuelStanceItem[];
@@ -69,7 +73,7 @@ export class DuelUI extends LayoutEUI {
 
     constructor() {
         super("DUEL_UI", true);
-        HelpTip.create(this.btnHelp, Lang.load(463));
+        HelpTip.create(this.btnHelp, Lang.load(DuelText.HELP));
         this.ranks = lay(
             10,
             this.groupLeft,
@@ -110,7 +114,7 @@ export class DuelUI extends LayoutEUI {
     initilize(): void {
         const { rankList, rankNum } = DuelProxy.instance;
         fill(this.ranks, rankList);
-        this.txtMine.text = Lang.load(456, null, rankNum, MarkProxy.instance.getValue(DUEL_MARKS.score));
+        this.txtMine.text = Lang.load(DuelText.STANDING, null, rankNum, MarkProxy.instance.getValue(Counter.DUEL_SCORE));
         this.showTop();
         this.showRival();
         this.showRight();
@@ -120,36 +124,36 @@ export class DuelUI extends LayoutEUI {
     }
 
     showTop(): void {
-        this.txtMoney.text = String(GoodProxy.instance.getNum(PREMIUM));
+        this.txtMoney.text = String(GoodProxy.instance.getNum(Good.INGOT));
     }
 
     showRival(): void {
         const { list, isLockTime, canBattle } = DuelProxy.instance;
         fill(this.rivals, list);
-        if (isLockTime) this.showTip(451, 0xff0000);
-        else if (canBattle) this.showTip(454, 0x99ff00);
-        else this.showTip(455, 0xffff00);
+        if (isLockTime) this.showTip(DuelText.HOURS, 0xff0000);
+        else if (canBattle) this.showTip(DuelText.CHOOSE_RIVAL, 0x99ff00);
+        else this.showTip(DuelText.NO_RIVAL, 0xffff00);
     }
 
-    private showTip(textID: number, colour: number): void {
+    private showTip(textID: TextID, colour: number): void {
         this.txtTip.text = Lang.load(textID);
         this.txtTip.textColor = colour;
     }
 
     showRight(): void {
-        this.txtNum.text = Lang.load(136, null, this.entries.leftNum);
+        this.txtNum.text = Lang.load(CommonText.TRIES_LEFT, null, this.entries.leftNum);
     }
 
     showTime(): void {
         const { leftTime } = this.time;
         if (leftTime === this.shownTime) return;
         this.shownTime = leftTime;
-        this.txtTime.text = Lang.load(453, null, TxtUtils.convertTimeMS(leftTime, true));
+        this.txtTime.text = Lang.load(DuelText.NEW_RIVALS_IN, null, TxtUtils.convertTimeMS(leftTime, true));
     }
 
     showTeam(): void {
         const { duelMain, duelFu } = LordProxy.instance;
-        this.txtBR.text = Lang.load(457, null, DuelProxy.instance.curBR);
+        this.txtBR.text = Lang.load(DuelText.POWER, null, DuelProxy.instance.curBR);
         showHeroes(this.main, duelMain);
         showHeroes(this.second, duelFu);
     }

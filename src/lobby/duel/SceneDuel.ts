@@ -9,7 +9,7 @@ export class SceneDuel extends BaseScene {
 
     /** The arena, and the hall in which its windows stand, are there before the clouds part. */
     static async load(): Promise<void> {
-        await Promise.all(["BATTLE_DUEL_BG_jpg", "IMG_DUEL_ENTER_BG_jpg"].map(Resources.getPicture));
+        await Resources.loadFiles("BATTLE_DUEL_BG_jpg", "IMG_DUEL_ENTER_BG_jpg");
     }
 
     protected override overShow(): void {

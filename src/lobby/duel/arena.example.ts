@@ -1,6 +1,9 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { Counter } from "../../config/ids/Counter";
+import { Drop } from "../../config/ids/Reward";
+import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
+import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { BattleDuelLosePanel } from "../../mode/duel/BattleDuelLosePanel";
@@ -23,6 +26,7 @@ import { DuelChoosePanel } from "./DuelChoosePanel";
 import { DuelEnterPanel } from "./DuelEnterPanel";
 import { DuelShopPanel } from "./DuelShopPanel";
 import { DuelTeamPanel } from "./DuelTeamPanel";
+import { DuelText } from "./DuelText";
 
 const NAMES = ["南宫破军大将", "阿斗不哭", "白马银枪", "卖草鞋的", "夜观天象"];
 
@@ -44,7 +48,7 @@ function begin(): void {
     SoloProxy.instance.rankList = Array.from({ length: 10 }, (_, i) =>
         entry(i, [NAMES[i % 5], 90 - 4 * i, Math.max(0, 7 - i), LordProxy.instance.soloTeam], 1800 - 60 * i),
     );
-    MarkProxy.instance.addValue(30, 4);
+    MarkProxy.instance.addValue(Counter.DUEL_WINS, 4);
 }
 
 const entry = (i: number, extra: unknown[], score: number): RankData =>
@@ -68,7 +72,7 @@ function twin(): LordVO {
 }
 
 const lobby =
-    (id: string, then: (() => void) | null = null) =>
+    (id: SceneID, then: (() => void) | null = null) =>
     (): void => {
         begin();
         AssetDict.checkGroup(ConstData.GROUP_HOME, async () => {
@@ -77,7 +81,7 @@ const lobby =
         });
     };
 
-const fight = (location: number, data: () => unknown) => (): void => {
+const fight = (location: Location, data: () => unknown) => (): void => {
     begin();
     void SceneManager.instance.createBattle(location, data(), false, false);
 };
@@ -88,20 +92,22 @@ export default {
     DUEL_UI: lobby(SceneID.DUEL),
     DUEL_ENTER_UI: lobby(SceneID.DUEL, () => new DuelEnterPanel().initilize(DuelProxy.instance.list[0])),
     DUEL_TEAM_UI: lobby(SceneID.DUEL, () => new DuelTeamPanel(back).show()),
-    DUEL_CHOOSE_UI: lobby(SceneID.DUEL, () => new DuelChoosePanel().initilize(LordProxy.instance.vo.hero.sortList, 5, 452, () => {})),
+    DUEL_CHOOSE_UI: lobby(SceneID.DUEL, () =>
+        new DuelChoosePanel().initilize(LordProxy.instance.vo.hero.sortList, 5, DuelText.CHOOSE_MAIN, () => {}),
+    ),
     DUEL_SHOP_UI: lobby(SceneID.DUEL, () => new DuelShopPanel().show()),
     DUEL_BOX_UI: lobby(SceneID.DUEL, () => new DuelBoxPanel(back).show()),
     SOLO_UI: lobby(SceneID.SOLO),
     SOLO_REWARD_UI: lobby(SceneID.SOLO, () => new SoloRewardPanel().show()),
-    DUEL: fight(3, () => DuelProxy.instance.list[0]),
-    SOLO: fight(9, () => ({ rankData: SoloProxy.instance.rankList[0], lordVO: twin() })),
+    DUEL: fight(Location.DUEL, () => DuelProxy.instance.list[0]),
+    SOLO: fight(Location.SOLO, () => ({ rankData: SoloProxy.instance.rankList[0], lordVO: twin() })),
     BATTLE_DUEL_WIN_UI: () => {
         begin();
-        new BattleDuelWinPanel(() => {}).initilize("碾压", 120, ConfigGame.instance.getDrop(3)!.countReward());
+        new BattleDuelWinPanel(() => {}).initilize("碾压", 120, row("drop", Drop.DUEL_WON).countReward());
     },
     BATTLE_DUEL_LOSE_UI: () => {
         begin();
-        new BattleDuelLosePanel(() => {}).initilize(20, ConfigGame.instance.getDrop(4)!.countReward());
+        new BattleDuelLosePanel(() => {}).initilize(20, row("drop", Drop.DUEL_LOST).countReward());
     },
     BATTLE_SOLO_WIN_UI: () => new BattleSoloWinPanel(() => {}).initilize(20),
     BATTLE_SOLO_LOSE_UI: () => new BattleSoloLosePanel(() => {}).initilize(10),

@@ -1,8 +1,16 @@
 import { LordVO } from "../../model/lord/LordVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
+import { LobbyText } from "../LobbyText";
 
-/** Another player's lord, from his record. */
-export function readLord(text: string): LordVO {
+/** Another player's lord, from his record. When none of the team could fight, the player is told and there is no lord. */
+export function readLord(text: string, team: readonly number[]): LordVO | null {
     const lord = new LordVO();
-    lord.loadData = JSON.parse(text);
-    return lord;
+    try {
+        lord.loadData = JSON.parse(text);
+        if (team.some(id => lord.hero.getVO(id))) return lord;
+    } catch (error) {
+        console.warn(error);
+    }
+    EffectManager.addPopLang(LobbyText.RIVAL_GONE);
+    return null;
 }

@@ -5,6 +5,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { FubenText } from "./FubenText";
 
 /** A floor of the climb. */
 export class BlcEnterItem extends LayoutEUI {
@@ -15,10 +16,10 @@ export class BlcEnterItem extends LayoutEUI {
 
     constructor(private readonly index: number) {
         super("BLC_ENTER_ITEM");
-        this.txt.text = Lang.load(806, null, TxtUtils.convertChinaNum(index + 1));
+        this.txt.text = Lang.load(FubenText.FLOOR, null, TxtUtils.convertChinaNum(index + 1));
     }
 
-    /** So many floors are cleared. */
+    /** Floors cleared so far. */
     refresh(cleared: number): void {
         this.imgLock.visible = this.index > cleared;
         this.imgTick.visible = this.index < cleared;

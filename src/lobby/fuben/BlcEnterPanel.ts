@@ -1,35 +1,38 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { WindowPanel } from "../../core/panel/WindowPanel";
+import { Location } from "../../core/scene/Location";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { AEnterPanel } from "./AEnterPanel";
 import { BlcEnterUI } from "./BlcEnterUI";
 import { canPay, pay } from "./checkEntry";
-import { enterBattle } from "./enterBattle";
+import { FubenText } from "./FubenText";
 
-const BATTLE = 108;
 const WHITE = 0xffffff;
 
 /** The daily climb: on to the next floor, or back to the first for a price. */
-export class BlcEnterPanel extends AEnterPanel<BlcEnterUI> {
-    protected readonly view = BlcEnterUI;
+export class BlcEnterPanel extends WindowPanel<BlcEnterUI> {
+    protected override readonly view = BlcEnterUI;
 
     constructor() {
         super();
         this.sound_show = null;
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BlcEnterUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnReset") this.handleReset();
-        else if (nameType === "btnEnter" && !FubenProxy.instance.getVO(10).isFinish) void enterBattle(BATTLE, null);
+        else if (nameType === "btnEnter" && !FubenProxy.instance.getVO(Dungeon.BLC).isFinish)
+            void SceneManager.instance.createBattle(Location.BLC, null);
     }
 
     private handleReset(): void {
-        const { cur, curNum, leftEnterNum, curPrice } = FubenProxy.instance.getVO(10);
+        const { cur, curNum, leftEnterNum, curPrice } = FubenProxy.instance.getVO(Dungeon.BLC);
         if (cur.v <= 0) return;
-        if (leftEnterNum <= 0) EffectManager.addPopLang(418);
+        if (leftEnterNum <= 0) EffectManager.addPopLang(FubenText.NO_CHANCE_LEFT);
         else if (canPay(curPrice)) {
             pay(curPrice);
             cur.setv(0);

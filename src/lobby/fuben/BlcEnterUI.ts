@@ -3,11 +3,13 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { RewardGroup } from "../../ui/items/RewardGroup";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { BlcEnterItem } from "./BlcEnterItem";
 import { showPrice } from "./checkEntry";
+import { FubenText } from "./FubenText";
 
 const FLOORS = 5;
 const CELLS = { x: 197, y: 156, gap: 116 };
@@ -20,7 +22,7 @@ export class BlcEnterUI extends LayoutEUI {
     declare readonly btnClose: Image;
     private readonly items: BlcEnterItem[];
     private readonly rewards: RewardGroup;
-    private readonly vo = FubenProxy.instance.getVO(10);
+    private readonly vo = FubenProxy.instance.getVO(Dungeon.BLC);
 
     constructor() {
         super("BLC_ENTER_UI");
@@ -39,7 +41,7 @@ export class BlcEnterUI extends LayoutEUI {
         const { isFinish, curInfo, curPrice, status, curNum, maxEnterNum, cur } = this.vo;
         this.rewards.show(isFinish ? null : curInfo.rewardArr);
         showPrice(this.txtNeed, curPrice);
-        this.btnReset.text = Lang.load(805, null, status);
+        this.btnReset.text = Lang.load(FubenText.RESET, null, status);
         this.btnReset.enabled = curNum.v < maxEnterNum && cur.v > 0;
         this.btnEnter.enabled = !isFinish;
         for (const item of this.items) item.refresh(cur.v);

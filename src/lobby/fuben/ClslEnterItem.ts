@@ -4,6 +4,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { FubenText } from "./FubenText";
 
 /** A level of the pets' trial. */
 export class ClslEnterItem extends LayoutEUI {
@@ -17,7 +18,7 @@ export class ClslEnterItem extends LayoutEUI {
         this.interactiveChildren = false;
         this.imgLock.visible = !info.isOpen;
         this.txt.visible = info.isOpen;
-        this.txt.text = Lang.load(810, null, TxtUtils.convertChinaNum(info.id));
+        this.txt.text = Lang.load(FubenText.CLSL_STAGE, null, TxtUtils.convertChinaNum(info.id));
     }
 
     get isChoose(): boolean {

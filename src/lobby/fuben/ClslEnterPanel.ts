@@ -1,19 +1,20 @@
 import type { PanelEvent } from "../../core/PanelEvent";
+import { WindowPanel } from "../../core/panel/WindowPanel";
+import { Location } from "../../core/scene/Location";
+import { SceneManager } from "../../core/scene/SceneManager";
 import { openModule } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { AEnterPanel } from "./AEnterPanel";
 import { ClslEnterUI } from "./ClslEnterUI";
 import { canPay } from "./checkEntry";
-import { enterBattle } from "./enterBattle";
-
-const BATTLE = 110;
+import { FubenText } from "./FubenText";
 
 /** The trial of the pets; a victory pays for it. */
-export class ClslEnterPanel extends AEnterPanel<ClslEnterUI> {
-    protected readonly view = ClslEnterUI;
+export class ClslEnterPanel extends WindowPanel<ClslEnterUI> {
+    protected override readonly view = ClslEnterUI;
     private readonly _windows = new WindowSet();
 
     constructor() {
@@ -21,17 +22,18 @@ export class ClslEnterPanel extends AEnterPanel<ClslEnterUI> {
         this.sound_show = null;
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<ClslEnterUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnEnter") this.handleEnter();
         else if (nameType === "btnPet") openModule("btnPet", this._windows);
     }
 
     private handleEnter(): void {
-        const dungeon = FubenProxy.instance.getVO(12);
-        if (!LordProxy.instance.vo.pet.hasBattlePet) EffectManager.addPopLang(811);
-        else if (dungeon.leftEnterNum <= 0) EffectManager.addPopLang(418);
-        else if (dungeon.isFree || canPay(dungeon.enterPrice)) void enterBattle(BATTLE, this._ui.curItem.info);
+        const dungeon = FubenProxy.instance.getVO(Dungeon.CLSL);
+        if (!LordProxy.instance.vo.pet.hasBattlePet) EffectManager.addPopLang(FubenText.NO_PET_IN_BATTLE);
+        else if (dungeon.leftEnterNum <= 0) EffectManager.addPopLang(FubenText.NO_CHANCE_LEFT);
+        else if (dungeon.isFree || canPay(dungeon.enterPrice))
+            void SceneManager.instance.createBattle(Location.CLSL, this._ui.curItem.info);
     }
 
     override destroy(): void {

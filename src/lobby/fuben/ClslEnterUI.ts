@@ -1,8 +1,10 @@
+import { CommonText } from "../../config/CommonText";
 import { ConfigGame } from "../../config/ConfigGame";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { DropGroup } from "../../ui/items/DropGroup";
@@ -22,7 +24,7 @@ export class ClslEnterUI extends LayoutEUI {
     curItem!: ClslEnterItem;
     private readonly items: ClslEnterItem[];
     private readonly drops: DropGroup;
-    private readonly vo = FubenProxy.instance.getVO(12);
+    private readonly vo = FubenProxy.instance.getVO(Dungeon.CLSL);
 
     constructor() {
         super("CLSL_ENTER_UI");
@@ -44,7 +46,7 @@ export class ClslEnterUI extends LayoutEUI {
     }
 
     private selectItem(item: ClslEnterItem): void {
-        if (!item.info.isOpen) EffectManager.addPopLang(441);
+        if (!item.info.isOpen) EffectManager.addPopLang(CommonText.CLOSED);
         else if (!item.isChoose) this.showChoose(item);
     }
 

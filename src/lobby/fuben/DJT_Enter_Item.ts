@@ -1,4 +1,4 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Button } from "../../engine/Button";
@@ -6,7 +6,6 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { HeroSkinMC } from "../../home/hero/HeroSkinMC";
 import type { DJT_Hero_VO } from "../../model/fuben/DJT_Hero_VO";
-import { HeroProxy } from "../../model/hero/HeroProxy";
 
 /** A challenger of the trial. */
 export class DJT_Enter_Item extends AScrollItem<DJT_Hero_VO> {
@@ -25,9 +24,9 @@ export class DJT_Enter_Item extends AScrollItem<DJT_Hero_VO> {
     }
 
     protected override showData({ baseInfo, status }: DJT_Hero_VO): void {
-        const role = ConfigGame.instance.getRoleInfo(baseInfo.roleID)!;
+        const role = row("role", baseInfo.roleID);
         this.txtName.text = role.name;
-        this.txtName.textColor = ConstData.COLOR[HeroProxy.instance.getInfo(baseInfo.roleID)!.colorIndex];
+        this.txtName.textColor = ConstData.COLOR[row("hero", baseInfo.roleID).colorIndex];
         this.imgTip.visible = status.v > 0;
         this.btnEnter.visible = !this.imgTip.visible;
         this.figure.show(role.skinID);

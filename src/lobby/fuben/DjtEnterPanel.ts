@@ -1,13 +1,16 @@
+import { DailyGoal, TaskGoal, UnionGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
+import { row } from "../../config/row";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Location } from "../../core/scene/Location";
+import { SceneManager } from "../../core/scene/SceneManager";
 import type { DJT_FubenVO } from "../../model/fuben/DJT_FubenVO";
 import type { DJT_Hero_VO } from "../../model/fuben/DJT_Hero_VO";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { RewardVO } from "../../model/good/RewardVO";
-import { HeroProxy } from "../../model/hero/HeroProxy";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { TaskProxy } from "../../model/task/TaskProxy";
 import { WantedProxy } from "../../model/town/WantedProxy";
@@ -18,26 +21,16 @@ import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { canPay, pay } from "./checkEntry";
 import { DjtEnterUI } from "./DjtEnterUI";
-import { enterBattle } from "./enterBattle";
+import { FubenText } from "./FubenText";
 
-const BATTLE = 100;
-const DAILY_TASK = 17;
-const MAIN_TASK = 14;
-const UNION_TASK = 6;
 const WHITE = 0xffffff;
 
 /** The trial on the stage: today's three challengers. */
-export class DjtEnterPanel extends TweenPanel {
-    private _ui!: DjtEnterUI;
+export class DjtEnterPanel extends TweenPanel<DjtEnterUI> {
+    protected override readonly view = DjtEnterUI;
 
     private get vo(): DJT_FubenVO {
-        return FubenProxy.instance.getVO(1);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new DjtEnterUI();
-        this.addCenter(this._ui, Layers.popLayer);
+        return FubenProxy.instance.getVO(Dungeon.DJT);
     }
 
     override show(): void {
@@ -45,7 +38,7 @@ export class DjtEnterPanel extends TweenPanel {
         this._ui.refresh();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<DJT_Hero_VO>): void {
+    override onPanel({ nameType, data }: PanelEvent<DjtEnterUI, DJT_Hero_VO>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "selectItem") this.selectItem(data);
         else if (nameType === "btnRefresh") this.handleRefresh();
@@ -53,7 +46,7 @@ export class DjtEnterPanel extends TweenPanel {
     }
 
     selectItem(hero: DJT_Hero_VO): void {
-        if (hero.status.v <= 0) void enterBattle(BATTLE, hero, () => countChallenges(1));
+        if (hero.status.v <= 0) void SceneManager.instance.enterBattle(Location.DJT, hero, () => countChallenges(1));
     }
 
     private handleRefresh(): void {
@@ -61,7 +54,8 @@ export class DjtEnterPanel extends TweenPanel {
         const price = baseInfo.getArg(1);
         if (leftResetNum <= 0) return;
         if (cur_reset.v <= 0) void this.refreshList(0);
-        else if (canPay(price)) PromptFrame.instance.create(Lang.load(203, "ffff00", price), () => void this.refreshList(price));
+        else if (canPay(price))
+            PromptFrame.instance.create(Lang.load(FubenText.ASK_NEW_CHALLENGERS, "ffff00", price), () => void this.refreshList(price));
     }
 
     private async refreshList(price: number): Promise<void> {
@@ -88,7 +82,7 @@ export class DjtEnterPanel extends TweenPanel {
         const rewards = WantedProxy.instance.checkDJT(freeList.length);
         for (const { status, baseInfo } of freeList) {
             status.setv(1);
-            rewards.push(new RewardVO(HeroProxy.instance.getInfo(baseInfo.roleID)!.token.id, baseInfo.randNum));
+            rewards.push(new RewardVO(row("hero", baseInfo.roleID).token.id, baseInfo.randNum));
         }
         RewardUtils.addMulti(rewards, false);
         await StoreProxy.instance.saveAwait();
@@ -98,7 +92,7 @@ export class DjtEnterPanel extends TweenPanel {
 }
 
 function countChallenges(amount: number): void {
-    DailyProxy.instance.addProcss(DAILY_TASK, amount);
-    TaskProxy.instance.setFinish(MAIN_TASK);
-    UnionTaskProxy.instance.addProcess(UNION_TASK, amount);
+    DailyProxy.instance.addProcss(DailyGoal.HERO_TRIAL, amount);
+    TaskProxy.instance.setFinish(TaskGoal.HERO_TRIAL);
+    UnionTaskProxy.instance.addProcess(UnionGoal.HERO_TRIAL, amount);
 }

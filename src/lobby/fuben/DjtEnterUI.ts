@@ -1,9 +1,12 @@
+import { CommonText } from "../../config/CommonText";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
@@ -21,7 +24,7 @@ export class DjtEnterUI extends LayoutEUI {
     declare readonly txtNeed: Label;
     declare readonly txtNum: Label;
     private readonly items: DJT_Enter_Item[];
-    private readonly vo = FubenProxy.instance.getVO(1);
+    private readonly vo = FubenProxy.instance.getVO(Dungeon.DJT);
 
     constructor() {
         super("DJT_ENTER_UI");
@@ -38,8 +41,9 @@ export class DjtEnterUI extends LayoutEUI {
 
     refresh(): void {
         const { cur_reset, leftResetNum, baseInfo, list } = this.vo;
-        this.txtNeed.text = cur_reset.v <= 0 ? Lang.load(263) : `${baseInfo.getArg(1)}/${GoodProxy.instance.getNum(1001)}`;
-        this.txtNum.text = Lang.load(324, null, leftResetNum);
+        this.txtNeed.text =
+            cur_reset.v <= 0 ? Lang.load(CommonText.FREE) : `${baseInfo.getArg(1)}/${GoodProxy.instance.getNum(Good.INGOT)}`;
+        this.txtNum.text = Lang.load(CommonText.CHANGES_LEFT, null, leftResetNum);
         this.txtNum.textColor = leftResetNum <= 0 ? YELLOW : GREEN;
         this.btnRefresh.enabled = leftResetNum > 0;
         this.items.forEach((item, i) => {

@@ -1,16 +1,16 @@
 import type { PanelEvent } from "../../core/PanelEvent";
+import { WindowPanel } from "../../core/panel/WindowPanel";
+import { Location } from "../../core/scene/Location";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
-import { AEnterPanel } from "./AEnterPanel";
-import { enterBattle } from "./enterBattle";
 import { FjzEnterUI } from "./FjzEnterUI";
 import { FjzHelpPanel } from "./FjzHelpPanel";
 
-const BATTLE = 102;
-
 /** The next level of the ambush. */
-export class FjzEnterPanel extends AEnterPanel<FjzEnterUI> {
-    protected readonly view = FjzEnterUI;
+export class FjzEnterPanel extends WindowPanel<FjzEnterUI> {
+    protected override readonly view = FjzEnterUI;
     private _help: FjzHelpPanel | null = null;
 
     constructor() {
@@ -18,7 +18,7 @@ export class FjzEnterPanel extends AEnterPanel<FjzEnterUI> {
         this.sound_show = null;
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<FjzEnterUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnHelp") {
             this._help ??= new FjzHelpPanel();
@@ -28,8 +28,9 @@ export class FjzEnterPanel extends AEnterPanel<FjzEnterUI> {
 
     private handleEnter(): void {
         const { info } = this._ui;
-        const { needEnergy } = FubenProxy.instance.getVO(4);
-        if (LordProxy.instance.checkEnergyUse(needEnergy)) void enterBattle(BATTLE, info);
+        const { needEnergy } = FubenProxy.instance.getVO(Dungeon.FJZ);
+        if (!LordProxy.instance.hasEnergy(needEnergy)) return;
+        void SceneManager.instance.enterBattle(Location.FJZ, info, () => LordProxy.instance.checkEnergyUse(needEnergy));
     }
 
     override destroy(): void {

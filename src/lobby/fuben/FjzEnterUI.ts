@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { ConfigGame } from "../../config/ConfigGame";
 import type { Fjz_Infor_VO } from "../../config/campaign/Fjz_Infor_VO";
 import { Lang } from "../../config/Lang";
@@ -5,10 +6,12 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { RewardGroup } from "../../ui/items/RewardGroup";
 import { FjzPreview } from "./FjzPreview";
+import { FubenText } from "./FubenText";
 
 const GREEN = 0x99ff00;
 const RED = 0xff0000;
@@ -27,7 +30,7 @@ export class FjzEnterUI extends LayoutEUI {
     info!: Fjz_Infor_VO;
     private readonly rewards: RewardGroup;
     private readonly preview = new FjzPreview();
-    private readonly vo = FubenProxy.instance.getVO(4);
+    private readonly vo = FubenProxy.instance.getVO(Dungeon.FJZ);
 
     constructor() {
         super("FJZ_ENTER_UI");
@@ -44,8 +47,8 @@ export class FjzEnterUI extends LayoutEUI {
         const levels = ConfigGame.instance.dict.fuben_fjz;
         const { cur } = this.vo;
         this.info = levels.find(({ id }) => id === cur.v) ?? levels[levels.length - 1];
-        this.txtCur.text = Lang.load(384, null, this.info.id);
-        this.txtWave.text = Lang.load(385, null, this.info.waveArr.length);
+        this.txtCur.text = Lang.load(CommonText.STAGE, null, this.info.id);
+        this.txtWave.text = Lang.load(FubenText.WAVES, null, this.info.waveArr.length);
         this.rewards.show(this.info.rewardArr);
         this.groupEnter.visible = this.info.isVersion;
         this.groupVersion.visible = !this.info.isVersion;

@@ -4,17 +4,15 @@ import { TweenPanel } from "../../core/panel/TweenPanel";
 import { FjzHelpUI } from "./FjzHelpUI";
 
 /** How the ambush is played, page by page; in a battle it stands still meanwhile. */
-export class FjzHelpPanel extends TweenPanel {
-    private _ui!: FjzHelpUI;
+export class FjzHelpPanel extends TweenPanel<FjzHelpUI> {
+    protected override readonly view = FjzHelpUI;
 
     constructor(private readonly pause = false) {
         super();
         this.sound_show = "AUDIO_PAPER";
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new FjzHelpUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer, false);
     }
 

@@ -2,6 +2,7 @@ import { PageCompt } from "../../core/comp/PageCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 
 export class FjzHelpUI extends LayoutEUI {
@@ -14,7 +15,7 @@ export class FjzHelpUI extends LayoutEUI {
     constructor() {
         super("FJZ_HELP_UI");
         this.pages = new PageCompt(1, this.showPage, this);
-        this.pages.dataList = FubenProxy.instance.getVO(4).baseInfo.des.split("&");
+        this.pages.dataList = FubenProxy.instance.getVO(Dungeon.FJZ).baseInfo.des.split("&");
     }
 
     initilize(): void {

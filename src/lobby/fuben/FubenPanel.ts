@@ -2,10 +2,10 @@ import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { CloudEffect } from "../../core/scene/CloudEffect";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { WindowSet } from "../../home/WindowSet";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import type { FubenVO } from "../../model/fuben/FubenVO";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import type { FubenItem } from "./FubenItem";
@@ -13,33 +13,35 @@ import { FubenUI } from "./FubenUI";
 
 /** The windows of the dungeons that have one of their own. */
 const WINDOWS: Record<number, string | undefined> = {
-    1: "DjtEnterPanel",
-    2: "SzqrEnterPanel",
-    3: "YhtxGamePanel",
-    4: "FjzEnterPanel",
-    5: "DxcEnterPanel",
-    6: "SldEnterPanel",
-    7: "SlyjEnterPanel",
-    8: "JxtEnterPanel",
-    10: "BlcEnterPanel",
-    12: "ClslEnterPanel",
+    [Dungeon.DJT]: "DjtEnterPanel",
+    [Dungeon.SZQR]: "SzqrEnterPanel",
+    [Dungeon.YHTX]: "YhtxGamePanel",
+    [Dungeon.FJZ]: "FjzEnterPanel",
+    [Dungeon.DXC]: "DxcEnterPanel",
+    [Dungeon.SLD]: "SldEnterPanel",
+    [Dungeon.SLYJ]: "SlyjEnterPanel",
+    [Dungeon.JXT]: "JxtEnterPanel",
+    [Dungeon.BLC]: "BlcEnterPanel",
+    [Dungeon.CLSL]: "ClslEnterPanel",
 };
 /** The voyage and the maze fill the stage: clouds hide the change. */
 const BEHIND_CLOUDS = [3, 5];
 
 /** The hub of the dungeons: it opens each one's window. */
-export class FubenPanel extends BasePanel {
-    private _ui!: FubenUI;
+export class FubenPanel extends BasePanel<FubenUI> {
+    protected override readonly view = FubenUI;
     private readonly _windows = new WindowSet();
 
     constructor() {
         super(false);
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new FubenUI();
-        this.add(this._ui, Layers.frameLayer);
         this.animate(true);
         this.listen(EventName.REFRESH_FUBEN, this.refreshFuben);
     }
@@ -52,7 +54,7 @@ export class FubenPanel extends BasePanel {
         this._ui.refreshItem();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<unknown>): void {
+    override onPanel({ nameType, data }: PanelEvent<FubenUI, unknown>): void {
         if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
         else if (nameType === "btnRank") void this._windows.open("RankFubenPanel");
         else if (nameType === "selectItem") this.selectItem(data as FubenItem);
@@ -73,11 +75,8 @@ export class FubenPanel extends BasePanel {
     }
 
     private async showBehindClouds(dungeon: FubenVO): Promise<void> {
-        const { instance: scenes } = SceneManager;
-        scenes.tranEffect ??= new CloudEffect();
-        await scenes.tranEffect.show();
-        scenes.tranEffect.remove();
-        await this.showModule(dungeon, false);
+        const window = await this._windows.get(WINDOWS[dungeon.baseInfo.id]!);
+        if (window) await SceneManager.instance.createEffect(window.show, window);
     }
 
     override destroy(): void {

@@ -1,34 +1,35 @@
+import { CommonText } from "../../config/CommonText";
+import { HonorGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { WindowPanel } from "../../core/panel/WindowPanel";
+import { Location } from "../../core/scene/Location";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { AEnterPanel } from "./AEnterPanel";
-import { enterBattle } from "./enterBattle";
 import { JxtEnterUI } from "./JxtEnterUI";
 
-const BATTLE = 106;
-const HONOR = 311;
-
 /** The mirror: which of his heroes does the player want to meet? */
-export class JxtEnterPanel extends AEnterPanel<JxtEnterUI> {
-    protected readonly view = JxtEnterUI;
+export class JxtEnterPanel extends WindowPanel<JxtEnterUI> {
+    protected override readonly view = JxtEnterUI;
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<JxtEnterUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnEnter") this.handleEnter();
     }
 
     private handleEnter(): void {
-        const dungeon = FubenProxy.instance.getVO(8);
+        const dungeon = FubenProxy.instance.getVO(Dungeon.JXT);
         const { curHero } = this._ui;
         if (!curHero) return;
         if (dungeon.leftEnterNum <= 0) {
-            EffectManager.addPopLang(137);
+            EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
             return;
         }
-        void enterBattle(BATTLE, curHero, () => {
+        void SceneManager.instance.enterBattle(Location.JXT, curHero, () => {
             dungeon.curNum.add(1);
-            HonorProxy.instance.addProcess(HONOR);
+            HonorProxy.instance.addProcess(HonorGoal.JXT);
         });
     }
 }

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
@@ -6,6 +7,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
@@ -26,7 +28,7 @@ export class JxtEnterUI extends LayoutEUI {
     private lists: HeroGameVO[][] = [];
     private readonly tabs: TabImgCompt;
     private readonly scroll = new ListScroller<HeroGameVO>();
-    private readonly vo = FubenProxy.instance.getVO(8);
+    private readonly vo = FubenProxy.instance.getVO(Dungeon.JXT);
 
     constructor() {
         super("JXT_ENTER_UI");
@@ -35,7 +37,7 @@ export class JxtEnterUI extends LayoutEUI {
         this.tabs = new TabImgCompt(tabs, "BTN_TAB_UP_png", "BTN_TAB_DOWN_png", this.changeTab, this);
         this.scroll.setPosition(100, 130, 760, 270);
         this.scroll.setRender(JxtEnterItem, { kind: "tile", columns: 7, gap: 10 });
-        this.scroll.list.on("itemTap" as never, this.selectHero, this);
+        this.scroll.list.on("itemTap", this.selectHero, this);
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnEnter]);
         this.initDisplayTouch([this.btnClose]);
@@ -47,7 +49,7 @@ export class JxtEnterUI extends LayoutEUI {
         this.tabs.setFirstTab(0);
         this.changeTab();
         const { leftEnterNum, status } = this.vo;
-        this.btnEnter.text = (leftEnterNum > 0 ? status : "") + Lang.load(439);
+        this.btnEnter.text = (leftEnterNum > 0 ? status : "") + Lang.load(CommonText.ENTER);
     }
 
     get curHero(): HeroGameVO | null {

@@ -1,47 +1,50 @@
+import { CommonText } from "../../config/CommonText";
+import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { WindowPanel } from "../../core/panel/WindowPanel";
+import { Location } from "../../core/scene/Location";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLD_FubenVO } from "../../model/fuben/SLD_FubenVO";
 import { useEntry } from "../../model/fuben/useEntry";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { AEnterPanel } from "./AEnterPanel";
 import { checkEntry } from "./checkEntry";
-import { enterBattle } from "./enterBattle";
+import { FubenText } from "./FubenText";
 import { SldEnterUI } from "./SldEnterUI";
 import { SldSweepPanel } from "./SldSweepPanel";
 
-const BATTLE = 104;
 /** Counts entries and sweeps alike. */
-const HONOR = 309;
 
 /** The way to the holy island, by battle or by sweep. */
-export class SldEnterPanel extends AEnterPanel<SldEnterUI> {
-    protected readonly view = SldEnterUI;
+export class SldEnterPanel extends WindowPanel<SldEnterUI> {
+    protected override readonly view = SldEnterUI;
     private _sweep: SldSweepPanel | null = null;
 
     private get vo(): SLD_FubenVO {
-        return FubenProxy.instance.getVO(6);
+        return FubenProxy.instance.getVO(Dungeon.SLD);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<SldEnterUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnEnter") checkEntry(this.vo, () => this.enter());
         else if (nameType === "btnSD") this.handleSweep();
     }
 
     private enter(): void {
-        void enterBattle(BATTLE, null, () => {
+        void SceneManager.instance.enterBattle(Location.SLD, null, () => {
             useEntry(this.vo);
-            HonorProxy.instance.addProcess(HONOR);
+            HonorProxy.instance.addProcess(HonorGoal.SLD);
         });
     }
 
     private handleSweep(): void {
-        if (this.vo.leftEnterNum <= 0) EffectManager.addPopLang(137);
-        else if (!this.vo.canSD) EffectManager.addPopText(Lang.load(814, "ffff00", this.vo.baseInfo.getArg(4)));
+        if (this.vo.leftEnterNum <= 0) EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
+        else if (!this.vo.canSD) EffectManager.addPopText(Lang.load(FubenText.SWEEP_POWER, "ffff00", this.vo.baseInfo.getArg(4)));
         else {
-            this._sweep ??= new SldSweepPanel(this.vo, HONOR, () => this._ui.refresh());
+            this._sweep ??= new SldSweepPanel(this.vo, HonorGoal.SLD, () => this._ui.refresh());
             this._sweep.show();
         }
     }

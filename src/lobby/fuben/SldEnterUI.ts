@@ -4,6 +4,7 @@ import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { DropGroup } from "../../ui/items/DropGroup";
 import { showEntry } from "./checkEntry";
@@ -17,7 +18,7 @@ export class SldEnterUI extends LayoutEUI {
     declare readonly btnSD: Button;
     declare readonly txtNeed: Label;
     declare readonly btnClose: Image;
-    private readonly vo = FubenProxy.instance.getVO(6);
+    private readonly vo = FubenProxy.instance.getVO(Dungeon.SLD);
 
     constructor() {
         super("SLD_ENTER_UI");

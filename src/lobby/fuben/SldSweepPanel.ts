@@ -1,4 +1,5 @@
 import type { DropInforVO } from "../../config/goods/DropInforVO";
+import type { HonorGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
@@ -15,22 +16,18 @@ import { canPay } from "./checkEntry";
 import { SldSweepUI } from "./SldSweepUI";
 
 /** Asks for a number of entries and settles them at once, without a battle. */
-export class SldSweepPanel extends BasePanel {
-    protected _ui!: SldSweepUI;
-
+export class SldSweepPanel extends BasePanel<SldSweepUI> {
     /** `honor`: what each entry is counted for; `refresh`: the window behind shows what is left. */
     constructor(
         protected readonly _vo: FubenNumVO,
-        private readonly honor: number,
+        private readonly honor: HonorGoal,
         private readonly refresh: () => void,
     ) {
         super(true);
         this.open_mask_touch = true;
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = this.newUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
@@ -39,11 +36,11 @@ export class SldSweepPanel extends BasePanel {
         this._ui.setAmount(this._vo.leftEnterNum);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<SldSweepUI>): void {
         if (nameType === "btnOK") void this.sweep(this._ui.amount);
     }
 
-    protected newUI(): SldSweepUI {
+    protected override newUI(): SldSweepUI {
         return new SldSweepUI(this._vo);
     }
 

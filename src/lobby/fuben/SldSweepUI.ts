@@ -7,6 +7,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
 import { showPrice } from "./checkEntry";
+import { FubenText } from "./FubenText";
 
 /** How many entries to settle at once, and what they cost. */
 export class SldSweepUI extends LayoutEUI {
@@ -30,7 +31,7 @@ export class SldSweepUI extends LayoutEUI {
         this.amount = Math.min(Math.max(1, amount), leftEnterNum);
         this.txtNum.text = `${this.amount}/${leftEnterNum}`;
         const price = this.vo.countPrice(this.amount);
-        showPrice(this.txtNeed, price, Lang.load(815, null, price));
+        showPrice(this.txtNeed, price, Lang.load(FubenText.SWEEP_PRICE, null, price));
     }
 
     protected override onDown(part: Container): void {

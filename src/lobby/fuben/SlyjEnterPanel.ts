@@ -1,31 +1,34 @@
+import { CommonText } from "../../config/CommonText";
 import type { SlyjInforVO } from "../../config/campaign/SlyjInforVO";
+import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { WindowPanel } from "../../core/panel/WindowPanel";
+import { Location } from "../../core/scene/Location";
+import { SceneManager } from "../../core/scene/SceneManager";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLYJ_FubenVO } from "../../model/fuben/SLYJ_FubenVO";
 import { useEntry } from "../../model/fuben/useEntry";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { AEnterPanel } from "./AEnterPanel";
 import { checkEntry } from "./checkEntry";
-import { enterBattle } from "./enterBattle";
+import { FubenText } from "./FubenText";
 import { SlyjEnterUI } from "./SlyjEnterUI";
 import { SlyjSweepPanel } from "./SlyjSweepPanel";
 
-const BATTLE = 105;
 /** Counts entries and sweeps alike. */
-const HONOR = 310;
 
 /** The ruins of the four beasts: choose one of them and his floor. */
-export class SlyjEnterPanel extends AEnterPanel<SlyjEnterUI> {
-    protected readonly view = SlyjEnterUI;
+export class SlyjEnterPanel extends WindowPanel<SlyjEnterUI> {
+    protected override readonly view = SlyjEnterUI;
     private _sweep: SlyjSweepPanel | null = null;
 
     private get vo(): SLYJ_FubenVO {
-        return FubenProxy.instance.getVO(7);
+        return FubenProxy.instance.getVO(Dungeon.SLYJ);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<SlyjEnterUI>): void {
         const floor = this._ui.curInfo;
         if (nameType === "btnClose") this.close();
         else if (!floor) return;
@@ -34,17 +37,17 @@ export class SlyjEnterPanel extends AEnterPanel<SlyjEnterUI> {
     }
 
     private enter(floor: SlyjInforVO): void {
-        void enterBattle(BATTLE, floor, () => {
+        void SceneManager.instance.enterBattle(Location.SLYJ, floor, () => {
             useEntry(this.vo);
-            HonorProxy.instance.addProcess(HONOR);
+            HonorProxy.instance.addProcess(HonorGoal.SLYJ);
         });
     }
 
     private handleSweep(floor: SlyjInforVO): void {
-        if (this.vo.leftEnterNum <= 0) EffectManager.addPopLang(137);
-        else if (!floor.canSD) EffectManager.addPopText(Lang.load(814, "ffff00", floor.needBR));
+        if (this.vo.leftEnterNum <= 0) EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
+        else if (!floor.canSD) EffectManager.addPopText(Lang.load(FubenText.SWEEP_POWER, "ffff00", floor.needBR));
         else {
-            this._sweep ??= new SlyjSweepPanel(this.vo, HONOR, () => this._ui.refresh());
+            this._sweep ??= new SlyjSweepPanel(this.vo, HonorGoal.SLYJ, () => this._ui.refresh());
             this._sweep.initilize(floor);
         }
     }

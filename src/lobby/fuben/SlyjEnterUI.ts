@@ -8,11 +8,13 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { DropGroup } from "../../ui/items/DropGroup";
 import { showEntry } from "./checkEntry";
+import { FubenText } from "./FubenText";
 import { SlyjFloorItem } from "./SlyjFloorItem";
 import { SlyjMenuItem } from "./SlyjMenuItem";
 
@@ -36,14 +38,14 @@ export class SlyjEnterUI extends LayoutEUI {
     private readonly menu = new ListScroller<number>();
     private readonly floors: SlyjFloorItem[];
     private readonly drops: DropGroup;
-    private readonly vo = FubenProxy.instance.getVO(7);
+    private readonly vo = FubenProxy.instance.getVO(Dungeon.SLYJ);
 
     constructor() {
         super("SLYJ_ENTER_UI");
         this.txtDes.text = this.vo.baseInfo.des;
         this.menu.setPosition(144, 111, 293, 70);
         this.menu.setRender(SlyjMenuItem, { kind: "horizontal", gap: 5 });
-        this.menu.list.on("change" as never, this.selectBeast, this);
+        this.menu.list.on("change", this.selectBeast, this);
         this.addChild(this.menu);
         this.floors = SPOTS.map(([x, y]) => {
             const spot = this.addChild(new SlyjFloorItem());
@@ -90,7 +92,7 @@ export class SlyjEnterUI extends LayoutEUI {
     private selectFloor(spot: SlyjFloorItem): void {
         if (spot.isChoose) return;
         const { needLv } = spot.info;
-        if (LordProxy.instance.vo.level.v < needLv) EffectManager.addPopText(Lang.load(645, null, needLv));
+        if (LordProxy.instance.vo.level.v < needLv) EffectManager.addPopText(Lang.load(FubenText.RUIN_LEVEL, null, needLv));
         else this.showFloor(spot);
     }
 

@@ -1,11 +1,13 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import type { Role } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { AssetDict } from "../../core/load/AssetDict";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
+import { FubenText } from "./FubenText";
 
 /** One of the four beasts. */
 export class SlyjMenuItem extends AScrollItem<number> {
@@ -21,10 +23,10 @@ export class SlyjMenuItem extends AScrollItem<number> {
         this.selected = false;
     }
 
-    protected override showData(id: number): void {
-        const role = ConfigGame.instance.getRoleInfo(id)!;
+    protected override showData(id: Role): void {
+        const role = row("role", id);
         this.imgIcon.source = role.icon;
-        this.txtName.text = Lang.load(642, null, role.name);
+        this.txtName.text = Lang.load(FubenText.RUIN, null, role.name);
     }
 
     override get selected(): boolean {

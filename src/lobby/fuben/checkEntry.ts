@@ -1,3 +1,5 @@
+import { CommonText } from "../../config/CommonText";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Button } from "../../engine/Button";
@@ -6,7 +8,7 @@ import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
-import { isEntering } from "./enterBattle";
+import { FubenText } from "./FubenText";
 
 const PREMIUM = 1001;
 const GREEN = 0x99ff00;
@@ -14,28 +16,27 @@ const ORANGE = 0xff6600;
 
 /** Says so when the player has too little. */
 export function canPay(price: number): boolean {
-    if (GoodProxy.instance.getNum(PREMIUM) >= price) return true;
+    if (GoodProxy.instance.getNum(Good.INGOT) >= price) return true;
     EffectManager.addLackText(PREMIUM);
     return false;
 }
 
-export const pay = (price: number): void => GoodProxy.instance.useItem(PREMIUM, price, true);
+export const pay = (price: number): void => GoodProxy.instance.useItem(Good.INGOT, price, true);
 
 /** Whether one more entry is possible: those that are not free are asked for first. */
 export function checkEntry(dungeon: FubenNumVO, enter: () => void): void {
-    if (isEntering()) return;
     const price = dungeon.enterPrice;
-    if (dungeon.leftEnterNum <= 0) EffectManager.addPopLang(137);
+    if (dungeon.leftEnterNum <= 0) EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
     else if (dungeon.isFree) enter();
-    else if (canPay(price)) PromptFrame.instance.create(Lang.load(636, "ffff00", price), enter);
+    else if (canPay(price)) PromptFrame.instance.create(Lang.load(FubenText.ASK_PAY_ENTRY, "ffff00", price), enter);
 }
 
 /** How many entries are left, and what the next one costs. */
 export function showEntry(dungeon: FubenNumVO, btnEnter: Button, txtNeed: Label): void {
-    btnEnter.text = dungeon.status + Lang.load(439);
+    btnEnter.text = dungeon.status + Lang.load(CommonText.ENTER);
     FilterUtils.gray(btnEnter, dungeon.leftEnterNum <= 0);
     if (dungeon.isFree) {
-        txtNeed.text = Lang.load(263);
+        txtNeed.text = Lang.load(CommonText.FREE);
         txtNeed.textColor = GREEN;
     } else showPrice(txtNeed, dungeon.enterPrice);
 }
@@ -43,5 +44,5 @@ export function showEntry(dungeon: FubenNumVO, btnEnter: Button, txtNeed: Label)
 /** In orange when the player has too little. */
 export function showPrice(label: Label, price: number, text = `×${price}`): void {
     label.text = text;
-    label.textColor = GoodProxy.instance.getNum(PREMIUM) >= price ? GREEN : ORANGE;
+    label.textColor = GoodProxy.instance.getNum(Good.INGOT) >= price ? GREEN : ORANGE;
 }

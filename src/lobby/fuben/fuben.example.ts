@@ -1,7 +1,10 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { HonorGoal } from "../../config/ids/Progress";
 import { Layers } from "../../core/Layers";
+import { Location } from "../../core/scene/Location";
 import { place } from "../../engine/Place";
 import { AreaProxy } from "../../model/campaign/AreaProxy";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { RankData } from "../../net/req/rank/RankData";
@@ -18,19 +21,19 @@ const board = (name: string, entries: number): RankData[] =>
 
 export default {
     SCENE_FUBEN_UI: exampleHub(),
-    DJT_ENTER_UI: exampleHub(1),
-    FJZ_ENTER_UI: exampleHub(4),
-    SLD_ENTER_UI: exampleHub(6),
-    SLYJ_ENTER_UI: exampleHub(7),
-    JXT_ENTER_UI: exampleHub(8),
-    FUBEN_ENTER_UI: exampleHub(9),
-    FUBEN_ENTER_11: exampleHub(11),
-    BLC_ENTER_UI: exampleHub(10),
-    CLSL_ENTER_UI: exampleHub(12),
+    DJT_ENTER_UI: exampleHub(Dungeon.DJT),
+    FJZ_ENTER_UI: exampleHub(Dungeon.FJZ),
+    SLD_ENTER_UI: exampleHub(Dungeon.SLD),
+    SLYJ_ENTER_UI: exampleHub(Dungeon.SLYJ),
+    JXT_ENTER_UI: exampleHub(Dungeon.JXT),
+    FUBEN_ENTER_UI: exampleHub(Dungeon.JBC),
+    FUBEN_ENTER_11: exampleHub(Dungeon.LFZD),
+    BLC_ENTER_UI: exampleHub(Dungeon.BLC),
+    CLSL_ENTER_UI: exampleHub(Dungeon.CLSL),
     FJZ_HELP_UI: () => new FjzHelpPanel().show(),
     SWEEP_NUM_UI: () => {
         exampleLord();
-        new SldSweepPanel(FubenProxy.instance.getVO(6), 309, () => {}).show();
+        new SldSweepPanel(FubenProxy.instance.getVO(Dungeon.SLD), HonorGoal.SLD, () => {}).show();
     },
     RANK_FJZ_UI: () => {
         const view = new RankFjzUI();
@@ -38,13 +41,13 @@ export default {
         place(view, { centerX: 0, centerY: 0 });
         Layers.popLayer.addChild(view);
     },
-    BATTLE_JBC_UI: exampleFight(107, () => null),
-    FUBEN_DJT: exampleFight(100, () => FubenProxy.instance.getVO(1).list[0]),
-    FUBEN_YHTX: exampleFight(101, () => null),
-    FUBEN_SLD: exampleFight(104, () => null),
-    FUBEN_SLYJ: exampleFight(105, () => ConfigGame.instance.dict.fuben_slyj[0]),
-    FUBEN_JXT: exampleFight(106, () => LordProxy.instance.vo.hero.list[0]),
-    FUBEN_BLC: exampleFight(108, () => null),
-    FUBEN_CLSL: exampleFight(110, () => ConfigGame.instance.dict.fuben_clsl[0]),
-    TOWER_1: exampleFight(2, () => AreaProxy.instance.getVO(1)),
+    BATTLE_JBC_UI: exampleFight(Location.JBC, () => null),
+    FUBEN_DJT: exampleFight(Location.DJT, () => FubenProxy.instance.getVO(Dungeon.DJT).list[0]),
+    FUBEN_YHTX: exampleFight(Location.YHTX, () => null),
+    FUBEN_SLD: exampleFight(Location.SLD, () => null),
+    FUBEN_SLYJ: exampleFight(Location.SLYJ, () => ConfigGame.instance.dict.fuben_slyj[0]),
+    FUBEN_JXT: exampleFight(Location.JXT, () => LordProxy.instance.vo.hero.list[0]),
+    FUBEN_BLC: exampleFight(Location.BLC, () => null),
+    FUBEN_CLSL: exampleFight(Location.CLSL, () => ConfigGame.instance.dict.fuben_clsl[0]),
+    TOWER_1: exampleFight(Location.TOWER, () => AreaProxy.instance.getVO(1)),
 };

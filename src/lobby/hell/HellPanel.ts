@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
@@ -15,6 +16,7 @@ import { HellProxy } from "../../model/unlock/HellProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { enterFloor } from "./enterFloor";
+import { HellText } from "./HellText";
 import { HellUI } from "./HellUI";
 import { TeamChoosePanel } from "./TeamChoosePanel";
 
@@ -25,18 +27,20 @@ const TEAM = 5;
 const WINDOWS: Record<string, string> = { btnCamp: "btnBarrack", btnPack: "btnPack", btnPet: "btnPet" };
 
 /** The current floor of the tower, and who is to fight for it. */
-export class HellPanel extends BasePanel {
-    private _ui!: HellUI;
+export class HellPanel extends BasePanel<HellUI> {
+    protected override readonly view = HellUI;
     private readonly _windows = new WindowSet();
     private _choose: TeamChoosePanel | null = null;
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new HellUI();
         this._ui.label = "HellUI";
-        this.add(this._ui, Layers.frameLayer);
         this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
-        this.listen(EventName.REFRESH_QUICK, this.refreshEnergy);
+        this.listen(EventName.REFRESH_ASSET, this.refreshEnergy);
     }
 
     override show(): void {
@@ -45,7 +49,7 @@ export class HellPanel extends BasePanel {
         this.refreshDot();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<HellUI>): void {
         if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
         else if (nameType === "btnTeam") this.showTeam();
         else if (nameType === "btnEnter") this.handleEnter();
@@ -54,7 +58,7 @@ export class HellPanel extends BasePanel {
 
     private showTeam(): void {
         this._choose ??= new TeamChoosePanel(this.chooseCallback, this);
-        this._choose.initilize(TEAM, 746);
+        this._choose.initilize(TEAM, HellText.CHOOSE_TEAM);
     }
 
     chooseCallback(heroes: readonly HeroGameVO[]): void {
@@ -65,16 +69,16 @@ export class HellPanel extends BasePanel {
     handleEnter(): void {
         const { curInfo, teamList } = HellProxy.instance;
         const { curEnergy, vo } = LordProxy.instance;
-        if (!curInfo?.isOpen) EffectManager.addPopLang(441);
+        if (!curInfo?.isOpen) EffectManager.addPopLang(CommonText.CLOSED);
         else if (curEnergy.v < DefineData.ENERGY_HELL.v) EffectManager.addLackText(ENERGY);
-        else if (!teamList.length) EffectManager.addPopLang(744);
+        else if (!teamList.length) EffectManager.addPopLang(HellText.NO_TEAM);
         else if (teamList.length < TEAM && vo.hero.list.length > teamList.length)
-            PromptFrame.instance.create(Lang.load(745), this.confirmEnter, this);
+            PromptFrame.instance.create(Lang.load(HellText.ASK_INCOMPLETE), this.confirmEnter, this);
         else this.confirmEnter();
     }
 
     confirmEnter(): void {
-        void enterFloor();
+        enterFloor();
     }
 
     private refreshDot(): void {

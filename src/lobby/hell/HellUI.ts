@@ -1,5 +1,7 @@
+import { CommonText } from "../../config/CommonText";
 import type { HellInforVO } from "../../config/campaign/HellInforVO";
 import { DefineData } from "../../config/DefineData";
+import { Feature } from "../../config/ids/Feature";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
@@ -11,6 +13,7 @@ import { HellProxy } from "../../model/unlock/HellProxy";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import { RewardGroup } from "../../ui/items/RewardGroup";
 import { HellTeamItem } from "./HellTeamItem";
+import { HellText } from "./HellText";
 
 const SLOTS = 5;
 const GAP = 75;
@@ -40,12 +43,12 @@ export class HellUI extends LayoutEUI {
             slot.x = GAP * i;
             return slot;
         });
-        this.lock(this.btnPack, this.imgLockPack, 1);
-        this.lock(this.btnPet, this.imgLockPet, 31);
+        this.lock(this.btnPack, this.imgLockPack, Feature.BATTLE_PACK);
+        this.lock(this.btnPet, this.imgLockPet, Feature.PETS);
         this.initDisplayTouch([this.btnTeam, this.btnEnter, this.btnCamp, this.btnPet, this.btnPack, this.btnClose]);
     }
 
-    private lock(button: Image, sign: Image, feature: number): void {
+    private lock(button: Image, sign: Image, feature: Feature): void {
         sign.visible = !UnlockProxy.instance.isOpen(feature);
         FilterUtils.gray(button, sign.visible);
     }
@@ -53,11 +56,11 @@ export class HellUI extends LayoutEUI {
     initilize({ id, isOpen, rewardList }: HellInforVO): void {
         this.refreshTeam();
         this.showEnergy();
-        this.txtTitle.text = Lang.load(691, null, id);
+        this.txtTitle.text = Lang.load(HellText.FLOOR, null, id);
         this.rewards.show(rewardList);
         const feature = UnlockProxy.instance.getInfoWithHell(id);
-        if (!isOpen) this.txtTip.textFlow = Lang.load(441);
-        else this.txtTip.textFlow = feature ? Lang.load(741, "99ff00", feature.name) : "";
+        if (!isOpen) this.txtTip.textFlow = Lang.load(CommonText.CLOSED);
+        else this.txtTip.textFlow = feature ? Lang.load(HellText.FLOOR_OPENS, "99ff00", feature.name) : "";
         FilterUtils.gray(this.btnEnter, !isOpen);
     }
 

@@ -14,7 +14,7 @@ export class SceneHell extends BaseScene {
 
     /** The tower is there before the clouds part. */
     static async load(): Promise<void> {
-        await Resources.getPicture("HELL_BG_jpg");
+        await Resources.loadFiles("HELL_BG_jpg");
     }
 
     protected override overShow(): void {

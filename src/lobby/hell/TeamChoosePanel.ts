@@ -1,14 +1,14 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
+import type { TextID } from "../../core/texts";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { TeamChooseUI } from "./TeamChooseUI";
 
 /** Lets the player line up a team; the order of his touches is the order of the heroes. */
-export class TeamChoosePanel extends TweenPanel {
-    private _ui!: TeamChooseUI;
+export class TeamChoosePanel extends TweenPanel<TeamChooseUI> {
+    protected override readonly view = TeamChooseUI;
 
     constructor(
         private readonly callback: (heroes: readonly HeroGameVO[]) => void,
@@ -18,7 +18,7 @@ export class TeamChoosePanel extends TweenPanel {
         this.sound_close = null;
     }
 
-    initilize(amount: number, textID: number): void {
+    initilize(amount: number, textID: TextID): void {
         const { sortList } = LordProxy.instance.vo.hero;
         for (const hero of sortList) hero.isChoose = false;
         this.show();
@@ -27,12 +27,10 @@ export class TeamChoosePanel extends TweenPanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new TeamChooseUI();
         this._ui.label = "TeamChooseUI";
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<TeamChooseUI>): void {
         if (nameType === "btnOK") this.callback.call(this.owner, this._ui.selectArr);
         else if (nameType !== "btnCancel") return;
         this.close();

@@ -1,8 +1,10 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
+import type { TextID } from "../../core/texts";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -11,6 +13,7 @@ import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { StringTip } from "../../ui/tips/StringTip";
+import { HellText } from "./HellText";
 import { TeamChooseItem } from "./TeamChooseItem";
 
 export class TeamChooseUI extends LayoutEUI {
@@ -22,21 +25,20 @@ export class TeamChooseUI extends LayoutEUI {
     /** In the order in which they were chosen. */
     selectArr: HeroGameVO[] = [];
     private amount = 0;
-    private textID = 0;
+    private textID!: TextID;
     private readonly scroller = new ListScroller<HeroGameVO>();
 
     constructor() {
         super("TEAM_CHOOSE_UI");
-        StringTip.create(this.imgTip, Lang.load(743));
+        StringTip.create(this.imgTip, Lang.load(HellText.TEAM_HELP));
         this.scroller.setPosition(30, 117, 890, 325);
         this.scroller.setRender(TeamChooseItem, { kind: "vertical", gap: 5 });
-        this.scroller.scrollPolicyH = "off";
-        this.scroller.list.on("itemTap" as never, this.selectItem, this);
+        this.scroller.list.on("itemTap", this.selectItem, this);
         this.group.addChild(this.scroller);
         this.initBtnTouch([this.btnOK, this.btnCancel]);
     }
 
-    initilize(heroes: HeroGameVO[], amount: number, textID: number): void {
+    initilize(heroes: HeroGameVO[], amount: number, textID: TextID): void {
         this.amount = amount;
         this.textID = textID;
         this.scroller.dataList = heroes;
@@ -51,7 +53,7 @@ export class TeamChooseUI extends LayoutEUI {
             hero.isChoose = false;
             ArrayUtils.remove(hero, this.selectArr);
             SoundManager.audio.play("AUDIO_CANCEL");
-        } else if (this.selectArr.length >= this.amount) EffectManager.addPopLang(140);
+        } else if (this.selectArr.length >= this.amount) EffectManager.addPopLang(CommonText.TEAM_FULL);
         else {
             hero.isChoose = true;
             this.selectArr.push(hero);

@@ -1,7 +1,6 @@
 import type { ABattle } from "../../battle/ABattle";
 import type { HellInforVO } from "../../config/campaign/HellInforVO";
 import { DefineData } from "../../config/DefineData";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { AVictoryPanel } from "../../mission/AVictoryPanel";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -15,8 +14,8 @@ import { WinHellUI } from "./WinHellUI";
 const CLOSE = { beside: 745, alone: 680 };
 
 /** A won floor: it grants what was won and leads to the next one, or to what this one opened. */
-export class WinHellPanel extends AVictoryPanel {
-    private _ui!: WinHellUI;
+export class WinHellPanel extends AVictoryPanel<WinHellUI> {
+    protected override readonly view = WinHellUI;
     private _info!: HellInforVO;
 
     constructor(private readonly battle: Pick<ABattle, "handleWinQuit">) {
@@ -29,12 +28,6 @@ export class WinHellPanel extends AVictoryPanel {
         this._ui.showReward(info.rewardList);
         const [lord, hero] = info.expList!;
         this._ui.showExp(this.expText(lord.v), this.expText(hero.v));
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new WinHellUI();
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override showTweenEnd(): void {
@@ -65,8 +58,8 @@ export class WinHellPanel extends AVictoryPanel {
         HellProxy.instance.cur.add(1);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<WinHellUI>): void {
         if (nameType === "btnClose") this.battle.handleWinQuit();
-        else if (nameType === "btnNext") void enterFloor();
+        else if (nameType === "btnNext") enterFloor();
     }
 }

@@ -1,8 +1,10 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import type { Button } from "../../engine/Button";
 import { AVictoryUI } from "../../mission/AVictoryUI";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { RewardGroup } from "../../ui/items/RewardGroup";
+import { HellText } from "./HellText";
 
 export class WinHellUI extends AVictoryUI {
     declare readonly btnNext: Button;
@@ -15,8 +17,8 @@ export class WinHellUI extends AVictoryUI {
     }
 
     showExp(lord: string, hero: string): void {
-        this.txtExp0.textFlow = Lang.load(146, "99ff00", lord);
-        this.txtExp1.textFlow = Lang.load(748, "99ff00", hero);
+        this.txtExp0.textFlow = Lang.load(CommonText.LORD_EXP, "99ff00", lord);
+        this.txtExp1.textFlow = Lang.load(HellText.HERO_EXP, "99ff00", hero);
     }
 
     showReward(rewards: readonly RewardVO[]): void {

@@ -1,15 +1,17 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { CloudEffect } from "../../core/scene/CloudEffect";
+import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { later } from "../../engine/Tween";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import type { DXC_FubenVO } from "../../model/fuben/DXC_FubenVO";
 import type { DxcElementVO } from "../../model/fuben/DxcElementVO";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
@@ -23,31 +25,32 @@ import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import type { DxcEnterItem } from "./DxcEnterItem";
 import { DxcEnterUI } from "./DxcEnterUI";
 import { DxcMoveHandler } from "./DxcMoveHandler";
+import { MazeText } from "./MazeText";
 
-const BATTLE = 103;
-const PREMIUM = 1001;
 /** Milliseconds from the last deed of a layer to its reward. */
 const REST = 1000;
 
 /** The maze: each step costs a ticket, and who or what is beside the goal is fought or taken. */
-export class DxcEnterPanel extends BasePanel {
-    private _ui!: DxcEnterUI;
+export class DxcEnterPanel extends BasePanel<DxcEnterUI> {
+    protected override readonly view = DxcEnterUI;
     private _move!: DxcMoveHandler;
     /** What waits beside the goal. */
     private around: DxcElementVO[] = [];
 
     private get vo(): DXC_FubenVO {
-        return FubenProxy.instance.getVO(5);
+        return FubenProxy.instance.getVO(Dungeon.DXC);
     }
 
     constructor() {
         super(false);
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new DxcEnterUI();
-        this.add(this._ui, Layers.frameLayer);
         this._move = new DxcMoveHandler(this._ui.figure, this.handleMoveEnd, this);
     }
 
@@ -62,8 +65,8 @@ export class DxcEnterPanel extends BasePanel {
         return this._ui;
     }
 
-    override onPanel({ nameType, data }: PanelEvent<unknown>): void {
-        if (nameType === "btnClose") void this.handleClose();
+    override onPanel({ nameType, data }: PanelEvent<DxcEnterUI, unknown>): void {
+        if (nameType === "btnClose") this.handleClose();
         else if (nameType === "selectItem") this.selectItem(data as DxcEnterItem);
         else if (nameType === "btnMove") this.handleMove();
         else if (nameType === "btnAdd") this.handleAdd();
@@ -83,67 +86,78 @@ export class DxcEnterPanel extends BasePanel {
 
     handleMove(): void {
         const { curItem, around } = this._ui;
-        if (!curItem) EffectManager.addPopLang(525);
-        else if (this.vo.curNum.v < this.vo.countNeed(curItem.col, curItem.row)) EffectManager.addPopLang(527);
+        if (!curItem) EffectManager.addPopLang(MazeText.CHOOSE_CELL);
+        else if (this.vo.curNum.v < this.vo.countNeed(curItem.col, curItem.row)) EffectManager.addPopLang(MazeText.TOO_FEW_STEPS);
         else {
             this.around = around.flatMap(({ data }) => (data && !data.isFinish ? [data] : []));
             const enemies = this.around.filter(({ isEnemy }) => isEnemy).length;
-            if (!this.around.length) PromptFrame.instance.create(Lang.load(524), this.confirmMove, this);
-            else if (enemies > 1) PromptFrame.instance.create(Lang.load(523), this.confirmMove, this);
+            if (!this.around.length) PromptFrame.instance.create(Lang.load(MazeText.ASK_NOTHING_THERE), this.confirmMove, this);
+            else if (enemies > 1) PromptFrame.instance.create(Lang.load(MazeText.ASK_SEVERAL_ENEMIES), this.confirmMove, this);
             else this.confirmMove();
         }
     }
 
     confirmMove(): void {
         const { col, row } = this._ui.curItem!;
-        this.vo.curNum.add(-this.vo.countNeed(col, row));
-        EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         this._move.start(this.vo.curCol, this.vo.curRow, col, row);
         this._ui.groupBtm.visible = false;
         this._ui.changePlayer("move");
         SoundManager.audio.play("AUDIO_FOOT");
     }
 
+    /** The walk is paid for when it has led to something, in one step with that. */
+    private payWalk(): void {
+        const { col, row } = this._ui.curItem!;
+        this.vo.curNum.add(-this.vo.countNeed(col, row));
+        EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
+    }
+
     handleMoveEnd(): void {
-        Layers.setLock(false);
+        Layers.setLock(false, this);
         this._ui.groupBtm.visible = true;
         this._ui.changePlayer("stand");
         const rewards: RewardVO[] = [];
         for (const { isEnemy, baseInfo, status } of this.around) {
             if (isEnemy) continue;
             status.setv(1);
-            RewardUtils.concatList(ConfigGame.instance.getReward(baseInfo.value)!, rewards);
+            RewardUtils.concatList(row("reward", baseInfo.value).list, rewards);
         }
         this.around = this.around.filter(({ isEnemy }) => isEnemy);
-        if (!rewards.length) this.confirmMoveEnd();
+        const paid = rewards.length > 0 || !this.around.length;
+        if (paid) this.payWalk();
+        if (!this.around.length) this.vo.curPos = this._ui.curItem!.index;
+        const goOn = (): void => this.confirmMoveEnd(paid);
+        if (!rewards.length) goOn();
         else {
             RewardUtils.addMulti(rewards, false);
-            RewardGetFrame.instance.create(rewards, this.confirmMoveEnd, this);
+            RewardGetFrame.instance.create(rewards, goOn);
         }
     }
 
-    private confirmMoveEnd(): void {
-        if (this.around.length) void this.fight();
+    private confirmMoveEnd(paid: boolean): void {
+        if (this.around.length) void this.fight(paid);
         else {
-            this.vo.curPos = this._ui.curItem!.index;
             this._ui.clearTarget();
             this.checkFinish();
         }
     }
 
     /** If the way there fails, the player is back where he set out. */
-    private async fight(): Promise<void> {
-        await SceneManager.instance.createBattle(BATTLE, [...this.around]);
+    private async fight(paid: boolean): Promise<void> {
+        await SceneManager.instance.enterBattle(Location.DXC, [...this.around], () => {
+            if (!paid) this.payWalk();
+        });
         if (this.isOpen) this._ui.refresh();
     }
 
     checkFinish(): void {
         if (!this.vo.isAllFinish) return;
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         later(REST, () => {
-            Layers.setLock(false);
-            if (this.isOpen) ConfirmFrame.instance.create(Lang.load(530), this.nextLayer, this, false, "AUDIO_REWARD_FUNC");
+            Layers.setLock(false, this);
+            if (this.isOpen)
+                ConfirmFrame.instance.create(Lang.load(MazeText.FLOOR_CLEARED), this.nextLayer, this, false, "AUDIO_REWARD_FUNC");
         });
     }
 
@@ -156,31 +170,27 @@ export class DxcEnterPanel extends BasePanel {
     }
 
     handleAdd(): void {
-        const text = Lang.load(262, "ffff00", DefineData.DXC_BUY_NUM.v, this.vo.maxNum);
+        const text = Lang.load(MazeText.ASK_BUY_STEPS, "ffff00", DefineData.DXC_BUY_NUM.v, this.vo.maxNum);
         PromptFrame.instance.create(text, this.confirmAdd, this);
     }
 
     private confirmAdd(): void {
-        if (!GoodUtils.checkUse(PREMIUM, DefineData.DXC_BUY_NUM.v)) return;
+        if (!GoodUtils.checkUse(Good.INGOT, DefineData.DXC_BUY_NUM.v)) return;
         this.vo.curNum.add(this.vo.maxNum);
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
         SoundManager.audio.play("AUDIO_STAR");
     }
 
-    private async handleClose(): Promise<void> {
-        const { instance: scenes } = SceneManager;
-        scenes.tranEffect ??= new CloudEffect();
-        await scenes.tranEffect.show();
-        scenes.tranEffect.remove();
-        this.close();
-        SoundManager.music.play("BGM_FUBEN");
+    private handleClose(): void {
+        void SceneManager.instance.createEffect(() => {
+            this.close();
+            SoundManager.music.play("BGM_FUBEN");
+        });
     }
 
     override destroy(): void {
         super.destroy();
-        // A walk cut off here would leave the stage locked.
-        if (this._move?.isMoving) Layers.setLock(false);
         this._move?.destroy();
     }
 }

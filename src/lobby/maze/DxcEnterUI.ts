@@ -9,9 +9,11 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { COLUMNS, cellMiddle, ROWS } from "./board";
 import { DxcEnterItem } from "./DxcEnterItem";
+import { MazeText } from "./MazeText";
 
 const SIDES = [
     [-1, 0],
@@ -37,7 +39,7 @@ export class DxcEnterUI extends LayoutEUI {
     /** Where the player wants to go. */
     curItem: DxcEnterItem | null = null;
     readonly figure = new MovieClip();
-    private readonly vo = FubenProxy.instance.getVO(5);
+    private readonly vo = FubenProxy.instance.getVO(Dungeon.DXC);
     private readonly items: DxcEnterItem[];
 
     constructor() {
@@ -58,7 +60,7 @@ export class DxcEnterUI extends LayoutEUI {
         const { isOpen } = this.vo.curInfo;
         for (const group of [this.groupMain, this.groupPlayer, this.groupBtm]) group.visible = isOpen;
         if (!isOpen) {
-            this.txtTitle.text = Lang.load(18);
+            this.txtTitle.text = Lang.load(MazeText.FLOOR_CLOSED);
             return;
         }
         for (const item of this.items) item.initData(this.vo.getElement(item.index));
@@ -69,13 +71,13 @@ export class DxcEnterUI extends LayoutEUI {
     refresh(): void {
         const { vo, curItem } = this;
         const held = vo.curNum.v;
-        this.txtTitle.textFlow = Lang.load(526, "ffff00", vo.curInfo.id, `${vo.percent}%`);
+        this.txtTitle.textFlow = Lang.load(MazeText.FLOOR, "ffff00", vo.curInfo.id, `${vo.percent}%`);
         for (const item of this.items) item.refresh();
         this.figure.position.copyFrom(cellMiddle(vo.curCol, vo.curRow));
-        this.txtLeft.text = Lang.load(521, null, held);
+        this.txtLeft.text = Lang.load(MazeText.STEPS_LEFT, null, held);
         this.txtLeft.textColor = held <= 0 ? ORANGE : WHITE;
         const need = curItem ? vo.countNeed(curItem.col, curItem.row) : 0;
-        this.txtNeed.text = curItem ? Lang.load(522, null, need) : "---";
+        this.txtNeed.text = curItem ? Lang.load(MazeText.STEPS_NEEDED, null, need) : "---";
         this.txtNeed.textColor = !curItem ? YELLOW : held >= need ? GREEN : ORANGE;
         FilterUtils.gray(this.btnMove, !curItem);
     }

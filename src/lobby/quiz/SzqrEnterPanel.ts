@@ -1,6 +1,7 @@
+import { CommonText } from "../../config/CommonText";
+import { DailyGoal, TaskGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { DailyProxy } from "../../model/task/DailyProxy";
@@ -9,26 +10,17 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { SzqrEnterUI } from "./SzqrEnterUI";
 import { SzqrGamePanel } from "./SzqrGamePanel";
 
-const DAILY = 16;
-const TASK = 12;
-
 /** The way to the quiz, once a day or more. */
-export class SzqrEnterPanel extends TweenPanel {
-    private _ui!: SzqrEnterUI;
+export class SzqrEnterPanel extends TweenPanel<SzqrEnterUI> {
+    protected override readonly view = SzqrEnterUI;
     private _game: SzqrGamePanel | null = null;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new SzqrEnterUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
 
     override show(): void {
         super.show();
         this._ui.refreshBtn();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<SzqrEnterUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnEnter") this.handleEnter();
     }
@@ -36,12 +28,12 @@ export class SzqrEnterPanel extends TweenPanel {
     handleEnter(): void {
         const { vo } = this._ui;
         if (vo.leftEnterNum <= 0) {
-            EffectManager.addPopLang(137);
+            EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
             return;
         }
         vo.curNum.add(1);
-        DailyProxy.instance.addProcss(DAILY);
-        TaskProxy.instance.setFinish(TASK);
+        DailyProxy.instance.addProcss(DailyGoal.QUIZ);
+        TaskProxy.instance.setFinish(TaskGoal.QUIZ);
         this._ui.refreshBtn();
         this.setVisible(false);
         this._game ??= new SzqrGamePanel(this);

@@ -1,11 +1,13 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { BaseGoodItem } from "../../ui/items/BaseGoodItem";
 
@@ -17,7 +19,7 @@ export class SzqrEnterUI extends LayoutEUI {
     declare readonly groupDrop: Box;
     declare readonly btnEnter: Button;
     declare readonly btnClose: Image;
-    readonly vo = FubenProxy.instance.getVO(2);
+    readonly vo = FubenProxy.instance.getVO(Dungeon.SZQR);
 
     constructor() {
         super("SZQR_ENTER_UI");
@@ -34,11 +36,11 @@ export class SzqrEnterUI extends LayoutEUI {
 
     /** Every good that may be won, once. */
     private collectDrop(): number[] {
-        return [...new Set(DROPS.flatMap(arg => ConfigGame.instance.getDrop(this.vo.baseInfo.getArg(arg))!.idArr))];
+        return [...new Set(DROPS.flatMap(arg => row("drop", this.vo.baseInfo.getArg(arg)).idArr))];
     }
 
     refreshBtn(): void {
-        this.btnEnter.text = this.vo.status + Lang.load(439);
+        this.btnEnter.text = this.vo.status + Lang.load(CommonText.ENTER);
         FilterUtils.gray(this.btnEnter, this.vo.leftEnterNum <= 0);
     }
 }

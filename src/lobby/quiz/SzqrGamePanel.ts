@@ -2,6 +2,7 @@ import type { Container } from "pixi.js";
 import { ConfigGame } from "../../config/ConfigGame";
 import type { Szqr_Infor_VO } from "../../config/campaign/Szqr_Infor_VO";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -11,6 +12,7 @@ import { GapTimer } from "../../core/timer/GapTimer";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ease } from "../../engine/Ease";
 import { Tween } from "../../engine/Tween";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
@@ -18,6 +20,7 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
+import { LobbyText } from "../LobbyText";
 import type { SzqrEnterPanel } from "./SzqrEnterPanel";
 import type { SzqrGameItem } from "./SzqrGameItem";
 import { SzqrGameUI } from "./SzqrGameUI";
@@ -25,12 +28,12 @@ import { SzqrGameUI } from "./SzqrGameUI";
 const QUESTIONS = 10;
 const SECONDS = 15;
 const SLIDE = 300;
-/** From so many right answers on a better drop waits. */
+/** Right answers that earn the better drop. */
 const BANDS = [0, 4, 6, 8, 10];
 
 /** Ten questions, fifteen seconds each. */
-export class SzqrGamePanel extends BasePanel {
-    private _ui!: SzqrGameUI;
+export class SzqrGamePanel extends BasePanel<SzqrGameUI> {
+    protected override readonly view = SzqrGameUI;
     private readonly timer = new GapTimer(2);
     private score = 0;
     private number = 0;
@@ -42,20 +45,18 @@ export class SzqrGamePanel extends BasePanel {
         this.open_frame_hide = true;
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new SzqrGameUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
     override show(): void {
         super.show();
         this._ui.initilize();
-        ConfirmFrame.instance.create(Lang.load(373), this.start, this, false, "AUDIO_CONFIRM", true, 0);
+        ConfirmFrame.instance.create(Lang.load(LobbyText.QUIZ_HELP), this.start, this, false, "AUDIO_CONFIRM", true, 0);
         SoundManager.music.play("BGM_ANSWER");
     }
 
-    override onPanel({ nameType, data }: PanelEvent<unknown>): void {
+    override onPanel({ nameType, data }: PanelEvent<SzqrGameUI, unknown>): void {
         if (nameType === "selectItem") this.checkResult(data as SzqrGameItem);
         else if (nameType === "btnNext") {
             this.number++;
@@ -90,7 +91,7 @@ export class SzqrGamePanel extends BasePanel {
     }
 
     onTimeout(): void {
-        EffectManager.addPopLang(374);
+        EffectManager.addPopLang(LobbyText.QUIZ_TIME_UP);
         this._ui.groupSec.visible = false;
         this.handleFail();
     }
@@ -123,12 +124,12 @@ export class SzqrGamePanel extends BasePanel {
             this._ui.btnNext.visible = true;
             return;
         }
-        const { baseInfo } = FubenProxy.instance.getVO(2);
-        this.rewards = ConfigGame.instance.getDrop(baseInfo.getArg(this.dropIndex))!.countReward();
+        const { baseInfo } = FubenProxy.instance.getVO(Dungeon.SZQR);
+        this.rewards = row("drop", baseInfo.getArg(this.dropIndex)).countReward();
         RewardUtils.addMulti(this.rewards, false);
         await StoreProxy.instance.saveAwait();
         if (!this.isOpen) return;
-        const text = this.score ? Lang.load(375, "99ff00", this.score) : Lang.load(376);
+        const text = this.score ? Lang.load(LobbyText.QUIZ_RESULT, "99ff00", this.score) : Lang.load(LobbyText.QUIZ_NONE_RIGHT);
         ConfirmFrame.instance.create(text, this.showReward, this, false, null);
     }
 

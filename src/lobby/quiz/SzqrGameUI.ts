@@ -8,6 +8,7 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { LobbyText } from "../LobbyText";
 import { SzqrGameItem } from "./SzqrGameItem";
 
 const STEP = 63;
@@ -50,7 +51,7 @@ export class SzqrGameUI extends LayoutEUI {
         const heroes = LordProxy.instance.vo.hero.list;
         const role = heroes.length ? ArrayUtils.randomOne(heroes).roleInfo : null;
         this.imgIcon.source = role?.icon ?? "";
-        this.txtQuestion.text = (role ? `${role.name}：\n` : "") + Lang.load(197, null, number) + question;
+        this.txtQuestion.text = (role ? `${role.name}：\n` : "") + Lang.load(LobbyText.QUESTION, null, number) + question;
         const answers = ArrayUtils.randomSort(list);
         this.slots.forEach((slot, i) => {
             slot.visible = i < answers.length;

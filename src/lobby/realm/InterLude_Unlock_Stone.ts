@@ -1,4 +1,6 @@
 import type { Container } from "pixi.js";
+import { Counter } from "../../config/ids/Counter";
+import { Dialog } from "../../config/ids/Dialog";
 import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SceneID } from "../../core/scene/SceneID";
@@ -7,9 +9,10 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { MethodUtils } from "../../core/utils/MethodUtils";
 import { Ease } from "../../engine/Ease";
 import { MovieClip } from "../../engine/MovieClip";
+import { FILL, place } from "../../engine/Place";
+import { Rect } from "../../engine/Rect";
 import { Tween } from "../../engine/Tween";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -19,20 +22,20 @@ import type { RealmEntryUI } from "./RealmEntryUI";
 
 const STONES = { seconds: 1.5, gap: 0.1, from: [-100, 1100] };
 const LOCK_Y = 66;
-const BROKEN = 113;
-const OPENED = 102;
 
 /** The stones of all towers fly together and break the lock of the realms. */
 export class InterLude_Unlock_Stone {
-    private readonly _black = MethodUtils.drawRect(Layers.sw, Layers.sh, 0);
+    private readonly _black = new Rect(0);
     private readonly _timer = new GapTimer(2);
     private readonly _stones: MovieClip[] = [];
 
     /** Nobody leaves a gate half open. */
     start(): void {
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         this.gate.btnClose.visible = false;
         Layers.popLayer.addChild(this._black);
+        place(this._black, FILL);
+        this._black.alpha = 0;
         Tween.get<Container>(this._black).to({ alpha: 0.5 }, 300);
         this._timer.start(STONES.gap, STONES.seconds, this.addStone, this.gather, this, true, true);
     }
@@ -78,14 +81,15 @@ export class InterLude_Unlock_Stone {
     }
 
     private finish(): void {
-        Layers.setLock(false);
-        DialogFrame.instance.create(BROKEN, () => {
-            MarkProxy.instance.addValue(OPENED);
+        Layers.setLock(false, this);
+        DialogFrame.instance.create(Dialog.GATE_BROKEN, () => {
+            MarkProxy.instance.addValue(Counter.REALM_OPENED);
             void SceneManager.instance.create(SceneID.REALM, null, true);
         });
     }
 
     destroy(): void {
+        Layers.setLock(false, this);
         this._timer.destroy();
         for (const part of [...this._stones, this._black]) {
             Tween.removeTweens(part);

@@ -7,18 +7,23 @@ import { SceneManager } from "../../core/scene/SceneManager";
 import { AreaProxy } from "../../model/campaign/AreaProxy";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
+import { LobbyText } from "../LobbyText";
 import { RealmEntryUI } from "./RealmEntryUI";
 import type { SceneRealmEntry } from "./SceneRealmEntry";
 
-const LOCKED = { dialog: 5, text: 480 };
+const LOCKED = { dialog: 5, text: LobbyText.REALM_LOCKED };
 
 /** The locked gate of the realms. */
-export class RealmEntryPanel extends BasePanel {
+export class RealmEntryPanel extends BasePanel<RealmEntryUI> {
+    protected override readonly view = RealmEntryUI;
+
     override layout(): void {
         super.layout();
-        const ui = new RealmEntryUI();
-        ui.label = "RealmEntryUI";
-        this.add(ui, Layers.frameLayer);
+        this._ui.label = "RealmEntryUI";
+    }
+
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
     }
 
     override show(): void {
@@ -26,7 +31,7 @@ export class RealmEntryPanel extends BasePanel {
         if (!this.isTowerFinish) DialogFrame.instance.create(LOCKED.dialog);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<RealmEntryUI>): void {
         if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
         else if (nameType === "btnLock") this.handleLock();
     }

@@ -11,7 +11,7 @@ export class RealmEntryUI extends LayoutEUI {
     constructor() {
         super("REALM_ENTRY_UI", true);
         this.mcLock.label = "btnLock";
-        this.mcLock.position.set(470 * Layers.scaleX, 60);
+        Layers.stand(this.mcLock, 470, 60);
         this.mcLock.play();
         this.addChild(this.mcLock);
         this.initDisplayTouch([this.btnClose, this.mcLock]);

@@ -1,6 +1,6 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
+import { WindowPanel } from "../../core/panel/WindowPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { AreaRealmProxy } from "../../model/realm/AreaRealmProxy";
 import type { AreaRealmVO } from "../../model/realm/AreaRealmVO";
@@ -8,26 +8,19 @@ import { RealmMenuUI } from "./RealmMenuUI";
 import type { RealmWorldPanel } from "./RealmWorldPanel";
 
 /** Switches to another realm. */
-export class RealmMenuPanel extends TweenPanel {
-    private _ui!: RealmMenuUI;
+export class RealmMenuPanel extends WindowPanel<RealmMenuUI> {
+    protected override readonly view = RealmMenuUI;
 
     constructor(private readonly _parent: RealmWorldPanel) {
         super();
         this.sound_show = "AUDIO_PAPER";
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new RealmMenuUI();
+    protected override place(): void {
         this.add(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ data: area }: PanelEvent<AreaRealmVO>): void {
+    override onPanel({ data: area }: PanelEvent<RealmMenuUI, AreaRealmVO>): void {
         AreaRealmProxy.instance.curWorld = area;
         this._parent.showTown(area);
         this.close();

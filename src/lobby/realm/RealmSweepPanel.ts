@@ -4,7 +4,5 @@ import { RealmSweepUI } from "./RealmSweepUI";
 
 /** Sweeps a realm stage. */
 export class RealmSweepPanel extends ASweepPanel<RealmVO> {
-    protected newUI(): RealmSweepUI {
-        return new RealmSweepUI();
-    }
+    protected override readonly view = RealmSweepUI;
 }

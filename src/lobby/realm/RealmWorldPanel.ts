@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { AMapPanel } from "../../mission/world/AMapPanel";
 import { AreaRealmProxy } from "../../model/realm/AreaRealmProxy";
 import type { AreaRealmVO } from "../../model/realm/AreaRealmVO";
@@ -6,8 +7,6 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { RealmEnterPanel } from "./RealmEnterPanel";
 import { RealmMenuPanel } from "./RealmMenuPanel";
 import { RealmWorldUI } from "./RealmWorldUI";
-
-const CLOSED = 441;
 
 /** The second campaign: the realms behind the gate. */
 export class RealmWorldPanel extends AMapPanel<AreaRealmVO, RealmVO, RealmWorldUI> {
@@ -18,7 +17,7 @@ export class RealmWorldPanel extends AMapPanel<AreaRealmVO, RealmVO, RealmWorldU
         return AreaRealmProxy.instance.curWorld;
     }
 
-    protected newUI(): RealmWorldUI {
+    protected override newUI(): RealmWorldUI {
         const ui = new RealmWorldUI();
         ui.label = "RealmWorldUI";
         return ui;
@@ -32,7 +31,7 @@ export class RealmWorldPanel extends AMapPanel<AreaRealmVO, RealmVO, RealmWorldU
     selectTown(stage: RealmVO): void {
         if (!stage.isOpen) return;
         if (!stage.baseInfo.isOpen) {
-            EffectManager.addPopLang(CLOSED);
+            EffectManager.addPopLang(CommonText.CLOSED);
             return;
         }
         this._enter ??= new RealmEnterPanel();

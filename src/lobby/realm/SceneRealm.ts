@@ -12,7 +12,7 @@ export class SceneRealm extends BaseScene {
 
     /** The ground is there before the clouds part. */
     static async load(): Promise<void> {
-        await Resources.getPicture(`REALM_BG${AreaRealmProxy.instance.curWorld.baseInfo.id}_jpg`);
+        await Resources.loadFiles(`REALM_BG${AreaRealmProxy.instance.curWorld.baseInfo.id}_jpg`);
     }
 
     protected override overShow(): void {

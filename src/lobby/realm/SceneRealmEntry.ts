@@ -6,11 +6,12 @@ import { RealmEntryPanel } from "./RealmEntryPanel";
 
 /** Before the gate of the realms, which all signal towers together unlock. */
 export class SceneRealmEntry extends BaseScene {
+    override readonly oneWay = true;
     private readonly _panel = new RealmEntryPanel();
     private _interlude: InterLude_Unlock_Stone | null = null;
 
     static async load(): Promise<void> {
-        await Resources.getPicture("REALM_ENTRY_BG_jpg");
+        await Resources.loadFiles("REALM_ENTRY_BG_jpg");
     }
 
     protected override overShow(): void {

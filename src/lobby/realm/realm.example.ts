@@ -1,3 +1,4 @@
+import { must } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SceneID } from "../../core/scene/SceneID";
@@ -27,8 +28,8 @@ function begin(won = 5, towers = 13): void {
     AreaRealmProxy.instance.handleEnter();
 }
 
-const scene = (id: string) => AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.create(id, null, false, false));
-const stage = (id: number) => RealmProxy.instance.getVO(id)!;
+const scene = (id: SceneID) => AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.create(id, null, false, false));
+const stage = (id: number) => must(RealmProxy.instance.getVO(id), "realm", id);
 
 export default {
     REALM_ENTRY_UI: () => {

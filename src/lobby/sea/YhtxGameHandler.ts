@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
@@ -89,7 +90,16 @@ export class YhtxGameHandler implements IRender {
             return;
         }
         this.timer.start(PAUSE, this.confirmArrive, this);
-        EffectManager.addWordText(Lang.load(378).split("&")[event.type - 1], ship.x, ship.y - 30, groupTile, 0xffff00, 20, 1, true);
+        EffectManager.addWordText(
+            Lang.load(CommonText.SEA_EVENTS).split("&")[event.type - 1],
+            ship.x,
+            ship.y - 30,
+            groupTile,
+            0xffff00,
+            20,
+            1,
+            true,
+        );
         SoundManager.audio.play(event.sound);
     }
 

@@ -1,11 +1,15 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
+import { HonorGoal, SevenGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
+import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -19,16 +23,13 @@ import { SevenProxy } from "../../model/task/SevenProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
+import { LobbyText } from "../LobbyText";
 import { YhtxGameHandler } from "./YhtxGameHandler";
 import { YhtxGameUI } from "./YhtxGameUI";
 
-const BATTLE = 101;
-const PREMIUM = 1001;
-const TREASURE = { mark: 11, honor: 308, seven: 5 };
-
 /** The voyage: the ship sails a cell a move, wherever the wind takes it. */
-export class YhtxGamePanel extends BasePanel {
-    private _ui!: YhtxGameUI;
+export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
+    protected override readonly view = YhtxGameUI;
     private _ship!: YhtxGameHandler;
     /** Something was won since the board came up. */
     private changed = false;
@@ -44,8 +45,6 @@ export class YhtxGamePanel extends BasePanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new YhtxGameUI();
-        this.add(this._ui, Layers.popLayer);
         this._ship = new YhtxGameHandler(this, this._ui);
     }
 
@@ -57,7 +56,7 @@ export class YhtxGamePanel extends BasePanel {
         SoundManager.music.play("BGM_SEA");
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<YhtxGameUI>): void {
         if (nameType === "btnAuto") {
             this.vo.auto = !this.vo.auto;
             this._ui.showAuto();
@@ -70,7 +69,7 @@ export class YhtxGamePanel extends BasePanel {
 
     handleMove(): void {
         if (this.vo.curNum.v <= 0) {
-            EffectManager.addPopLang(379);
+            EffectManager.addPopLang(LobbyText.VOYAGE_OVER);
             return;
         }
         this.confirmMove();
@@ -84,12 +83,12 @@ export class YhtxGamePanel extends BasePanel {
     }
 
     handleAdd(): void {
-        const text = Lang.load(653, "ffff00", DefineData.YHTX_BUY_NUM.v, this.vo.maxNum);
+        const text = Lang.load(LobbyText.ASK_BUY_VOYAGE, "ffff00", DefineData.YHTX_BUY_NUM.v, this.vo.maxNum);
         PromptFrame.instance.create(text, this.confirmAdd, this);
     }
 
     private confirmAdd(): void {
-        if (!GoodUtils.checkUse(PREMIUM, DefineData.YHTX_BUY_NUM.v)) return;
+        if (!GoodUtils.checkUse(Good.INGOT, DefineData.YHTX_BUY_NUM.v)) return;
         this.vo.curNum.add(this.vo.maxNum);
         this._ui.showNum();
         SoundManager.audio.play("AUDIO_STAR");
@@ -115,22 +114,22 @@ export class YhtxGamePanel extends BasePanel {
     }
 
     private exeBox({ type }: YhtxEventData): void {
-        const rewards = ConfigGame.instance.getDrop(this.vo.baseInfo.getArg(type))!.countReward();
+        const rewards = row("drop", this.vo.baseInfo.getArg(type)).countReward();
         RewardUtils.addMulti(rewards, false);
-        const text = Lang.load(349, "99ff00", RewardUtils.concatName(rewards));
+        const text = Lang.load(CommonText.RECEIVED, "99ff00", RewardUtils.concatName(rewards));
         EffectManager.addPopText(text, type === 4 ? "AUDIO_REWARD_FUNC" : "AUDIO_REWARD");
     }
 
-    /** The sea is drawn anew, without treasures until tomorrow. */
+    /** The sea is redrawn, without treasures until tomorrow. */
     private exeTreasure(event: YhtxEventData): void {
-        MarkProxy.instance.addValue(TREASURE.mark);
+        MarkProxy.instance.addValue(Counter.SEA_TREASURES);
         this.exeBox(event);
         this.vo.reset(false);
         this._ui.showList();
         this._ship.initilize();
         EffectManager.addScreenColor(0xffffff);
-        HonorProxy.instance.addProcess(TREASURE.honor);
-        SevenProxy.instance.addProcess(TREASURE.seven);
+        HonorProxy.instance.addProcess(HonorGoal.SEA_TREASURE);
+        SevenProxy.instance.addProcess(SevenGoal.SEA_TREASURE);
     }
 
     private exeVortex({ type, index }: YhtxEventData): void {
@@ -146,7 +145,7 @@ export class YhtxGamePanel extends BasePanel {
     /** The board comes back when the battle is over. */
     async enterBattle(): Promise<void> {
         this.show();
-        await SceneManager.instance.createBattle(BATTLE, null);
+        await SceneManager.instance.createBattle(Location.YHTX, null);
     }
 
     private async handleClose(): Promise<void> {

@@ -7,8 +7,10 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { MovieClip } from "../../engine/MovieClip";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
+import { LobbyText } from "../LobbyText";
 import { SIZE, seaClip } from "./seaClip";
 import { YhtxGameItem } from "./YhtxGameItem";
 
@@ -29,7 +31,7 @@ export class YhtxGameUI extends LayoutEUI {
     declare readonly btnHelp: Image;
     declare readonly txtLeft: Label;
     declare readonly txtTip: Label;
-    readonly vo = FubenProxy.instance.getVO(3);
+    readonly vo = FubenProxy.instance.getVO(Dungeon.YHTX);
     /** By their cells. */
     readonly list: YhtxGameItem[];
     readonly ship: MovieClip;
@@ -52,7 +54,7 @@ export class YhtxGameUI extends LayoutEUI {
 
     showNum(): void {
         const left = this.vo.curNum.v;
-        this.txtLeft.text = `${Lang.load(377)}\n${this.vo.status}`;
+        this.txtLeft.text = `${Lang.load(LobbyText.VOYAGE_LEFT)}\n${this.vo.status}`;
         this.txtLeft.textColor = left <= 0 ? YELLOW : GREEN;
         FilterUtils.gray(this.btnMove, left <= 0);
     }

@@ -1,7 +1,7 @@
 import { AssetDict } from "../../core/load/AssetDict";
 import { MovieClip } from "../../engine/MovieClip";
 
-/** The sea has so many cells to each side. */
+/** Cells along each side of the sea. */
 export const SIZE = 7;
 
 /** Something on the sea that moves without end. */

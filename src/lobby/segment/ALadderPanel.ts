@@ -1,4 +1,5 @@
 import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
+import type { Board } from "../../config/ids/Board";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
@@ -17,28 +18,29 @@ import type { RankData } from "../../net/req/rank/RankData";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { canPay, pay } from "../fuben/checkEntry";
+import { LobbyText } from "../LobbyText";
 import type { ALadderUI } from "./ALadderUI";
 
 /** The lobby of a ladder of segments: opponents are searched for, and the segment pays once a day. */
-export abstract class ALadderPanel<View extends ALadderUI> extends BasePanel {
-    protected _ui!: View;
+export abstract class ALadderPanel<View extends ALadderUI> extends BasePanel<View> {
     protected readonly windows = new WindowSet();
     private readonly request = new Rank_Get_Opponent_Req();
 
-    protected abstract newUI(): View;
     protected abstract get season(): ASeason<SegmentInforVO>;
     protected abstract get segment(): number;
     /** What a search costs when the free ones are used up. */
     protected abstract get searchPrice(): number;
 
-    constructor(private readonly board: number) {
+    constructor(private readonly board: Board) {
         super();
+    }
+
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {
         super.layout();
-        this._ui = this.newUI();
-        this.add(this._ui, Layers.frameLayer);
         this.listen(EventName.REFRESH_ASSET, this._ui.showMoney, this._ui);
     }
 
@@ -48,7 +50,7 @@ export abstract class ALadderPanel<View extends ALadderUI> extends BasePanel {
         this._ui.showMoney();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<View>): void {
         if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
         else if (nameType === "btnMoney") void this.windows.open("MallPanel", []);
         else if (nameType === "btnGetSeg") this.takeSegmentReward();
@@ -59,7 +61,7 @@ export abstract class ALadderPanel<View extends ALadderUI> extends BasePanel {
         if (getseg.v) return;
         const row = this.season.getInfo(this.segment);
         if (row) this.take(getseg, row.rewardArr);
-        else EffectManager.addPopLang(673);
+        else EffectManager.addPopLang(LobbyText.NO_SEGMENT);
     }
 
     protected take(taken: snum, rewards: RewardVO[]): void {
@@ -73,19 +75,20 @@ export abstract class ALadderPanel<View extends ALadderUI> extends BasePanel {
         const price = this.searchPrice;
         if (this.season.searchStatus) void search(0);
         else
-            PromptFrame.instance.create(Lang.load(663, "ffff00", price), () => {
+            PromptFrame.instance.create(Lang.load(LobbyText.ASK_BUY_RIVAL, "ffff00", price), () => {
                 if (canPay(price)) void search(price);
             });
     }
 
-    /** It counts, or costs, when somebody was found. */
-    protected async searchOpponent(price: number): Promise<RankData | null> {
-        const { rankNum, searchNum } = this.season;
-        const found = await ask(this.request, this.board, rankNum.v);
-        if (!found) return null;
+    /** Null when the server found nobody. */
+    protected async findOpponent(): Promise<RankData | null> {
+        return (await ask(this.request, this.board, this.season.rankNum.v))?.[0] ?? null;
+    }
+
+    /** To be paid for when somebody was found. */
+    protected countSearch(price: number): void {
         if (price) pay(price);
-        else searchNum.add(1);
-        return found[0];
+        else this.season.searchNum.add(1);
     }
 
     override destroy(): void {

@@ -1,7 +1,9 @@
 import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { TextID } from "../../core/texts";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -11,10 +13,9 @@ import type { ASeason } from "../../model/duel/ASeason";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import type { RankData } from "../../net/req/rank/RankData";
 import { HelpTip } from "../../ui/tips/HelpTip";
+import { LobbyText } from "../LobbyText";
 import type { SegmentRankItem } from "./SegmentRankItem";
 import { showSegment } from "./showSegment";
-
-const PREMIUM = 1001;
 
 /** The lobby of a ladder of segments: who leads it, and how far one has come oneself. */
 export abstract class ALadderUI extends LayoutEUI {
@@ -35,12 +36,11 @@ export abstract class ALadderUI extends LayoutEUI {
     declare readonly txtMoney: Label;
     protected readonly scroll = new ListScroller<RankData>();
 
-    constructor(skin: string, item: new () => SegmentRankItem, helpID: number) {
+    constructor(skin: string, item: new () => SegmentRankItem, helpID: TextID) {
         super(skin, true);
         HelpTip.create(this.btnHelp, Lang.load(helpID));
         this.scroll.setPosition(128, 180, 340, 270);
         this.scroll.setRender(item, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.group.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose, this.btnMoney, this.btnGetSeg, this.btnShowRank, this.btnShowSeg]);
         this.initBtnTouch([this.btnSearch]);
@@ -57,7 +57,7 @@ export abstract class ALadderUI extends LayoutEUI {
         this.imgBar.scale.x = next ? Math.min(1, score / next.needNum) : 1;
         this.txtNeed.text = next ? `${score}/${next.needNum}` : "---";
         this.txtWin.text = score <= 0 ? "0/0" : `${winNum.v}/${battleNum.v}（${winRate}%）`;
-        this.btnSearch.text = Lang.load(661, null, searchStatus);
+        this.btnSearch.text = Lang.load(LobbyText.FIND_RIVAL, null, searchStatus);
         this.imgDotSeg.visible = !getseg.v && segment > 0;
         this.showBox(this.btnGetSeg, getseg.v > 0, segment > 0);
     }
@@ -68,6 +68,6 @@ export abstract class ALadderUI extends LayoutEUI {
     }
 
     showMoney(): void {
-        this.txtMoney.text = String(GoodProxy.instance.getNum(PREMIUM));
+        this.txtMoney.text = String(GoodProxy.instance.getNum(Good.INGOT));
     }
 }

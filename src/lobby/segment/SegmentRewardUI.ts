@@ -10,7 +10,6 @@ export abstract class SegmentRewardUI extends LayoutEUI {
         super(skin);
         this.scroll.setPosition(293, top, 380, 370);
         this.scroll.setRender(item, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
     }
 

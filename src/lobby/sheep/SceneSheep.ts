@@ -8,7 +8,7 @@ export class SceneSheep extends BaseScene {
     private readonly panel = new SheepPanel();
 
     static async load(): Promise<void> {
-        await Resources.getPicture("IMG_SHEEP_GAME_BG_jpg");
+        await Resources.loadFiles("IMG_SHEEP_GAME_BG_jpg");
     }
 
     protected override overShow(): void {

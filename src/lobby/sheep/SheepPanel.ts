@@ -1,6 +1,8 @@
+import { Counter } from "../../config/ids/Counter";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
+import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SheepProxy } from "../../model/boss/SheepProxy";
@@ -8,16 +10,11 @@ import { MarkProxy } from "../../model/mark/MarkProxy";
 import { SheepRegionPanel } from "./SheepRegionPanel";
 import { SheepUI } from "./SheepUI";
 
-const HUNT = 201;
-const REGION = 34;
-
-export class SheepPanel extends BasePanel {
-    private _ui!: SheepUI;
+export class SheepPanel extends BasePanel<SheepUI> {
+    protected override readonly view = SheepUI;
     private choose: SheepRegionPanel | null = null;
 
-    override layout(): void {
-        super.layout();
-        this._ui = new SheepUI();
+    protected override place(): void {
         this.add(this._ui, Layers.frameLayer);
     }
 
@@ -26,15 +23,15 @@ export class SheepPanel extends BasePanel {
         this._ui.initilize(SheepProxy.instance.rankList ?? []);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<SheepUI>): void {
         if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
         else if (nameType === "btnStart") this.handleStart();
     }
 
     /** Nobody hunts without a region to hunt for. */
     handleStart(): void {
-        if (MarkProxy.instance.getValue(REGION) > 0) {
-            void SceneManager.instance.createBattle(HUNT, null, false);
+        if (MarkProxy.instance.getValue(Counter.SHEEP_REGION) > 0) {
+            void SceneManager.instance.createBattle(Location.SHEEP, null, false);
             return;
         }
         this.choose ??= new SheepRegionPanel();

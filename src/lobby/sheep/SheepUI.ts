@@ -1,4 +1,5 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { AssetDict } from "../../core/load/AssetDict";
@@ -11,10 +12,9 @@ import { SheepProxy } from "../../model/boss/SheepProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import type { RankSheepData } from "../../net/req/rank/RankSheepData";
 import { FlowEffect } from "../../ui/effects/FlowEffect";
+import { LobbyText } from "../LobbyText";
 import { SheepRankItem } from "./SheepRankItem";
 
-const REGION = 34;
-const SCORE = 35;
 const SLOTS = 6;
 const STEP = 145;
 /** Where sheep play. */
@@ -56,7 +56,7 @@ export class SheepUI extends LayoutEUI {
     }
 
     initilize(ranking: readonly RankSheepData[]): void {
-        const region = MarkProxy.instance.getValue(REGION);
+        const region = MarkProxy.instance.getValue(Counter.SHEEP_REGION);
         const known = region > 0 && ranking.length > 0;
         const fits = ranking.length <= SLOTS;
         this.groupNone.visible = !known;
@@ -68,7 +68,8 @@ export class SheepUI extends LayoutEUI {
         }
         if (this.scroll.visible) this.scroll.dataList = [...ranking];
         const name = ConfigGame.instance.getInfo(region, "region")?.name;
-        this.txtRank.textFlow = region > 0 ? Lang.load(510, null, SheepProxy.instance.getRankNum(region) || "---", name ?? "") : "---";
-        this.txtScore.textFlow = Lang.load(520, null, MarkProxy.instance.getValue(SCORE));
+        this.txtRank.textFlow =
+            region > 0 ? Lang.load(LobbyText.SHEEP_TEAM_RANK, null, SheepProxy.instance.getRankNum(region) || "---", name ?? "") : "---";
+        this.txtScore.textFlow = Lang.load(LobbyText.SHEEP_LAST_SCORE, null, MarkProxy.instance.getValue(Counter.SHEEP_SCORE));
     }
 }

@@ -1,5 +1,7 @@
+import { Counter } from "../../config/ids/Counter";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
+import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { snum } from "../../core/snum";
@@ -13,8 +15,8 @@ import { SheepRegionPanel } from "./SheepRegionPanel";
 /** The meadow as a lord of 冀州 finds it. */
 const meadow = (regions: number) => (): void => {
     exampleLord();
-    if (regions) MarkProxy.instance.getVO(34)!.cur.setv(3);
-    MarkProxy.instance.getVO(35)!.cur.setv(128);
+    if (regions) MarkProxy.instance.row(Counter.SHEEP_REGION).cur.setv(3);
+    MarkProxy.instance.row(Counter.SHEEP_SCORE).cur.setv(128);
     SheepProxy.instance.rankList = Array.from(
         { length: regions },
         (_, i) => new RankSheepData(i + 1, { value: String(i + 1), score: 12_480 - 900 * i }),
@@ -27,7 +29,7 @@ export default {
     SHEEP_NEW: meadow(0),
     SHEEP_ALL: meadow(13),
     SHEEP_REGION_UI: () => new SheepRegionPanel().show(),
-    SHEEP_HUNT: exampleFight(201, () => null),
+    SHEEP_HUNT: exampleFight(Location.SHEEP, () => null),
     SHEEP_RESULT_UI: () => {
         exampleLord();
         new SheepResultPanel({ handleQuit() {} }).initilize(new snum(128));

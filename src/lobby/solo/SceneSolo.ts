@@ -9,7 +9,7 @@ export class SceneSolo extends BaseScene {
 
     /** The arena is there before the clouds part. */
     static async load(): Promise<void> {
-        await Resources.getPicture("BATTLE_SOLO_BG_jpg");
+        await Resources.loadFiles("BATTLE_SOLO_BG_jpg");
     }
 
     protected override overShow(): void {

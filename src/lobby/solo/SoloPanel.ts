@@ -1,6 +1,10 @@
+import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
+import { Board, RankReward } from "../../config/ids/Board";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { Location } from "../../core/scene/Location";
+import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { escapeText } from "../../engine/markup";
 import { SoloProxy } from "../../model/duel/SoloProxy";
@@ -16,26 +20,20 @@ import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { DuelChoosePanel } from "../duel/DuelChoosePanel";
 import { readLord } from "../duel/readLord";
 import { canPay, pay } from "../fuben/checkEntry";
-import { enterBattle, isEntering } from "../fuben/enterBattle";
 import { ALadderPanel } from "../segment/ALadderPanel";
+import { SoloText } from "./SoloText";
 import { SoloUI } from "./SoloUI";
 
-const BOARD = 8;
-const BATTLE = 9;
 const TEAM = 5;
-const RANK_REWARDS = 300;
 
 /** The ladder of the season: who leads it, and whom to fight next. */
 export class SoloPanel extends ALadderPanel<SoloUI> {
+    protected override readonly view = SoloUI;
     private readonly choose = new DuelChoosePanel();
     private readonly lord = new Get_Player_Lord_Req();
 
     constructor() {
-        super(BOARD);
-    }
-
-    protected newUI(): SoloUI {
-        return new SoloUI();
+        super(Board.SOLO);
     }
 
     protected get season(): SoloProxy {
@@ -50,19 +48,19 @@ export class SoloPanel extends ALadderPanel<SoloUI> {
         return DefineData.SOLO_BUY_NEED.v;
     }
 
-    override onPanel(event: PanelEvent): void {
+    override onPanel(event: PanelEvent<SoloUI>): void {
         switch (event.nameType) {
             case "btnSearch":
                 this.checkSearch();
                 break;
             case "btnShowRank":
-                void this.windows.open("RankRewardPanel", [RankProxy.instance.getList(RANK_REWARDS)]);
+                void this.windows.open("RankRewardPanel", [RankProxy.instance.getList(RankReward.SOLO)]);
                 break;
             case "btnShowSeg":
                 void this.windows.open("SoloRewardPanel");
                 break;
             case "selectTeam":
-                this.choose.initilize(LordProxy.instance.vo.hero.sortList, TEAM, 259, this.setTeam, this);
+                this.choose.initilize(LordProxy.instance.vo.hero.sortList, TEAM, CommonText.CHOOSE_FIGHTERS, this.setTeam, this);
                 break;
             case "selectItem":
                 this.askChallenge(event.data as RankData);
@@ -81,35 +79,33 @@ export class SoloPanel extends ALadderPanel<SoloUI> {
     /** Says so when the ladder rests. */
     private checkOpen(): boolean {
         if (!SoloProxy.instance.isLockTime) return true;
-        EffectManager.addPopLang(821);
+        EffectManager.addPopLang(SoloText.HOURS);
         return false;
     }
 
     private checkSearch(): void {
-        if (this.checkOpen() && !isEntering()) this.askSearch(price => this.meetOpponent(price));
+        if (this.checkOpen()) this.askSearch(price => this.meetOpponent(price));
     }
 
     private async meetOpponent(price: number): Promise<void> {
-        const found = await this.searchOpponent(price);
-        if (!found) return;
-        this._ui.refresh();
-        await this.fight(found);
+        const found = await this.findOpponent();
+        if (found) await this.fight(found, () => this.countSearch(price));
     }
 
     private askChallenge(rival: RankData): void {
         if (Number(rival.uid) === StoreProxy.instance.cache.account?.uid) return;
         const price = DefineData.SOLO_BUY_NEED.v;
-        PromptFrame.instance.create(Lang.load(820, "ffff00", escapeText(rival.getExtra(0)), price), () => {
-            if (this.checkOpen() && canPay(price)) void this.fight(rival, price);
+        PromptFrame.instance.create(Lang.load(SoloText.ASK_CHALLENGE, "ffff00", escapeText(rival.getExtra(0)), price), () => {
+            if (this.checkOpen() && canPay(price)) void this.fight(rival, () => pay(price));
         });
     }
 
-    /** The price of a challenge is paid when the other lord's heroes have come. */
-    private async fight(rankData: RankData, price = 0): Promise<void> {
+    private async fight(rankData: RankData, payFor: () => void): Promise<void> {
         const answer = await ask(this.lord, rankData.uid);
-        if (!answer) return;
-        await enterBattle(BATTLE, { rankData, lordVO: readLord(answer[0]) }, () => {
-            if (price) pay(price);
+        const lordVO = answer && readLord(answer[0], rankData.getExtra<number[]>(3));
+        if (!lordVO) return;
+        await SceneManager.instance.enterBattle(Location.SOLO, { rankData, lordVO }, () => {
+            payFor();
             SoloProxy.instance.battleNum.add(1);
         });
     }

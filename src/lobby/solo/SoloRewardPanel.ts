@@ -4,12 +4,10 @@ import { SoloProxy } from "../../model/duel/SoloProxy";
 import { SoloRewardUI } from "./SoloRewardUI";
 
 /** What each segment of the ladder brings a day. */
-export class SoloRewardPanel extends TweenPanel {
-    private _ui!: SoloRewardUI;
+export class SoloRewardPanel extends TweenPanel<SoloRewardUI> {
+    protected override readonly view = SoloRewardUI;
 
-    override layout(): void {
-        super.layout();
-        this._ui = new SoloRewardUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer, false);
     }
 

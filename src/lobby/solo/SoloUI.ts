@@ -1,7 +1,9 @@
+import { Activity } from "../../config/ids/Activity";
+import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import type { Label } from "../../engine/Label";
-import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import { SoloProxy } from "../../model/duel/SoloProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
@@ -10,9 +12,8 @@ import { lay } from "../duel/lay";
 import { ALadderUI } from "../segment/ALadderUI";
 import { SoloRankItem } from "./SoloRankItem";
 import { SoloTeamItem } from "./SoloTeamItem";
+import { SoloText } from "./SoloText";
 
-const SEASON = 200;
-const SCORE = 53;
 const TEAM = 5;
 
 /** The ladder's lobby. */
@@ -21,11 +22,11 @@ export class SoloUI extends ALadderUI {
     private readonly team: readonly SoloTeamItem[];
 
     constructor() {
-        super("SOLO_UI", SoloRankItem, 816);
+        super("SOLO_UI", SoloRankItem, SoloText.HELP);
         this.label = "SoloUI";
-        const { startStr, endStr } = ActivityProxy.instance.getInfo(SEASON)!;
+        const { startStr, endStr } = row("activity_time", Activity.SOLO_SEASON);
         this.txtTip.text = `赛季（段位）持续时间：${startStr}至${endStr}`;
-        this.scroll.list.on("itemTap" as never, this.selectItem, this);
+        this.scroll.list.on("itemTap", this.selectItem, this);
         this.team = lay(
             TEAM,
             this.group,
@@ -43,7 +44,14 @@ export class SoloUI extends ALadderUI {
         const { rankList, rankNum, segName, segScore } = SoloProxy.instance;
         this.scroll.dataList = rankList;
         this.scroll.reset();
-        this.txtInfor.textFlow = Lang.load(817, null, rankNum.v, MarkProxy.instance.getValue(SCORE), segName, segScore.v);
+        this.txtInfor.textFlow = Lang.load(
+            SoloText.STANDING,
+            null,
+            rankNum.v,
+            MarkProxy.instance.getValue(Counter.SOLO_SCORE),
+            segName,
+            segScore.v,
+        );
         this.refresh();
         this.refreshTeam();
     }

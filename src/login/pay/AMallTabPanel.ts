@@ -1,13 +1,14 @@
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
+import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { MallChildPanel } from "../../core/panel/MallChildPanel";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { platform } from "../../platform/platform";
 
 /** A tab of the mall, whose view follows what is bought and taken in it. */
-export abstract class AMallTabPanel extends MallChildPanel {
+export abstract class AMallTabPanel<View extends LayoutEUI = LayoutEUI> extends MallChildPanel<View> {
     protected abstract refresh(): void;
 
     override show(): void {

@@ -5,6 +5,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { RewardGroup } from "../../ui/items/RewardGroup";
+import { MallText } from "./MallText";
 
 interface Paid {
     baseInfo: { needNum: number; rewardArr: readonly RewardVO[] };
@@ -27,7 +28,7 @@ export abstract class APaidItem<T extends Paid> extends AScrollItem<T> {
     }
 
     protected override showData({ baseInfo, canGet, hasGet }: T): void {
-        this.txtNeed.text = Lang.load(562, null, baseInfo.needNum);
+        this.txtNeed.text = Lang.load(MallText.PAID_SUM, null, baseInfo.needNum);
         this.txtNeed.textColor = canGet ? 0x99ff00 : 0xffffff;
         this.rewards.show(baseInfo.rewardArr);
         this.btnGet.visible = canGet && !hasGet;

@@ -1,9 +1,10 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import { IndentProxy } from "../../model/pay/IndentProxy";
-import type { PendingOrder } from "../../net/req/pay/Indent_Get_Process_Req";
+import type { PendingOrder } from "../../net/api/goods";
 
 export class IndentProcessItem extends AScrollItem<PendingOrder> {
     declare readonly txtID: Label;
@@ -19,7 +20,7 @@ export class IndentProcessItem extends AScrollItem<PendingOrder> {
     protected override showData({ order_id, shopid, create_time }: PendingOrder): void {
         const product = IndentProxy.instance.getInfo(shopid);
         this.txtID.text = order_id;
-        this.txtName.text = product ? `${product.name}\n${Lang.load(552)}${product.price}` : "";
+        this.txtName.text = product ? `${product.name}\n${Lang.load(CommonText.YUAN)}${product.price}` : "";
         this.txtTime.text = create_time;
     }
 }

@@ -1,13 +1,13 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import type { PendingOrder } from "../../net/api/goods";
 import { Indent_Confirm_Req } from "../../net/req/pay/Indent_Confirm_Req";
-import { Indent_Get_Process_Req, type PendingOrder } from "../../net/req/pay/Indent_Get_Process_Req";
+import { Indent_Get_Process_Req } from "../../net/req/pay/Indent_Get_Process_Req";
 import { IndentProcessUI } from "./IndentProcessUI";
 
 /** Paid orders that never arrived, for the player to fetch. */
-export class IndentProcessPanel extends TweenPanel {
-    private _ui!: IndentProcessUI;
+export class IndentProcessPanel extends TweenPanel<IndentProcessUI> {
+    protected override readonly view = IndentProcessUI;
     private readonly listReq = new Indent_Get_Process_Req();
     private readonly confirmReq = new Indent_Confirm_Req();
 
@@ -25,13 +25,7 @@ export class IndentProcessPanel extends TweenPanel {
         this._ui.showList(orders);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new IndentProcessUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ data }: PanelEvent): void {
+    override onPanel({ data }: PanelEvent<IndentProcessUI>): void {
         const order = data as PendingOrder;
         this.confirmReq.initCallback(() => {
             this._ui.remove(order);

@@ -1,7 +1,7 @@
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
-import type { PendingOrder } from "../../net/req/pay/Indent_Get_Process_Req";
+import type { PendingOrder } from "../../net/api/goods";
 import { IndentProcessItem } from "./IndentProcessItem";
 
 export class IndentProcessUI extends LayoutEUI {

@@ -1,25 +1,27 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { Counter } from "../../config/ids/Counter";
+import { Product } from "../../config/ids/Product";
+import { Reward } from "../../config/ids/Reward";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
+import { row } from "../../config/row";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
-import { IndentProxy } from "../../model/pay/IndentProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 
 /** A card that brings a present every day. */
 export class MallCard {
     constructor(
-        private readonly productID: number,
-        private readonly claims: number,
-        private readonly gift: number,
+        private readonly productID: Product,
+        private readonly claims: Counter,
+        private readonly gift: Reward,
         private readonly flag: "isMonth" | "isForever",
     ) {}
 
     get product(): IndentInforVO {
-        return IndentProxy.instance.getInfo(this.productID)!;
+        return row("server_indent", this.productID);
     }
 
     get rewards(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.gift)!;
+        return row("reward", this.gift).list;
     }
 
     get isOwned(): boolean {
@@ -35,5 +37,5 @@ export class MallCard {
     }
 }
 
-export const MONTH_CARD = new MallCard(1, 16, 8, "isMonth");
-export const FOREVER_CARD = new MallCard(2, 17, 9, "isForever");
+export const MONTH_CARD = new MallCard(Product.MONTH_CARD, Counter.MONTH_CARD_CLAIM, Reward.MONTH_CARD, "isMonth");
+export const FOREVER_CARD = new MallCard(Product.FOREVER_CARD, Counter.FOREVER_CARD_CLAIM, Reward.FOREVER_CARD, "isForever");

@@ -5,8 +5,8 @@ import { FOREVER_CARD, type MallCard, MONTH_CARD } from "./MallCard";
 import { MallCardUI } from "./MallCardUI";
 
 /** The month card and the one for ever. */
-export class MallCardPanel extends AMallTabPanel implements IRender {
-    private _ui!: MallCardUI;
+export class MallCardPanel extends AMallTabPanel<MallCardUI> implements IRender {
+    protected override readonly view = MallCardUI;
 
     override show(): void {
         super.show();
@@ -15,8 +15,6 @@ export class MallCardPanel extends AMallTabPanel implements IRender {
 
     override layout(): void {
         super.layout();
-        this._ui = new MallCardUI();
-        this.addUI(this._ui);
         this.animate(true);
     }
 
@@ -28,7 +26,7 @@ export class MallCardPanel extends AMallTabPanel implements IRender {
         if (this.isOpen) this._ui.update();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<MallCardUI>): void {
         const card = nameType.endsWith("Month") ? MONTH_CARD : FOREVER_CARD;
         if (nameType.startsWith("btnBuy")) this.buy(card.product);
         else this.take(card);

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -11,6 +12,7 @@ import { TimeProxy } from "../../net/clock/TimeProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { RewardGroup } from "../../ui/items/RewardGroup";
 import { FOREVER_CARD, type MallCard, MONTH_CARD } from "./MallCard";
+import { MallText } from "./MallText";
 
 const SLIDE = 500;
 
@@ -35,7 +37,7 @@ export class MallCardUI extends LayoutEUI {
 
     private dress({ rewards, product }: MallCard, group: Box, btnBuy: Button): void {
         new RewardGroup(3, 0, 134, 84, 0.9, true, group).show(rewards);
-        btnBuy.text = Lang.load(552) + product.price;
+        btnBuy.text = Lang.load(CommonText.YUAN) + product.price;
     }
 
     /** The cards come in from both sides. */
@@ -50,7 +52,7 @@ export class MallCardUI extends LayoutEUI {
     refresh(): void {
         this.showCard(MONTH_CARD, this.btnBuyMonth, this.btnGetMonth, this.imgTipMonth);
         this.showCard(FOREVER_CARD, this.btnBuyYear, this.btnGetYear, this.imgTipYear);
-        this.showState(this.txtYear, FOREVER_CARD.isOwned ? Lang.load(314) : null);
+        this.showState(this.txtYear, FOREVER_CARD.isOwned ? Lang.load(MallText.CARD_FOR_EVER) : null);
         this.update();
     }
 
@@ -61,14 +63,14 @@ export class MallCardUI extends LayoutEUI {
     }
 
     private showState(label: Label, running: string | null): void {
-        label.text = running ?? Lang.load(310);
+        label.text = running ?? Lang.load(MallText.CARD_CLOSED);
         label.textColor = running ? 0x99ff00 : 0xffffff;
     }
 
     /** The month runs out. */
     update(): void {
         const left = (StoreProxy.instance.store.subMonth - TimeProxy.instance.cur.stamp) / 1000;
-        this.showState(this.txtMonth, MONTH_CARD.isOwned ? Lang.load(313, null, TxtUtils.convertTimeDHMS(left)) : null);
+        this.showState(this.txtMonth, MONTH_CARD.isOwned ? Lang.load(MallText.CARD_DAYS_LEFT, null, TxtUtils.convertTimeDHMS(left)) : null);
     }
 
     protected override overRemoveStage(): void {

@@ -4,20 +4,14 @@ import { AMallTabPanel } from "./AMallTabPanel";
 import { MallDaypayUI } from "./MallDaypayUI";
 
 /** Gifts for the money paid today. */
-export class MallDaypayPanel extends AMallTabPanel {
-    private _ui!: MallDaypayUI;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new MallDaypayUI();
-        this.addUI(this._ui);
-    }
+export class MallDaypayPanel extends AMallTabPanel<MallDaypayUI> {
+    protected override readonly view = MallDaypayUI;
 
     protected refresh(): void {
         this._ui.refresh();
     }
 
-    override onPanel({ data: { canGet, hasGet, status, baseInfo } }: PanelEvent<MallDaypayVO>): void {
+    override onPanel({ data: { canGet, hasGet, status, baseInfo } }: PanelEvent<MallDaypayUI, MallDaypayVO>): void {
         if (!canGet || hasGet) return;
         status.setv(1);
         this.claim(baseInfo.rewardArr);

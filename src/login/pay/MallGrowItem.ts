@@ -1,4 +1,5 @@
 import { Lang } from "../../config/Lang";
+import { must } from "../../config/row";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Button } from "../../engine/Button";
@@ -7,6 +8,7 @@ import type { Label } from "../../engine/Label";
 import { AreaProxy } from "../../model/campaign/AreaProxy";
 import type { MallGrowVO } from "../../model/pay/MallGrowVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { MallText } from "./MallText";
 
 /** A step of the growth fund. */
 export class MallGrowItem extends AScrollItem<MallGrowVO> {
@@ -21,7 +23,11 @@ export class MallGrowItem extends AScrollItem<MallGrowVO> {
     }
 
     protected override showData({ baseInfo, isAreaFinish, hasGet }: MallGrowVO): void {
-        this.txtNeed.text = Lang.load(593, null, AreaProxy.instance.getVO(baseInfo.areaID)!.baseInfo.name);
+        this.txtNeed.text = Lang.load(
+            MallText.GROW_NEEDS,
+            null,
+            must(AreaProxy.instance.getVO(baseInfo.areaID), "area", baseInfo.areaID).baseInfo.name,
+        );
         this.txtReward.text = `×${baseInfo.rewardNum}`;
         this.btnGet.visible = isAreaFinish && !hasGet;
         FilterUtils.gray(this.btnGet, !StoreProxy.instance.store.isGrow);

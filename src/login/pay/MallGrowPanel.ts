@@ -1,35 +1,31 @@
+import { Good } from "../../config/ids/Good";
+import { Product } from "../../config/ids/Product";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
+import { row } from "../../config/row";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { RewardVO } from "../../model/good/RewardVO";
-import { IndentProxy } from "../../model/pay/IndentProxy";
 import type { MallGrowVO } from "../../model/pay/MallGrowVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AMallTabPanel } from "./AMallTabPanel";
 import { MallGrowUI } from "./MallGrowUI";
-
-const FUND = 3;
-const INGOT = 1001;
+import { MallText } from "./MallText";
 
 /** The growth fund, bought once, which pays for every area won. */
-export class MallGrowPanel extends AMallTabPanel {
-    private _ui!: MallGrowUI;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new MallGrowUI(this.product);
-        this.addUI(this._ui);
+export class MallGrowPanel extends AMallTabPanel<MallGrowUI> {
+    protected override newUI(): MallGrowUI {
+        return new MallGrowUI(this.product);
     }
 
     private get product(): IndentInforVO {
-        return IndentProxy.instance.getInfo(FUND)!;
+        return row("server_indent", Product.GROWTH_FUND);
     }
 
     protected refresh(): void {
         this._ui.refresh();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<MallGrowVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<MallGrowUI, MallGrowVO>): void {
         if (nameType === "btnBuy") this.buy(this.product);
         else this.take(data);
     }
@@ -41,11 +37,11 @@ export class MallGrowPanel extends AMallTabPanel {
 
     private take({ isAreaFinish, hasGet, status, baseInfo }: MallGrowVO): void {
         if (!StoreProxy.instance.store.isGrow) {
-            EffectManager.addPopLang(594);
+            EffectManager.addPopLang(MallText.BUY_GROW_FIRST);
             return;
         }
         if (!isAreaFinish || hasGet) return;
         status.setv(1);
-        this.claim([new RewardVO(INGOT, baseInfo.rewardNum)]);
+        this.claim([new RewardVO(Good.INGOT, baseInfo.rewardNum)]);
     }
 }

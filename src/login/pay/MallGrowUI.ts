@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { ListScroller } from "../../core/comp/ListScroller";
@@ -16,7 +17,7 @@ export class MallGrowUI extends LayoutEUI {
 
     constructor({ price }: IndentInforVO) {
         super("MALL_GROW_UI");
-        this.btnBuy.text = Lang.load(552) + price;
+        this.btnBuy.text = Lang.load(CommonText.YUAN) + price;
         this.scroll.setPosition(13, 108, 440, 185);
         this.scroll.setRender(MallGrowItem, { kind: "horizontal", gap: 20 });
         this.scroll.scrollPolicyV = "off";

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Box } from "../../engine/Box";
@@ -22,10 +23,10 @@ export class MallLimitItem extends AScrollItem<IndentVO> {
     protected override showData({ baseInfo, status, isFinish }: IndentVO): void {
         const { name, price, rewardArr, limitNum } = baseInfo;
         this.txtName.text = name;
-        this.txtPrice.text = Lang.load(552) + price;
+        this.txtPrice.text = Lang.load(CommonText.YUAN) + price;
         this.rewards.show(rewardArr);
         this.btnBuy.visible = !isFinish;
-        this.btnBuy.text = `${limitNum - status.v}/${limitNum}${Lang.load(275)}`;
+        this.btnBuy.text = `${limitNum - status.v}/${limitNum}${Lang.load(CommonText.BUY)}`;
         this.groupBuy.visible = isFinish;
     }
 }

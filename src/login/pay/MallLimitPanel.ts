@@ -4,25 +4,19 @@ import { AMallTabPanel } from "./AMallTabPanel";
 import { MallLimitUI } from "./MallLimitUI";
 
 /** Packs that can be bought so often a day, a week or a month. */
-export class MallLimitPanel extends AMallTabPanel {
-    private _ui!: MallLimitUI;
+export class MallLimitPanel extends AMallTabPanel<MallLimitUI> {
+    protected override readonly view = MallLimitUI;
 
     override show(): void {
         super.show();
         this._ui.initilize();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new MallLimitUI();
-        this.addUI(this._ui);
-    }
-
     protected refresh(): void {
         this._ui.refresh();
     }
 
-    override onPanel({ data }: PanelEvent<IndentVO>): void {
+    override onPanel({ data }: PanelEvent<MallLimitUI, IndentVO>): void {
         this.buy(data.baseInfo);
     }
 }

@@ -1,6 +1,5 @@
 import { ConstData } from "../../core/ConstData";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
@@ -14,8 +13,8 @@ import { MallPayPanel } from "./MallPayPanel";
 import { MallUI } from "./MallUI";
 
 /** All that is sold for money, in five tabs. */
-export class MallPanel extends TweenPanel {
-    private _ui!: MallUI;
+export class MallPanel extends TweenPanel<MallUI> {
+    protected override readonly view = MallUI;
     private readonly tabs = [MallCardPanel, MallGrowPanel, MallLimitPanel, MallDaypayPanel, MallPayPanel].map(Tab => new Tab(this));
     private cur: AMallTabPanel | null = null;
     private orders: IndentProcessPanel | null = null;
@@ -38,8 +37,6 @@ export class MallPanel extends TweenPanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new MallUI();
-        this.addCenter(this._ui, Layers.popLayer);
         this.listen(EventName.REFRESH_RED_DOT, this.refreshDots);
     }
 
@@ -58,7 +55,7 @@ export class MallPanel extends TweenPanel {
         this.cur?.show();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<MallUI>): void {
         if (nameType === "changeTab") this.changeTab(data as number);
         else if (nameType === "btnIndent") this.showOrders();
         else this.close();

@@ -1,3 +1,4 @@
+import { Counter } from "../../config/ids/Counter";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Box } from "../../engine/Box";
@@ -22,7 +23,7 @@ export class MallPayItem extends AScrollItem<IndentInforVO> {
     }
 
     protected override showData({ id, price, rewardArr }: IndentInforVO): void {
-        const doubled = !MarkProxy.instance.isFinish(18);
+        const doubled = !MarkProxy.instance.isFinish(Counter.DOUBLED_TOP_UPS);
         this.imgIcon.source = `MALL_PAY_ICON${id - FIRST_TOP_UP + 1}_png`;
         this.txtReward.text = String(rewardArr![0].amount * (doubled ? 2 : 1));
         this.txtExtra.visible = doubled;

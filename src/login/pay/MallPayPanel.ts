@@ -4,20 +4,14 @@ import { AMallTabPanel } from "./AMallTabPanel";
 import { MallPayUI } from "./MallPayUI";
 
 /** Premium currency for money. */
-export class MallPayPanel extends AMallTabPanel {
-    private _ui!: MallPayUI;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new MallPayUI();
-        this.addUI(this._ui);
-    }
+export class MallPayPanel extends AMallTabPanel<MallPayUI> {
+    protected override readonly view = MallPayUI;
 
     protected refresh(): void {
         this._ui.refresh();
     }
 
-    override onPanel({ data }: PanelEvent<IndentInforVO>): void {
+    override onPanel({ data }: PanelEvent<MallPayUI, IndentInforVO>): void {
         this.buy(data);
     }
 }

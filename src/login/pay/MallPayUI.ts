@@ -1,3 +1,5 @@
+import { Counter } from "../../config/ids/Counter";
+import { ProductKind } from "../../config/ids/Product";
 import { Lang } from "../../config/Lang";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { ListScroller } from "../../core/comp/ListScroller";
@@ -6,8 +8,7 @@ import type { Label } from "../../engine/Label";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { IndentProxy } from "../../model/pay/IndentProxy";
 import { MallPayItem } from "./MallPayItem";
-
-const TOP_UP = 4;
+import { MallText } from "./MallText";
 
 export class MallPayUI extends LayoutEUI {
     declare readonly txtTip: Label;
@@ -22,7 +23,7 @@ export class MallPayUI extends LayoutEUI {
     }
 
     refresh(): void {
-        this.txtTip.text = Lang.load(MarkProxy.instance.isFinish(18) ? 483 : 482);
-        this.scroll.showListDelay(IndentProxy.instance.getInfoList(TOP_UP));
+        this.txtTip.text = Lang.load(MarkProxy.instance.isFinish(Counter.DOUBLED_TOP_UPS) ? MallText.DOUBLE_USED : MallText.DOUBLE_OPEN);
+        this.scroll.showListDelay(IndentProxy.instance.getInfoList(ProductKind.TOP_UP));
     }
 }

@@ -1,3 +1,4 @@
+import { Counter } from "../../config/ids/Counter";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -42,6 +43,6 @@ export class MallUI extends LayoutEUI {
         this.imgDotSub.visible = DotChecker.hasSubDot;
         this.imgDotGrow.visible = DotChecker.hasGrowDot;
         this.imgDotPay.visible = DotChecker.hasDaypayDot;
-        this.txtDouble.visible = !MarkProxy.instance.isFinish(18);
+        this.txtDouble.visible = !MarkProxy.instance.isFinish(Counter.DOUBLED_TOP_UPS);
     }
 }

@@ -1,3 +1,4 @@
+import { Counter } from "../../config/ids/Counter";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
@@ -18,7 +19,7 @@ const open = (tab: 0 | 1 | 2 | 3 | 4, owned = 1): void =>
         for (const { status, baseInfo } of MissionProxy.instance.list) status.setv(baseInfo.areaID <= 3 ? 1 : 0);
         for (const cell of [store.monthValue, store.growValue]) cell.setv(owned);
         store.subMonth = TimeProxy.instance.cur.stamp + 1e9;
-        MarkProxy.instance.addValue(19, 30);
+        MarkProxy.instance.addValue(Counter.PAID, 30);
         IndentProxy.instance.cheap.setBuy(101);
         MallDaypayProxy.instance.list[0].status.setv(1);
         MallGrowProxy.instance.list[0].status.setv(owned);

@@ -7,6 +7,7 @@ import { HeroManager } from "../../battle/manager/HeroManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { BattleHeroStatus } from "../../battle/role/BattleHeroStatus";
 import { BattleChoosePanel } from "../../battle/screen/BattleChoosePanel";
+import { Setting } from "../../config/ids/Setting";
 import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -17,14 +18,13 @@ import { Image } from "../../engine/Image";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import { MissionText } from "../MissionText";
 import { MissionUtils } from "../MissionUtils";
 import { BarrackObj } from "./BarrackObj";
 import { BattleTrainPanel } from "./BattleTrainPanel";
 import type { PlacedHero } from "./PlacedHero";
 
 /** Counter line of the picker. */
-const CHOOSE = 107;
-const FALLEN = 180;
 
 /** The five barracks: they take heroes in, and one at a time trains soldiers. */
 export class BarrackHandler {
@@ -57,8 +57,8 @@ export class BarrackHandler {
 
     selectObj(barrack: BarrackObj): void {
         if (BattleManager.isEnd) return;
-        if (barrack.isEmpty) this._choose.initilize(HeroManager.instance.list, this.getFreeList().length, CHOOSE);
-        else if (barrack.isDead) EffectManager.addPopLang(FALLEN);
+        if (barrack.isEmpty) this._choose.initilize(HeroManager.instance.list, this.getFreeList().length, MissionText.CHOOSE_FOR_BARRACK);
+        else if (barrack.isDead) EffectManager.addPopLang(MissionText.BARRACK_FALLEN);
         else if (barrack !== this._cur) this.startTrain(barrack);
         else {
             this.stop();
@@ -84,7 +84,7 @@ export class BarrackHandler {
         const placed = free.map((barrack, i): PlacedHero => {
             const { x, y } = MissionUtils.HERO_POS[barrack.index];
             const hero = RoleFactory.createHero(ConstRole.CAMP_FRIEND, chosen[i].vo, x, y);
-            hero.skill.open_auto = this.openAuto && OptionProxy.instance.isOpen(4);
+            hero.skill.open_auto = this.openAuto && OptionProxy.instance.isOpen(Setting.AUTO_SKILLS);
             barrack.add(chosen[i], hero);
             return { hero, index: barrack.index };
         });

@@ -8,9 +8,9 @@ import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { BattleTrainUI } from "./BattleTrainUI";
 
 /** Counts the soldier in training; it stands still while wood or ore is short. */
-export class BattleTrainPanel extends BasePanel {
+export class BattleTrainPanel extends BasePanel<BattleTrainUI> {
+    protected override readonly view = BattleTrainUI;
     readonly timer = new LoopTimer();
-    private _ui!: BattleTrainUI;
     private hero: HeroGameVO | null = null;
 
     constructor(
@@ -30,9 +30,7 @@ export class BattleTrainPanel extends BasePanel {
         this.timer.cur.setv(seconds);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BattleTrainUI();
+    protected override place(): void {
         this.add(this._ui, Layers.frameLayer, -14, 45);
     }
 
@@ -46,7 +44,7 @@ export class BattleTrainPanel extends BasePanel {
         if (this.isOpen) this._ui.showState(hasWood, hasMine, this.timer.curPer);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BattleTrainUI>): void {
         if (nameType !== "btnStop") return;
         this.stopTrain();
         SoundManager.audio.play("AUDIO_CANCEL");

@@ -3,7 +3,7 @@ import { MissionBuild } from "../../battle/build/MissionBuild";
 import { ConstRole } from "../../battle/ConstRole";
 import { RoleFactory } from "../../battle/factory/RoleFactory";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
-import { ConfigGame } from "../../config/ConfigGame";
+import { row } from "../../config/row";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -11,7 +11,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 /** A camp that sends soldiers out. */
 export class Build_Bing_Ying extends MissionBuild {
     protected override executeFunc(): void {
-        const soldiers = this._mission.wave.argList.filter(({ id }) => ConfigGame.instance.getRoleInfo(id)!.type === 0);
+        const soldiers = this._mission.wave.argList.filter(({ id }) => row("role", id).type === 0);
         if (!soldiers.length) return;
         const arg = ArrayUtils.randomOne(soldiers);
         for (let i = 0; i < this.getParam(1); i++) {

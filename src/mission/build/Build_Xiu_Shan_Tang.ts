@@ -2,17 +2,16 @@ import { MissionBuild } from "../../battle/build/MissionBuild";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { BattleVO } from "../../battle/vo/BattleVO";
+import { Role } from "../../config/ids/Role";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { Role_Xiu_Shan_Gong } from "./Role_Xiu_Shan_Gong";
-
-const WORKER = 221;
 
 /** Sends workers who mend the other buildings. */
 export class Build_Xiu_Shan_Tang extends MissionBuild {
     protected override executeFunc(): void {
         for (let i = 0; i < this.getParam(1); i++) {
-            const vo = new BattleVO(WORKER);
+            const vo = new BattleVO(Role.REPAIRMAN);
             vo.setHP(this.getParam(2));
             vo.baseSPD.setv(100);
             vo.updateAll();

@@ -1,6 +1,6 @@
 import { GatherManager } from "../../battle/gather/GatherManager";
 import { GatherObj } from "../../battle/gather/GatherObj";
-import { ConfigGame } from "../../config/ConfigGame";
+import { row } from "../../config/row";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import type { AMission } from "../AMission";
 import { AGuideObj } from "./AGuideObj";
@@ -22,7 +22,7 @@ export class ALesson_Obj extends AGuideObj {
     constructor(protected readonly _battle: AMission) {
         super();
         for (const { id, x, y } of POINTS) {
-            const point = new GatherObj(ConfigGame.instance.getInfo(id, "gather")!);
+            const point = new GatherObj(row("battle_gather", id));
             point.position.set(x, y);
             GatherManager.instance.add(point);
         }

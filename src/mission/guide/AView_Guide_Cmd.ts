@@ -44,7 +44,7 @@ export class AView_Guide_Cmd extends AGuideCmd implements IRender {
         this._handler?.execNext();
     }
 
-    private onPanel({ nameType }: PanelEvent): void {
+    private onPanel({ nameType }: PanelEvent<never>): void {
         if (nameType === this.awaited) this._handler?.execNext();
     }
 

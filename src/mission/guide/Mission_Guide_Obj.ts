@@ -3,17 +3,20 @@ import { ConstRole } from "../../battle/ConstRole";
 import { GatherManager } from "../../battle/gather/GatherManager";
 import { ManaManager } from "../../battle/manager/ManaManager";
 import { ScrollManager } from "../../battle/manager/ScrollManager";
+import { Dialog } from "../../config/ids/Dialog";
 import { Lang } from "../../config/Lang";
 import type { GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
+import type { TextID } from "../../core/texts";
 import { Ease } from "../../engine/Ease";
 import { Image } from "../../engine/Image";
 import { Tween } from "../../engine/Tween";
 import { PopText } from "../../ui/effects/PopText";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import type { AMission } from "../AMission";
+import { MissionText } from "../MissionText";
 import { ALesson_Obj, type Gathered } from "./ALesson_Obj";
 
 const FRIEND_MANA = 200;
@@ -29,7 +32,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
     constructor(battle: AMission) {
         super(battle);
         // between the barrack that trains and the mission's own bar
-        this._tip.position.set(Layers.hw + 10, 50);
+        Layers.stand(this._tip, 490, 50);
         this._tip.scale.set(0.8);
         this._tip.visible = false;
         Layers.popLayer.addChild(this._tip);
@@ -42,13 +45,13 @@ export class Mission_Guide_Obj extends ALesson_Obj {
     }
 
     override start(): void {
-        DialogFrame.instance.create(10, this.guide_barrack, this, 0);
+        DialogFrame.instance.create(Dialog.GUIDE_START, this.guide_barrack, this, 0);
     }
 
-    private showStep(text: number, x: number, y: number, rotation: number): void {
+    private showStep(text: TextID, x: number, y: number, rotation: number, parent: Container = Layers.popLayer): void {
         if (!this._arrow) return;
         this._tip.text = Lang.load(text);
-        this.showArrow(Layers.popLayer, x, y, rotation);
+        this.showArrow(parent, x, y, rotation);
     }
 
     /** The step is done. */
@@ -59,7 +62,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
     }
 
     private guide_barrack(): void {
-        this.showStep(424, 321, 220, 180);
+        this.showStep(MissionText.GUIDE_BARRACK, 321, 220, 180);
         this.listen(EventName.BARRACK_HERO_ADD, this.onHero);
     }
 
@@ -71,7 +74,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
     }
 
     private guide_gather_wood(): void {
-        this.showStep(425, 468, 235, 90);
+        this.showStep(MissionText.GUIDE_WOOD, 468, 235, 90);
         this._sum = 0;
         this.listen(EventName.GATHERING, this.onGatherWood);
     }
@@ -84,7 +87,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
     }
 
     private guide_gather_mine(): void {
-        this.showStep(426, 686, 253, 90);
+        this.showStep(MissionText.GUIDE_ORE, 686, 253, 90);
         this._sum = 0;
         this.listen(EventName.GATHERING, this.onGatherMine);
     }
@@ -97,11 +100,11 @@ export class Mission_Guide_Obj extends ALesson_Obj {
         gather.stop();
         gather.wood.add(SUPPLY);
         gather.mine.add(SUPPLY);
-        DialogFrame.instance.create(11, this.guide_army, this);
+        DialogFrame.instance.create(Dialog.GUIDE_GATHERED, this.guide_army, this);
     }
 
     private guide_army(): void {
-        this.showStep(427, 321, 220, 180);
+        this.showStep(MissionText.GUIDE_TRAIN, 321, 220, 180);
         this.listen(EventName.BARRACK_TRAIN, this.onTrain);
     }
 
@@ -111,12 +114,12 @@ export class Mission_Guide_Obj extends ALesson_Obj {
         this.setMaskHide();
         this._battle.barrack.stop();
         this._battle.main.UI.groupWave.visible = true;
-        DialogFrame.instance.create(12, this.guide_wave, this);
+        DialogFrame.instance.create(Dialog.GUIDE_TRAINED, this.guide_wave, this);
     }
 
     private guide_wave(): void {
         if (!this._arrow) return;
-        this.showStep(428, Layers.sw - 70, 82, -45);
+        this.showStep(MissionText.GUIDE_WAVE, 172, 82, -45, this._battle.main.UI.groupWave);
         this.listen(EventName.WAVE_OUT, this.onGuideFinish);
         this._battle.wave.startCur();
         ScrollManager.instance.drag?.setEnabled(true);

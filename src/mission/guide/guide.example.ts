@@ -1,5 +1,8 @@
+import { Hero } from "../../config/ids/Hero";
+import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
+import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SceneParam } from "../../core/scene/SceneParam";
@@ -13,17 +16,16 @@ import { Guide_Put_Equip_Obj } from "./Guide_Put_Equip_Obj";
 /** The first lessons, as a new lord meets them. */
 const lesson = (id: number) => () => {
     StoreProxy.instance.startNew();
-    HeroProxy.instance.addEmploy(413);
-    const start = () => void SceneManager.instance.createBattle(1, MissionProxy.instance.getVO(id), false, false);
+    HeroProxy.instance.addEmploy(Hero.FIRST);
+    const start = () => void SceneManager.instance.createBattle(Location.MISSION, MissionProxy.instance.getVO(id), false, false);
     AssetDict.checkGroup(ConstData.GROUP_HOME, start);
 };
 
 /** The first minutes in town. */
 const firstGuide = () => {
     StoreProxy.instance.startNew();
-    HeroProxy.instance.addEmploy(413);
-    for (let slot = 0; slot < 7; slot++)
-        EquipProxy.instance.list.push(GoodUtils.createEquip(EquipProxy.instance.getInfo(7000 + 100 * slot)!));
+    HeroProxy.instance.addEmploy(Hero.FIRST);
+    for (let slot = 0; slot < 7; slot++) EquipProxy.instance.list.push(GoodUtils.createEquip(row("equip", 7000 + 100 * slot)));
     void SceneManager.instance.create(SceneID.HOME, { type: SceneParam.GUIDE, data: new Guide_Put_Equip_Obj() }, false, false);
 };
 

@@ -1,13 +1,11 @@
+import { Setting } from "../../config/ids/Setting";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import { OptionProxy } from "../../model/option/OptionProxy";
+import { MissionText } from "../MissionText";
 import { MissionPauseItem } from "./MissionPauseItem";
-
-const NAMES = 724;
-/** The first option that has a name there. */
-const FIRST = 2;
 
 /** A pause with options of the battle. */
 export abstract class AOptionPauseUI extends LayoutEUI {
@@ -15,11 +13,11 @@ export abstract class AOptionPauseUI extends LayoutEUI {
     declare readonly btnQuit: Button;
     protected readonly options: readonly MissionPauseItem[];
 
-    constructor(skin: string, options: readonly number[]) {
+    constructor(skin: string, options: readonly Setting[]) {
         super(skin, false, 480, 270);
-        const names = Lang.load(NAMES).split("&");
+        const names = Lang.load(MissionText.OPTION_NAMES).split("&");
         this.options = options.map(id => {
-            const option = this.addChild(new MissionPauseItem(id, names[id - FIRST]));
+            const option = this.addChild(new MissionPauseItem(id, names[id - Setting.QUICK_WAVES]));
             option.on("pointertap", () => this.selectItem(option));
             return option;
         });

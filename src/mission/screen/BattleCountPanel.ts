@@ -1,6 +1,6 @@
 import type { ABattle } from "../../battle/ABattle";
 import { BattleManager } from "../../battle/BattleManager";
-import { Layers } from "../../core/Layers";
+import { HonorGoal } from "../../config/ids/Progress";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
@@ -10,8 +10,8 @@ import { BattleCountUI } from "./BattleCountUI";
 const SECONDS = 10;
 
 /** Nobody leads the soldiers: the player has ten seconds to send a hero. */
-export class BattleCountPanel extends BasePanel {
-    private _ui!: BattleCountUI;
+export class BattleCountPanel extends BasePanel<BattleCountUI> {
+    protected override readonly view = BattleCountUI;
     private readonly timer = new GapTimer(1);
 
     constructor(private readonly battle: Pick<ABattle, "setResult">) {
@@ -24,12 +24,6 @@ export class BattleCountPanel extends BasePanel {
         this.timer.start(1, SECONDS, this.onCount, this.onComplete, this, true, true);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BattleCountUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     onCount(): void {
         this._ui.mc.showFrame(Math.ceil(this.timer.leftTime));
         SoundManager.audio.play("AUDIO_CLOCK");
@@ -37,7 +31,7 @@ export class BattleCountPanel extends BasePanel {
 
     onComplete(): void {
         if (!BattleManager.isEnd) {
-            HonorProxy.instance.addProcess(408);
+            HonorProxy.instance.addProcess(HonorGoal.COUNTED_OUT);
             this.battle.setResult(false);
         }
         this.close();

@@ -1,4 +1,6 @@
 import { BattleManager } from "../../battle/BattleManager";
+import { Mission } from "../../config/ids/Mission";
+import { Setting } from "../../config/ids/Setting";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
@@ -14,14 +16,13 @@ import type { MissionScreen } from "./MissionScreen";
 
 /** Seconds between two challenges. */
 const CHALLENGE = 15;
-const LESSONS_END = 105;
 
 /** The top bar of a mission: waves, clock, stars, orders and the call for the next wave. */
-export class BattleMissionPanel extends BasePanel {
+export class BattleMissionPanel extends BasePanel<BattleMissionUI> {
+    protected override readonly view = BattleMissionUI;
     readonly order = new BattleOrderPanel();
     /** The challenge may go out by itself. */
-    readonly open_jiaozhen = MissionProxy.instance.getVO(LESSONS_END)?.isComplete ?? false;
-    private _ui!: BattleMissionUI;
+    readonly open_jiaozhen = MissionProxy.instance.getVO(Mission.LESSONS_END)?.isComplete ?? false;
     private _cool!: MissionOrderItem;
     private _star: BattleStarPanel | null = null;
 
@@ -31,8 +32,10 @@ export class BattleMissionPanel extends BasePanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new BattleMissionUI();
         this._cool = new MissionOrderItem(this._ui.btnOrder1, this._ui.txtOrder1, CHALLENGE);
+    }
+
+    protected override place(): void {
         this.add(this._ui, Layers.frameLayer);
     }
 
@@ -42,10 +45,10 @@ export class BattleMissionPanel extends BasePanel {
         if (star) this._ui.showStars(star);
         this._cool.update();
         const calls = this.open_jiaozhen && !BattleManager.isEnd && wave.curWave > 1;
-        if (calls && !this._cool.isCD && OptionProxy.instance.isOpen(5)) this.handleJiaoZhen();
+        if (calls && !this._cool.isCD && OptionProxy.instance.isOpen(Setting.AUTO_CHALLENGE)) this.handleJiaoZhen();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BattleMissionUI>): void {
         switch (nameType) {
             case "btnOrder0":
                 this.order.show();

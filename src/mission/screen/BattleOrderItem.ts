@@ -12,6 +12,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import { MissionText } from "../MissionText";
 
 /** The groups by their types: foot soldiers, archers, heroes in melee, heroes who shoot; a row of type 4 commands one hero. */
 const GROUPS = [
@@ -57,7 +58,7 @@ export class BattleOrderItem extends LayoutEUI {
             role.bool.standby = holdBack;
             role.changeStatus(holdBack ? ConstRole.AI_BACK : ConstRole.AI_STAND, true);
         }
-        const text = Lang.load(holdBack ? 122 : 123, "ffff00", this.txtName.text);
+        const text = Lang.load(holdBack ? MissionText.HOLD_BACK : MissionText.CHARGE, "ffff00", this.txtName.text);
         EffectManager.addWordText(text, Layers.hw, Layers.hh, Layers.popLayer, 0xffffff);
         SoundManager.audio.play("AUDIO_CONFIRM");
     }

@@ -1,6 +1,6 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Setting } from "../../config/ids/Setting";
 import { GameCore } from "../../core/GameCore";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { place } from "../../engine/Place";
@@ -8,8 +8,8 @@ import { OptionProxy } from "../../model/option/OptionProxy";
 import { BattleOrderUI } from "./BattleOrderUI";
 
 /** Holds groups or single heroes back, or sends them forward. */
-export class BattleOrderPanel extends BasePanel {
-    private _ui!: BattleOrderUI;
+export class BattleOrderPanel extends BasePanel<BattleOrderUI> {
+    protected override readonly view = BattleOrderUI;
     private readonly heroes: BaseRole[] = [];
 
     constructor() {
@@ -33,12 +33,10 @@ export class BattleOrderPanel extends BasePanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new BattleOrderUI();
-        this.add(this._ui, Layers.popLayer);
         place(this._ui, { right: 0, top: 0 });
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BattleOrderUI>): void {
         if (nameType === "btnClose") this.close();
     }
 
@@ -48,7 +46,7 @@ export class BattleOrderPanel extends BasePanel {
     }
 
     private get pauses(): boolean {
-        return OptionProxy.instance.isOpen(3);
+        return OptionProxy.instance.isOpen(Setting.PAUSE_FOR_ORDERS);
     }
 
     override destroy(): void {

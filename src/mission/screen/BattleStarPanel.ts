@@ -1,5 +1,5 @@
+import { Setting } from "../../config/ids/Setting";
 import { GameCore } from "../../core/GameCore";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -8,8 +8,8 @@ import type { AStarObj } from "../star/AStarObj";
 import { BattleStarUI } from "./BattleStarUI";
 
 /** What the stars of this battle ask for, and how it stands. */
-export class BattleStarPanel extends TweenPanel {
-    private _ui!: BattleStarUI;
+export class BattleStarPanel extends TweenPanel<BattleStarUI> {
+    protected override readonly view = BattleStarUI;
 
     constructor() {
         super(true, 0.75);
@@ -22,19 +22,13 @@ export class BattleStarPanel extends TweenPanel {
         GameCore.instance.pauseInside();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BattleStarUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     /** Whether it opens by itself at the start. */
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BattleStarUI>): void {
         if (nameType !== "btnTip") {
             this.close();
             return;
         }
-        OptionProxy.instance.setOpen(1, OptionProxy.instance.isOpen(1) ? 0 : 1);
+        OptionProxy.instance.setOpen(Setting.STAR_GOALS, OptionProxy.instance.isOpen(Setting.STAR_GOALS) ? 0 : 1);
         this._ui.refreshTip();
         SoundManager.audio.play("AUDIO_CONFIRM");
     }

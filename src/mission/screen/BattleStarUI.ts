@@ -1,3 +1,4 @@
+import { Setting } from "../../config/ids/Setting";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
@@ -29,7 +30,7 @@ export class BattleStarUI extends LayoutEUI {
     }
 
     refreshTip(): void {
-        this.imgTip.visible = !OptionProxy.instance.isOpen(1);
+        this.imgTip.visible = !OptionProxy.instance.isOpen(Setting.STAR_GOALS);
     }
 
     showStar(index: number, { status, des }: AStarObj): void {

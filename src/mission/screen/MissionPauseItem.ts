@@ -1,3 +1,4 @@
+import type { Setting } from "../../config/ids/Setting";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
@@ -8,7 +9,7 @@ export class MissionPauseItem extends LayoutEUI {
     declare readonly img: Image;
 
     constructor(
-        readonly funcType: number,
+        readonly funcType: Setting,
         name: string,
     ) {
         super("MISSION_PAUSE_ITEM");

@@ -9,17 +9,15 @@ import type { MissionPauseItem } from "./MissionPauseItem";
 import { MissionPauseUI } from "./MissionPauseUI";
 
 /** Stops a mission; here the player also chooses how it runs. */
-export class MissionPausePanel extends BattlePausePanel {
+export class MissionPausePanel extends BattlePausePanel<AOptionPauseUI> {
+    protected override readonly view: new () => AOptionPauseUI = MissionPauseUI;
+
     override show(): void {
         super.show();
-        (this._target as AOptionPauseUI).initilize();
+        this._ui.initilize();
     }
 
-    protected override createUI(): AOptionPauseUI {
-        return new MissionPauseUI();
-    }
-
-    override onPanel(event: PanelEvent<MissionPauseItem>): void {
+    override onPanel(event: PanelEvent<AOptionPauseUI, MissionPauseItem>): void {
         if (event.nameType === "selectItem") this.selectItem(event.data);
         else super.onPanel(event);
     }

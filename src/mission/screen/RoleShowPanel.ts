@@ -1,13 +1,12 @@
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import { GameCore } from "../../core/GameCore";
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { later } from "../../engine/Tween";
 import { RoleShowUI } from "./RoleShowUI";
 
 /** Introduces a new enemy, and who is good against it. */
-export class RoleShowPanel extends TweenPanel {
-    private _ui!: RoleShowUI;
+export class RoleShowPanel extends TweenPanel<RoleShowUI> {
+    protected override readonly view = RoleShowUI;
     private wait: ReturnType<typeof later> | null = null;
 
     constructor() {
@@ -23,12 +22,6 @@ export class RoleShowPanel extends TweenPanel {
             this._ui.initilize(role);
             GameCore.instance.pauseInside();
         });
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new RoleShowUI();
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel(): void {

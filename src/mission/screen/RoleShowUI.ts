@@ -1,11 +1,13 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
+import { MissionText } from "../MissionText";
 
 /** Units that the player can have. */
 const OURS = 130;
@@ -25,14 +27,14 @@ export class RoleShowUI extends LayoutEUI {
     }
 
     initilize(role: RoleInforVO): void {
-        const skin = ConfigGame.instance.getInfo(role.skinID, "skin")!;
+        const skin = row("role_skin", role.skinID);
         this.txtName.text = role.name;
         this.txtDes.text = role.des;
         this.body.clip = AssetDict.getRoleFrame(skin.id, skin.hasRed ? "stand1" : "stand0");
         this.body.play();
         const rivals = ConfigGame.instance.dict.role.filter(({ id, favour }) => id <= OURS && this.isFavour(favour, role));
         this.txtTip.visible = rivals.length > 0;
-        this.txtTip.textFlow = Lang.load(478, "ffff00", rivals.map(({ name }) => name).join("、"));
+        this.txtTip.textFlow = Lang.load(MissionText.COUNTERED_BY, "ffff00", rivals.map(({ name }) => name).join("、"));
     }
 
     isFavour(favour: number, { id, type }: RoleInforVO): boolean {

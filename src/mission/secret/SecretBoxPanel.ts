@@ -1,12 +1,12 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
+import { WindowPanel } from "../../core/panel/WindowPanel";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import { MissionText } from "../MissionText";
 import { SecretBoxUI } from "./SecretBoxUI";
 
 /** A treasure box with three locks; a miss leaves it closed. */
-export class SecretBoxPanel extends TweenPanel {
-    private _ui!: SecretBoxUI;
+export class SecretBoxPanel extends WindowPanel<SecretBoxUI> {
+    protected override readonly view = SecretBoxUI;
     private readonly _func: () => void;
 
     constructor(callback: () => void, owner: unknown) {
@@ -14,23 +14,16 @@ export class SecretBoxPanel extends TweenPanel {
         this._func = callback.bind(owner);
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
-
     override layout(): void {
         super.layout();
-        this._ui = new SecretBoxUI();
         this._ui.label = "SecretBoxUI";
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<boolean>): void {
+    override onPanel({ nameType, data }: PanelEvent<SecretBoxUI, boolean>): void {
         if (nameType !== "onResult") return;
         if (data) this._func();
         else {
-            EffectManager.addPopLang(501, "AUDIO_FAIL");
+            EffectManager.addPopLang(MissionText.BOX_FAILED, "AUDIO_FAIL");
             this.close();
         }
     }

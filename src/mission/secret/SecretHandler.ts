@@ -1,4 +1,5 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { row } from "../../config/row";
+import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import type { SecretVO } from "../../model/campaign/SecretVO";
@@ -8,7 +9,6 @@ import { SecretBoxPanel } from "./SecretBoxPanel";
 import type { SecretItem } from "./SecretItem";
 
 const FUNC = { REWARD: 1, BATTLE: 2, BOX: 3, COLOR: 4 };
-const RUNAWAY_BOXES = 202;
 
 /** Does what a touched star hides. */
 export class SecretHandler {
@@ -30,7 +30,7 @@ export class SecretHandler {
         if (!secret || secret.isComplete) return;
         const { funcType } = secret.baseInfo;
         if (funcType === FUNC.REWARD) this.reward(secret);
-        else if (funcType === FUNC.BATTLE) void SceneManager.instance.createBattle(RUNAWAY_BOXES, secret, false);
+        else if (funcType === FUNC.BATTLE) void SceneManager.instance.createBattle(Location.BAO_XIANG_GUAI, secret, false);
         else if (funcType === FUNC.BOX) this.openBox();
         else if (funcType === FUNC.COLOR) void SceneManager.instance.create(SceneID.GAMECOLOR, secret);
     }
@@ -50,7 +50,7 @@ export class SecretHandler {
 
     private reward(secret: SecretVO): void {
         secret.status.setv(1);
-        RewardUtils.addMulti(ConfigGame.instance.getReward(secret.baseInfo.getArg(0)) ?? [], true);
+        RewardUtils.addMulti(row("reward", secret.baseInfo.getArg(0)).list, true);
     }
 
     update(): void {

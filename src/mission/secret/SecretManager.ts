@@ -44,7 +44,8 @@ export class SecretManager implements IRender {
         const container = baseInfo.getContainer(Layers.getUI);
         if (!container) return;
         const star = new SecretItem(secret);
-        star.position.set(baseInfo.posx * (baseInfo.needScale ? Layers.scaleX : 1), baseInfo.posy);
+        if (baseInfo.needScale) Layers.stand(star, baseInfo.posx, baseInfo.posy);
+        else star.position.set(baseInfo.posx, baseInfo.posy);
         star.on("pointerdown", () => this.execute(star));
         container.addChild(star);
         this._list.push(star);

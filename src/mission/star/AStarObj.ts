@@ -1,9 +1,11 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { StarInforVO } from "../../config/campaign/StarInforVO";
 import type { StarNeedData } from "../../config/campaign/StarNeedData";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { EventManager, type GameEvent } from "../../core/EventManager";
+import { TxtUtils } from "../../core/utils/TxtUtils";
 import { TopTextEffect } from "../../ui/effects/TopTextEffect";
+import { MissionText } from "../MissionText";
 
 export const MET = 1;
 export const FAILED = 2;
@@ -22,7 +24,7 @@ export class AStarObj {
     private readonly heard: { name: string; hear: (event: GameEvent<never>) => void }[] = [];
 
     constructor(protected readonly _data: StarNeedData) {
-        this._info = ConfigGame.instance.getInfo(_data.id.v, "star")!;
+        this._info = row("mission_star", _data.id.v);
         this.watch();
     }
 
@@ -57,8 +59,8 @@ export class AStarObj {
         if (this._status) return;
         this._status = status;
         if (!announce) return;
-        if (status === MET) TopTextEffect.instance.create(Lang.load(142) + this.whiteRes, 0x99ff00, "AUDIO_STAR_SUCCESS");
-        else TopTextEffect.instance.create(Lang.load(143) + this.whiteRes, 0xff0000, "AUDIO_STAR_FAIL");
+        if (status === MET) TopTextEffect.instance.create(Lang.load(MissionText.STAR_WON) + this.whiteRes, 0x99ff00, "AUDIO_STAR_SUCCESS");
+        else TopTextEffect.instance.create(Lang.load(MissionText.STAR_LOST) + this.whiteRes, 0xff0000, "AUDIO_STAR_FAIL");
     }
 
     get status(): number {
@@ -72,7 +74,8 @@ export class AStarObj {
     /** The goal, and how it stands. */
     get des(): string {
         if (!this._status) return this.goal;
-        return this.goal + (this._status === MET ? Lang.load(144, "99ff00") : Lang.load(145, "ff0000"));
+        const [word, colour] = this._status === MET ? [MissionText.STAR_MET, "99ff00"] : [MissionText.STAR_FAILED, "ff0000"];
+        return this.goal + TxtUtils.setColor(Lang.load(word), colour);
     }
 
     protected get goal(): string {

@@ -1,6 +1,7 @@
 import { BattleManager } from "../../battle/BattleManager";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -17,7 +18,7 @@ export class MissionEvent101_Obj extends MissionEventObj {
         const ours = CampManager.instance.getList(ConstRole.CAMP_FRIEND).filter(role => !role.isDead);
         if (!ours.length) return;
         for (let half = Math.ceil(ours.length / 2); half > 0; half--)
-            ArrayUtils.randomOne(ours, true).buff.add(new BuffData(225, 5, [5, 1]));
+            ArrayUtils.randomOne(ours, true).buff.add(new BuffData(Buff.BURNING, 5, [5, 1]));
         this.timer.start(0.25, 3, this.flare, this.setKill, this, true, true);
     }
 

@@ -1,5 +1,6 @@
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../../skill/buff/BuffData";
 import { MissionWeather } from "./MissionWeather";
@@ -10,7 +11,7 @@ export class MissionEvent201_Obj extends MissionWeather {
 
     protected strike(): void {
         const hit = CampManager.instance.list.filter(role => this.isHit(role));
-        for (const role of hit) role.buff.add(new BuffData(204, 2, [ConstRole.RIGOR_ICE]));
+        for (const role of hit) role.buff.add(new BuffData(Buff.STUNNED, 2, [ConstRole.RIGOR_ICE]));
         if (hit.length) SoundManager.audio.play("HIT_ICE");
     }
 }

@@ -1,6 +1,6 @@
 import { BattleManager } from "../../battle/BattleManager";
-import { ConfigGame } from "../../config/ConfigGame";
 import type { Mission_Event_Infor_VO } from "../../config/campaign/Mission_Event_Infor_VO";
+import { row } from "../../config/row";
 import type { BattleLayer } from "../../core/BattleLayer";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
@@ -21,7 +21,7 @@ export class MissionEventObj {
 
     initilize(handler: MissionEventHandler, id: number, wave: number): void {
         this._handler = handler;
-        this._info = ConfigGame.instance.getInfo(id, "mission_event")!;
+        this._info = row("mission_event", id);
         this.wave = wave;
     }
 
@@ -42,7 +42,7 @@ export class MissionEventObj {
         this.confirmExe();
         const { label, des } = this._info;
         const boss = label <= 1 ? this._handler.battle.wave.bossArg : null;
-        if (boss) this._handler.dialogPanel.initilize(ConfigGame.instance.getRoleInfo(boss.id)!, des);
+        if (boss) this._handler.dialogPanel.initilize(row("role", boss.id), des);
         else EffectManager.addPopText(TxtUtils.setColor(des, "ffff00"), null, 0.4);
         SoundManager.audio.play("AUDIO_DANGER");
     }

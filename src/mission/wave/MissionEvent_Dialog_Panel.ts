@@ -7,8 +7,8 @@ import { Tween } from "../../engine/Tween";
 import { MissionEvent_Dialog_UI } from "./MissionEvent_Dialog_UI";
 
 /** What the boss says about the surprise that he has prepared. */
-export class MissionEvent_Dialog_Panel extends BasePanel {
-    private _ui!: MissionEvent_Dialog_UI;
+export class MissionEvent_Dialog_Panel extends BasePanel<MissionEvent_Dialog_UI> {
+    protected override readonly view = MissionEvent_Dialog_UI;
 
     constructor() {
         super(false);
@@ -27,9 +27,7 @@ export class MissionEvent_Dialog_Panel extends BasePanel {
             .call(() => this.close());
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new MissionEvent_Dialog_UI();
+    protected override place(): void {
         this.add(this._ui, Layers.popLayer, Layers.sw, 100);
     }
 }

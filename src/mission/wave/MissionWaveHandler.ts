@@ -1,6 +1,7 @@
 import type { ABattle } from "../../battle/ABattle";
 import { WaveHandler } from "../../battle/wave/WaveHandler";
 import type { ArgData } from "../../config/ArgData";
+import { Setting } from "../../config/ids/Setting";
 import type { WaveData } from "../../config/WaveData";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -39,6 +40,6 @@ export class MissionWaveHandler extends WaveHandler {
 
     private get curTime(): number {
         const { time } = this.waveList[this.curWave - 1];
-        return OptionProxy.instance.isOpen(2) ? Math.ceil(time / 2) : time;
+        return OptionProxy.instance.isOpen(Setting.QUICK_WAVES) ? Math.ceil(time / 2) : time;
     }
 }

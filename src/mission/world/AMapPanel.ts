@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
@@ -24,8 +25,7 @@ export abstract class AMapPanel<
     Area extends StarAreaVO,
     Stage extends StageVO,
     UI extends AMapUI<Area, ATownItem<Stage>>,
-> extends BasePanel {
-    protected _ui!: UI;
+> extends BasePanel<UI> {
     private readonly _windows = new WindowSet();
 
     constructor() {
@@ -34,8 +34,6 @@ export abstract class AMapPanel<
 
     /** The area that the player looks at. */
     protected abstract get area(): Area;
-    /** Secret stars and guides find the view by its name. */
-    protected abstract newUI(): UI;
     protected abstract showMap(): void;
     abstract selectTown(stage: Stage): void;
 
@@ -44,10 +42,12 @@ export abstract class AMapPanel<
         this.showTown(this.area);
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = this.newUI();
-        this.add(this._ui, Layers.frameLayer);
         this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
 
@@ -57,7 +57,7 @@ export abstract class AMapPanel<
         SecretManager.instance.layout();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<unknown>): void {
+    override onPanel({ nameType, data }: PanelEvent<UI, unknown>): void {
         if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
         else if (nameType === "btnWorld") this.showMap();
         else if (nameType === "selectTown") this.selectTown(data as Stage);
@@ -72,7 +72,7 @@ export abstract class AMapPanel<
             area.setStarGet(index);
             RewardUtils.addMulti(rewards, true);
             this._ui.refreshBox();
-        } else TipManager.instance.show("PAPER", `${Lang.load(421)}<br>${RewardUtils.concatName(rewards)}`);
+        } else TipManager.instance.show("PAPER", `${Lang.load(CommonText.INSIDE)}<br>${RewardUtils.concatName(rewards)}`);
     }
 
     refreshDot(): void {

@@ -86,7 +86,7 @@ export abstract class AMapUI<Area extends StarAreaVO, Town extends ATownItem> ex
     private addTown(stage: Town["vo"], danger: boolean): void {
         const town = this.newTown(stage);
         const [x, y] = stage.baseInfo.posArr;
-        town.position.set(x * Layers.scaleX, y);
+        Layers.stand(town, x, y);
         town.initData(stage);
         town.imgDanger.visible = stage.isDanger = danger;
         town.on("pointertap", () => EventManager.dispatchPanelEvent(this, "selectTown", stage));
@@ -115,6 +115,11 @@ export abstract class AMapUI<Area extends StarAreaVO, Town extends ATownItem> ex
             }
         }
         this._lines.stroke({ width: 8, color: 0, alpha: 0.3, cap: "round" });
+    }
+
+    protected override resized(): void {
+        super.resized();
+        if (this.townList?.length) this.handleDraw();
     }
 
     getTownItem(id: number): Town | null {

@@ -1,20 +1,23 @@
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import type { Location } from "../../core/scene/Location";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
 import type { StageVO } from "../../model/campaign/StageVO";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
+import { MissionText } from "../MissionText";
 import type { AStageEnterUI } from "./AStageEnterUI";
 import type { ASweepPanel } from "./ASweepPanel";
 
 const ENERGY = 1002;
 
 /** Before a battle of the map: what waits there, and the ways in. */
-export abstract class AStageEnterPanel<Stage extends StageVO> extends TweenPanel {
-    private _ui!: AStageEnterUI<Stage>;
+export abstract class AStageEnterPanel<Stage extends StageVO> extends TweenPanel<AStageEnterUI<Stage>> {
+    protected abstract readonly location: Location;
     private _sweep: ASweepPanel<Stage> | null = null;
 
     constructor() {
@@ -22,23 +25,17 @@ export abstract class AStageEnterPanel<Stage extends StageVO> extends TweenPanel
         this.sound_show = "AUDIO_DONGDONG";
     }
 
-    protected abstract newUI(): AStageEnterUI<Stage>;
     protected abstract newSweep(): ASweepPanel<Stage>;
-    /** The way in is paid for. */
-    protected abstract fight(stage: Stage): void;
+    /** What a fight counts for, whatever comes of it. */
+    protected countFight(): void {}
 
     initilize(stage: Stage): void {
         this.show();
         this._ui.initilize(stage);
+        SceneManager.instance.prepare(SceneID.BATTLE, { location: this.location, data: stage });
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = this.newUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<AStageEnterUI<Stage>>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnEnter") this.handleEnter();
         else if (nameType === "btnSD") this.handleSweep();
@@ -46,12 +43,18 @@ export abstract class AStageEnterPanel<Stage extends StageVO> extends TweenPanel
 
     handleEnter(): void {
         const { isDanger, isComplete } = this._ui.vo;
-        if (isDanger && !isComplete) PromptFrame.instance.create(Lang.load(737), this.confirmEnter, this);
+        if (isDanger && !isComplete) PromptFrame.instance.create(Lang.load(MissionText.ASK_DANGEROUS), this.confirmEnter, this);
         else this.confirmEnter();
     }
 
     confirmEnter(): void {
-        if (!EquipProxy.instance.isFull && LordProxy.instance.checkEnergyUse(this._ui.cost)) this.fight(this._ui.vo);
+        const { vo, cost } = this._ui;
+        if (EquipProxy.instance.isFull || !LordProxy.instance.hasEnergy(cost)) return;
+        void SceneManager.instance.enterBattle(this.location, vo, () => {
+            if (!LordProxy.instance.checkEnergyUse(cost)) return false;
+            this.countFight();
+            return true;
+        });
     }
 
     handleSweep(): void {

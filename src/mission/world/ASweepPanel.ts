@@ -1,5 +1,6 @@
+import { CommonText } from "../../config/CommonText";
+import { Privilege } from "../../config/ids/Privilege";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { StageVO } from "../../model/campaign/StageVO";
@@ -12,32 +13,25 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { TopTextEffect } from "../../ui/effects/TopTextEffect";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
+import { MissionText } from "../MissionText";
 import type { ASweepUI } from "./ASweepUI";
+import type { MissionSweepUI } from "./MissionSweepUI";
 import { SweepChoosePanel } from "./SweepChoosePanel";
 
 /** Settles won battles at once: drops for the lord, experience for him and a team. */
-export abstract class ASweepPanel<Stage extends StageVO = StageVO> extends TweenPanel {
-    private _ui!: ASweepUI<Stage>;
+export abstract class ASweepPanel<Stage extends StageVO = StageVO> extends TweenPanel<ASweepUI<Stage>> {
     private _choose: SweepChoosePanel | null = null;
 
     constructor(private readonly _parent: { refresh(): void }) {
         super(true, 1);
     }
 
-    protected abstract newUI(): ASweepUI<Stage>;
-
     initilize(stage: Stage): void {
         this.show();
         this._ui.initilize(stage);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = this.newUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<ASweepUI<Stage> | MissionSweepUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnSD") void this.handleSweep();
         else if (nameType === "selectItem") this.showChoose();
@@ -57,7 +51,7 @@ export abstract class ASweepPanel<Stage extends StageVO = StageVO> extends Tween
         const { vo, amount, cost } = this._ui;
         const { instance: lord } = LordProxy;
         if (!lord.sweep.length) {
-            EffectManager.addPopLang(415);
+            EffectManager.addPopLang(MissionText.CHOOSE_SWEEP_TEAM);
             return;
         }
         const total = amount * cost;
@@ -78,11 +72,11 @@ export abstract class ASweepPanel<Stage extends StageVO = StageVO> extends Tween
 
     private addExp({ baseInfo }: Stage, runs: number): void {
         const [lordExp, heroExp] = baseInfo.expMulti!;
-        const factor = runs * (1 + 0.01 * VipProxy.instance.getParam(101));
+        const factor = runs * (1 + 0.01 * VipProxy.instance.getParam(Privilege.BATTLE_EXP));
         LordProxy.instance.addExpWithTip(Math.floor(lordExp.v * factor));
         for (const { vo: hero } of this._ui.sweepList)
             if (hero?.addExp(Math.floor(heroExp.v * factor)))
-                TopTextEffect.instance.create(Lang.load(360, null, hero.roleInfo.name, hero.level.v));
+                TopTextEffect.instance.create(Lang.load(CommonText.HERO_LEVEL_UP, null, hero.roleInfo.name, hero.level.v));
     }
 
     /** The runs are paid for; tells what they brought. */

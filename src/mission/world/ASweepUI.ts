@@ -1,5 +1,7 @@
 import type { Container } from "pixi.js";
+import { CommonText } from "../../config/CommonText";
 import type { DropInforVO } from "../../config/goods/DropInforVO";
+import { Privilege } from "../../config/ids/Privilege";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -61,8 +63,8 @@ export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEU
         this.refreshTeam();
         this.setAmount(1, false);
         const [lordExp, heroExp] = stage.baseInfo.expMulti!;
-        this.texts.lordExp.textFlow = Lang.load(146, null, lordExp.v) + bonus(lordExp.v);
-        this.texts.heroExp.textFlow = Lang.load(147, null, heroExp.v) + bonus(heroExp.v);
+        this.texts.lordExp.textFlow = Lang.load(CommonText.LORD_EXP, null, lordExp.v) + bonus(lordExp.v);
+        this.texts.heroExp.textFlow = Lang.load(CommonText.HERO_EXP, null, heroExp.v) + bonus(heroExp.v);
     }
 
     showDrop(drop: DropInforVO): void {
@@ -103,6 +105,6 @@ export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEU
 
 /** What the lord's rank adds to an amount of experience. */
 function bonus(exp: number): string {
-    const percent = VipProxy.instance.getParam(101);
+    const percent = VipProxy.instance.getParam(Privilege.BATTLE_EXP);
     return percent > 0 ? TxtUtils.setColor(`（+${Math.ceil(exp * percent * 0.01)}）`, "99ff00") : "";
 }

@@ -1,5 +1,5 @@
 import type { ArgData } from "../../config/ArgData";
-import { ConfigGame } from "../../config/ConfigGame";
+import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
@@ -21,7 +21,7 @@ export class MissionEnemyItem extends LayoutEUI {
     }
 
     initData(enemy: ArgData): void {
-        const role = ConfigGame.instance.getRoleInfo(enemy.id)!;
+        const role = row("role", enemy.id);
         const general = role.type === GENERAL;
         this.imgIcon.source = role.icon;
         this.txtName.text = role.name;

@@ -1,25 +1,21 @@
-import { SceneManager } from "../../core/scene/SceneManager";
+import { DailyGoal } from "../../config/ids/Progress";
+import { Location } from "../../core/scene/Location";
 import type { MissionVO } from "../../model/campaign/MissionVO";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { AStageEnterPanel } from "./AStageEnterPanel";
 import { MissionEnterUI } from "./MissionEnterUI";
 import { MissionSweepPanel } from "./MissionSweepPanel";
 
-const MISSION = 1;
-const DAILY_TASK = 7;
-
 /** Before a mission: what waits there, and the ways in. */
 export class MissionEnterPanel extends AStageEnterPanel<MissionVO> {
-    protected newUI(): MissionEnterUI {
-        return new MissionEnterUI();
-    }
+    protected override readonly view = MissionEnterUI;
+    protected readonly location = Location.MISSION;
 
     protected newSweep(): MissionSweepPanel {
         return new MissionSweepPanel(this);
     }
 
-    protected fight(mission: MissionVO): void {
-        DailyProxy.instance.addProcss(DAILY_TASK);
-        void SceneManager.instance.createBattle(MISSION, mission);
+    protected override countFight(): void {
+        DailyProxy.instance.addProcss(DailyGoal.MISSION);
     }
 }

@@ -1,3 +1,5 @@
+import { Counter } from "../../config/ids/Counter";
+import { Area } from "../../config/ids/Mission";
 import { BaseScene } from "../../core/scene/BaseScene";
 import { SceneParam, type SceneStart } from "../../core/scene/SceneParam";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -19,7 +21,7 @@ export class SceneWorld extends BaseScene<SceneStart<number>> {
     /** The ground is there before the clouds part. */
     static async load(param: SceneStart<number> | null): Promise<void> {
         const area = param?.type === SceneParam.SHOW_MODULE ? param.data : AreaProxy.instance.curWorld.baseInfo.id;
-        await Resources.getPicture(`MISSION_BG${area}_jpg`);
+        await Resources.loadFiles(`MISSION_BG${area}_jpg`);
     }
 
     protected override overShow(): void {
@@ -32,11 +34,11 @@ export class SceneWorld extends BaseScene<SceneStart<number>> {
 
     /** The first area is won: once, the way to the others is shown. */
     check_guide_next_area(): void {
-        const first = AreaProxy.instance.getVO(1);
-        if (!first?.isFinish || MarkProxy.instance.isFinish(101)) return;
+        const first = AreaProxy.instance.getVO(Area.FIRST);
+        if (!first?.isFinish || MarkProxy.instance.isFinish(Counter.NEXT_AREA_GUIDE)) return;
         AreaProxy.instance.curWorld = first;
         this._panel.showTown(first);
-        MarkProxy.instance.addValue(101);
+        MarkProxy.instance.addValue(Counter.NEXT_AREA_GUIDE);
         GuideManager.instance.create(new Guide_Next_Area_Obj());
         SoundManager.music.play("BGM_SUCCESS");
     }

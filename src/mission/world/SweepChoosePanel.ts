@@ -7,8 +7,8 @@ import { LordProxy } from "../../model/lord/LordProxy";
 import { SweepChooseUI } from "./SweepChooseUI";
 
 /** Asks who is to go on the sweep. */
-export class SweepChoosePanel extends BasePanel {
-    private _ui!: SweepChooseUI;
+export class SweepChoosePanel extends BasePanel<SweepChooseUI> {
+    protected override readonly view = SweepChooseUI;
     private readonly _func: (heroes: readonly HeroGameVO[]) => void;
 
     constructor(callback: (heroes: readonly HeroGameVO[]) => void, owner: unknown) {
@@ -23,13 +23,11 @@ export class SweepChoosePanel extends BasePanel {
         this._ui.initilize(LordProxy.instance.vo.hero.sortList);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new SweepChooseUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<SweepChooseUI>): void {
         if (nameType === "btnCancel") this.close();
         else if (nameType === "btnOK") this.handleOK();
     }

@@ -20,9 +20,8 @@ export class SweepChooseUI extends LayoutEUI {
         super("SWEEP_CHOOSE_UI");
         this.initBtnTouch([this.btnOK, this.btnCancel]);
         this._scroller.setPosition(140, 97, 680, 300);
-        this._scroller.scrollPolicyH = "off";
         this._scroller.setRender(SweepChooseItem, { kind: "tile", columns: 6, gap: 28 });
-        this._scroller.list.on("itemTap" as never, this.selectItem, this);
+        this._scroller.list.on("itemTap", this.selectItem, this);
         this.addChild(this._scroller);
     }
 

@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -8,8 +7,8 @@ import { WorldMapUI } from "./WorldMapUI";
 import type { WorldPanel } from "./WorldPanel";
 
 /** All areas that the lord has reached. */
-export class WorldMapPanel extends TweenPanel {
-    private _ui!: WorldMapUI;
+export class WorldMapPanel extends TweenPanel<WorldMapUI> {
+    protected override readonly view = WorldMapUI;
 
     constructor(private readonly _world: WorldPanel) {
         super(true, 1, "UI_MISSION_BG_jpg");
@@ -20,15 +19,13 @@ export class WorldMapPanel extends TweenPanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new WorldMapUI();
         this._ui.label = "WorldMapUI";
-        this.addCenter(this._ui, Layers.popLayer);
         this._ui.initilize();
         // On a wide screen the map lies on its own shadow.
         this._mask!.tint = 0x4a3828;
     }
 
-    override onPanel({ nameType, data }: PanelEvent<AreaVO>): void {
+    override onPanel({ nameType, data }: PanelEvent<WorldMapUI, AreaVO>): void {
         if (nameType === "selectItem") this.selectItem(data);
         else if (nameType === "btnClose") this.close();
     }

@@ -1,7 +1,9 @@
+import { Mission } from "../../config/ids/Mission";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { AreaProxy } from "../../model/campaign/AreaProxy";
 import type { AreaVO } from "../../model/campaign/AreaVO";
@@ -11,13 +13,11 @@ import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { Guide_Battle_Arrow_Obj } from "../guide/Guide_Battle_Arrow_Obj";
 import { GuideManager } from "../guide/GuideManager";
+import { MissionText } from "../MissionText";
 import { AMapPanel } from "./AMapPanel";
 import { MissionEnterPanel } from "./MissionEnterPanel";
 import { WorldMapPanel } from "./WorldMapPanel";
 import { WorldUI } from "./WorldUI";
-
-const TOWER = 2;
-const TOWN_RAID = 4;
 
 /** The map of one area of the land, with its signal tower and its towns in trouble. */
 export class WorldPanel extends AMapPanel<AreaVO, MissionVO, WorldUI> {
@@ -29,7 +29,7 @@ export class WorldPanel extends AMapPanel<AreaVO, MissionVO, WorldUI> {
         return AreaProxy.instance.curWorld;
     }
 
-    protected newUI(): WorldUI {
+    protected override newUI(): WorldUI {
         const ui = new WorldUI();
         ui.label = "WorldUI";
         return ui;
@@ -37,10 +37,11 @@ export class WorldPanel extends AMapPanel<AreaVO, MissionVO, WorldUI> {
 
     override show(): void {
         super.show();
-        if (!MissionProxy.instance.getVO(103)?.isComplete) GuideManager.instance.create(new Guide_Battle_Arrow_Obj(this._ui.townList));
+        if (!MissionProxy.instance.getVO(Mission.ARROW_ENDS)?.isComplete)
+            GuideManager.instance.create(new Guide_Battle_Arrow_Obj(this._ui.townList));
     }
 
-    override onPanel(event: PanelEvent<unknown>): void {
+    override onPanel(event: PanelEvent<WorldUI, unknown>): void {
         if (event.nameType === "btnTower") this.handleTower();
         else super.onPanel(event);
     }
@@ -53,14 +54,14 @@ export class WorldPanel extends AMapPanel<AreaVO, MissionVO, WorldUI> {
     handleTower(): void {
         const area = this._ui.areaVO;
         if (area.isTowerFinish) return;
-        if (area.isFinish) AssetDict.checkGroup(ConstData.TOWER, () => void SceneManager.instance.createBattle(TOWER, area));
-        else ConfirmFrame.instance.create(Lang.load(257));
+        if (area.isFinish) AssetDict.checkGroup(ConstData.TOWER, () => void SceneManager.instance.createBattle(Location.TOWER, area));
+        else ConfirmFrame.instance.create(Lang.load(MissionText.TOWER_CLOSED));
     }
 
     selectTown(mission: MissionVO): void {
         this._mission = mission;
         if (!mission.isOpen) return;
-        if (mission.townVO?.trouble.v === 1) PromptFrame.instance.create(Lang.load(506), this.confirmRob, this);
+        if (mission.townVO?.trouble.v === 1) PromptFrame.instance.create(Lang.load(MissionText.ASK_CHASE_ROBBERS), this.confirmRob, this);
         else {
             this._enter ??= new MissionEnterPanel();
             this._enter.initilize(mission);
@@ -68,7 +69,7 @@ export class WorldPanel extends AMapPanel<AreaVO, MissionVO, WorldUI> {
     }
 
     confirmRob(): void {
-        void SceneManager.instance.createBattle(TOWN_RAID, this._mission);
+        void SceneManager.instance.createBattle(Location.ROB, this._mission);
     }
 
     override destroy(): void {

@@ -1,3 +1,4 @@
+import { Feature } from "../../config/ids/Feature";
 import { Layers } from "../../core/Layers";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
@@ -26,13 +27,13 @@ export class WorldUI extends AMapUI<AreaVO, MissionTownItem> {
         super("WORLD_UI", WorldStarItem);
         this._tower.label = "btnTower";
         this.addChild(this._tower);
-        this.lock(this.btnPack, this.imgLockPack, 1);
-        this.lock(this.btnPet, this.imgLockPet, 31);
+        this.lock(this.btnPack, this.imgLockPack, Feature.BATTLE_PACK);
+        this.lock(this.btnPet, this.imgLockPet, Feature.PETS);
         const { btnClose, btnCamp, btnDepot, btnPack, btnPet, btnWorld } = this;
         this.initDisplayTouch([btnClose, btnCamp, btnDepot, btnPack, btnPet, btnWorld, this._tower]);
     }
 
-    private lock(button: Image, lock: Image, id: number): void {
+    private lock(button: Image, lock: Image, id: Feature): void {
         const open = UnlockProxy.instance.isOpen(id);
         lock.visible = !open;
         FilterUtils.gray(button, !open);
@@ -63,7 +64,7 @@ export class WorldUI extends AMapUI<AreaVO, MissionTownItem> {
     override showTown(): void {
         super.showTown();
         const { baseInfo, isTowerFinish, isFinish } = this.areaVO;
-        this._tower.position.set(baseInfo.getTowerParam(0) * Layers.scaleX, baseInfo.getTowerParam(1));
+        Layers.stand(this._tower, baseInfo.getTowerParam(0), baseInfo.getTowerParam(1));
         this._tower.visible = !isTowerFinish;
         if (isTowerFinish) return;
         this._tower.isActive = isFinish;

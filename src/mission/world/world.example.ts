@@ -26,7 +26,7 @@ function begin(won = 5): void {
     AreaProxy.instance.handleEnter();
 }
 
-const large = () => MissionProxy.instance.getVO(104)!;
+const large = () => MissionProxy.instance.row(104);
 /** As it is reached in the game: from the town, whose pictures are there. */
 const world = () => AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.create(SceneID.WORLD, null, false, false));
 
@@ -50,7 +50,7 @@ export default {
     },
     MISSION_ENTER_SMALL: () => {
         begin();
-        new MissionEnterPanel().initilize(MissionProxy.instance.getVO(106)!);
+        new MissionEnterPanel().initilize(MissionProxy.instance.row(106));
     },
     MISSION_SWEEP_UI: () => {
         begin();

@@ -21,10 +21,10 @@ import { BattleBossPanel } from "../../battle/screen/BattleBossPanel";
 import { WinNonePanel } from "../../battle/screen/WinNonePanel";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import type { BattleVO } from "../../battle/vo/BattleVO";
+import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { Layers } from "../../core/Layers";
-import { AssetDict } from "../../core/load/AssetDict";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -45,6 +45,7 @@ import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { AModeBattle } from "../AModeBattle";
 import { giveSkill } from "../fuben/giveSkill";
 import { joinEnemy } from "../fuben/joinEnemy";
+import { ModeText } from "../ModeText";
 import { Base_Yao_Show_Wang } from "./Base_Yao_Show_Wang";
 import { Boss_188 } from "./Boss_188";
 
@@ -68,8 +69,6 @@ const PLACES = [
     [255, 280],
     [255, 395],
 ] as const;
-const DAMAGE = 42;
-const FIGHTS = 43;
 
 /** Two minutes against the boss of the whole server: what counts is the damage. */
 export class Battle_Boss extends AModeBattle<null> {
@@ -83,8 +82,7 @@ export class Battle_Boss extends AModeBattle<null> {
     private _shown = -1;
 
     static async load(): Promise<void> {
-        await Resources.getPicture(GROUND);
-        await new Promise<void>(done => AssetDict.checkGroup(ConstData.SERBOSS, done));
+        await Promise.all([Resources.loadFiles(GROUND), Resources.loadGroup(ConstData.SERBOSS.name)]);
     }
 
     constructor(param: BattleParam<null>) {
@@ -201,7 +199,7 @@ export class Battle_Boss extends AModeBattle<null> {
 
     showResult(): void {
         for (const camp of [ConstRole.CAMP_FRIEND, ConstRole.CAMP_ENEMY]) CampManager.instance.changeStatus(ConstRole.AI_IDLE, camp);
-        ConfirmFrame.instance.create(Lang.load(659, "ffff00", this._hurt.v));
+        ConfirmFrame.instance.create(Lang.load(ModeText.BOSS_DAMAGE, "ffff00", this._hurt.v));
     }
 
     protected override handleWin(): void {
@@ -234,8 +232,8 @@ export class Battle_Boss extends AModeBattle<null> {
     }
 
     confirmQuit(): void {
-        MarkProxy.instance.getVO(DAMAGE)!.cur.setv(this._hurt.v);
-        MarkProxy.instance.addValue(FIGHTS);
+        MarkProxy.instance.row(Counter.BOSS_DAMAGE).cur.setv(this._hurt.v);
+        MarkProxy.instance.addValue(Counter.BOSS_FIGHTS);
         SceneManager.willSave = true;
         this.leave();
     }

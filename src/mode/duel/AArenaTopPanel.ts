@@ -3,18 +3,12 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import type { AArenaTopUI } from "./AArenaTopUI";
 
 /** The clock and the strength of both sides. */
-export abstract class AArenaTopPanel extends BasePanel {
-    private _ui!: AArenaTopUI;
-
+export abstract class AArenaTopPanel extends BasePanel<AArenaTopUI> {
     constructor() {
         super(false);
     }
 
-    protected abstract newUI(): AArenaTopUI;
-
-    override layout(): void {
-        super.layout();
-        this._ui = this.newUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.frameLayer, false);
     }
 

@@ -4,6 +4,7 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
+import { ModeText } from "../ModeText";
 
 /** A lost fight in an arena: the word for it appears slowly. */
 export abstract class ALoseUI extends LayoutEUI {
@@ -17,7 +18,7 @@ export abstract class ALoseUI extends LayoutEUI {
     }
 
     showLoss(loss: number): void {
-        this.txtScore.text = Lang.load(465, null, loss);
+        this.txtScore.text = Lang.load(ModeText.SCORE_LOST, null, loss);
         Tween.removeTweens(this.imgWord);
         this.imgWord.alpha = 0;
         Tween.get(this.imgWord).to({ alpha: 1 }, 1000);

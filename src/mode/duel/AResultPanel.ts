@@ -6,18 +6,12 @@ import type { Button } from "../../engine/Button";
 type ResultUI = LayoutEUI & { readonly btnClose: Button };
 
 /** How a fight in an arena ended, and the way back to its lobby. */
-export abstract class AResultPanel<UI extends ResultUI = ResultUI> extends BasePanel {
-    protected _ui!: UI;
-
+export abstract class AResultPanel<UI extends ResultUI = ResultUI> extends BasePanel<UI> {
     constructor(private readonly leave: () => void) {
         super();
     }
 
-    protected abstract newUI(): UI;
-
-    override layout(): void {
-        super.layout();
-        this._ui = this.newUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 

@@ -4,10 +4,7 @@ import { AResultPanel } from "./AResultPanel";
 import { BattleDuelLoseUI } from "./BattleDuelLoseUI";
 
 export class BattleDuelLosePanel extends AResultPanel<BattleDuelLoseUI> {
-    protected override newUI(): BattleDuelLoseUI {
-        return new BattleDuelLoseUI();
-    }
-
+    protected override readonly view = BattleDuelLoseUI;
     /** Even the defeated take something home. */
     initilize(loss: number, rewards: RewardVO[]): void {
         RewardUtils.addMulti(rewards, false);

@@ -2,7 +2,5 @@ import { AArenaTopPanel } from "./AArenaTopPanel";
 import { BattleDuelTopUI } from "./BattleDuelTopUI";
 
 export class BattleDuelTopPanel extends AArenaTopPanel {
-    protected override newUI(): BattleDuelTopUI {
-        return new BattleDuelTopUI();
-    }
+    protected override readonly view = BattleDuelTopUI;
 }

@@ -3,11 +3,8 @@ import { AResultPanel } from "./AResultPanel";
 import { BattleDuelWinUI } from "./BattleDuelWinUI";
 
 export class BattleDuelWinPanel extends AResultPanel<BattleDuelWinUI> {
+    protected override readonly view = BattleDuelWinUI;
     override sound_show = "AUDIO_MODE";
-
-    protected override newUI(): BattleDuelWinUI {
-        return new BattleDuelWinUI();
-    }
 
     initilize(title: string, gain: number, rewards: readonly RewardVO[]): void {
         this.show();

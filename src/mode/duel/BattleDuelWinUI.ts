@@ -4,6 +4,7 @@ import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { RewardGroup } from "../../ui/items/RewardGroup";
+import { ModeText } from "../ModeText";
 
 /** A won duel: what kind of victory it was, and what it brings. */
 export class BattleDuelWinUI extends AWinUI {
@@ -21,7 +22,7 @@ export class BattleDuelWinUI extends AWinUI {
 
     initilize(title: string, gain: number, rewards: readonly RewardVO[]): void {
         this.txt0.text = this.txt1.text = title;
-        this.txtScore.textFlow = Lang.load(464, "99ff00", gain);
+        this.txtScore.textFlow = Lang.load(ModeText.SCORE_WON, "99ff00", gain);
         this.rewards.show(rewards);
         this.showWord();
     }

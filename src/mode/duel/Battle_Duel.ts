@@ -12,9 +12,12 @@ import { ScrollManager } from "../../battle/manager/ScrollManager";
 import { SkillManager } from "../../battle/manager/SkillManager";
 import { SortManager } from "../../battle/manager/SortManager";
 import { SkillManaType } from "../../battle/role/SkillManaType";
-import { ConfigGame } from "../../config/ConfigGame";
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { SevenGoal } from "../../config/ids/Progress";
+import { Drop } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -52,8 +55,6 @@ const TOP = 190;
 const HERO_GAP = 75;
 const SOLDIERS = { column: 19, x: 30, y: 19 };
 const SECONDS = 45;
-const SCORE = 23;
-const WINS = 30;
 const GAIN = 40;
 const LOSS = { least: 20, share: 0.3 };
 
@@ -73,13 +74,13 @@ interface Side {
 /** Both duel teams of the player, with their soldiers, against those of a rival. */
 export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
     private readonly rival: DuelRivalVO;
-    private readonly score = MarkProxy.instance.getVO(SCORE)!;
+    private readonly score = MarkProxy.instance.row(Counter.DUEL_SCORE);
     private sides: readonly Side[] = [];
     private leaves: Particles[] = [];
 
     /** The field and all who stand on it are there before the battle shows. */
     static async load({ data }: BattleParam<DuelRivalVO>): Promise<void> {
-        await Promise.all([GROUND, ...LEAVES.flatMap(name => [`${name}_png`, `${name}_json`])].map(key => Resources.getResAsync(key)));
+        await Resources.loadFiles(GROUND, ...LEAVES.flatMap(name => [`${name}_png`, `${name}_json`]));
         await fetchTeams(
             sidesOf(data).flatMap(({ main, second, lord }) => heroesOf(lord, [...main, ...second])),
             true,
@@ -183,15 +184,15 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
     protected override handleWin(): void {
         super.handleWin();
         ScrollManager.instance.handleWin(true);
-        this.addDropReward(ConfigGame.instance.getDrop(3)!.countReward());
+        this.addDropReward(row("drop", Drop.DUEL_WON).countReward());
     }
 
     /** The higher the rival stood and the harder the fight was, the more it counts. */
     protected override confirmWin(): void {
         super.confirmWin();
         this.rival.status.setv(1);
-        MarkProxy.instance.addValue(WINS);
-        SevenProxy.instance.addProcess(11);
+        MarkProxy.instance.addValue(Counter.DUEL_WINS);
+        SevenProxy.instance.addProcess(SevenGoal.DUEL_WON);
         const left = this._top.friendPer;
         const ahead = this.rival.value.v - this.score.cur.v;
         const gain = DuelProxy.instance.isLockTime ? 0 : Math.floor(Math.max(GAIN, ahead * (1 - left) + GAIN));
@@ -209,7 +210,7 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
         cur.setv(Math.max(1, cur.v - loss));
         const panel = new BattleDuelLosePanel(() => this.handleQuit());
         this._result = panel;
-        panel.initilize(loss, ConfigGame.instance.getDrop(4)!.countReward());
+        panel.initilize(loss, row("drop", Drop.DUEL_LOST).countReward());
         void this.report(DuelProxy.instance.submitScore());
     }
 
@@ -225,7 +226,7 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
     }
 }
 
-const isRanged = ({ baseInfo }: ArmyGameVO): boolean => ConfigGame.instance.getInfo(baseInfo.skinID, "skin")!.isFar;
+const isRanged = ({ baseInfo }: ArmyGameVO): boolean => row("role_skin", baseInfo.skinID).isFar;
 
 /** The player and the rival, in the order of the camps. */
 function sidesOf(rival: DuelRivalVO): readonly [Side, Side] {

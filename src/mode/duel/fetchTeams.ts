@@ -1,12 +1,10 @@
-import { AssetDict } from "../../core/load/AssetDict";
-import { TipGroup } from "../../core/load/TipGroup";
 import { Resources } from "../../engine/Resources";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 
-/** Waits behind the loading panel for the figures of both sides, with their soldiers or without. */
+/** Brings the figures of both sides, with their soldiers or without. */
 export async function fetchTeams(heroes: readonly HeroGameVO[], soldiers: boolean): Promise<void> {
     const skins = heroes.flatMap(({ skinID, armyVO }) => [skinID, ...(soldiers ? [armyVO.baseInfo.skinID] : [])]);
     const pictures = [...new Set(skins)].map(id => `ROLE_SKIN${id}_png`);
     Resources.createGroup("teams", pictures.filter(Resources.hasRes), true);
-    await new Promise<void>(done => AssetDict.checkGroup(new TipGroup(null, "teams"), done, null, 0.5));
+    await Resources.loadGroup("teams");
 }

@@ -14,6 +14,7 @@ import { MissionWaveHandler } from "../../mission/wave/MissionWaveHandler";
 import type { FarwarVO } from "../../model/union/FarwarVO";
 import { Farwar_Finish_Req } from "../../net/req/union/Farwar_Finish_Req";
 import { Farwar_Win_Req } from "../../net/req/union/Farwar_Win_Req";
+import { FarwarText } from "./FarwarText";
 
 const keyOf = ({ baseInfo }: FarwarVO): string => `BATTLE_FARWAR_BG${baseInfo.bgID}_jpg`;
 
@@ -26,7 +27,7 @@ export class Battle_Farwar extends AMission<FarwarVO> {
 
     /** The field is there before the battle shows. */
     static async load({ data }: BattleParam<FarwarVO>): Promise<void> {
-        await Resources.getPicture(keyOf(data));
+        await Resources.loadFiles(keyOf(data));
     }
 
     constructor(param: BattleParam<FarwarVO>) {
@@ -44,7 +45,7 @@ export class Battle_Farwar extends AMission<FarwarVO> {
         wave.initilize(this, attArr, waveArr);
         this.wave = wave;
         BattleManager.instance.layer.bg.addChildAt(new Image(keyOf(this.vo)), 0);
-        this.main.UI.txtTitle.text = Lang.load(714, null, id);
+        this.main.UI.txtTitle.text = Lang.load(FarwarText.STAGE, null, id);
         this.main.UI.hideStars();
     }
 

@@ -1,8 +1,9 @@
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
@@ -12,13 +13,13 @@ import { Farwar_Start_Req } from "../../net/req/union/Farwar_Start_Req";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { FarwarEnterUI } from "./FarwarEnterUI";
+import { FarwarText } from "./FarwarText";
 
-const FARWAR = 6;
 const PREMIUM = 1001;
 
 /** The way into a stage of the guild war. */
-export class FarwarEnterPanel extends TweenPanel {
-    private _ui!: FarwarEnterUI;
+export class FarwarEnterPanel extends TweenPanel<FarwarEnterUI> {
+    protected override readonly view = FarwarEnterUI;
     private stage!: FarwarVO;
 
     initilize(stage: FarwarVO): void {
@@ -27,13 +28,7 @@ export class FarwarEnterPanel extends TweenPanel {
         this._ui.initilze(stage);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new FarwarEnterUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<FarwarEnterUI>): void {
         if (nameType === "btnClose") this.close();
         else this.enter();
     }
@@ -42,17 +37,18 @@ export class FarwarEnterPanel extends TweenPanel {
         const { mark } = this._ui;
         if (mark.isFinish) return;
         const price = DefineData.FARWAR_BUY_PRICE.v;
-        if (mark.cur.v) PromptFrame.instance.create(Lang.load(715, "ffff00", price), () => void this.start(price));
+        if (mark.cur.v) PromptFrame.instance.create(Lang.load(FarwarText.ASK_BUY_ENTRY, "ffff00", price), () => void this.start(price));
         else void this.start(0);
     }
 
     /** Only a stage that the server lets him into is paid for. */
     private async start(price: number): Promise<void> {
         const { stage } = this;
-        if (GoodUtils.isLack(PREMIUM, price)) return EffectManager.addLackText(PREMIUM);
+        if (GoodUtils.isLack(Good.INGOT, price)) return EffectManager.addLackText(PREMIUM);
         if (!(await ask(new Farwar_Start_Req(), stage.baseInfo.id))) return;
-        if (price) GoodProxy.instance.useItem(PREMIUM, price, true);
-        this._ui.mark.add();
-        await SceneManager.instance.createBattle(FARWAR, stage);
+        await SceneManager.instance.enterBattle(Location.FARWAR, stage, () => {
+            if (price) GoodProxy.instance.useItem(Good.INGOT, price, true);
+            this._ui.mark.add();
+        });
     }
 }

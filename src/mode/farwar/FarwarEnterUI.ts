@@ -1,3 +1,4 @@
+import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
@@ -8,6 +9,7 @@ import type { Scroller } from "../../engine/Scroller";
 import { EnemyStrip } from "../../mission/world/EnemyStrip";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import type { FarwarVO } from "../../model/union/FarwarVO";
+import { FarwarText } from "./FarwarText";
 
 /** What waits in a stage, and how often the lord may still go there. */
 export class FarwarEnterUI extends LayoutEUI {
@@ -18,7 +20,7 @@ export class FarwarEnterUI extends LayoutEUI {
     declare readonly btnEnter: Button;
     declare readonly btnClose: Image;
     /** The day's entries, of which the first is free. */
-    readonly mark = MarkProxy.instance.getVO(12)!;
+    readonly mark = MarkProxy.instance.row(Counter.FARWAR_ENTRIES);
     private readonly enemies: EnemyStrip;
 
     constructor() {
@@ -29,12 +31,12 @@ export class FarwarEnterUI extends LayoutEUI {
     }
 
     initilze({ baseInfo }: FarwarVO): void {
-        this.txtName.text = Lang.load(714, null, baseInfo.id);
+        this.txtName.text = Lang.load(FarwarText.STAGE, null, baseInfo.id);
         this.scrollEnemy.stopAnimation();
         this.scrollEnemy.scrollH = 0;
         this.enemies.show(baseInfo.attArr);
         const { cur, leftNum, isFinish } = this.mark;
-        this.txtNum.text = cur.v ? Lang.load(717, null, leftNum) : Lang.load(716, null, 1);
+        this.txtNum.text = cur.v ? Lang.load(FarwarText.ENTRIES_LEFT, null, leftNum) : Lang.load(FarwarText.FREE_ENTRIES, null, 1);
         this.btnEnter.enabled = !isFinish;
     }
 }

@@ -5,6 +5,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { FarwarRewardVO } from "../../model/union/FarwarRewardVO";
 import { RewardGroup } from "../../ui/items/RewardGroup";
+import { FarwarText } from "./FarwarText";
 
 /** What the guild's won stages bring to each member. */
 export class FarwarRewardItem extends AScrollItem<FarwarRewardVO> {
@@ -20,7 +21,7 @@ export class FarwarRewardItem extends AScrollItem<FarwarRewardVO> {
     }
 
     protected override showData({ baseInfo: { needNum, rewardArr }, canGet, hasGet }: FarwarRewardVO): void {
-        this.txtNeed.text = Lang.load(718, null, needNum);
+        this.txtNeed.text = Lang.load(FarwarText.REWARD_STAGES, null, needNum);
         this.rewards.show(rewardArr);
         this.btnGet.visible = canGet;
         this.imgTip.visible = !canGet;

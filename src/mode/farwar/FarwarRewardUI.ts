@@ -6,6 +6,7 @@ import type { Label } from "../../engine/Label";
 import { FarwarProxy } from "../../model/union/FarwarProxy";
 import type { FarwarRewardVO } from "../../model/union/FarwarRewardVO";
 import { FarwarRewardItem } from "./FarwarRewardItem";
+import { FarwarText } from "./FarwarText";
 
 export class FarwarRewardUI extends LayoutEUI {
     declare readonly txtWin: Label;
@@ -16,14 +17,13 @@ export class FarwarRewardUI extends LayoutEUI {
         super("UNION_FARWAR_REWARD_UI");
         this.scroll.setPosition(262, 144, 440, 350);
         this.scroll.setRender(FarwarRewardItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
     }
 
     initilize(): void {
         const { rewards, finishNum } = FarwarProxy.instance;
-        this.txtWin.text = Lang.load(719, null, finishNum.v);
+        this.txtWin.text = Lang.load(FarwarText.UNION_STAGES, null, finishNum.v);
         this.scroll.dataList = rewards;
         this.scroll.reset();
     }

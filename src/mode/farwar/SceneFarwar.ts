@@ -9,7 +9,7 @@ export class SceneFarwar extends BaseScene {
 
     /** The map is there before the clouds part. */
     static async load(): Promise<void> {
-        await Resources.getPicture("UNION_FARWAR_BG_jpg");
+        await Resources.loadFiles("UNION_FARWAR_BG_jpg");
     }
 
     protected override overShow(): void {

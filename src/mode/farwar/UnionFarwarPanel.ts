@@ -18,8 +18,8 @@ const HELD = "其他盟友正在挑战该关卡，是否强行进入挑战？\n�
 const WINDOWS: Record<string, string> = { btnCamp: "btnBarrack", btnPet: "btnPet", btnPack: "btnPack" };
 
 /** The map of the guild war. */
-export class UnionFarwarPanel extends BasePanel {
-    private _ui!: UnionFarwarUI;
+export class UnionFarwarPanel extends BasePanel<UnionFarwarUI> {
+    protected override readonly view = UnionFarwarUI;
     private readonly windows = new WindowSet();
     private enter: FarwarEnterPanel | null = null;
     private reward: FarwarRewardPanel | null = null;
@@ -28,10 +28,12 @@ export class UnionFarwarPanel extends BasePanel {
         super(false);
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new UnionFarwarUI();
-        this.add(this._ui, Layers.frameLayer);
         this.listen(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
     }
 
@@ -40,7 +42,7 @@ export class UnionFarwarPanel extends BasePanel {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionFarwarUI>): void {
         if (nameType === "btnClose") void SceneManager.instance.create(SceneID.UNION);
         else if (nameType === "btnBox") this.showReward();
         else if (nameType === "selectTown") this.selectTown(data as FarwarVO);

@@ -6,6 +6,7 @@ import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import { FarwarProxy } from "../../model/union/FarwarProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
+import { FarwarText } from "./FarwarText";
 import { UnionFarwarItem } from "./UnionFarwarItem";
 
 export class UnionFarwarUI extends LayoutEUI {
@@ -20,7 +21,7 @@ export class UnionFarwarUI extends LayoutEUI {
 
     constructor() {
         super("UNION_FARWAR_UI", true);
-        HelpTip.create(this.btnHelp, Lang.load(712));
+        HelpTip.create(this.btnHelp, Lang.load(FarwarText.HELP));
         this.initDisplayTouch([this.btnClose, this.btnBox, this.btnCamp, this.btnPet, this.btnPack]);
     }
 
@@ -28,7 +29,7 @@ export class UnionFarwarUI extends LayoutEUI {
         for (const stage of FarwarProxy.instance.list) {
             const [x, y] = stage.baseInfo.posArr;
             const item = this.groupTown.addChild(new UnionFarwarItem(stage));
-            item.position.set(x * Layers.scaleX, y);
+            Layers.stand(item, x, y);
             item.on("pointertap", () => EventManager.dispatchPanelEvent(this, "selectTown", stage));
         }
         this.refreshDot();

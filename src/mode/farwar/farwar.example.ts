@@ -1,5 +1,6 @@
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
+import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { exampleLord } from "../../lobby/exampleLord";
@@ -30,6 +31,6 @@ export default {
     },
     FARWAR_BATTLE: () => {
         war();
-        void SceneManager.instance.createBattle(6, FarwarProxy.instance.list[6], false, false);
+        void SceneManager.instance.createBattle(Location.FARWAR, FarwarProxy.instance.list[6], false, false);
     },
 };

@@ -1,11 +1,9 @@
 import { BattleManager } from "../../battle/BattleManager";
 import { GatherManager } from "../../battle/gather/GatherManager";
 import type { FubenInforVO } from "../../config/campaign/FubenInforVO";
+import { Material } from "../../config/ids/Material";
 import { single } from "../../engine/single";
 import { VipProxy } from "../../model/pay/VipProxy";
-
-const WOOD = 1;
-const MINE = 2;
 
 /** For those who have the privilege: gathers what the next hero on a stand costs, wood first. */
 export class AutoGather_FJZ_Manager {
@@ -17,17 +15,17 @@ export class AutoGather_FJZ_Manager {
 
     initilize(info: FubenInforVO): void {
         this.info = info;
-        if (VipProxy.instance.isGatherAuto) GatherManager.instance.autoChoose(WOOD);
+        if (VipProxy.instance.isGatherAuto) GatherManager.instance.autoChoose(Material.WOOD);
     }
 
     update(): void {
         if (!this.info || BattleManager.isEnd || !VipProxy.instance.isGatherAuto) return;
         const manager = GatherManager.instance;
         const type = manager.cur?.baseInfo.type;
-        if (!type) manager.autoChoose(WOOD);
+        if (!type) manager.autoChoose(Material.WOOD);
         else if (manager.wood.v < this.info.getArg(1)) {
-            if (type === MINE) manager.autoChoose(WOOD);
-        } else if (manager.mine.v < this.info.getArg(2) && type === WOOD) manager.autoChoose(MINE);
+            if (type === Material.ORE) manager.autoChoose(Material.WOOD);
+        } else if (manager.mine.v < this.info.getArg(2) && type === Material.WOOD) manager.autoChoose(Material.ORE);
     }
 
     clean(): void {

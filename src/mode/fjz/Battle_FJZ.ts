@@ -16,9 +16,10 @@ import { BattleGatherPanel } from "../../battle/screen/BattleGatherPanel";
 import type { BattleHeroGroup } from "../../battle/screen/BattleHeroGroup";
 import { BattleWavePanel } from "../../battle/screen/BattleWavePanel";
 import { WinRewardPanel } from "../../battle/screen/WinRewardPanel";
-import { ConfigGame } from "../../config/ConfigGame";
+import { CommonText } from "../../config/CommonText";
 import type { Fjz_Infor_VO } from "../../config/campaign/Fjz_Infor_VO";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { Layers } from "../../core/Layers";
 import { SceneID } from "../../core/scene/SceneID";
@@ -29,6 +30,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Image } from "../../engine/Image";
 import { Resources } from "../../engine/Resources";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { AModeBattle } from "../AModeBattle";
@@ -40,12 +42,10 @@ import { Fjz_Town_Handler } from "./Fjz_Town_Handler";
 import { Fjz_Wave_Handler } from "./Fjz_Wave_Handler";
 import { FjzBattlePanel } from "./FjzBattlePanel";
 
-const TITLE = 384;
-
 /** The ambush: enemies walk along their paths to the lord's towns, past the heroes on their stands. */
 export class Battle_FJZ extends AModeBattle<Fjz_Infor_VO> {
     readonly info: Fjz_Infor_VO;
-    readonly vo = FubenProxy.instance.getVO(4);
+    readonly vo = FubenProxy.instance.getVO(Dungeon.FJZ);
     private _ground!: Fjz_Ground_Handler;
     private _stand!: Fjz_Stand_Handler;
     private _town!: Fjz_Town_Handler;
@@ -54,7 +54,7 @@ export class Battle_FJZ extends AModeBattle<Fjz_Infor_VO> {
     private _gather!: BattleGatherPanel;
 
     static async load({ data }: BattleParam<Fjz_Infor_VO>): Promise<void> {
-        await Resources.getPicture(groundOf(data));
+        await Resources.loadFiles(groundOf(data));
     }
 
     constructor(param: BattleParam<Fjz_Infor_VO>) {
@@ -90,7 +90,7 @@ export class Battle_FJZ extends AModeBattle<Fjz_Infor_VO> {
         this._bag.show();
         const waves = new Fjz_Wave_Handler(this, info);
         this._wave = new BattleWavePanel(waves, this);
-        this._wave.initilize(Lang.load(TITLE, null, info.id));
+        this._wave.initilize(Lang.load(CommonText.STAGE, null, info.id));
         this._gather = new BattleGatherPanel();
         this.showBar();
         waves.startCur();
@@ -106,7 +106,7 @@ export class Battle_FJZ extends AModeBattle<Fjz_Infor_VO> {
         for (const { id, amount } of gatherArr)
             for (let i = 0; i < amount; i++) {
                 const [x, y, width, height] = ArrayUtils.randomOne(areaArr);
-                const point = new GatherObj(ConfigGame.instance.getInfo(id, "gather")!);
+                const point = new GatherObj(row("battle_gather", id));
                 point.position.set(x + MathUtils.randomIntWithMax(0, width), y + MathUtils.randomIntWithMax(0, height));
                 gather.add(point);
             }

@@ -1,27 +1,21 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { AFjzWindow } from "./AFjzWindow";
 import { Fjz_BagManager } from "./Fjz_BagManager";
+import type { FjzBagItem } from "./FjzBagItem";
 import { FjzBagUI } from "./FjzBagUI";
 import type { FjzGoodVO } from "./FjzGoodVO";
 
 /** What the player's bag holds in this ambush. */
-export class FjzBagPanel extends AFjzWindow {
-    private _ui!: FjzBagUI;
+export class FjzBagPanel extends AFjzWindow<FjzBagUI> {
+    protected override readonly view = FjzBagUI;
 
     override show(): void {
         super.show();
         this._ui.initilize();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new FjzBagUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType, data }: PanelEvent<unknown>): void {
+    override onPanel({ nameType, data }: PanelEvent<FjzBagUI | FjzBagItem, unknown>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnRemove") this.handleRemove(data as FjzGoodVO);
     }

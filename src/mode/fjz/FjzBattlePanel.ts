@@ -5,8 +5,8 @@ import { FjzBagPanel } from "./FjzBagPanel";
 import { FjzBattleUI } from "./FjzBattleUI";
 
 /** The bag's button on the battle screen, with how full it is. */
-export class FjzBattlePanel extends BasePanel {
-    private _ui!: FjzBattleUI;
+export class FjzBattlePanel extends BasePanel<FjzBattleUI> {
+    protected override readonly view = FjzBattleUI;
     private _window: FjzBagPanel | null = null;
 
     constructor() {
@@ -18,10 +18,12 @@ export class FjzBattlePanel extends BasePanel {
         this.refreshNum();
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new FjzBattleUI();
-        this.add(this._ui, Layers.frameLayer);
         this.listen(EventName.FJZ_REFRESH_BAG, this.refreshNum);
     }
 

@@ -1,6 +1,5 @@
 import { GatherManager } from "../../battle/gather/GatherManager";
 import { RoleEvent } from "../../battle/role/RoleEvent";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -10,12 +9,13 @@ import type { FjzGoodVO } from "./FjzGoodVO";
 import { FjzHeroUI } from "./FjzHeroUI";
 import { FjzMedPanel } from "./FjzMedPanel";
 import { FjzSilkPanel } from "./FjzSilkPanel";
+import { FjzText } from "./FjzText";
 import type { TD_Hero } from "./TD_Hero";
 import { takeMedicine } from "./takeMedicine";
 
 /** A hero on his stand: raised for wood and ore, fed medicine, taught by silks. */
-export class FjzHeroPanel extends AFjzWindow {
-    private _ui!: FjzHeroUI;
+export class FjzHeroPanel extends AFjzWindow<FjzHeroUI> {
+    protected override readonly view = FjzHeroUI;
     private _med: FjzMedPanel | null = null;
     private _silk: FjzSilkPanel | null = null;
 
@@ -29,17 +29,11 @@ export class FjzHeroPanel extends AFjzWindow {
         this._ui.initilize(hero);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new FjzHeroUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     override get UI(): FjzHeroUI {
         return this._ui;
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<FjzHeroUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnLevel") this.handleUpgrade();
         else if (nameType === "btnUse") this.handleMed();
@@ -61,7 +55,7 @@ export class FjzHeroPanel extends AFjzWindow {
     handleMed(): void {
         const { medicines } = Fjz_BagManager.instance;
         if (!medicines.length) {
-            EffectManager.addPopLang(391);
+            EffectManager.addPopLang(FjzText.NO_MEDICINE);
             return;
         }
         this._med ??= new FjzMedPanel(this);

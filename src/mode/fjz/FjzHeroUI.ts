@@ -9,12 +9,13 @@ import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { AttUtils } from "../../model/hero/AttUtils";
 import { Fjz_HeroSilkItem } from "./Fjz_HeroSilkItem";
+import { FjzText } from "./FjzText";
 import { TD_Hero } from "./TD_Hero";
 
-const RANGE = 389;
 /** The attributes of both columns, and where the values stand. */
 const COLUMNS: [att: number, value: (vo: BattleVO) => number][][] = [
     [
@@ -50,7 +51,7 @@ export class FjzHeroUI extends LayoutEUI {
     declare readonly btnLevel: Button;
     declare readonly btnClose: Image;
     role!: TD_Hero;
-    readonly fubenVO = FubenProxy.instance.getVO(4);
+    readonly fubenVO = FubenProxy.instance.getVO(Dungeon.FJZ);
     private readonly slots: Fjz_HeroSilkItem[];
 
     constructor() {
@@ -93,7 +94,7 @@ export class FjzHeroUI extends LayoutEUI {
         const { vo } = this.role;
         const [first, second] = COLUMNS.map(column => column.map(([att, value]) => AttUtils.format(att, value(vo), "：")));
         this.txtAtt0.text = first.join("\n");
-        this.txtAtt1.text = [...second, `${Lang.load(RANGE)}：${vo.curRange.v}`].join("\n");
+        this.txtAtt1.text = [...second, `${Lang.load(FjzText.RANGE)}：${vo.curRange.v}`].join("\n");
         const { wood, mine } = GatherManager.instance;
         showCost(this.txtWood, this.needWood, wood);
         showCost(this.txtMine, this.needMine, mine);

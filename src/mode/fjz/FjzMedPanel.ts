@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { FjzGoodVO } from "./FjzGoodVO";
@@ -6,8 +5,8 @@ import type { FjzHeroPanel } from "./FjzHeroPanel";
 import { FjzMedUI } from "./FjzMedUI";
 
 /** Which medicines the hero takes. */
-export class FjzMedPanel extends TweenPanel {
-    private _ui!: FjzMedUI;
+export class FjzMedPanel extends TweenPanel<FjzMedUI> {
+    protected override readonly view = FjzMedUI;
 
     constructor(private readonly parent: FjzHeroPanel) {
         super(true, 0);
@@ -18,13 +17,7 @@ export class FjzMedPanel extends TweenPanel {
         this._ui.initilize(goods);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new FjzMedUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<FjzMedUI>): void {
         if (nameType === "btnOK") this.handleOK();
         else if (nameType === "btnClose") this.close();
     }

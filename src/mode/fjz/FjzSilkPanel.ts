@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -8,12 +7,14 @@ import { Fjz_BagManager } from "./Fjz_BagManager";
 import type { Fjz_SilkTopItem } from "./Fjz_SilkTopItem";
 import type { FjzGoodVO } from "./FjzGoodVO";
 import type { FjzHeroPanel } from "./FjzHeroPanel";
+import type { FjzSilkItem } from "./FjzSilkItem";
 import { FjzSilkUI } from "./FjzSilkUI";
+import { FjzText } from "./FjzText";
 import type { TD_Hero } from "./TD_Hero";
 
 /** Puts silks into the hero's slots: each teaches him a skill. */
-export class FjzSilkPanel extends TweenPanel {
-    private _ui!: FjzSilkUI;
+export class FjzSilkPanel extends TweenPanel<FjzSilkUI> {
+    protected override readonly view = FjzSilkUI;
     private hero!: TD_Hero;
     private changed = false;
 
@@ -28,13 +29,7 @@ export class FjzSilkPanel extends TweenPanel {
         this._ui.initilize(hero);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new FjzSilkUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType, data }: PanelEvent<unknown>): void {
+    override onPanel({ nameType, data }: PanelEvent<FjzSilkUI | FjzSilkItem, unknown>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnAdd") this.handlePut(data as FjzGoodVO);
         else if (nameType === "selectItem") this.showTip((data as Fjz_SilkTopItem).data);
@@ -46,14 +41,14 @@ export class FjzSilkPanel extends TweenPanel {
         const same = this.getExist(baseInfo.id);
         if (same) {
             if (same.value.v >= value.v) {
-                EffectManager.addPopLang(same.value.v === value.v ? 390 : 392);
+                EffectManager.addPopLang(same.value.v === value.v ? FjzText.SAME_SILK : FjzText.BETTER_SILK);
                 return;
             }
             same.value.setv(value.v);
             skill.getByID(baseInfo.getArg(0))?.refreshLevel(value.v);
         } else {
             if (silkList.length >= numSilk.v) {
-                EffectManager.addPopLang(393);
+                EffectManager.addPopLang(FjzText.SILK_FULL);
                 return;
             }
             silkList.push(silk);

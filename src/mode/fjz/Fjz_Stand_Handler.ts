@@ -13,10 +13,10 @@ import type { Battle_FJZ } from "./Battle_FJZ";
 import { Battle_Hero_FJZ_VO } from "./Battle_Hero_FJZ_VO";
 import { Fjz_Stand_Item } from "./Fjz_Stand_Item";
 import { FjzHeroPanel } from "./FjzHeroPanel";
+import { FjzText } from "./FjzText";
 import { TD_Hero } from "./TD_Hero";
 
-const CHOOSE = 383;
-/** So many heroes have a button for their skill. */
+/** How many heroes have a button for their skill. */
 const BUTTONS = 5;
 const FAR = 240;
 const NEAR = 120;
@@ -49,7 +49,7 @@ export class Fjz_Stand_Handler {
         if (stand.hero) this.window.initilize(stand.hero);
         else if (this.checkStock()) {
             this.current = stand;
-            this.choose.initilize(HeroManager.instance.list, 1, CHOOSE);
+            this.choose.initilize(HeroManager.instance.list, 1, FjzText.CHOOSE_FOR_STAND);
         }
     }
 
@@ -58,8 +58,11 @@ export class Fjz_Stand_Handler {
         const { wood, mine } = GatherManager.instance;
         const colour = (stock: snum, cost: number): string => (stock.v < cost ? "ff6600" : "99ff00");
         if (wood.v >= this.wood && mine.v >= this.mine) return true;
-        const costs = [Lang.load(381, colour(wood, this.wood), this.wood), Lang.load(382, colour(mine, this.mine), this.mine)];
-        EffectManager.addPopText(Lang.load(380) + costs.join("，"));
+        const costs = [
+            Lang.load(FjzText.WOOD, colour(wood, this.wood), this.wood),
+            Lang.load(FjzText.ORE, colour(mine, this.mine), this.mine),
+        ];
+        EffectManager.addPopText(Lang.load(FjzText.LACKS_MATERIAL) + costs.join("，"));
         return false;
     }
 

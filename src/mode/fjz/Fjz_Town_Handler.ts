@@ -8,8 +8,8 @@ import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Fjz_Town_Item } from "./Fjz_Town_Item";
+import { FjzText } from "./FjzText";
 
-const CHOOSE = 444;
 const GUARDS = 4;
 
 /** What an enemy tells when it reaches a town. */
@@ -47,7 +47,7 @@ export class Fjz_Town_Handler {
     selectItem(town: Fjz_Town_Item): void {
         if (town.heroVO || BattleManager.isEnd) return;
         this.current = town;
-        this.choose.initilize(HeroManager.instance.list, 1, CHOOSE);
+        this.choose.initilize(HeroManager.instance.list, 1, FjzText.CHOOSE_FOR_TOWN);
     }
 
     chooseCallback([hero]: readonly BattleHeroStatus[]): void {

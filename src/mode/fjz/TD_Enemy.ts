@@ -7,7 +7,7 @@ import { EventName } from "../../core/EventName";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { Arrival } from "./Fjz_Town_Handler";
 
-/** So many of them fight back at all, and so often against heroes. */
+/** How many of them fight back at all, and how often against heroes. */
 const BRAVE = 75;
 const AGAINST_HEROES = 4;
 

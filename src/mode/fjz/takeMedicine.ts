@@ -1,7 +1,7 @@
 import type { FjzGoodVO } from "./FjzGoodVO";
 import { TD_Hero } from "./TD_Hero";
 
-/** What a medicine does to a hero on a stand; his values are worked out anew afterwards. */
+/** What a medicine does to a hero on a stand; his values are recomputed afterwards. */
 export function takeMedicine(hero: TD_Hero, { baseInfo, value: { v: value } }: FjzGoodVO): void {
     const { numSilk, vo } = hero;
     switch (baseInfo.getArg(0)) {

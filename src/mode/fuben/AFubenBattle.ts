@@ -1,7 +1,8 @@
 import type { BattleParam } from "../../battle/BattleParam";
 import { WinNonePanel } from "../../battle/screen/WinNonePanel";
 import { WinRewardPanel } from "../../battle/screen/WinRewardPanel";
-import { ConfigGame } from "../../config/ConfigGame";
+import type { Role } from "../../config/ids/Role";
+import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SceneID } from "../../core/scene/SceneID";
@@ -21,7 +22,7 @@ export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeB
     protected readonly places: readonly number[][] = [];
 
     static async load(): Promise<void> {
-        await Resources.getPicture(this.ground);
+        await Resources.loadFiles(this.ground);
     }
 
     constructor(
@@ -42,8 +43,8 @@ export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeB
     }
 
     /** The figures of these roles come while the player chooses his heroes. */
-    protected expectRoles(ids: readonly number[]): void {
-        for (const id of ids) AssetDict.getRoleFac(ConfigGame.instance.getRoleInfo(id)!.skinID);
+    protected expectRoles(ids: readonly Role[]): void {
+        for (const id of ids) AssetDict.getRoleFac(row("role", id).skinID);
     }
 
     protected override handleWin(): void {

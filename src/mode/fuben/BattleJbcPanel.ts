@@ -1,15 +1,17 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { place } from "../../engine/Place";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
+import { ModeText } from "../ModeText";
 import type { Battle_Biaoche } from "./Battle_Biaoche";
 import { BattleJbcUI } from "./BattleJbcUI";
 
 /** The state of the cart raid: waves, the next one, carts lost. */
-export class BattleJbcPanel extends BasePanel {
-    private _ui!: BattleJbcUI;
+export class BattleJbcPanel extends BasePanel<BattleJbcUI> {
+    protected override readonly view = BattleJbcUI;
 
     constructor(private readonly battle: Pick<Battle_Biaoche, "wave" | "handleQuit">) {
         super(false);
@@ -20,10 +22,12 @@ export class BattleJbcPanel extends BasePanel {
         this._ui.txtTitle.text = title;
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new BattleJbcUI();
-        this.add(this._ui, Layers.frameLayer);
         place(this._ui, { right: 0, top: 0 });
         this.showLost(0);
     }
@@ -33,10 +37,10 @@ export class BattleJbcPanel extends BasePanel {
     }
 
     showLost(count: number): void {
-        this._ui.txtLost.text = Lang.load(802, null, count);
+        this._ui.txtLost.text = Lang.load(ModeText.CARTS_MISSED, null, count);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
-        if (nameType === "btnOption") PromptFrame.instance.create(Lang.load(141), () => this.battle.handleQuit());
+    override onPanel({ nameType }: PanelEvent<BattleJbcUI>): void {
+        if (nameType === "btnOption") PromptFrame.instance.create(Lang.load(CommonText.ASK_LEAVE_BATTLE), () => this.battle.handleQuit());
     }
 }

@@ -7,6 +7,7 @@ import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { Layers } from "../../core/Layers";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { BLC_FubenVO } from "../../model/fuben/BLC_FubenVO";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { LordProxy } from "../../model/lord/LordProxy";
@@ -20,7 +21,7 @@ export class Battle_BLC extends AFubenBattle<null, BLC_FubenVO> {
     protected static override readonly ground = "IMG_BATTLE_DJT_BG_jpg";
 
     constructor(param: BattleParam<null>) {
-        super(param, FubenProxy.instance.getVO(10));
+        super(param, FubenProxy.instance.getVO(Dungeon.BLC));
     }
 
     override initilize(): void {

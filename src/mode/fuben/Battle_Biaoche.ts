@@ -11,6 +11,7 @@ import { Layers } from "../../core/Layers";
 import { snum } from "../../core/snum";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Image } from "../../engine/Image";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { JBC_FubenVO } from "../../model/fuben/JBC_FubenVO";
 import { useEntry } from "../../model/fuben/useEntry";
@@ -21,7 +22,7 @@ import { CART, JBC_WaveHandler } from "./JBC_WaveHandler";
 import { flashRed } from "./smite";
 
 const TEAM = 8;
-/** So many carts through, and the raid has failed. */
+/** Carts that get through before the raid has failed. */
 const LOST = 10;
 
 /** The raid on the treasure carts, which roll over a wide field from the right. */
@@ -32,7 +33,7 @@ export class Battle_Biaoche extends AFubenBattle<null, JBC_FubenVO> {
     private readonly _through = new snum();
 
     constructor(param: BattleParam<null>) {
-        super(param, FubenProxy.instance.getVO(9));
+        super(param, FubenProxy.instance.getVO(Dungeon.JBC));
         this.wave = new JBC_WaveHandler(this._fubenVO.waveList);
     }
 

@@ -14,6 +14,7 @@ import type { Clsl_Infor_VO } from "../../config/campaign/Clsl_Infor_VO";
 import { Layers } from "../../core/Layers";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { CLSL_FubenVO } from "../../model/fuben/CLSL_FubenVO";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { useEntry } from "../../model/fuben/useEntry";
 import type { RewardVO } from "../../model/good/RewardVO";
@@ -27,7 +28,7 @@ export class Battle_CLSL extends AFubenBattle<Clsl_Infor_VO, CLSL_FubenVO> {
     protected static override readonly ground = "IMG_SLYJ_BG_jpg";
 
     constructor(param: BattleParam<Clsl_Infor_VO>) {
-        super(param, FubenProxy.instance.getVO(12));
+        super(param, FubenProxy.instance.getVO(Dungeon.CLSL));
     }
 
     override initilize(): void {

@@ -6,14 +6,14 @@ import { ManaManager } from "../../battle/manager/ManaManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { BattleHeroGroup } from "../../battle/screen/BattleHeroGroup";
 import { BattleThreePanel } from "../../battle/screen/BattleThreePanel";
-import { ConfigGame } from "../../config/ConfigGame";
 import type { DjtInforVO } from "../../config/campaign/DjtInforVO";
+import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import type { DJT_FubenVO } from "../../model/fuben/DJT_FubenVO";
 import type { DJT_Hero_VO } from "../../model/fuben/DJT_Hero_VO";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { RewardVO } from "../../model/good/RewardVO";
-import { HeroProxy } from "../../model/hero/HeroProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { WantedProxy } from "../../model/town/WantedProxy";
 import { AFubenBattle } from "./AFubenBattle";
@@ -40,7 +40,7 @@ export class Battle_DJT extends AFubenBattle<DJT_Hero_VO, DJT_FubenVO> {
     private readonly _enemies: BaseRole[] = [];
 
     constructor(param: BattleParam<DJT_Hero_VO>) {
-        super(param, FubenProxy.instance.getVO(1));
+        super(param, FubenProxy.instance.getVO(Dungeon.DJT));
     }
 
     override initilize(): void {
@@ -63,7 +63,7 @@ export class Battle_DJT extends AFubenBattle<DJT_Hero_VO, DJT_FubenVO> {
     /** The challenger first. */
     private get rows(): DjtInforVO[] {
         const { baseInfo, otherArr } = this._param.data;
-        return [baseInfo, ...otherArr.map(id => ConfigGame.instance.getInfo(id, "fuben_djt")!)];
+        return [baseInfo, ...otherArr.map(id => row("fuben_djt", id))];
     }
 
     protected override layoutEnemies(): void {
@@ -93,7 +93,7 @@ export class Battle_DJT extends AFubenBattle<DJT_Hero_VO, DJT_FubenVO> {
     protected override countReward(): RewardVO[] {
         const { status, baseInfo } = this._param.data;
         status.setv(1);
-        const token = HeroProxy.instance.getInfo(baseInfo.roleID)!.token.id;
+        const token = row("hero", baseInfo.roleID).token.id;
         return [...WantedProxy.instance.checkDJT(), ...Array.from({ length: baseInfo.randNum }, () => new RewardVO(token, 1))];
     }
 

@@ -4,12 +4,15 @@ import { CampManager } from "../../battle/manager/CampManager";
 import { ManaManager } from "../../battle/manager/ManaManager";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { ArgData } from "../../config/ArgData";
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import type { DXC_FubenVO } from "../../model/fuben/DXC_FubenVO";
 import type { DxcElementVO } from "../../model/fuben/DxcElementVO";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { ModeText } from "../ModeText";
 import { AFubenBattle } from "./AFubenBattle";
 import { disguise, placeEnemy } from "./placeEnemy";
 
@@ -43,7 +46,7 @@ export class Battle_DXC extends AFubenBattle<DxcElementVO[], DXC_FubenVO> {
     private readonly _skills = ArrayUtils.randomSort(SKILLS);
 
     constructor(param: BattleParam<DxcElementVO[]>) {
-        super(param, FubenProxy.instance.getVO(5), 2);
+        super(param, FubenProxy.instance.getVO(Dungeon.DXC), 2);
     }
 
     override initilize(): void {
@@ -64,7 +67,7 @@ export class Battle_DXC extends AFubenBattle<DxcElementVO[], DXC_FubenVO> {
             const isLost = i < records.length;
             const vo = new BattleRoleVO(isLost ? records[i] : this.standIn(ArrayUtils.randomOne(records)));
             const role = placeEnemy(vo, x * Layers.scaleX, y);
-            disguise(role, isLost ? Lang.load(528, null, vo.baseInfo.name) : Lang.load(529), 0.5);
+            disguise(role, isLost ? Lang.load(CommonText.LOST_ONE, null, vo.baseInfo.name) : Lang.load(ModeText.PASSING_DOUBLE), 0.5);
         });
     }
 

@@ -4,11 +4,13 @@ import { CampManager } from "../../battle/manager/CampManager";
 import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { JXT_FubenVO } from "../../model/fuben/JXT_FubenVO";
 import { RewardVO } from "../../model/good/RewardVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { ModeText } from "../ModeText";
 import { AFubenBattle } from "./AFubenBattle";
 import { copyHero } from "./copyHero";
 import { disguise, placeEnemy } from "./placeEnemy";
@@ -30,7 +32,7 @@ export class Battle_JXT extends AFubenBattle<HeroGameVO, JXT_FubenVO> {
     protected override readonly places = FRIENDS;
 
     constructor(param: BattleParam<HeroGameVO>) {
-        super(param, FubenProxy.instance.getVO(8));
+        super(param, FubenProxy.instance.getVO(Dungeon.JXT));
     }
 
     override initilize(): void {
@@ -50,7 +52,7 @@ export class Battle_JXT extends AFubenBattle<HeroGameVO, JXT_FubenVO> {
         for (const [x, y] of FRIENDS) {
             const vo = copyHero(best, roleInfo, factors, skinID);
             const role = placeEnemy(vo, (MIRROR - x) * Layers.scaleX, y, skillVO.baseInfo.id, skillVO.level.v);
-            disguise(role, Lang.load(650, null, roleInfo.name), 0.75);
+            disguise(role, Lang.load(ModeText.MIRRORED, null, roleInfo.name), 0.75);
         }
     }
 

@@ -5,6 +5,7 @@ import { ManaManager } from "../../battle/manager/ManaManager";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { Layers } from "../../core/Layers";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLD_FubenVO } from "../../model/fuben/SLD_FubenVO";
 import type { RewardVO } from "../../model/good/RewardVO";
@@ -22,7 +23,7 @@ export class Battle_SLD extends AFubenBattle<null, SLD_FubenVO> {
     protected static override readonly ground = "IMG_SLD_BG_jpg";
 
     constructor(param: BattleParam<null>) {
-        super(param, FubenProxy.instance.getVO(6));
+        super(param, FubenProxy.instance.getVO(Dungeon.SLD));
     }
 
     override initilize(): void {

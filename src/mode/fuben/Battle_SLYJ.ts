@@ -4,13 +4,15 @@ import { ConstRole } from "../../battle/ConstRole";
 import { ManaManager } from "../../battle/manager/ManaManager";
 import { BaseRole } from "../../battle/role/BaseRole";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
-import { ConfigGame } from "../../config/ConfigGame";
 import type { SlyjInforVO } from "../../config/campaign/SlyjInforVO";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLYJ_FubenVO } from "../../model/fuben/SLYJ_FubenVO";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { ModeText } from "../ModeText";
 import { AFubenBattle } from "./AFubenBattle";
 import { Bossyj_Baihu } from "./Bossyj_Baihu";
 import { Bossyj_Qinglong } from "./Bossyj_Qinglong";
@@ -34,7 +36,7 @@ export class Battle_SLYJ extends AFubenBattle<SlyjInforVO, SLYJ_FubenVO> {
     protected static override readonly ground = "IMG_SLYJ_BG_jpg";
 
     constructor(param: BattleParam<SlyjInforVO>) {
-        super(param, FubenProxy.instance.getVO(7));
+        super(param, FubenProxy.instance.getVO(Dungeon.SLYJ));
     }
 
     override initilize(): void {
@@ -44,7 +46,7 @@ export class Battle_SLYJ extends AFubenBattle<SlyjInforVO, SLYJ_FubenVO> {
         ManaManager.instance.setFull(ConstRole.CAMP_FRIEND);
         this.showGround(Battle_SLYJ.ground);
         const { id, floor } = this._param.data;
-        this.showTitle(Lang.load(644, null, ConfigGame.instance.getRoleInfo(id)!.name, floor));
+        this.showTitle(Lang.load(ModeText.RUIN_FLOOR, null, row("role", id).name, floor));
         this.expectRoles([id]);
         this.openChoose(TEAM);
     }

@@ -5,14 +5,17 @@ import { ManaManager } from "../../battle/manager/ManaManager";
 import { BattleBossPanel } from "../../battle/screen/BattleBossPanel";
 import { BattleVO } from "../../battle/vo/BattleVO";
 import { fillBattleVO } from "../../battle/vo/fillBattleVO";
-import { ConfigGame } from "../../config/ConfigGame";
+import { CommonText } from "../../config/CommonText";
+import { Role } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Image } from "../../engine/Image";
 import type { ArmyGameVO } from "../../model/army/ArmyGameVO";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { YHTX_FubenVO } from "../../model/fuben/YHTX_FubenVO";
 import type { RewardVO } from "../../model/good/RewardVO";
@@ -22,8 +25,6 @@ import { copyHero } from "./copyHero";
 import { placeEnemy } from "./placeEnemy";
 
 const TEAM = 5;
-const BOSS = 132;
-const PIRATE = 133;
 const PIRATES = 16;
 const FRIENDS = [
     [242, 212],
@@ -40,7 +41,7 @@ export class Battle_YHTX extends AFubenBattle<null, YHTX_FubenVO> {
     private readonly _boss = new BattleBossPanel();
 
     constructor(param: BattleParam<null>) {
-        super(param, FubenProxy.instance.getVO(3));
+        super(param, FubenProxy.instance.getVO(Dungeon.YHTX));
     }
 
     override initilize(): void {
@@ -50,9 +51,9 @@ export class Battle_YHTX extends AFubenBattle<null, YHTX_FubenVO> {
         ManaManager.instance.setFull(ConstRole.CAMP_FRIEND);
         ManaManager.instance.setFull(ConstRole.CAMP_ENEMY);
         BattleManager.instance.layer.bg.addChild(new Image(Battle_YHTX.ground));
-        this.showTitle(Lang.load(378).split("&")[2]);
+        this.showTitle(Lang.load(CommonText.SEA_EVENTS).split("&")[2]);
         this.showBar();
-        this.expectRoles([BOSS, PIRATE]);
+        this.expectRoles([Role.PIRATE_CHIEF, Role.PIRATE]);
         this.openChoose(TEAM);
     }
 
@@ -62,13 +63,13 @@ export class Battle_YHTX extends AFubenBattle<null, YHTX_FubenVO> {
             placeEnemy(newPirate(best.armyVO), (567 + 56 * (i % 4)) * Layers.scaleX, 210 + 53 * Math.floor(i / 4));
         const { baseInfo } = this._fubenVO;
         const factors = [5, 6, 7, 8].map(index => baseInfo.getArg(index));
-        const vo = copyHero(best, BOSS, factors);
+        const vo = copyHero(best, Role.PIRATE_CHIEF, factors);
         const boss = placeEnemy(vo, 810 * Layers.scaleX, 288, vo.baseInfo.skillID, best.skillVO.level.v);
         EventManager.dispatchEvent(EventName.CREATE_BOSS, boss);
     }
 
     protected override countReward(): RewardVO[] {
-        return ConfigGame.instance.getDrop(this._fubenVO.baseInfo.getArg(3))!.countReward();
+        return row("drop", this._fubenVO.baseInfo.getArg(3)).countReward();
     }
 
     override destroy(): void {
@@ -80,7 +81,7 @@ export class Battle_YHTX extends AFubenBattle<null, YHTX_FubenVO> {
 /** Each has from 0.4 to 0.8 of a soldier's health and attack. */
 function newPirate(army: ArmyGameVO): BattleVO {
     const share = (): number => 0.1 * MathUtils.randomIntWithMax(4, 8);
-    const vo = new BattleVO(PIRATE);
+    const vo = new BattleVO(Role.PIRATE);
     fillBattleVO(vo, army);
     vo.setHP(army.hp.v * share());
     vo.baseATK.setv(army.attack.v * share());

@@ -3,6 +3,7 @@ import { HPTrigger } from "../../battle/role/HPTrigger";
 import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { ModeText } from "../ModeText";
 import { flashRed, smite } from "./smite";
 
 /** More than anybody has. */
@@ -28,7 +29,7 @@ export class Bossyj_Xuanwu extends BaseRole {
     private harden(): void {
         this.vo.extraRePhy.add(70);
         this.vo.updateRePhy();
-        this.word.addPop(Lang.load(643), RED, 20);
+        this.word.addPop(Lang.load(ModeText.HARDENED), RED, 20);
         SoundManager.audio.play("SKILL_BUFF");
     }
 }

@@ -2,6 +2,7 @@ import { Rectangle } from "pixi.js";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { BattleVO } from "../../battle/vo/BattleVO";
+import { Role } from "../../config/ids/Role";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { JBC_WaveData } from "../../model/fuben/JBC_WaveData";
@@ -66,7 +67,7 @@ export class JBC_WaveHandler {
 }
 
 function newCart({ hp, def, mag, speed }: JBC_WaveData): BattleVO {
-    const vo = new BattleVO(CART);
+    const vo = new BattleVO(Role.CART);
     vo.setHP(hp * LordProxy.instance.vo.level.v);
     vo.baseRePhy.setv(def);
     vo.baseReMag.setv(mag);

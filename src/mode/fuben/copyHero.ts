@@ -1,10 +1,11 @@
 import { BattleVO } from "../../battle/vo/BattleVO";
 import { fillBattleVO } from "../../battle/vo/fillBattleVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import type { Role } from "../../config/ids/Role";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 
 /** A role with the values of one of the player's heroes; the factors weigh health, attack and both defences. */
-export function copyHero(hero: HeroGameVO, role: RoleInforVO | number, factors: readonly number[], skinID = 0): BattleVO {
+export function copyHero(hero: HeroGameVO, role: RoleInforVO | Role, factors: readonly number[], skinID = 0): BattleVO {
     const vo = new BattleVO(role, skinID);
     const [health, attack, defPhy, defMag] = factors;
     fillBattleVO(vo, hero, hero.mana.v);

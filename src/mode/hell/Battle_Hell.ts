@@ -20,6 +20,7 @@ import { BattleTitlePanel } from "../../battle/screen/BattleTitlePanel";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import type { HellInforVO } from "../../config/campaign/HellInforVO";
 import { DefineData } from "../../config/DefineData";
+import { Setting } from "../../config/ids/Setting";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -42,6 +43,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { TopTextEffect } from "../../ui/effects/TopTextEffect";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { AModeBattle } from "../AModeBattle";
+import { ModeText } from "../ModeText";
 import { BattleHellParam } from "./BattleHellParam";
 import { HellPausePanel } from "./HellPausePanel";
 
@@ -49,7 +51,6 @@ const WIDTH = 1440;
 /** Soldiers stand four in a column. */
 const COLUMN = 4;
 const GAP = { x: 30, y: 25 };
-const AUTO_SKILL = 7;
 const ORANGE = 0xff6600;
 
 /** The fight for one floor of the tower: the hell team against the floor's formation. */
@@ -61,7 +62,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
 
     /** The field is there before the battle shows. */
     static async load({ data }: BattleParam<HellInforVO>): Promise<void> {
-        await Resources.getPicture(fieldOf(data));
+        await Resources.loadFiles(fieldOf(data));
     }
 
     constructor(param: BattleParam<HellInforVO>) {
@@ -87,7 +88,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
         BattleManager.instance.layer.bg.addChild(new Image(fieldOf(this._info)));
 
         this._title = new BattleTitlePanel(this, this.handleOption, this);
-        this._title.initilize(Lang.load(752, null, this._info.id));
+        this._title.initilize(Lang.load(ModeText.HELL_FLOOR, null, this._info.id));
         this._title.setVisible(false);
         this._main = new BattleFivePanel();
         this._main.show();
@@ -146,7 +147,8 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
         BattleHellParam.friendPos.forEach(([x, y], place) => {
             const hero = LordProxy.instance.vo.hero.getVO(HellProxy.instance.teamList[place]);
             if (!hero) return;
-            if (HeroProxy.instance.checkRefuse(hero)) TopTextEffect.instance.create(Lang.load(747, null, hero.roleInfo.name), ORANGE);
+            if (HeroProxy.instance.checkRefuse(hero))
+                TopTextEffect.instance.create(Lang.load(ModeText.HERO_REFUSES, null, hero.roleInfo.name), ORANGE);
             else this.addHero(hero, x, y);
         });
     }
@@ -154,7 +156,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
     private addHero(hero: HeroGameVO, x: number, y: number): void {
         const role = RoleFactory.createHero(ConstRole.CAMP_FRIEND, hero, x, y + 40);
         role.changeStatus(ConstRole.AI_IDLE);
-        role.skill.open_auto = OptionProxy.instance.isOpen(AUTO_SKILL);
+        role.skill.open_auto = OptionProxy.instance.isOpen(Setting.HELL_AUTO_SKILLS);
         this._main!.heroGroup.addHero(role);
         for (let i = 0; i < hero.armyNum.v; i++) {
             const soldier = RoleFactory.createArmy(ConstRole.CAMP_FRIEND, hero.armyVO);
@@ -190,7 +192,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
             const hero = LordProxy.instance.vo.hero.getVO(id);
             if (hero) HeroProxy.instance.changeLoyal(hero.curLoyal, -loss);
         }
-        TopTextEffect.instance.create(Lang.load(749, null, loss), ORANGE);
+        TopTextEffect.instance.create(Lang.load(ModeText.TEAM_LOYALTY_LOST, null, loss), ORANGE);
         this.showDefeat(1, true);
     }
 
@@ -204,7 +206,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
     }
 
     refreshOption(): void {
-        const auto = OptionProxy.instance.isOpen(AUTO_SKILL);
+        const auto = OptionProxy.instance.isOpen(Setting.HELL_AUTO_SKILLS);
         for (const hero of CampManager.instance.friendHero) hero.skill.open_auto = auto;
     }
 

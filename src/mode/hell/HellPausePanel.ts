@@ -1,10 +1,7 @@
-import type { AOptionPauseUI } from "../../mission/screen/AOptionPauseUI";
 import { MissionPausePanel } from "../../mission/screen/MissionPausePanel";
 import { HellPauseUI } from "./HellPauseUI";
 
 /** Stops a fight in the tower; here the player also chooses how his heroes fight. */
 export class HellPausePanel extends MissionPausePanel {
-    protected override createUI(): AOptionPauseUI {
-        return new HellPauseUI();
-    }
+    protected override readonly view = HellPauseUI;
 }

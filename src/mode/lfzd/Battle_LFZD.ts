@@ -4,6 +4,7 @@ import { ConstRole } from "../../battle/ConstRole";
 import { BattleUtils } from "../../battle/factory/BattleUtils";
 import { CampManager } from "../../battle/manager/CampManager";
 import { Layers } from "../../core/Layers";
+import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { LFZD_FubenVO } from "../../model/fuben/LFZD_FubenVO";
 import { useEntry } from "../../model/fuben/useEntry";
@@ -20,7 +21,7 @@ export class Battle_LFZD extends AFubenBattle<null, LFZD_FubenVO> {
     private readonly _wave: Lfzd_Wave_Handler;
 
     constructor(param: BattleParam<null>) {
-        super(param, FubenProxy.instance.getVO(11));
+        super(param, FubenProxy.instance.getVO(Dungeon.LFZD));
         this._bgm = "BGM_BATTLE_SECRET";
         this._wave = new Lfzd_Wave_Handler(this, this._fubenVO.list);
     }

@@ -13,9 +13,9 @@ import { AMission } from "../../mission/AMission";
 import { loadField, showField } from "../../mission/stageField";
 import type { MissionVO } from "../../model/campaign/MissionVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import { ModeText } from "../ModeText";
 import { Rob_Wave_Handler } from "./Rob_Wave_Handler";
 
-const TITLE = 505;
 /** Seconds until the raiders are announced. */
 const CALL = 1;
 
@@ -41,7 +41,7 @@ export class Battle_Rob extends AMission<MissionVO> {
         wave.initilize(this, attArr, waveArr);
         this.wave = wave;
         showField(this._vo);
-        this.main.UI.txtTitle.text = Lang.load(TITLE);
+        this.main.UI.txtTitle.text = Lang.load(ModeText.CHASE_ROBBERS);
         this.main.UI.hideStars();
         this._call.start(CALL, this.announce, this);
     }

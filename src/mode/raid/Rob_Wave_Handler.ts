@@ -1,5 +1,6 @@
 import type { ArgData } from "../../config/ArgData";
-import { ConfigGame } from "../../config/ConfigGame";
+import type { Role } from "../../config/ids/Role";
+import { row } from "../../config/row";
 import { MissionWaveHandler } from "../../mission/wave/MissionWaveHandler";
 import { LordProxy } from "../../model/lord/LordProxy";
 
@@ -16,8 +17,8 @@ const OTHERS: Growth = { base: [0.3, 0.1, 1, 1], level: [0.15, 0.15, 0.3, 0.3] }
 
 /** Raiders are as strong as the lord whom they rob. */
 export class Rob_Wave_Handler extends MissionWaveHandler {
-    override createArg(id: number): ArgData {
-        const { base, level } = ConfigGame.instance.getRoleInfo(id)!.type === HERO ? HEROES : OTHERS;
+    override createArg(id: Role): ArgData {
+        const { base, level } = row("role", id).type === HERO ? HEROES : OTHERS;
         const lord = LordProxy.instance.vo.level.v;
         return this.getAtt(id)!.scaled(base.map((factor, i) => factor + level[i] * lord));
     }

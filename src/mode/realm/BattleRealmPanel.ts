@@ -7,22 +7,20 @@ import type { Battle_Realm } from "./Battle_Realm";
 import { BattleRealmUI } from "./BattleRealmUI";
 
 /** The top bar of a realm battle: stars and orders. */
-export class BattleRealmPanel extends BasePanel {
+export class BattleRealmPanel extends BasePanel<BattleRealmUI> {
+    protected override readonly view = BattleRealmUI;
     readonly order = new BattleOrderPanel();
-    private _ui!: BattleRealmUI;
     private _star: BattleStarPanel | null = null;
 
     constructor(private readonly battle: Pick<Battle_Realm, "star" | "handleOption">) {
         super(false);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BattleRealmUI();
+    protected override place(): void {
         this.add(this._ui, Layers.frameLayer);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BattleRealmUI>): void {
         if (nameType === "btnOrder0") this.order.show();
         else if (nameType === "btnOption") this.battle.handleOption();
         else if (nameType === "btnStar") this.starPop();

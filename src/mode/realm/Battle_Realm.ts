@@ -2,6 +2,7 @@ import type { BattleParam } from "../../battle/BattleParam";
 import { AutoGather_Mission_Manager } from "../../battle/gather/AutoGather_Mission_Manager";
 import { GatherManager } from "../../battle/gather/GatherManager";
 import { ScrollManager } from "../../battle/manager/ScrollManager";
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -18,7 +19,6 @@ import { WinRealmPanel } from "./WinRealmPanel";
 
 /** Seconds until the first wave. */
 const READY = 5;
-const LEAVE = 141;
 
 /** The fight for a realm stage: enemies keep coming until the watchtowers or the lead have fallen. */
 export class Battle_Realm extends ABarrackBattle<RealmVO> {
@@ -95,7 +95,7 @@ export class Battle_Realm extends ABarrackBattle<RealmVO> {
     }
 
     override handleOption(): void {
-        PromptFrame.instance.create(Lang.load(LEAVE), this.handleQuit, this, true);
+        PromptFrame.instance.create(Lang.load(CommonText.ASK_LEAVE_BATTLE), this.handleQuit, this, true);
     }
 
     override handleQuit(): void {

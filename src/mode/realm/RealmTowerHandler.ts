@@ -3,10 +3,9 @@ import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { BattleVO } from "../../battle/vo/BattleVO";
 import type { RealmTowerData } from "../../config/campaign/RealmTowerData";
+import { Role } from "../../config/ids/Role";
 import type { Battle_Realm } from "./Battle_Realm";
 import { Role_Liao_Wang_Tai } from "./Role_Liao_Wang_Tai";
-
-const WATCHTOWER = 141;
 
 /** The watchtowers of a realm stage: with them the enemies' supply ends. */
 export class RealmTowerHandler {
@@ -17,7 +16,7 @@ export class RealmTowerHandler {
         { amount, delay, hp }: RealmTowerData,
     ) {
         this._list = Array.from({ length: amount }, (_, i) => {
-            const vo = new BattleVO(WATCHTOWER);
+            const vo = new BattleVO(Role.WATCHTOWER);
             vo.setHP(hp);
             vo.updateAll();
             const tower = new Role_Liao_Wang_Tai(ConstRole.CAMP_ENEMY, vo);

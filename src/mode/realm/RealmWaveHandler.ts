@@ -14,7 +14,7 @@ import { LoopTimer } from "../../core/timer/LoopTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 
 const BORN = new Rectangle(1175, 110, 550, 300);
-/** Waves and leads come so many times faster than their stage says. */
+/** How much faster waves and leads come than their stage says. */
 export const PACE = 2;
 
 /** Sends the waves of a realm stage round and round. */

@@ -3,8 +3,8 @@ import type { BattleParam } from "../../battle/BattleParam";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { TargetUtils } from "../../battle/target/TargetUtils";
-import { ConfigGame } from "../../config/ConfigGame";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -17,12 +17,11 @@ import type { SecretVO } from "../../model/campaign/SecretVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { joinEnemy } from "../fuben/joinEnemy";
+import { ModeText } from "../ModeText";
 import { AStoryBattle } from "./AStoryBattle";
 import { Role_BaoXiangGuai } from "./Role_BaoXiangGuai";
 
 const GROUND = "BATTLE_BG8_jpg";
-const START = 647;
-const FAILED = 648;
 const SECONDS = 30;
 const TEAM = 5;
 const MONSTERS = 50;
@@ -36,7 +35,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
     private _shown = -1;
 
     static async load(): Promise<void> {
-        await Resources.getPicture(GROUND);
+        await Resources.loadFiles(GROUND);
     }
 
     constructor(param: BattleParam<SecretVO>) {
@@ -50,7 +49,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
         this.prepare("---");
         BattleManager.instance.layer.bg.addChild(new Image(GROUND));
         this._count.start(SECONDS, () => this.setResult(false));
-        ConfirmFrame.instance.create(Lang.load(START, "ffff00", SECONDS), this.begin, this, false, "AUDIO_CONFIRM");
+        ConfirmFrame.instance.create(Lang.load(ModeText.CHESTS_START, "ffff00", SECONDS), this.begin, this, false, "AUDIO_CONFIRM");
     }
 
     private begin(): void {
@@ -85,7 +84,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
     protected override handleWin(): void {
         super.handleWin();
         this._secret.status.setv(1);
-        this.addDropReward(ConfigGame.instance.getReward(this._secret.baseInfo.getArg(0))!);
+        this.addDropReward(row("reward", this._secret.baseInfo.getArg(0)).list);
     }
 
     protected override confirmWin(): void {
@@ -98,7 +97,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
         CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_FRIEND);
         for (const monster of TargetUtils.getCamp(ConstRole.CAMP_ENEMY)) monster.kill = true;
         EffectManager.addScreenColor(RED, 500);
-        ConfirmFrame.instance.create(Lang.load(FAILED), this.handleQuit, this, false, "AUDIO_FAIL", true, 0.5);
+        ConfirmFrame.instance.create(Lang.load(ModeText.CHESTS_FAILED), this.handleQuit, this, false, "AUDIO_FAIL", true, 0.5);
     }
 
     override handleQuit(): void {

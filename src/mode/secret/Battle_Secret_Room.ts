@@ -3,9 +3,13 @@ import { SkillManaType } from "../../battle/role/SkillManaType";
 import { WinNonePanel } from "../../battle/screen/WinNonePanel";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { ArgData } from "../../config/ArgData";
-import { ConfigGame } from "../../config/ConfigGame";
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Dialog } from "../../config/ids/Dialog";
+import { Honor } from "../../config/ids/Progress";
+import { Reward } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
@@ -19,17 +23,12 @@ import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { giveSkill } from "../fuben/giveSkill";
 import { joinEnemy } from "../fuben/joinEnemy";
+import { ModeText } from "../ModeText";
 import { AStoryBattle } from "./AStoryBattle";
 import { Boss_Secret_Guard } from "./Boss_Secret_Guard";
 
 const GROUND = "BG_SECRET_ROOM_jpg";
-const TITLE = 443;
 const TEAM = 10;
-/** It stands there until it has been opened once. */
-const CHEST = { mark: 20, before: 105, after: 106, reward: 6 };
-/** Counts the victories. */
-const WINS = 142;
-const FIRST_REWARD = 7;
 
 /** The room behind a number of the telephone, whose guard learns from every defeat. */
 export class Battle_Secret_Room extends AStoryBattle<null> {
@@ -37,7 +36,7 @@ export class Battle_Secret_Room extends AStoryBattle<null> {
     private _chest: Image | null = null;
 
     static async load(): Promise<void> {
-        await Resources.getPicture(GROUND);
+        await Resources.loadFiles(GROUND);
     }
 
     constructor(param: BattleParam<null>) {
@@ -47,29 +46,29 @@ export class Battle_Secret_Room extends AStoryBattle<null> {
     override initilize(): void {
         super.initilize();
         this.setField(46, 172, Math.floor(870 * Layers.scaleX), 200);
-        this.prepare(Lang.load(TITLE));
+        this.prepare(Lang.load(ModeText.SECRET_ROOM));
         this.showGround(GROUND);
-        if (MarkProxy.instance.isFinish(CHEST.mark)) this.begin();
+        if (MarkProxy.instance.isFinish(Counter.SECRET_ROOM_CHEST)) this.begin();
         else this.addChest();
     }
 
     private addChest(): void {
         const chest = new Image("IMG_BOX_CLOSE_png");
-        chest.position.set(446 * Layers.scaleX, 172);
+        Layers.stand(chest, 446, 172);
         chest.eventMode = "static";
         chest.once("pointertap", this.openChest, this);
         Layers.frameLayer.addChild(chest);
         this._chest = chest;
-        DialogFrame.instance.create(CHEST.before);
+        DialogFrame.instance.create(Dialog.SECRET_CHEST);
         SoundManager.music.play("BGM_SECRET");
     }
 
     private openChest(): void {
         this.removeChest();
-        MarkProxy.instance.addValue(CHEST.mark);
-        const rewards = ConfigGame.instance.getReward(CHEST.reward)!;
+        MarkProxy.instance.addValue(Counter.SECRET_ROOM_CHEST);
+        const rewards = row("reward", Reward.SECRET_ROOM_CHEST).list;
         RewardUtils.addMulti(rewards, false);
-        RewardGetFrame.instance.create(rewards, () => DialogFrame.instance.create(CHEST.after, this.begin, this));
+        RewardGetFrame.instance.create(rewards, () => DialogFrame.instance.create(Dialog.SECRET_CHEST_OPENED, this.begin, this));
     }
 
     private begin(): void {
@@ -84,7 +83,7 @@ export class Battle_Secret_Room extends AStoryBattle<null> {
     }
 
     private get wins(): number {
-        return HonorProxy.instance.getVO(WINS)!.curAmount;
+        return HonorProxy.instance.row(Honor.SECRET_ROOM_WINS).curAmount;
     }
 
     protected override layoutEnemies(): void {
@@ -101,14 +100,14 @@ export class Battle_Secret_Room extends AStoryBattle<null> {
     protected override confirmWin(): void {
         super.confirmWin();
         if (this.wins <= 0) {
-            const rewards = ConfigGame.instance.getReward(FIRST_REWARD)!;
+            const rewards = row("reward", Reward.SECRET_ROOM_FIRST_WIN).list;
             RewardUtils.addMulti(rewards, false);
             this.showReward(rewards);
         } else {
             this._win = new WinNonePanel(this.handleQuit, this);
             this._win.show();
         }
-        HonorProxy.instance.getVO(WINS)!.addProcess(1);
+        HonorProxy.instance.row(Honor.SECRET_ROOM_WINS).addProcess(1);
     }
 
     protected override handleLose(): void {

@@ -7,7 +7,9 @@ import { HeroManager } from "../../battle/manager/HeroManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { BattleHeroStatus } from "../../battle/role/BattleHeroStatus";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
-import { ConfigGame } from "../../config/ConfigGame";
+import { Counter } from "../../config/ids/Counter";
+import { Reward } from "../../config/ids/Reward";
+import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -23,8 +25,6 @@ const GROUND = "IMG_EVIL_ENTER_BG_jpg";
 const TEAM = 5;
 const HORDE = 100;
 const TALK = { gate: 113, guard: 114, horde: 115, won: 116 };
-const OPENED = 102;
-const REWARD = 10;
 const PLACES = [
     [310, 251],
     [310, 355],
@@ -42,7 +42,7 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
     private _placed = false;
 
     static async load(): Promise<void> {
-        await Resources.getPicture(GROUND);
+        await Resources.loadFiles(GROUND);
     }
 
     constructor(param: BattleParam<null>) {
@@ -52,7 +52,7 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
     override initilize(): void {
         super.initilize();
         this.setField(88, 158, Math.floor(800 * Layers.scaleX), 280);
-        this.prepare(ConfigGame.instance.getRoleInfo(this._records[0].id)!.name);
+        this.prepare(row("role", this._records[0].id).name);
         this._title!.setVisible(false);
         this.showGround(GROUND);
         DialogFrame.instance.create(TALK.gate, this.showKeeper, this);
@@ -123,8 +123,8 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
 
     protected override confirmWin(): void {
         super.confirmWin();
-        MarkProxy.instance.addValue(OPENED);
-        const rewards = ConfigGame.instance.getReward(REWARD)!;
+        MarkProxy.instance.addValue(Counter.REALM_OPENED);
+        const rewards = row("reward", Reward.REALM_GATE).list;
         RewardUtils.addMulti(rewards, false);
         this.showReward(rewards);
     }

@@ -1,9 +1,9 @@
 import { BattleVO } from "../../battle/vo/BattleVO";
+import { Role } from "../../config/ids/Role";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { AWanderer } from "../AWanderer";
 import { Role_BaoXiangGuai_View } from "./Role_BaoXiangGuai_View";
 
-const MONSTER = 187;
 const HEALTH = 2000;
 
 /** A chest on legs: it walks about and minds nobody. */
@@ -23,7 +23,7 @@ export class Role_BaoXiangGuai extends AWanderer {
 }
 
 function newRecord(): BattleVO {
-    const vo = new BattleVO(MONSTER);
+    const vo = new BattleVO(Role.CHEST_MONSTER);
     vo.setHP(HEALTH);
     vo.baseSPD.setv(MathUtils.randomIntWithMax(100, 150));
     vo.updateAll();

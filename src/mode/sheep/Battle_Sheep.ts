@@ -17,6 +17,7 @@ import { Resources } from "../../engine/Resources";
 import { SheepProxy } from "../../model/boss/SheepProxy";
 import { PopText } from "../../ui/effects/PopText";
 import { AModeBattle } from "../AModeBattle";
+import { ModeText } from "../ModeText";
 import { SheepHandler } from "./SheepHandler";
 import { SheepResultPanel } from "./SheepResultPanel";
 
@@ -24,8 +25,6 @@ const GROUND = "IMG_SHEEP_GAME_BG_jpg";
 const SHEEP = 140;
 const SECONDS = 60;
 const TEAM = 5;
-const CHOOSE = 515;
-const CAUGHT = 514;
 /** With fewer on the field each catch brings a new one. */
 const FLOCK = 20;
 
@@ -39,7 +38,7 @@ export class Battle_Sheep extends AModeBattle<null> {
     private _shown = -1;
 
     static async load(): Promise<void> {
-        await Resources.getPicture(GROUND);
+        await Resources.loadFiles(GROUND);
     }
 
     constructor(param: BattleParam<null>) {
@@ -54,7 +53,7 @@ export class Battle_Sheep extends AModeBattle<null> {
         this.showGround(GROUND);
         this.showTitle("");
         this.showBar();
-        this.openChoose(TEAM, CHOOSE);
+        this.openChoose(TEAM, ModeText.CHOOSE_FOR_SHEEP);
         EventManager.addListener(EventName.ROLE_DEAD, this.listenDead, this);
     }
 
@@ -73,7 +72,7 @@ export class Battle_Sheep extends AModeBattle<null> {
     }
 
     private showScore(): void {
-        this._label.text = Lang.load(CAUGHT, "99ff00", this._score.v);
+        this._label.text = Lang.load(ModeText.SHEEP_CAUGHT, "99ff00", this._score.v);
     }
 
     listenDead({ data: role }: GameEvent<BaseRole>): void {

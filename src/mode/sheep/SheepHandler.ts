@@ -1,6 +1,7 @@
 import { BattleManager } from "../../battle/BattleManager";
 import { ConstRole } from "../../battle/ConstRole";
 import { BattleVO } from "../../battle/vo/BattleVO";
+import { Role } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -8,10 +9,9 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { joinEnemy } from "../fuben/joinEnemy";
 import { RoleSheep } from "./RoleSheep";
 
-const SHEEP = 140;
 const FIRST = 10;
 const NEXT = 5;
-/** So many wander in at a time. */
+/** How many wander in at a time. */
 const GROUP = 3;
 const WANDERER = 3;
 const RUNNER = { speed: 200, health: 1 };
@@ -69,7 +69,7 @@ export class SheepHandler {
     }
 
     create(x: number, y: number, speed: number, health: number): RoleSheep {
-        const vo = new BattleVO(SHEEP);
+        const vo = new BattleVO(Role.SHEEP);
         vo.setHP(health);
         vo.baseSPD.setv(speed);
         vo.updateAll();

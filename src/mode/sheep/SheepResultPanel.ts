@@ -1,9 +1,13 @@
 import type { ABattle } from "../../battle/ABattle";
-import { ConfigGame } from "../../config/ConfigGame";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
+import { Drop } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
+import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { snum } from "../../core/snum";
 import { SheepProxy } from "../../model/boss/SheepProxy";
@@ -16,17 +20,14 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
+import { ModeText } from "../ModeText";
 import { SheepResultUI } from "./SheepResultUI";
 
-const REGION = 34;
-const SCORE = 35;
-const PREMIUM = 1001;
 const MOST = 300;
-const DROP = 8;
 
 /** What the hunt brought: once a day it counts for the player's region. */
-export class SheepResultPanel extends BasePanel {
-    private _ui!: SheepResultUI;
+export class SheepResultPanel extends BasePanel<SheepResultUI> {
+    protected override readonly view = SheepResultUI;
     private score = new snum();
     private reward = 0;
     private readonly request = new Sheep_Add_Score_Req();
@@ -42,32 +43,30 @@ export class SheepResultPanel extends BasePanel {
         this._ui.initilize(score.v);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new SheepResultUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<SheepResultUI>): void {
         if (nameType === "btnSubmit") this.handleSubmit();
-        else if (nameType === "btnRetry") void SceneManager.instance.createBattle(201, null, false);
+        else if (nameType === "btnRetry") void SceneManager.instance.createBattle(Location.SHEEP, null, false);
         else if (nameType === "btnQuit") this.handleQuit();
     }
 
     handleSubmit(): void {
-        if (this._ui.markVO.isFinish) EffectManager.addPopLang(519);
-        else PromptFrame.instance.create(Lang.load(518), this.confirmSubmit, this);
+        if (this._ui.markVO.isFinish) EffectManager.addPopLang(ModeText.SHEEP_SUBMITTED);
+        else PromptFrame.instance.create(Lang.load(ModeText.SHEEP_ASK_SUBMIT), this.confirmSubmit, this);
     }
 
     async confirmSubmit(): Promise<void> {
-        if (await ask(this.request, this.score.v, MarkProxy.instance.getValue(REGION))) await this.submitCallback();
+        if (await ask(this.request, this.score.v, MarkProxy.instance.getValue(Counter.SHEEP_REGION))) await this.submitCallback();
     }
 
     async submitCallback(): Promise<void> {
         this._ui.markVO.add();
-        MarkProxy.instance.getVO(SCORE)!.cur.setv(this.score.v);
-        const rewards = ConfigGame.instance.getDrop(DROP)!.countReward();
-        if (this.reward > 0) rewards.push(new RewardVO(PREMIUM, this.reward));
+        MarkProxy.instance.row(Counter.SHEEP_SCORE).cur.setv(this.score.v);
+        const rewards = row("drop", Drop.SHEEP).countReward();
+        if (this.reward > 0) rewards.push(new RewardVO(Good.INGOT, this.reward));
         RewardUtils.addMulti(rewards, false);
         SheepProxy.instance.rankList = null;
         await StoreProxy.instance.saveAwait();
@@ -78,7 +77,7 @@ export class SheepResultPanel extends BasePanel {
 
     handleQuit(): void {
         if (this._ui.markVO.isFinish) this.confirmQuit();
-        else PromptFrame.instance.create(Lang.load(517), this.confirmQuit, this);
+        else PromptFrame.instance.create(Lang.load(ModeText.SHEEP_ASK_LEAVE), this.confirmQuit, this);
     }
 
     confirmQuit(): void {

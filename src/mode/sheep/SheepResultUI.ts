@@ -1,3 +1,4 @@
+import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
@@ -6,10 +7,9 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { ModeText } from "../ModeText";
 
 const TURN = 10_000;
-const SCORE = 516;
-const SUBMITTED = 33;
 
 export class SheepResultUI extends LayoutEUI {
     declare readonly imgShine: Image;
@@ -18,7 +18,7 @@ export class SheepResultUI extends LayoutEUI {
     declare readonly btnRetry: Button;
     declare readonly btnQuit: Button;
     /** How often a score was handed in today. */
-    readonly markVO = MarkProxy.instance.getVO(SUBMITTED)!;
+    readonly markVO = MarkProxy.instance.row(Counter.SHEEP_RESULTS);
 
     constructor() {
         super("SHEEP_RESULT_UI");
@@ -26,7 +26,7 @@ export class SheepResultUI extends LayoutEUI {
     }
 
     initilize(score: number): void {
-        this.txtScore.textFlow = Lang.load(SCORE, null, score);
+        this.txtScore.textFlow = Lang.load(ModeText.SHEEP_RESULT, null, score);
         Tween.removeTweens(this.imgShine);
         this.imgShine.angle = 0;
         Tween.get(this.imgShine, { loop: true }).to({ angle: 360 }, TURN);

@@ -2,9 +2,7 @@ import { AResultPanel } from "../duel/AResultPanel";
 import { BattleSoloLoseUI } from "./BattleSoloLoseUI";
 
 export class BattleSoloLosePanel extends AResultPanel<BattleSoloLoseUI> {
-    protected override newUI(): BattleSoloLoseUI {
-        return new BattleSoloLoseUI();
-    }
+    protected override readonly view = BattleSoloLoseUI;
 
     initilize(loss: number): void {
         this.show();

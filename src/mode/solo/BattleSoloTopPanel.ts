@@ -2,7 +2,5 @@ import { AArenaTopPanel } from "../duel/AArenaTopPanel";
 import { BattleSoloTopUI } from "./BattleSoloTopUI";
 
 export class BattleSoloTopPanel extends AArenaTopPanel {
-    protected override newUI(): BattleSoloTopUI {
-        return new BattleSoloTopUI();
-    }
+    protected override readonly view = BattleSoloTopUI;
 }

@@ -2,11 +2,8 @@ import { AResultPanel } from "../duel/AResultPanel";
 import { BattleSoloWinUI } from "./BattleSoloWinUI";
 
 export class BattleSoloWinPanel extends AResultPanel<BattleSoloWinUI> {
+    protected override readonly view = BattleSoloWinUI;
     override sound_show = "AUDIO_MODE";
-
-    protected override newUI(): BattleSoloWinUI {
-        return new BattleSoloWinUI();
-    }
 
     initilize(gain: number): void {
         this.show();

@@ -2,6 +2,7 @@ import { AWinUI } from "../../battle/screen/AWinUI";
 import { Lang } from "../../config/Lang";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
+import { ModeText } from "../ModeText";
 
 export class BattleSoloWinUI extends AWinUI {
     declare readonly txtScore: Label;
@@ -13,7 +14,7 @@ export class BattleSoloWinUI extends AWinUI {
     }
 
     initilize(gain: number): void {
-        this.txtScore.textFlow = Lang.load(818, "99ff00", gain);
+        this.txtScore.textFlow = Lang.load(ModeText.SOLO_SCORE_WON, "99ff00", gain);
         this.showWord();
     }
 }

@@ -7,6 +7,7 @@ import { ManaManager } from "../../battle/manager/ManaManager";
 import { SkillManager } from "../../battle/manager/SkillManager";
 import { SortManager } from "../../battle/manager/SortManager";
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
 import { Layers } from "../../core/Layers";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Resources } from "../../engine/Resources";
@@ -27,7 +28,6 @@ import { BattleSoloWinPanel } from "./BattleSoloWinPanel";
 import type { ISoloHandler } from "./ISoloHandler";
 
 const GROUND = "BATTLE_SOLO_BG_jpg";
-const SCORE = 53;
 /** How often the heroes fight one by one. */
 const ONE_BY_ONE = 55;
 
@@ -39,12 +39,12 @@ interface Opponent {
 /** The heroes of the player's solo team against those of a lord on the ladder. */
 export class Battle_Solo extends AArenaBattle<Opponent> {
     private readonly opponent: Opponent;
-    private readonly score = MarkProxy.instance.getVO(SCORE)!;
+    private readonly score = MarkProxy.instance.row(Counter.SOLO_SCORE);
     private handler: ISoloHandler | null = null;
 
     /** The ring and all who fight in it are there before the battle shows. */
     static async load({ data }: BattleParam<Opponent>): Promise<void> {
-        await Resources.getPicture(GROUND);
+        await Resources.loadFiles(GROUND);
         await fetchTeams(teamsOf(data).flat(), false);
     }
 

@@ -11,8 +11,8 @@ import { BattleBossPanel } from "../../battle/screen/BattleBossPanel";
 import type { BattleTitleUI } from "../../battle/screen/BattleTitleUI";
 import { WinRewardPanel } from "../../battle/screen/WinRewardPanel";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
-import { ConfigGame } from "../../config/ConfigGame";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SceneID } from "../../core/scene/SceneID";
@@ -29,6 +29,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { AModeBattle } from "../AModeBattle";
 import { giveSkill } from "../fuben/giveSkill";
+import { ModeText } from "../ModeText";
 import { BossTower } from "./BossTower";
 
 const GROUND = "BATTLE_SECRET_TOWER_BG_jpg";
@@ -50,7 +51,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
 
     /** The statue has to be seen to be touched. */
     static async load({ data }: BattleParam<AreaVO>): Promise<void> {
-        await Promise.all([GROUND, `ROLE_SKIN${skinOf(data)}_png`].map(Resources.getPicture));
+        await Resources.loadFiles(GROUND, `ROLE_SKIN${skinOf(data)}_png`);
     }
 
     constructor(param: BattleParam<AreaVO>) {
@@ -64,7 +65,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
         this.useStandard();
         ManaManager.instance.setFull(ConstRole.CAMP_ENEMY);
         this.showGround(GROUND);
-        this.showTitle(Lang.load(479), false);
+        this.showTitle(Lang.load(ModeText.SIGNAL_TOWER), false);
         this.addStatue();
         if (this.isFirst) DialogFrame.instance.create(FIRST.before, null, null, 0);
         this._active = true;
@@ -76,7 +77,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
 
     private addStatue(): void {
         const skinID = skinOf(this._area);
-        const { width, height } = ConfigGame.instance.getInfo(skinID, "skin")!;
+        const { width, height } = row("role_skin", skinID);
         const statue = new MovieClip(AssetDict.getRoleFrame(skinID, "stand0"));
         statue.position.set(Layers.hw, FLOOR);
         statue.scale.x = -1;
@@ -89,7 +90,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
     }
 
     private wake(): void {
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         EffectManager.addScreenColor(WHITE, 1500, "AUDIO_TRANS");
         const { bossArg } = this._area.baseInfo;
         const boss = new BossTower(ConstRole.CAMP_ENEMY, new BattleRoleVO(bossArg!));
@@ -106,7 +107,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
     }
 
     private choose(): void {
-        Layers.setLock(false);
+        Layers.setLock(false, this);
         (this._title!.UI as BattleTitleUI).btnOption.visible = true;
         this.showBar();
         this.openChoose(this._area.baseInfo.getTowerParam(3));
@@ -141,7 +142,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
     /** It rises out of the fallen boss. */
     private addStone(): void {
         const stone = new MovieClip(AssetDict.getAni("SEQ_RUNE_STONE"));
-        stone.position.set(Layers.hw, Layers.hh);
+        Layers.stand(stone, 480, Layers.hh);
         stone.alpha = 0;
         stone.play();
         Layers.popLayer.addChild(stone);
@@ -151,7 +152,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
 
     protected override confirmWin(): void {
         super.confirmWin();
-        const rewards = ConfigGame.instance.getReward(this._area.baseInfo.getTowerParam(2))!;
+        const rewards = row("reward", this._area.baseInfo.getTowerParam(2)).list;
         RewardUtils.addMulti(rewards, false);
         const panel = new WinRewardPanel(this.handleQuit, this);
         this._win = panel;
@@ -182,4 +183,4 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
     }
 }
 
-const skinOf = ({ baseInfo }: AreaVO): number => ConfigGame.instance.getRoleInfo(baseInfo.bossArg!.id)!.skinID;
+const skinOf = ({ baseInfo }: AreaVO): number => row("role", baseInfo.bossArg!.id).skinID;

@@ -5,16 +5,17 @@ import { RoleFactory } from "../../battle/factory/RoleFactory";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { HPTrigger } from "../../battle/role/HPTrigger";
 import { TargetUtils } from "../../battle/target/TargetUtils";
+import { Buff } from "../../config/ids/Buff";
 import { Lang } from "../../config/Lang";
 import type { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../../skill/buff/BuffData";
+import { ModeText } from "../ModeText";
 import { weakCopy } from "../weakCopy";
 
 const RIGORS: RigorKind[] = [ConstRole.RIGOR_ICE, ConstRole.RIGOR_PALSY, ConstRole.RIGOR_STONE, ConstRole.RIGOR_STUN];
-const RIGOR = 204;
 const ORANGE = 0xff6600;
 const CRIT = 10;
 const REDUCTION = 12;
@@ -46,7 +47,7 @@ export class BossTower_Trigger {
     }
 
     private freeze(): void {
-        const buff = new BuffData(RIGOR, MathUtils.randomNum(1, 2), [ArrayUtils.randomOne(RIGORS)]);
+        const buff = new BuffData(Buff.STUNNED, MathUtils.randomNum(1, 2), [ArrayUtils.randomOne(RIGORS)]);
         for (const unit of TargetUtils.getCamp(ConstRole.CAMP_FRIEND)) unit.buff.add(buff);
         SoundManager.audio.play("SKILL_BUFF");
     }
@@ -62,7 +63,7 @@ export class BossTower_Trigger {
     private raise(cell: snum, value: number, att: number): void {
         cell.add(value);
         this.owner.vo.updateAll();
-        this.owner.word.addPop(Lang.load(649, null, Lang.ATT_NAME[att]), ORANGE, 20);
+        this.owner.word.addPop(Lang.load(ModeText.ATTRIBUTE_RISES, null, Lang.ATT_NAME[att]), ORANGE, 20);
         SoundManager.audio.play("SKILL_BUFF");
     }
 

@@ -1,4 +1,6 @@
+import { Activity } from "../../config/ids/Activity";
 import type { ActivityInforVO } from "../../config/pay/ActivityInforVO";
+import { must } from "../../config/row";
 import { once, single } from "../../engine/single";
 import { SoloProxy } from "../duel/SoloProxy";
 import type { Holder } from "../Holder";
@@ -27,11 +29,12 @@ export class ActivityProxy implements Holder {
 
     set configs(rows: ActivityInforVO[]) {
         this.rows = rows;
-        this.roulette = new Roulette_Data_Handler(this.getInfo(1)!);
-        this.pay = new PayReward_Data_Handler(this.getInfo(2)!);
-        this.grid = new GridBox_Data_Handler(this.getInfo(3)!);
-        this.party = new Party_Data_Handler(this.getInfo(5)!);
-        this.hellGrow = new HellGrow_Data_Handler(this.getInfo(6)!);
+        const activity = (id: Activity): ActivityInforVO => must(this.getInfo(id), "activity_time", id);
+        this.roulette = new Roulette_Data_Handler(activity(Activity.ROULETTE));
+        this.pay = new PayReward_Data_Handler(activity(Activity.PAY_REWARD));
+        this.grid = new GridBox_Data_Handler(activity(Activity.GRID_BOX));
+        this.party = new Party_Data_Handler(activity(Activity.PARTY));
+        this.hellGrow = new HellGrow_Data_Handler(activity(Activity.HELL_GROW));
     }
 
     startNew(): void {
@@ -60,7 +63,7 @@ export class ActivityProxy implements Holder {
         for (const holder of [this.roulette, this.grid, this.party, SoloProxy.instance]) holder.dailyRefresh();
     }
 
-    getInfo(id: number): ActivityInforVO | null {
+    getInfo(id: Activity): ActivityInforVO | null {
         return this.rows.find(row => row.id === id) ?? null;
     }
 

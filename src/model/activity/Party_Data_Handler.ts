@@ -1,11 +1,10 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { Reward } from "../../config/ids/Reward";
 import { ActiveTimeHandler } from "../../config/pay/ActiveTimeHandler";
 import type { PartyInforVO } from "../../config/pay/PartyInforVO";
+import { row } from "../../config/row";
 import type { RewardVO } from "../good/RewardVO";
 import { readRecords } from "../records";
 import { PartyVO } from "./PartyVO";
-
-const DAILY_GIFT = 2120;
 
 /** The party packs. */
 export class Party_Data_Handler extends ActiveTimeHandler {
@@ -36,7 +35,7 @@ export class Party_Data_Handler extends ActiveTimeHandler {
 
     /** A present for everybody, once a day. */
     get freeReward(): RewardVO[] {
-        return ConfigGame.instance.getReward(DAILY_GIFT)!;
+        return row("reward", Reward.PARTY_DAILY_GIFT).list;
     }
 
     override get saveData(): string {

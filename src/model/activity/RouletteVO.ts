@@ -1,9 +1,8 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { Reward } from "../../config/ids/Reward";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { RewardVO } from "../good/RewardVO";
-
-const REWARDS = 5;
 
 /** A prize of the roulette. */
 export class RouletteVO {
@@ -28,6 +27,6 @@ export class RouletteVO {
     }
 
     get rewardVO(): RewardVO {
-        return ConfigGame.instance.getReward(REWARDS)![this.id];
+        return row("reward", Reward.ROULETTE).list[this.id];
     }
 }

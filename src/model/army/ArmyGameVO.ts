@@ -1,6 +1,7 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { ArmyInforVO } from "../../config/hero/ArmyInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { row } from "../../config/row";
 import { BattleAtts } from "../hero/BattleAtts";
 import type { HeroGameVO } from "../hero/HeroGameVO";
 import { readRecords, writeValues } from "../records";
@@ -16,8 +17,8 @@ export class ArmyGameVO extends BattleAtts {
     constructor(readonly owner: HeroGameVO) {
         super();
         const { armyID } = owner.heroInfo;
-        this.baseInfo = ConfigGame.instance.getRoleInfo(armyID)!;
-        this.armyInfo = ConfigGame.instance.getInfo(armyID, "army")!;
+        this.baseInfo = row("role", armyID);
+        this.armyInfo = row("army", armyID);
         this.trainArr = ConfigGame.instance.armyTrain
             .filter(row => row.roleID === armyID)
             .sort((a, b) => b.funcType - a.funcType)

@@ -1,7 +1,7 @@
 import type { BirdInforVO } from "../../config/pet/BirdInforVO";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { BirdProxy } from "./BirdProxy";
 
 /** One side of a bird fight. */
 export class BirdBattleVO {
@@ -21,7 +21,7 @@ export class BirdBattleVO {
     is_hp_hide = false;
 
     constructor(bird: BirdInforVO | number) {
-        this.baseInfo = typeof bird === "number" ? BirdProxy.instance.getInfo(bird)! : bird;
+        this.baseInfo = typeof bird === "number" ? row("bird", bird) : bird;
         this.name = this.baseInfo.name;
     }
 

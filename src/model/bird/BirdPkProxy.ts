@@ -1,6 +1,7 @@
 import type { BirdPkInforVO } from "../../config/arena/BirdPkInforVO";
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
+import { SceneID } from "../../core/scene/SceneID";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
@@ -9,6 +10,7 @@ import { TimeProxy } from "../../net/clock/TimeProxy";
 import { Bird_Get_Ban_Req } from "../../net/req/rank/Bird_Get_Ban_Req";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { ASeason } from "../duel/ASeason";
+import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 import { BirdProxy } from "./BirdProxy";
 import type { BirdVO } from "./BirdVO";
@@ -67,11 +69,11 @@ export class BirdPkProxy extends ASeason<BirdPkInforVO> {
     async gotoScene(): Promise<void> {
         if (!BirdProxy.instance.list.length) {
             this.battleBird = null;
-            Notice.popText(Lang.load(664));
+            Notice.popText(Lang.load(ModelText.NO_BIRD));
             return;
         }
         if (!this.banList && !(await this.reqBanList())) return;
-        if (await this.submitScore()) Notice.scene("bird_pk");
+        if (await this.submitScore()) Notice.scene(SceneID.BIRD_PK);
     }
 
     /** False when the server did not take it. */

@@ -1,4 +1,9 @@
+import { Bird } from "../../config/ids/Bird";
+import { Counter } from "../../config/ids/Counter";
+import { Feature } from "../../config/ids/Feature";
+import { Favour, Npc } from "../../config/ids/Npc";
 import type { BirdInforVO } from "../../config/pet/BirdInforVO";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
@@ -9,9 +14,6 @@ import { UnlockProxy } from "../unlock/UnlockProxy";
 import { BirdEnemyData, type BirdEnemyRecord } from "./BirdEnemyData";
 import { BirdUtils } from "./BirdUtils";
 import { BirdVO } from "./BirdVO";
-
-const UNLOCK_BIRD = 16;
-const HOUSE_WINS = 21;
 
 /** The lord's birds, and the wild one that waits for them. */
 export class BirdProxy implements Holder {
@@ -52,7 +54,7 @@ export class BirdProxy implements Holder {
     }
 
     get saveData(): [BirdEnemyRecord | null, string] | null {
-        if (!UnlockProxy.instance.isOpen(UNLOCK_BIRD)) return null;
+        if (!UnlockProxy.instance.isOpen(Feature.BIRDS)) return null;
         return [this.enemy?.saveData ?? null, this.list.map(bird => bird.saveData).join("|")];
     }
 
@@ -63,8 +65,8 @@ export class BirdProxy implements Holder {
 
     /** Every second win brings a stronger enemy. */
     resetEnemy(): void {
-        const level = Math.ceil(0.5 * (MarkProxy.instance.getValue(HOUSE_WINS) + 1));
-        this.enemy = BirdUtils.createEnemy(Math.min(level, this.getInfo(1)!.needArr.length));
+        const level = Math.ceil(0.5 * (MarkProxy.instance.getValue(Counter.BIRD_FIGHTS_WON) + 1));
+        this.enemy = BirdUtils.createEnemy(Math.min(level, row("bird", Bird.FIRST).needArr.length));
     }
 
     get enemyVO(): BirdEnemyData {
@@ -73,7 +75,7 @@ export class BirdProxy implements Holder {
     }
 
     get maxNum(): number {
-        return this.baseNum.v + FeelProxy.instance.getUnlockNum(103, 10);
+        return this.baseNum.v + FeelProxy.instance.getUnlockNum(Npc.BIRDS, Favour.BIRD_PLACES);
     }
 
     /** The list itself, the strongest first. */

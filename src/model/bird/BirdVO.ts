@@ -27,7 +27,7 @@ export class BirdVO {
 
     constructor(readonly baseInfo: BirdInforVO) {}
 
-    /** Computes attributes and rating anew; wounds stay. */
+    /** Recomputes attributes and rating; wounds stay. */
     updateAtt(): void {
         const growth = 0.1 * this.grow.v * this.level.v;
         this.hp.setv(Math.floor(this.baseHP.v * growth));

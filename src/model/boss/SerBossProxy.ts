@@ -1,4 +1,7 @@
 import type { SerbossInforVO } from "../../config/campaign/SerbossInforVO";
+import { Board } from "../../config/ids/Board";
+import { Counter } from "../../config/ids/Counter";
+import { SceneID } from "../../core/scene/SceneID";
 import { snum } from "../../core/snum";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { once, single } from "../../engine/single";
@@ -11,9 +14,6 @@ import { LordProxy } from "../lord/LordProxy";
 import { MarkProxy } from "../mark/MarkProxy";
 import { Notice } from "../notify";
 import { submitRank } from "../submitRank";
-
-const BOARD = 2;
-const DAMAGE = 42;
 
 /** The boss that all players of a server fight together in the evening. */
 export class SerBossProxy {
@@ -39,7 +39,7 @@ export class SerBossProxy {
     }
 
     async gotoScene(): Promise<void> {
-        if ((await this.checkStatus()) && (await this.submitScore())) Notice.scene("ser_boss");
+        if ((await this.checkStatus()) && (await this.submitScore())) Notice.scene(SceneID.SER_BOSS);
     }
 
     /** False when the server did not answer. */
@@ -52,7 +52,7 @@ export class SerBossProxy {
         const { nickname, curPay } = StoreProxy.instance.store;
         const playTime = TxtUtils.convertTimeDHMS(TimeProxy.instance.playTime * 60);
         const extra = [nickname, LordProxy.instance.vo.hero.maxTenBr, playTime, curPay.v];
-        const ranking = await submitRank(BOARD, MarkProxy.instance.getValue(DAMAGE), false, 10, extra);
+        const ranking = await submitRank(Board.BOSS, MarkProxy.instance.getValue(Counter.BOSS_DAMAGE), false, 10, extra);
         if (!ranking) return false;
         ({ rankNum: this.rankNum, rankList: this.rankList } = ranking);
         return true;

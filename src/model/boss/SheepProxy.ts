@@ -1,3 +1,4 @@
+import { SceneID } from "../../core/scene/SceneID";
 import { once, single } from "../../engine/single";
 import { ask } from "../../net/ask";
 import { TimeProxy } from "../../net/clock/TimeProxy";
@@ -22,7 +23,7 @@ export class SheepProxy {
     async gotoScene(): Promise<boolean> {
         const fresh = this.rankList && TimeProxy.instance.sheep.running;
         if (!fresh && !(await ask(new Sheep_Get_Rank_Req()))) return false;
-        Notice.scene("sheep");
+        Notice.scene(SceneID.SHEEP);
         return true;
     }
 

@@ -1,4 +1,5 @@
 import type { MissionInforVO } from "../../config/campaign/MissionInforVO";
+import { must } from "../../config/row";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
 import { MissionVO } from "./MissionVO";
@@ -17,6 +18,11 @@ export class MissionProxy extends StageList<MissionVO> implements Holder {
 
     set configs(rows: MissionInforVO[]) {
         this.setList(rows.map(row => new MissionVO(row)));
+    }
+
+    /** The mission that must exist. */
+    row(id: number): MissionVO {
+        return must(this.getVO(id), "mission", id);
     }
 
     getAreaID(id: number): number | null {

@@ -1,5 +1,5 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { StageInforVO } from "../../config/campaign/StageInforVO";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 
 /** The lord's success in one battle of the campaign or of the realms. */
@@ -38,7 +38,7 @@ export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
 
     /** What its stars ask for, a line each. */
     get starStr(): string {
-        return this.baseInfo.starArr.map(need => ConfigGame.instance.getInfo(need.id.v, "star")?.getDes(need) ?? "").join("\n");
+        return this.baseInfo.starArr.map(need => row("mission_star", need.id.v).getDes(need)).join("\n");
     }
 
     addStar(stars: number): void {

@@ -1,12 +1,5 @@
+import type { ChatRecord } from "../../net/api/social";
 import { StoreProxy } from "../../net/store/StoreProxy";
-
-/** A line as the server tells it: who said it, and channel, target, nickname, text, lord level, VIP level. */
-export interface ChatRecord {
-    sid: number;
-    uid: number;
-    time: string;
-    content: [number, number, string, string, number, number];
-}
 
 /** A line of the chat. */
 export class ChatData {

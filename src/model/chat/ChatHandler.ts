@@ -18,6 +18,12 @@ export class ChatHandler {
         this.callback?.call(this.owner, line);
     }
 
+    /** After a break in the line: what there is to read by now. */
+    renew(lines: readonly ChatData[]): void {
+        this.list.splice(0, this.list.length, ...lines);
+        if (lines.length) this.callback?.call(this.owner, lines[lines.length - 1]);
+    }
+
     clean(): void {
         this.list = [];
     }

@@ -5,6 +5,7 @@ import { single } from "../../engine/single";
 import { ask } from "../../net/ask";
 import { Friend_Add_Apply_Req } from "../../net/req/chat/Friend_Add_Apply_Req";
 import { Friend_Get_List_Req } from "../../net/req/chat/Friend_Get_List_Req";
+import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 import type { FriendData } from "./FriendData";
 
@@ -35,14 +36,18 @@ export class FriendProxy {
     }
 
     reqAddapply(uid: number): void {
-        if (this.isExist(uid)) Notice.popText(Lang.load(696));
+        if (this.isExist(uid)) Notice.popText(Lang.load(ModelText.ALREADY_FRIENDS));
         else this.applyReq.send(uid);
     }
 
+    /** The server tells it of friends only: whoever is not in the list has just become one. Those who are there come first. */
     checkStatus(uid: number, status: number): void {
         const friend = this.getFriend(uid);
-        if (!friend) return;
-        friend.isOnline = status >= 1;
+        if (!friend) this.listLoaded = false;
+        else {
+            friend.isOnline = status >= 1;
+            this.list.sort((a, b) => Number(b.isOnline) - Number(a.isOnline));
+        }
         EventManager.dispatchEvent(EventName.FRIEND_STATUS, friend);
     }
 

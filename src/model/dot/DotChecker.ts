@@ -1,4 +1,7 @@
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Feature } from "../../config/ids/Feature";
+import { Good } from "../../config/ids/Good";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { GoodProxy } from "../good/GoodProxy";
@@ -25,7 +28,7 @@ export class DotChecker {
     static get hasSubDot(): boolean {
         const { isMonth, isForever } = StoreProxy.instance.store;
         const { isFinish } = DotChecker;
-        return (isMonth && !isFinish(16)) || (isForever && !isFinish(17));
+        return (isMonth && !isFinish(Counter.MONTH_CARD_CLAIM)) || (isForever && !isFinish(Counter.FOREVER_CARD_CLAIM));
     }
 
     static get hasGrowDot(): boolean {
@@ -42,7 +45,7 @@ export class DotChecker {
 
     /** The battle pack has room for what the lord owns. */
     static get hasPackDot(): boolean {
-        if (!DotChecker.isOpen(1)) return false;
+        if (!DotChecker.isOpen(Feature.BATTLE_PACK)) return false;
         const { good, talent } = PackProxy.instance;
         const owned = () => GoodProxy.instance.list.filter(stack => stack.baseInfo.label === 3).length;
         const learned = () => LordProxy.instance.vo.talent.skillList.length;
@@ -66,7 +69,7 @@ export class DotChecker {
     }
 
     static get hasPhoneDot(): boolean {
-        return DotChecker.isOpen(23) && PhoneProxy.instance.list.some(app => app.visible && app.hasDot);
+        return DotChecker.isOpen(Feature.PHONE) && PhoneProxy.instance.list.some(app => app.visible && app.hasDot);
     }
 
     static get hasTalentDot(): boolean {
@@ -74,8 +77,11 @@ export class DotChecker {
     }
 
     static get hasTaxDot(): boolean {
-        if (DotChecker.isFinish(1)) return false;
-        return DotChecker.owned(1015) >= ArrayUtils.loadValue(MarkProxy.instance.getValue(1), DefineData.MANSION_TAX_NEED).v;
+        if (DotChecker.isFinish(Counter.TAXES)) return false;
+        return (
+            DotChecker.owned(Good.TAX_ORDER) >=
+            ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.TAXES), DefineData.MANSION_TAX_NEED).v
+        );
     }
 
     static get hasProbeDot(): boolean {
@@ -87,7 +93,7 @@ export class DotChecker {
     }
 
     static get hasEmployDot(): boolean {
-        return DotChecker.owned(1029) > 0 && TownProxy.instance.list.some(town => !town.hasHero && town.isOpen);
+        return DotChecker.owned(Good.APPOINTMENT) > 0 && TownProxy.instance.list.some(town => !town.hasHero && town.isOpen);
     }
 
     static get hasTokenDot(): boolean {
@@ -100,14 +106,14 @@ export class DotChecker {
 
     static get hasWantedDot(): boolean {
         return (
-            DotChecker.isOpen(12) &&
+            DotChecker.isOpen(Feature.WANTED) &&
             WantedProxy.instance.list.some(({ status, isComplete }) => status.v <= 0 || (status.v <= 1 && isComplete))
         );
     }
 
     static get hasUnionDot(): boolean {
-        if (!DotChecker.isOpen(30) || !LordProxy.instance.vo.isUnion) return false;
-        return UnionTaskProxy.instance.hasDot || !DotChecker.isFinish(40);
+        if (!DotChecker.isOpen(Feature.UNION) || !LordProxy.instance.vo.isUnion) return false;
+        return UnionTaskProxy.instance.hasDot || !DotChecker.isFinish(Counter.UNION_DONATIONS);
     }
 
     /** 1 the tavern street, 2 the market street. */
@@ -115,15 +121,15 @@ export class DotChecker {
         return LordProxy.instance.vo.npc.getList(group).some(npc => npc.hasDot);
     }
 
-    private static isOpen(feature: number): boolean {
+    private static isOpen(feature: Feature): boolean {
         return UnlockProxy.instance.isOpen(feature);
     }
 
-    private static isFinish(counter: number): boolean {
+    private static isFinish(counter: Counter): boolean {
         return MarkProxy.instance.isFinish(counter);
     }
 
-    private static owned(goodID: number): number {
+    private static owned(goodID: Good): number {
         return GoodProxy.instance.getNum(goodID);
     }
 }

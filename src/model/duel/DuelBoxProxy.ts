@@ -1,11 +1,10 @@
 import type { Duel_Box_Infor_VO } from "../../config/arena/Duel_Box_Infor_VO";
+import { Counter } from "../../config/ids/Counter";
 import { once, single } from "../../engine/single";
 import { AClaimHolder } from "../AClaimHolder";
 import { MarkProxy } from "../mark/MarkProxy";
 import type { MarkVO } from "../mark/MarkVO";
 import { DuelBoxVO } from "./DuelBoxVO";
-
-const WINS = 30;
 
 /** The chests for duels won today. */
 export class DuelBoxProxy extends AClaimHolder<Duel_Box_Infor_VO, DuelBoxVO> {
@@ -25,7 +24,7 @@ export class DuelBoxProxy extends AClaimHolder<Duel_Box_Infor_VO, DuelBoxVO> {
     }
 
     get markWin(): MarkVO {
-        return MarkProxy.instance.getVO(WINS)!;
+        return MarkProxy.instance.row(Counter.DUEL_WINS);
     }
 
     get canGet(): boolean {

@@ -1,3 +1,6 @@
+import { Board } from "../../config/ids/Board";
+import { Counter } from "../../config/ids/Counter";
+import { SceneID } from "../../core/scene/SceneID";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -16,8 +19,6 @@ import { Notice } from "../notify";
 import { submitRank } from "../submitRank";
 import { DuelRivalVO } from "./DuelRivalVO";
 
-const BOARD = 1;
-const SCORE = 23;
 const RIVALS = 5;
 const TEAM = 5;
 
@@ -77,7 +78,7 @@ export class DuelProxy implements Holder {
     async gotoScene(submit: boolean): Promise<void> {
         this.checkMyTeam();
         if (submit && !(await this.submitScore())) return;
-        if (await this.checkRival()) Notice.scene("duel");
+        if (await this.checkRival()) Notice.scene(SceneID.DUEL);
     }
 
     /** False when the server did not take it. */
@@ -94,8 +95,8 @@ export class DuelProxy implements Holder {
             curPay.v,
             vo.level.v,
         ];
-        const score = MarkProxy.instance.getValue(SCORE);
-        const ranking = await submitRank(BOARD, score, true, 10, extra, new Duel_Enter_Req());
+        const score = MarkProxy.instance.getValue(Counter.DUEL_SCORE);
+        const ranking = await submitRank(Board.DUEL, score, true, 10, extra, new Duel_Enter_Req());
         if (!ranking) return false;
         ({ rankNum: this.rankNum, rankList: this.rankList } = ranking);
         return true;

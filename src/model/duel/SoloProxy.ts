@@ -1,18 +1,19 @@
 import type { SoloInforVO } from "../../config/arena/SoloInforVO";
 import { DefineData } from "../../config/DefineData";
+import { Activity } from "../../config/ids/Activity";
+import { Counter } from "../../config/ids/Counter";
+import { row } from "../../config/row";
+import { SceneID } from "../../core/scene/SceneID";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
-import { ActivityProxy } from "../activity/ActivityProxy";
 import { LordProxy } from "../lord/LordProxy";
 import { MarkProxy } from "../mark/MarkProxy";
 import { Notice } from "../notify";
 import { ASeason } from "./ASeason";
 
-const SEASON = 200;
 const BOARD = 8;
-const SCORE = 53;
 const TEAM = 5;
 
 /** The lord's season on the solo ladder; the activities keep it in their section. */
@@ -37,20 +38,20 @@ export class SoloProxy extends ASeason<SoloInforVO> {
     }
 
     get storeLabel(): string {
-        return ActivityProxy.instance.getInfo(SEASON)!.label;
+        return row("activity_time", Activity.SOLO_SEASON).label;
     }
 
     /** Enters from home with a new entry on the board, or comes back from a battle. */
     async gotoScene(submit: boolean): Promise<void> {
         this.checkMyTeam();
         if (submit && !(await this.submitScore())) return;
-        Notice.scene("solo", null, !submit);
+        Notice.scene(SceneID.SOLO, null, !submit);
     }
 
     /** False when the server did not take it. */
     submitScore(): Promise<boolean> {
         const extra = [StoreProxy.instance.store.nickname, this.winRate, this.segID, LordProxy.instance.soloTeam];
-        return this.submit(BOARD, MarkProxy.instance.getValue(SCORE), true, 20, extra);
+        return this.submit(BOARD, MarkProxy.instance.getValue(Counter.SOLO_SCORE), true, 20, extra);
     }
 
     get segID(): number {

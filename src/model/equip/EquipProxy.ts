@@ -1,7 +1,10 @@
+import { CommonText } from "../../config/CommonText";
 import type { EquipInforVO } from "../../config/goods/EquipInforVO";
 import type { EquipMakeInforVO } from "../../config/goods/EquipMakeInforVO";
 import type { EquipRefineInforVO } from "../../config/goods/EquipRefineInforVO";
 import type { SuitInforVO } from "../../config/goods/SuitInforVO";
+import type { Good } from "../../config/ids/Good";
+import { Privilege } from "../../config/ids/Privilege";
 import { Lang } from "../../config/Lang";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
@@ -53,10 +56,10 @@ export class EquipProxy implements Holder {
     }
 
     get maxNum(): number {
-        return this._max.v + VipProxy.instance.getParam(210);
+        return this._max.v + VipProxy.instance.getParam(Privilege.EQUIP_BAG);
     }
 
-    /** Whether so many more pieces would fill the bag. */
+    /** Whether this many more pieces would fill the bag. */
     checkFull(count: number): boolean {
         return this.curNum + count >= this.maxNum;
     }
@@ -64,7 +67,7 @@ export class EquipProxy implements Holder {
     /** Tells the player when it is full. */
     get isFull(): boolean {
         const full = this.checkFull(0);
-        if (full) Notice.popText(Lang.load(490));
+        if (full) Notice.popText(Lang.load(CommonText.EQUIP_BAG_FULL));
         return full;
     }
 
@@ -74,7 +77,7 @@ export class EquipProxy implements Holder {
         return suit?.idList.every(id => this.isExist(id, level)) ? suit : null;
     }
 
-    getInfo(id: number): EquipInforVO | null {
+    getInfo(id: Good): EquipInforVO | null {
         const row = GoodProxy.instance.getInfo(id);
         return row?.isEquip ? (row as EquipInforVO) : null;
     }

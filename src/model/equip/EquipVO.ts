@@ -7,6 +7,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import { GoodVO } from "../good/GoodVO";
 import { AttUtils } from "../hero/AttUtils";
 import type { HeroBodyVO } from "../hero/HeroBodyVO";
+import { ModelText } from "../ModelText";
 import { EquipProxy } from "./EquipProxy";
 
 /** A saved piece: row id, quality, base attributes, refine attributes, lock. */
@@ -45,7 +46,7 @@ export class EquipVO extends GoodVO {
     }
 
     get refineStr(): string {
-        return this.refineArr.length ? attLines(this.refineArr) : Lang.load(302);
+        return this.refineArr.length ? attLines(this.refineArr) : Lang.load(ModelText.NOT_REFINED);
     }
 
     get baseStr(): string {
@@ -53,8 +54,10 @@ export class EquipVO extends GoodVO {
     }
 
     override get attDes(): string {
-        const base = `${TxtUtils.setColor(Lang.load(497), "00ffff")}\n${this.baseStr}`;
-        return this.refineArr.length ? `${base}\n${TxtUtils.setColor(Lang.load(498), "00ffff")}\n${this.refineStr}` : base;
+        const base = `${TxtUtils.setColor(Lang.load(ModelText.BASE_ATTRIBUTES), "00ffff")}\n${this.baseStr}`;
+        return this.refineArr.length
+            ? `${base}\n${TxtUtils.setColor(Lang.load(ModelText.REFINED_ATTRIBUTES), "00ffff")}\n${this.refineStr}`
+            : base;
     }
 
     override get extraStr(): string {

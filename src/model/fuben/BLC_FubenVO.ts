@@ -1,12 +1,13 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { Blc_Infor_VO } from "../../config/campaign/Blc_Infor_VO";
+import { Privilege } from "../../config/ids/Privilege";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { VipProxy } from "../pay/VipProxy";
 import { FubenNumVO } from "./FubenNumVO";
 import type { FubenRecord } from "./FubenVO";
 
-/** The climb: floor after floor each day, begun anew for a price. */
+/** The climb: floor after floor each day; starting over costs a price. */
 export class BLC_FubenVO extends FubenNumVO {
     /** Floors cleared in this climb. */
     readonly cur = new snum();
@@ -14,7 +15,7 @@ export class BLC_FubenVO extends FubenNumVO {
 
     /** New climbs a day. */
     override get maxEnterNum(): number {
-        return super.maxEnterNum + VipProxy.instance.getParam(217);
+        return super.maxEnterNum + VipProxy.instance.getParam(Privilege.BLC_AND_LFZD_ENTRIES);
     }
 
     get list(): Blc_Infor_VO[] {

@@ -1,4 +1,5 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { Privilege } from "../../config/ids/Privilege";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { VipProxy } from "../pay/VipProxy";
@@ -15,7 +16,7 @@ export class DJT_FubenVO extends FubenVO {
     list: DJT_Hero_VO[] = [];
 
     get maxResetNum(): number {
-        return this.baseInfo.getArg(0) + VipProxy.instance.getParam(204);
+        return this.baseInfo.getArg(0) + VipProxy.instance.getParam(Privilege.TRIAL_RENEWALS);
     }
 
     get leftResetNum(): number {

@@ -1,6 +1,7 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { DxcInforVO } from "../../config/campaign/DxcInforVO";
 import { DefineData } from "../../config/DefineData";
+import { Privilege } from "../../config/ids/Privilege";
 import { snum } from "../../core/snum";
 import { VipProxy } from "../pay/VipProxy";
 import { readRecords } from "../records";
@@ -21,7 +22,7 @@ export class DXC_FubenVO extends FubenVO {
     list: DxcElementVO[] = [];
 
     get maxNum(): number {
-        return DefineData.DEFAULT_DXC_NUM.v + VipProxy.instance.getParam(206);
+        return DefineData.DEFAULT_DXC_NUM.v + VipProxy.instance.getParam(Privilege.MAZE_STEPS);
     }
 
     override get status(): string {

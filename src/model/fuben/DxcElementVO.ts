@@ -1,8 +1,9 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { CommonText } from "../../config/CommonText";
 import type { DxcElementData } from "../../config/campaign/DxcElementData";
 import type { DxcInforVO } from "../../config/campaign/DxcInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { RewardUtils } from "../good/RewardUtils";
 import { AttUtils } from "../hero/AttUtils";
@@ -32,19 +33,19 @@ export class DxcElementVO {
     get movieclipdata(): { atlas: string; clip?: string } {
         if (this.isFinish) return { atlas: "SEQ_WIN_FLAG" };
         if (!this.isEnemy) return { atlas: "SEQ_YUAN_HANG", clip: "icon1" };
-        const skin = ConfigGame.instance.getInfo(this.role.skinID, "skin")!;
+        const skin = row("role_skin", this.role.skinID);
         return { atlas: `ROLE_SKIN${skin.id}`, clip: `stand${skin.hasRed ? 1 : 0}` };
     }
 
     get tipStr(): string {
         const { value } = this.baseInfo;
-        if (!this.isEnemy) return RewardUtils.concatName(ConfigGame.instance.getReward(value)!);
+        if (!this.isEnemy) return RewardUtils.concatName(row("reward", value).list);
         const enemy = this.layer.getAtt(value)!;
         const lines = TIP_ATTS.map((att, i) => AttUtils.format(att, enemy.getParam(i + 1), "："));
-        return [Lang.load(528, null, this.role.name), ...lines].join("\n");
+        return [Lang.load(CommonText.LOST_ONE, null, this.role.name), ...lines].join("\n");
     }
 
     private get role(): RoleInforVO {
-        return ConfigGame.instance.getRoleInfo(this.baseInfo.value)!;
+        return row("role", this.baseInfo.value);
     }
 }

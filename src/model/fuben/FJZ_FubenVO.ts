@@ -1,3 +1,4 @@
+import { Privilege } from "../../config/ids/Privilege";
 import { snum } from "../../core/snum";
 import { VipProxy } from "../pay/VipProxy";
 import { type FubenRecord, FubenVO } from "./FubenVO";
@@ -8,7 +9,7 @@ export class FJZ_FubenVO extends FubenVO {
     readonly cur = new snum(1);
 
     get needEnergy(): number {
-        return this.baseInfo.getArg(0) - VipProxy.instance.getParam(201);
+        return this.baseInfo.getArg(0) - VipProxy.instance.getParam(Privilege.FJZ_ENERGY);
     }
 
     override startNew(): void {

@@ -1,9 +1,9 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { DropInforVO } from "../../config/goods/DropInforVO";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { type FubenRecord, FubenVO } from "./FubenVO";
 
-/** A dungeon with so many entries a day, the first of them free. */
+/** A dungeon with a daily number of entries, the first of them free. */
 export class FubenNumVO extends FubenVO {
     /** Entries used today. */
     readonly curNum = new snum();
@@ -28,14 +28,14 @@ export class FubenNumVO extends FubenVO {
         return this.baseInfo.getArg(2);
     }
 
-    /** What so many more entries cost together. */
+    /** What that many more entries cost together. */
     countPrice(amount: number): number {
         const free = Math.max(0, this.baseInfo.getArg(1) - this.curNum.v);
         return Math.max(0, amount - free) * this.baseInfo.getArg(2);
     }
 
     get dropInfo(): DropInforVO {
-        return ConfigGame.instance.getDrop(this.baseInfo.getArg(3))!;
+        return row("drop", this.baseInfo.getArg(3));
     }
 
     override startNew(): void {

@@ -5,6 +5,7 @@ import { LordProxy } from "../lord/LordProxy";
 import { BLC_FubenVO } from "./BLC_FubenVO";
 import { CLSL_FubenVO } from "./CLSL_FubenVO";
 import { DJT_FubenVO } from "./DJT_FubenVO";
+import { Dungeon } from "./Dungeon";
 import { DXC_FubenVO } from "./DXC_FubenVO";
 import { FJZ_FubenVO } from "./FJZ_FubenVO";
 import { FubenNumVO } from "./FubenNumVO";
@@ -18,18 +19,18 @@ import { SZQR_FubenVO } from "./SZQR_FubenVO";
 import { YHTX_FubenVO } from "./YHTX_FubenVO";
 
 const DUNGEONS = {
-    1: DJT_FubenVO,
-    2: SZQR_FubenVO,
-    3: YHTX_FubenVO,
-    4: FJZ_FubenVO,
-    5: DXC_FubenVO,
-    6: SLD_FubenVO,
-    7: SLYJ_FubenVO,
-    8: JXT_FubenVO,
-    9: JBC_FubenVO,
-    10: BLC_FubenVO,
-    11: LFZD_FubenVO,
-    12: CLSL_FubenVO,
+    [Dungeon.DJT]: DJT_FubenVO,
+    [Dungeon.SZQR]: SZQR_FubenVO,
+    [Dungeon.YHTX]: YHTX_FubenVO,
+    [Dungeon.FJZ]: FJZ_FubenVO,
+    [Dungeon.DXC]: DXC_FubenVO,
+    [Dungeon.SLD]: SLD_FubenVO,
+    [Dungeon.SLYJ]: SLYJ_FubenVO,
+    [Dungeon.JXT]: JXT_FubenVO,
+    [Dungeon.JBC]: JBC_FubenVO,
+    [Dungeon.BLC]: BLC_FubenVO,
+    [Dungeon.LFZD]: LFZD_FubenVO,
+    [Dungeon.CLSL]: CLSL_FubenVO,
 };
 
 type Dungeons = typeof DUNGEONS;

@@ -1,3 +1,4 @@
+import { Privilege } from "../../config/ids/Privilege";
 import { VipProxy } from "../pay/VipProxy";
 import { FubenNumVO } from "./FubenNumVO";
 import { JBC_WaveData } from "./JBC_WaveData";
@@ -7,6 +8,6 @@ export class JBC_FubenVO extends FubenNumVO {
     readonly waveList: JBC_WaveData[] = this.baseInfo.extraArg.split(";").map(wave => new JBC_WaveData(wave));
 
     override get maxEnterNum(): number {
-        return super.maxEnterNum + VipProxy.instance.getParam(216);
+        return super.maxEnterNum + VipProxy.instance.getParam(Privilege.JBC_ENTRIES);
     }
 }

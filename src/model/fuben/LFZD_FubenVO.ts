@@ -1,6 +1,8 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { Lfzd_Infor_VO } from "../../config/campaign/Lfzd_Infor_VO";
 import type { DropInforVO } from "../../config/goods/DropInforVO";
+import { Privilege } from "../../config/ids/Privilege";
+import { row } from "../../config/row";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { VipProxy } from "../pay/VipProxy";
 import { FubenNumVO } from "./FubenNumVO";
@@ -10,7 +12,7 @@ export class LFZD_FubenVO extends FubenNumVO {
     private readonly prices: number[] = ArrayUtils.stringToNumArr(this.baseInfo.extraArg);
 
     override get maxEnterNum(): number {
-        return super.maxEnterNum + VipProxy.instance.getParam(217);
+        return super.maxEnterNum + VipProxy.instance.getParam(Privilege.BLC_AND_LFZD_ENTRIES);
     }
 
     override get enterPrice(): number {
@@ -18,7 +20,7 @@ export class LFZD_FubenVO extends FubenNumVO {
     }
 
     override get dropInfo(): DropInforVO {
-        return ConfigGame.instance.getDrop(this.baseInfo.getArg(2))!;
+        return row("drop", this.baseInfo.getArg(2));
     }
 
     get list(): Lfzd_Infor_VO[] {

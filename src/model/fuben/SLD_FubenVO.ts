@@ -1,4 +1,5 @@
 import type { ArgData } from "../../config/ArgData";
+import { Privilege } from "../../config/ids/Privilege";
 import { ParseUtils } from "../../config/ParseUtils";
 import { LordProxy } from "../lord/LordProxy";
 import { VipProxy } from "../pay/VipProxy";
@@ -9,7 +10,7 @@ export class SLD_FubenVO extends FubenNumVO {
     readonly argList: ArgData[] = ParseUtils.newArg(this.baseInfo.extraArg);
 
     override get maxEnterNum(): number {
-        return super.maxEnterNum + VipProxy.instance.getParam(207);
+        return super.maxEnterNum + VipProxy.instance.getParam(Privilege.SLD_ENTRIES);
     }
 
     /** The lord's ten strongest heroes may sweep the island. */

@@ -1,7 +1,9 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { Privilege } from "../../config/ids/Privilege";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { ModelText } from "../ModelText";
 import { VipProxy } from "../pay/VipProxy";
 import { readRecords } from "../records";
 import { type FubenRecord, FubenVO } from "./FubenVO";
@@ -24,7 +26,7 @@ export class YHTX_FubenVO extends FubenVO {
     auto = false;
 
     get maxNum(): number {
-        return this.baseInfo.getArg(0) + VipProxy.instance.getParam(205);
+        return this.baseInfo.getArg(0) + VipProxy.instance.getParam(Privilege.SEA_MOVES);
     }
 
     override get status(): string {
@@ -45,9 +47,9 @@ export class YHTX_FubenVO extends FubenVO {
     }
 
     getLandTip(type: number): string {
-        if (type >= 5) return Lang.load(type === 5 ? 710 : 711);
-        const text = type === 3 ? 708 : type === 4 ? 709 : 707;
-        return Lang.load(text, "99ff00", ConfigGame.instance.getDrop(this.baseInfo.getArg(type))!.dropName);
+        if (type >= 5) return Lang.load(type === 5 ? ModelText.SEA_WIND : ModelText.SEA_VORTEX);
+        const text = type === 3 ? ModelText.SEA_WIN_GIVES : type === 4 ? ModelText.SEA_TREASURE : ModelText.SEA_MAY_GIVE;
+        return Lang.load(text, "99ff00", row("drop", this.baseInfo.getArg(type)).dropName);
     }
 
     override startNew(): void {

@@ -1,4 +1,7 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import type { Good, GoodUse } from "../../config/ids/Good";
+import { HonorGoal } from "../../config/ids/Progress";
+import { must } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { SaveMark } from "../../core/scene/SaveMark";
@@ -54,23 +57,28 @@ export class GoodProxy implements Holder {
         return this.list.map(good => good.saveData).join("|");
     }
 
-    getInfo(id: number): GoodInforVO | null {
+    getInfo(id: Good): GoodInforVO | null {
         return this.rows.get(Number(id)) ?? null;
     }
 
-    getInfoByType(funcType: number): GoodInforVO[] {
+    /** The good or piece of equipment that must exist. */
+    row(id: Good): GoodInforVO {
+        return must(this.getInfo(id), "good", id);
+    }
+
+    getInfoByType(funcType: GoodUse): GoodInforVO[] {
         return this._configs.filter(row => row.funcType === funcType);
     }
 
-    getVO(id: number): GoodVO | null {
+    getVO(id: Good): GoodVO | null {
         return this.list.find(good => good.baseInfo.id === id) ?? null;
     }
 
-    getNum(id: number): number {
+    getNum(id: Good): number {
         return this.getVO(id)?.amount.v ?? 0;
     }
 
-    getType(funcType: number): GoodVO[] {
+    getType(funcType: GoodUse): GoodVO[] {
         return this.list.filter(good => good.baseInfo.funcType === funcType);
     }
 
@@ -83,23 +91,23 @@ export class GoodProxy implements Holder {
             .map(({ good }) => good);
     }
 
-    addItem(id: number, amount: number, refresh: boolean): void {
+    addItem(id: Good, amount: number, refresh: boolean): void {
         if (!(amount > 0)) return;
         if (id === 1002) LordProxy.instance.addEnergy(amount, true);
         else if (id === 1008) VipProxy.instance.addExp(amount);
         else this.addStack(id, amount, refresh);
     }
 
-    private addStack(id: number, amount: number, refresh: boolean): void {
+    private addStack(id: Good, amount: number, refresh: boolean): void {
         const good = this.getVO(id) ?? this.newStack(id);
         good?.amount.add(amount);
         if (refresh) EventManager.dispatchEvent(EventName.REFRESH_ASSET);
-        if (id === 1001) HonorProxy.instance.addProcess(106, null, amount);
+        if (id === 1001) HonorProxy.instance.addProcess(HonorGoal.INGOTS_GAINED, null, amount);
         SaveMark.instance.willSave = true;
     }
 
     /** Takes the amount without asking whether it is there. */
-    useItem(id: number, amount: number, refresh: boolean): void {
+    useItem(id: Good, amount: number, refresh: boolean): void {
         if (!(amount >= 0)) return;
         const good = this.getVO(id);
         good?.amount.reduce(amount);
@@ -108,7 +116,7 @@ export class GoodProxy implements Holder {
         SaveMark.instance.willSave = true;
     }
 
-    private newStack(id: number): GoodVO | null {
+    private newStack(id: Good): GoodVO | null {
         const good = GoodUtils.newGood(id);
         if (good) this.list.push(good);
         return good;

@@ -1,5 +1,6 @@
 import { AttData } from "../../config/AttData";
 import type { EquipInforVO } from "../../config/goods/EquipInforVO";
+import type { Good } from "../../config/ids/Good";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EquipProxy } from "../equip/EquipProxy";
@@ -12,12 +13,12 @@ import { GoodOwner, GoodVO } from "./GoodVO";
 
 /** Makes goods and freshly rolled equipment, and takes single costs. */
 export class GoodUtils {
-    static newGood(id: number): GoodVO | null {
+    static newGood(id: Good): GoodVO | null {
         const row = GoodProxy.instance.getInfo(id);
         return row && !row.isEquip ? new GoodVO(row) : null;
     }
 
-    static newEquip(id: number): EquipVO | null {
+    static newEquip(id: Good): EquipVO | null {
         const row = EquipProxy.instance.getInfo(id);
         return row ? new EquipVO(row) : null;
     }
@@ -46,7 +47,7 @@ export class GoodUtils {
     }
 
     /** Takes the goods, or tells that they are short. */
-    static checkUse(id: number, amount: number): boolean {
+    static checkUse(id: Good, amount: number): boolean {
         if (GoodUtils.isLack(id, amount)) {
             Notice.lackText(id);
             return false;
@@ -55,7 +56,7 @@ export class GoodUtils {
         return true;
     }
 
-    static isLack(id: number, amount: number): boolean {
+    static isLack(id: Good, amount: number): boolean {
         return GoodProxy.instance.getNum(id) < amount;
     }
 }

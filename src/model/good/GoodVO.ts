@@ -1,8 +1,10 @@
+import { CommonText } from "../../config/CommonText";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { snum } from "../../core/snum";
 import type { EquipRecord } from "../equip/EquipVO";
+import { ModelText } from "../ModelText";
 
 /** What a good asks about its owner. GoodUtils answers, as a base class must not reach the holders. */
 export const GoodOwner = {
@@ -43,7 +45,10 @@ export class GoodVO {
 
     get extraStr(): string {
         const { sellValue } = this.baseInfo;
-        return Lang.load(126, null, this.amount.v) + (sellValue > 0 ? `\n${Lang.load(127, null, sellValue)}` : "");
+        return (
+            Lang.load(CommonText.OWNED, null, this.amount.v) +
+            (sellValue > 0 ? `\n${Lang.load(ModelText.SELL_PRICE, null, sellValue)}` : "")
+        );
     }
 
     get attDes(): string {

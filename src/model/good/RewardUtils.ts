@@ -1,3 +1,4 @@
+import type { Good } from "../../config/ids/Good";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -21,7 +22,7 @@ export class RewardUtils {
         return list.map(reward => `${reward.baseInfo.name}×${reward.amount}`).join("，");
     }
 
-    static concatReward(id: number, amount: number, list: RewardVO[]): void {
+    static concatReward(id: Good, amount: number, list: RewardVO[]): void {
         const same = list.find(reward => reward.id === id);
         if (same) same.amount += amount;
         else list.push(new RewardVO(id, amount));

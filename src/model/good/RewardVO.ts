@@ -1,6 +1,7 @@
 import { AmountData } from "../../config/AmountData";
 import type { EquipInforVO } from "../../config/goods/EquipInforVO";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import type { Good } from "../../config/ids/Good";
 import type { EquipVO } from "../equip/EquipVO";
 import { GoodProxy } from "./GoodProxy";
 import { GoodUtils } from "./GoodUtils";
@@ -12,7 +13,7 @@ export class RewardVO extends AmountData {
     private _baseInfo: GoodInforVO | null = null;
 
     constructor(
-        id: number,
+        id: Good,
         amount: number,
         readonly isConfig = false,
     ) {

@@ -3,6 +3,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { GrailInforVO } from "../../config/goods/GrailInforVO";
 import { Lang } from "../../config/Lang";
 import { ParseUtils } from "../../config/ParseUtils";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -22,7 +23,7 @@ export class GrailVO {
     owner: HeroGameVO | null = null;
 
     constructor(readonly baseInfo: GrailInforVO) {
-        this.skillVO = new SkillGameVO(ConfigGame.instance.getSkillInfo(baseInfo.skillID)!);
+        this.skillVO = new SkillGameVO(row("skill", baseInfo.skillID));
         this.skillVO.level.setv(baseInfo.skill_start_lv);
     }
 

@@ -1,4 +1,5 @@
 import type { AttData } from "../../config/AttData";
+import { CommonText } from "../../config/CommonText";
 import { ConfigGame } from "../../config/ConfigGame";
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
@@ -70,7 +71,7 @@ export class AttUtils {
                 return `${prefix}${value.toFixed(2)}%`;
             case 8:
             case 9:
-                return Lang.load(106, null, prefix + value.toFixed(2));
+                return Lang.load(CommonText.TIMES, null, prefix + value.toFixed(2));
             case 15:
                 return `${prefix}${Math.floor(value)}%`;
             default:

@@ -2,6 +2,7 @@ import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { Lang } from "../../config/Lang";
 import { snum } from "../../core/snum";
 import { GoodProxy } from "../good/GoodProxy";
+import { ModelText } from "../ModelText";
 import { AttUtils } from "./AttUtils";
 
 /** A gem socket of a slot. */
@@ -29,8 +30,8 @@ export class BodyGemVO {
     }
 
     get str(): string {
-        if (!this.isOpen) return Lang.load(131);
+        if (!this.isOpen) return Lang.load(ModelText.SOCKET_CLOSED);
         const gem = this.hasGem && this.baseInfo;
-        return gem ? `${gem.name}：${AttUtils.format(gem.getArg(0), gem.getArg(1), "+")}` : Lang.load(132);
+        return gem ? `${gem.name}：${AttUtils.format(gem.getArg(0), gem.getArg(1), "+")}` : Lang.load(ModelText.SOCKET_EMPTY);
     }
 }

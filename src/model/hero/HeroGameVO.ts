@@ -3,6 +3,8 @@ import { DefineData } from "../../config/DefineData";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import type { OfficeInforVO } from "../../config/hero/OfficeInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import type { Hero } from "../../config/ids/Hero";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { ArmyGameVO } from "../army/ArmyGameVO";
@@ -16,7 +18,6 @@ import { BattleAtts } from "./BattleAtts";
 import { Body_Data_Handler } from "./Body_Data_Handler";
 import { gainExp } from "./gainExp";
 import type { BodyRecord } from "./HeroBodyVO";
-import { HeroProxy } from "./HeroProxy";
 import { levelExp } from "./levelExp";
 import { SkillGameVO } from "./SkillGameVO";
 
@@ -66,13 +67,13 @@ export class HeroGameVO extends BattleAtts implements HeroAtts {
     readonly per_wit = new snum();
 
     constructor(
-        id: number,
+        id: Hero,
         readonly owner: LordVO,
     ) {
         super();
-        this.roleInfo = ConfigGame.instance.getRoleInfo(id)!;
-        this.heroInfo = HeroProxy.instance.getInfo(id)!;
-        this.skillVO = new SkillGameVO(ConfigGame.instance.getSkillInfo(this.heroInfo.skillID)!);
+        this.roleInfo = row("role", id);
+        this.heroInfo = row("hero", id);
+        this.skillVO = new SkillGameVO(row("skill", this.heroInfo.skillID));
         this.armyVO = new ArmyGameVO(this);
         this.body = new Body_Data_Handler(this);
         this.viscus = new Viscus_Data_Handler(this);
@@ -81,7 +82,7 @@ export class HeroGameVO extends BattleAtts implements HeroAtts {
         this.armyVO.updateAtt();
     }
 
-    /** Computes attributes and rating anew; the troop has its own. */
+    /** Recomputes attributes and rating; the troop has its own. */
     updateAtt(): void {
         const { per_pow, per_agi, per_wit } = this;
         for (const cell of [per_pow, per_agi, per_wit]) cell.setv(0);

@@ -1,4 +1,5 @@
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
+import type { Hero } from "../../config/ids/Hero";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -44,7 +45,7 @@ export class HeroProxy {
         }
     }
 
-    getInfo(id: number): HeroInforVO | null {
+    getInfo(id: Hero): HeroInforVO | null {
         return this.byID.get(Number(id)) ?? null;
     }
 
@@ -53,12 +54,12 @@ export class HeroProxy {
     }
 
     /** Owned, fighting or as a vassal. */
-    isExist(id: number): boolean {
+    isExist(id: Hero): boolean {
         return !!this.lord.hero.getVO(id) || VassalProxy.instance.isExist(id);
     }
 
     /** Recruits a hero that the lord lacks: the rare ones fight, the others serve once five fight. */
-    addEmploy(id: number, star = 0): void {
+    addEmploy(id: Hero, star = 0): void {
         const row = this.getInfo(id);
         if (!row || this.isExist(id)) return;
         if (row.rare >= 2 || this.lord.hero.list.length < 5) {

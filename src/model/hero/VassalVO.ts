@@ -1,12 +1,13 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import type { Hero } from "../../config/ids/Hero";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
+import { ModelText } from "../ModelText";
 import { EscortProxy } from "../town/EscortProxy";
 import { TownProxy } from "../town/TownProxy";
 import { WantedProxy } from "../town/WantedProxy";
-import { HeroProxy } from "./HeroProxy";
 
 /** A hero who serves the town instead of fighting. */
 export class VassalVO {
@@ -15,9 +16,9 @@ export class VassalVO {
     readonly star = new snum();
     readonly loyal: snum;
 
-    constructor(id: number) {
-        this.roleInfo = ConfigGame.instance.getRoleInfo(id)!;
-        this.heroInfo = HeroProxy.instance.getInfo(id)!;
+    constructor(id: Hero) {
+        this.roleInfo = row("role", id);
+        this.heroInfo = row("hero", id);
         this.loyal = new snum(this.heroInfo.getAtt(14));
     }
 
@@ -35,8 +36,8 @@ export class VassalVO {
 
     get statusTip(): string {
         const { status } = this;
-        if (status === 2) return Lang.load(765, null, TownProxy.instance.isHeroTown(this.roleInfo.id)!.name);
-        return Lang.load([762, 405, 765, 769][status]);
+        if (status === 2) return Lang.load(ModelText.VASSAL_GOVERNS, null, TownProxy.instance.isHeroTown(this.roleInfo.id)!.name);
+        return Lang.load([ModelText.VASSAL_FREE, ModelText.VASSAL_ESCORTS, ModelText.VASSAL_GOVERNS, ModelText.VASSAL_WANTED][status]);
     }
 
     get isBusy(): boolean {

@@ -14,7 +14,7 @@ export class Hero_Data_Handler {
         this.list.sort(this.sortFunc);
     }
 
-    /** Computes every hero and troop anew. */
+    /** Recomputes every hero and troop. */
     updateAtt(): void {
         for (const hero of this.list) {
             hero.updateAtt();

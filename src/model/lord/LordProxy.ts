@@ -1,8 +1,12 @@
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import type { LordEnergyInforVO } from "../../config/progress/LordEnergyInforVO";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
-import type { Holder } from "../Holder";
+import type { TimedHolder } from "../Holder";
+import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 import { UnionProxy } from "../union/UnionProxy";
 import { type LordRecord, LordVO } from "./LordVO";
@@ -16,11 +20,12 @@ export interface LordSection {
 }
 
 /** The player's lord, his energy and his teams. */
-export class LordProxy implements Holder {
+export class LordProxy implements TimedHolder {
     static get instance(): LordProxy {
         return single(LordProxy);
     }
 
+    readonly pace = "minutes away";
     /** Rising by level. */
     energyConfigs: LordEnergyInforVO[] = [];
     /** May stand above its maximum. */
@@ -96,6 +101,7 @@ export class LordProxy implements Holder {
     addEnergy(amount: number, force = false): void {
         if (force) this.curEnergy.add(amount);
         else if (this.curEnergy.v < this.maxEnergy) this.curEnergy.setv(Math.min(this.maxEnergy, this.curEnergy.v + amount));
+        EventManager.dispatchEvent(EventName.REFRESH_ASSET);
     }
 
     /** One energy for every five minutes away. */
@@ -103,14 +109,18 @@ export class LordProxy implements Holder {
         this.addEnergy(Math.floor(minutes / 5));
     }
 
+    /** Tells when energy is short. */
+    hasEnergy(amount: number): boolean {
+        if (this.curEnergy.v >= amount) return true;
+        Notice.lackText(Good.ENERGY);
+        return false;
+    }
+
     /** Spends energy, or tells that it is short. */
     checkEnergyUse(amount: number): boolean {
-        if (amount < 0) return false;
-        if (this.curEnergy.v < amount) {
-            Notice.lackText(1002);
-            return false;
-        }
+        if (amount < 0 || !this.hasEnergy(amount)) return false;
         this.curEnergy.reduce(amount);
+        EventManager.dispatchEvent(EventName.REFRESH_ASSET);
         return true;
     }
 
@@ -119,7 +129,8 @@ export class LordProxy implements Holder {
         const before = this.maxEnergy;
         if (!this.vo.addExp(exp)) return;
         const level = this.vo.level.v;
-        if (this.maxEnergy > before) Notice.confirm(Lang.load(628, "99ff00", level, this.maxEnergy), null, null, false, "AUDIO_LEVELUP");
-        else Notice.topText(Lang.load(359, null, level));
+        if (this.maxEnergy > before)
+            Notice.confirm(Lang.load(ModelText.ENERGY_LIMIT_UP, "99ff00", level, this.maxEnergy), null, null, false, "AUDIO_LEVELUP");
+        else Notice.topText(Lang.load(ModelText.LORD_LEVEL_UP, null, level));
     }
 }

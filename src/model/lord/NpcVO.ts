@@ -1,5 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { FeelInforVO } from "../../config/hero/FeelInforVO";
+import { Counter } from "../../config/ids/Counter";
 import type { NpcInforVO } from "../../config/town/NpcInforVO";
 import { snum } from "../../core/snum";
 import { MarkProxy } from "../mark/MarkProxy";
@@ -39,9 +40,9 @@ export class NpcVO {
             case 101:
                 return GenProxy.instance.hasDot;
             case 102:
-                return !MarkProxy.instance.isFinish(5);
+                return !MarkProxy.instance.isFinish(Counter.FREE_DRAWS);
             case 103:
-                return !MarkProxy.instance.isFinish(2);
+                return !MarkProxy.instance.isFinish(Counter.BIRD_FIGHTS);
             case 104:
                 return DigProxy.instance.hasDot;
             case 202:

@@ -1,4 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import type { Npc } from "../../config/ids/Npc";
+import { must } from "../../config/row";
 import { readRecords } from "../records";
 import { UnlockProxy } from "../unlock/UnlockProxy";
 import type { AddBonus, BonusUnit } from "./BonusUnit";
@@ -17,7 +19,12 @@ export class Npc_Data_Handler {
         return this.list.filter(({ baseInfo }) => baseInfo.type === type && UnlockProxy.instance.getVO(baseInfo.openID));
     }
 
-    getVO(id: number): NpcVO | null {
+    /** The townsman that must exist. */
+    row(id: Npc): NpcVO {
+        return must(this.getVO(id), "npc", id);
+    }
+
+    getVO(id: Npc): NpcVO | null {
         return this.list.find(npc => npc.baseInfo.id === id) ?? null;
     }
 
@@ -26,6 +33,6 @@ export class Npc_Data_Handler {
     }
 
     set loadData(text: string | null | undefined) {
-        for (const [id, value] of readRecords(text)) this.getVO(id)?.value.setv(value);
+        for (const [id, value] of readRecords(text)) this.getVO(id as Npc)?.value.setv(value);
     }
 }

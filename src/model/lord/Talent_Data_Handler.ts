@@ -1,4 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { Feature } from "../../config/ids/Feature";
+import type { Talent } from "../../config/ids/Talent";
 import { readRecords, writeValues } from "../records";
 import { UnlockProxy } from "../unlock/UnlockProxy";
 import type { AddBonus, BonusUnit } from "./BonusUnit";
@@ -31,7 +33,7 @@ export class Talent_Data_Handler {
         return openArr[0].v <= 0 || openArr.every(id => (this.getVO(id.v)?.level.v ?? 0) > 0);
     }
 
-    getVO(id: number): TalentVO | null {
+    getVO(id: Talent): TalentVO | null {
         return this.list.find(talent => talent.baseInfo.id === id) ?? null;
     }
 
@@ -45,7 +47,7 @@ export class Talent_Data_Handler {
     }
 
     get hasDot(): boolean {
-        return UnlockProxy.instance.isOpen(2) && this.list.some(talent => this.canUpgrade(talent));
+        return UnlockProxy.instance.isOpen(Feature.MANSION) && this.list.some(talent => this.canUpgrade(talent));
     }
 
     get saveData(): string {

@@ -1,4 +1,6 @@
+import { Counter } from "../../config/ids/Counter";
 import type { MarkInforVO } from "../../config/progress/MarkInforVO";
+import { must } from "../../config/row";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
 import { readRecords, writeValues } from "../records";
@@ -32,7 +34,7 @@ export class MarkProxy implements Holder {
 
     set loadData(section: string | null | undefined) {
         this.startNew();
-        for (const [id, value] of readRecords(section)) this.getVO(id)?.cur.setv(value);
+        for (const [id, value] of readRecords(section)) this.getVO(id as Counter)?.cur.setv(value);
     }
 
     get saveData(): string {
@@ -40,25 +42,30 @@ export class MarkProxy implements Holder {
     }
 
     dailyRefresh(): void {
-        this.addValue(100);
+        this.addValue(Counter.DAYS_PLAYED);
         for (const mark of this._list.values()) if (mark.baseInfo.isDaily) mark.dailyRefresh();
     }
 
-    getVO(id: number): MarkVO | null {
+    getVO(id: Counter): MarkVO | null {
         const mark = this._list.get(id);
         if (!mark) console.log(`mark not find:${id}`);
         return mark ?? null;
     }
 
-    addValue(id: number, count = 1): void {
+    /** The counter that must exist. */
+    row(id: Counter): MarkVO {
+        return must(this._list.get(id), "mark", id);
+    }
+
+    addValue(id: Counter, count = 1): void {
         this.getVO(id)?.add(count);
     }
 
-    getValue(id: number): number {
-        return this.getVO(id)?.cur.v ?? 0;
+    getValue(id: Counter): number {
+        return this.getVO(id as Counter)?.cur.v ?? 0;
     }
 
-    isFinish(id: number): boolean {
+    isFinish(id: Counter): boolean {
         return this.getVO(id)?.isFinish ?? false;
     }
 }

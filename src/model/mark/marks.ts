@@ -1,41 +1,44 @@
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Favour, Npc } from "../../config/ids/Npc";
+import { Privilege } from "../../config/ids/Privilege";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { FeelProxy } from "../lord/FeelProxy";
 import { VipProxy } from "../pay/VipProxy";
 import { MarkVO } from "./MarkVO";
 
-const vip = (func: number): number => VipProxy.instance.getParam(func);
-const favour = (npc: number, func: number): number => FeelProxy.instance.getUnlockNum(npc, func);
+const vip = (func: Privilege): number => VipProxy.instance.getParam(func);
+const favour = (npc: Npc, func: Favour): number => FeelProxy.instance.getUnlockNum(npc, func);
 
 export class Mark1_Tax_VO extends MarkVO {}
 
 export class Mark2_Bird_VO extends MarkVO {
     override get maxNum(): number {
-        return this.baseInfo.max + favour(103, 11) + vip(102);
+        return this.baseInfo.max + favour(Npc.BIRDS, Favour.BIRD_FIGHTS) + vip(Privilege.BIRD_FIGHTS);
     }
 }
 
 export class Mark3_Energy_Buy_VO extends MarkVO {
     override get maxNum(): number {
-        return this.baseInfo.max + vip(100);
+        return this.baseInfo.max + vip(Privilege.ENERGY_PURCHASES);
     }
 }
 
 export class Mark4_Divine_Ten_VO extends MarkVO {
     override get maxNum(): number {
-        return this.baseInfo.max - favour(102, 4);
+        return this.baseInfo.max - favour(Npc.DIVINER, Favour.SOONER_SURE_HERO);
     }
 }
 
 export class Mark8_Escort_VO extends MarkVO {
     override get maxNum(): number {
-        return this.baseInfo.max + vip(105) + favour(202, 16);
+        return this.baseInfo.max + vip(Privilege.ESCORTS) + favour(Npc.ESCORT, Favour.ESCORT_RUNS);
     }
 }
 
 export class Mark9_Escort_Refresh_VO extends MarkVO {
     override get maxNum(): number {
-        return this.baseInfo.max + vip(106);
+        return this.baseInfo.max + vip(Privilege.ESCORT_REFRESHES);
     }
 }
 
@@ -58,14 +61,21 @@ export class Mark23_Duel_Score_VO extends MarkVO {
 
 export class Mark24_Duel_VO extends MarkVO {
     override get maxNum(): number {
-        return this.baseInfo.max + vip(203);
+        return this.baseInfo.max + vip(Privilege.DUEL_ENTRIES);
     }
 }
 
-/** The uses of the pet altars 1 to 3, counters 47 to 49. */
+/** What lets the altars run more often. */
+const ALTARS: Record<number, Privilege> = {
+    [Counter.ALTAR_1_RUNS]: Privilege.ALTAR_1_RUNS,
+    [Counter.ALTAR_2_RUNS]: Privilege.ALTAR_2_RUNS,
+    [Counter.ALTAR_3_RUNS]: Privilege.ALTAR_3_RUNS,
+};
+
+/** The uses of a pet altar. */
 export class Mark_Altar_VO extends MarkVO {
     override get maxNum(): number {
-        return this.baseInfo.max + vip(211 + this.baseInfo.id - 47);
+        return this.baseInfo.max + vip(ALTARS[this.baseInfo.id]);
     }
 }
 

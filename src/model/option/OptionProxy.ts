@@ -1,5 +1,10 @@
+import type { Setting } from "../../config/ids/Setting";
 import { once, single } from "../../engine/single";
+import { platform } from "../../platform/platform";
 import type { Holder } from "../Holder";
+
+/** Under this name the device keeps the volumes for the title, where no save is open yet. */
+const KEY = "VOLUMES";
 
 /** The player's settings. */
 export class OptionProxy implements Holder {
@@ -10,10 +15,7 @@ export class OptionProxy implements Holder {
     /** Volumes from 0 to 100. */
     volAudio = 75;
     volMusic = 50;
-    /**
-     * 0 shake, 1 star goals, 2 quick waves, 3 pause for orders, 4 automatic skills, 5 automatic call to arms, 6 damage numbers,
-     * 7 automatic skills in hell.
-     */
+    /** 1 for on, by setting. */
     openList: number[] = [];
 
     constructor() {
@@ -36,12 +38,21 @@ export class OptionProxy implements Holder {
         return [this.volAudio, this.volMusic, this.openList];
     }
 
-    isOpen(index: number): boolean {
+    keepVolumes(): void {
+        platform.saveLocal(KEY, JSON.stringify([this.volAudio, this.volMusic]));
+    }
+
+    async recallVolumes(): Promise<void> {
+        const volumes = await platform.loadLocal<[number, number]>(KEY);
+        if (volumes) [this.volAudio, this.volMusic] = volumes;
+    }
+
+    isOpen(index: Setting): boolean {
         this.fill(index);
         return this.openList[index] > 0;
     }
 
-    setOpen(index: number, value: number): void {
+    setOpen(index: Setting, value: number): void {
         this.fill(index);
         this.openList[index] = value;
     }

@@ -29,6 +29,10 @@ export class PackProxy implements Holder {
         return [this.good, this.talent];
     }
 
+    handleEnter(): void {
+        this.refreshGood();
+    }
+
     /** Drops the goods that are used up. */
     refreshGood(): void {
         this.good = this.good.filter(id => GoodProxy.instance.getNum(id) > 0);

@@ -1,13 +1,12 @@
+import { type Product, ProductKind } from "../../config/ids/Product";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { once, single } from "../../engine/single";
-import { Indent_Confirm_Req, type OrderRecord } from "../../net/req/pay/Indent_Confirm_Req";
+import type { OrderRecord } from "../../net/api/goods";
+import { Indent_Confirm_Req } from "../../net/req/pay/Indent_Confirm_Req";
 import type { Holder } from "../Holder";
 import { Cheap_Data_Handler } from "./Cheap_Data_Handler";
 import { Fresh_Data_Handler, type FreshRecord } from "./Fresh_Data_Handler";
 import { TimeboxHandler } from "./TimeboxHandler";
-
-const LIMITED_PACK = 5;
-const NEWCOMER_OFFER = 10;
 
 interface IndentSection {
     cheap: string;
@@ -24,8 +23,6 @@ export class IndentProxy implements Holder {
     cheap = new Cheap_Data_Handler();
     fresh = new Fresh_Data_Handler();
     readonly timebox = new TimeboxHandler();
-    /** Orders whose grant is in the state as it is now. */
-    readonly granted = new Set<string>();
     private _configs: IndentInforVO[] = [];
     private confirmReq: Indent_Confirm_Req | null = null;
 
@@ -37,12 +34,11 @@ export class IndentProxy implements Holder {
         this._configs = rows;
         this.cheap = new Cheap_Data_Handler();
         this.fresh = new Fresh_Data_Handler();
-        for (const row of this.getInfoList(LIMITED_PACK)) this.cheap.create(row);
-        for (const row of this.getInfoList(NEWCOMER_OFFER)) this.fresh.create(row);
+        for (const row of this.getInfoList(ProductKind.LIMITED_PACK)) this.cheap.create(row);
+        for (const row of this.getInfoList(ProductKind.NEWCOMER_OFFER)) this.fresh.create(row);
     }
 
     startNew(): void {
-        this.granted.clear();
         for (const offers of [this.cheap, this.fresh, this.timebox]) offers.startNew();
     }
 
@@ -82,11 +78,11 @@ export class IndentProxy implements Holder {
         this.confirmReq.send(orderID);
     }
 
-    getInfo(id: number): IndentInforVO | null {
+    getInfo(id: Product): IndentInforVO | null {
         return this._configs.find(row => row.id === id) ?? null;
     }
 
-    getInfoList(label: number): IndentInforVO[] {
+    getInfoList(label: ProductKind): IndentInforVO[] {
         return this._configs.filter(row => row.label === label);
     }
 }

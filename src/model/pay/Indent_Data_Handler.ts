@@ -2,7 +2,7 @@ import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { IndentVO } from "../good/IndentVO";
 import { readRecords, writeValues } from "../records";
 
-/** Pay offers that can be bought so many times. */
+/** Pay offers that can be bought a limited number of times. */
 export class Indent_Data_Handler {
     readonly list: IndentVO[] = [];
 

@@ -1,3 +1,4 @@
+import { Counter } from "../../config/ids/Counter";
 import type { MallDaypayInforVO } from "../../config/pay/MallDaypayInforVO";
 import { ClaimVO } from "../ClaimVO";
 import { MarkProxy } from "../mark/MarkProxy";
@@ -5,6 +6,6 @@ import { MarkProxy } from "../mark/MarkProxy";
 /** A gift for the money paid today. */
 export class MallDaypayVO extends ClaimVO<MallDaypayInforVO> {
     get canGet(): boolean {
-        return MarkProxy.instance.getValue(19) >= this.baseInfo.needNum;
+        return MarkProxy.instance.getValue(Counter.PAID) >= this.baseInfo.needNum;
     }
 }

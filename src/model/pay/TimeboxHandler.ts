@@ -1,4 +1,5 @@
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { MarkProxy } from "../mark/MarkProxy";
@@ -7,7 +8,6 @@ import { UnlockManager } from "../unlock/UnlockManager";
 import { IndentProxy } from "./IndentProxy";
 
 const PAUSE = 300;
-const FIRST_GIFT = 37;
 
 /** A chain of offers, each for sale for some minutes. */
 export class TimeboxHandler {
@@ -43,7 +43,7 @@ export class TimeboxHandler {
 
     /** It begins once the gift for the first purchase was taken. */
     checkActive(): void {
-        this.isActive = UnlockManager.isPayOpen() && MarkProxy.instance.isFinish(FIRST_GIFT) && this.curInfo !== null;
+        this.isActive = UnlockManager.isPayOpen() && MarkProxy.instance.isFinish(Counter.FIRST_PAY_GIFT) && this.curInfo !== null;
     }
 
     addSecond(): void {

@@ -1,17 +1,18 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { Counter } from "../../config/ids/Counter";
+import { Privilege } from "../../config/ids/Privilege";
+import { SevenGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { VipInforVO } from "../../config/pay/VipInforVO";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
 import { readClaims, writeClaims } from "../ClaimVO";
 import type { Holder } from "../Holder";
+import { ModelText } from "../ModelText";
 import { MarkProxy } from "../mark/MarkProxy";
 import { Notice } from "../notify";
 import { SevenProxy } from "../task/SevenProxy";
 import { VipVO } from "./VipVO";
-
-const EXPERIENCE = 22;
-const SEVEN_DAYS_VIP = 14;
 
 /** The lord's VIP level and what it brings. */
 export class VipProxy implements Holder {
@@ -45,20 +46,24 @@ export class VipProxy implements Holder {
         return writeClaims(this.list) || null;
     }
 
+    handleEnter(): void {
+        this.refreshLevel();
+    }
+
     refreshLevel(): void {
         this.level.setv(this.list.findLast(vip => vip.baseInfo.needExp <= this.curExp)?.baseInfo.id ?? 0);
     }
 
     addExp(exp: number): void {
         const before = this.level.v;
-        MarkProxy.instance.addValue(EXPERIENCE, exp);
+        MarkProxy.instance.addValue(Counter.VIP_EXP, exp);
         this.refreshLevel();
-        if (this.level.v > before) Notice.topText(Lang.load(129, null, this.level.v));
-        SevenProxy.instance.addProcess(SEVEN_DAYS_VIP, exp);
+        if (this.level.v > before) Notice.topText(Lang.load(ModelText.VIP_LEVEL_UP, null, this.level.v));
+        SevenProxy.instance.addProcess(SevenGoal.VIP_EXP, exp);
     }
 
     /** How much of an advantage the level brings, 0 for none. */
-    getParam(funcID: number): number {
+    getParam(funcID: Privilege): number {
         const level = this.level.v;
         return (level > 0 && ConfigGame.instance.vipFunc.find(row => row.id === funcID)?.getParam(level)) || 0;
     }
@@ -68,7 +73,7 @@ export class VipProxy implements Holder {
     }
 
     get curExp(): number {
-        return MarkProxy.instance.getValue(EXPERIENCE);
+        return MarkProxy.instance.getValue(Counter.VIP_EXP);
     }
 
     get maxExp(): number {
@@ -77,6 +82,6 @@ export class VipProxy implements Holder {
 
     /** Gathers by itself in battle. */
     get isGatherAuto(): boolean {
-        return this.getParam(1) >= 1;
+        return this.getParam(Privilege.AUTO_GATHER) >= 1;
     }
 }

@@ -1,20 +1,22 @@
+import { Pet } from "../../config/ids/Pet";
 import type { PetAltarInforVO } from "../../config/pet/PetAltarInforVO";
 import { once, single } from "../../engine/single";
-import type { Holder } from "../Holder";
+import type { TimedHolder } from "../Holder";
 import { LordProxy } from "../lord/LordProxy";
 import { readRecords } from "../records";
 import { PetAltarVO } from "./PetAltarVO";
 import type { PetGameVO } from "./PetGameVO";
 
 /** The altars where pets breed. */
-export class PetAltarProxy implements Holder {
+export class PetAltarProxy implements TimedHolder {
     static get instance(): PetAltarProxy {
         return single(PetAltarProxy);
     }
 
+    readonly pace = "seconds";
     list: PetAltarVO[] = [];
     /** The kinds that can be called; 0 is a locked choice. */
-    readonly openList = [184, 185, 0];
+    readonly openList: readonly number[] = [Pet.QILIN, Pet.BAIZE, 0];
 
     constructor() {
         once(PetAltarProxy, "instance!");

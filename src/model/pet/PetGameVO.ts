@@ -1,8 +1,11 @@
+import { CommonText } from "../../config/CommonText";
 import { ConfigGame } from "../../config/ConfigGame";
 import { DefineData } from "../../config/DefineData";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import type { Pet } from "../../config/ids/Pet";
 import { Lang } from "../../config/Lang";
 import type { PetInforVO } from "../../config/pet/PetInforVO";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -10,6 +13,7 @@ import { BattleAtts } from "../hero/BattleAtts";
 import { gainExp } from "../hero/gainExp";
 import { SkillGameVO } from "../hero/SkillGameVO";
 import { LordProxy } from "../lord/LordProxy";
+import { ModelText } from "../ModelText";
 import { readRecords, writeValues } from "../records";
 import { PetLatentVO } from "./PetLatentVO";
 import { PetProxy } from "./PetProxy";
@@ -55,12 +59,12 @@ export class PetGameVO extends BattleAtts {
 
     readonly br = new snum();
 
-    constructor(id: number) {
+    constructor(id: Pet) {
         super();
-        this.roleInfo = ConfigGame.instance.getRoleInfo(id)!;
-        this.petInfo = PetProxy.instance.getInfo(id)!;
-        this.skillVO = new SkillGameVO(ConfigGame.instance.getSkillInfo(this.petInfo.skillID)!);
-        this.soulArr = this.petInfo.soulList.map(soul => new PetSoulVO(PetProxy.instance.getSoulInfo(soul.v)!));
+        this.roleInfo = row("role", id);
+        this.petInfo = row("pet", id);
+        this.skillVO = new SkillGameVO(row("skill", this.petInfo.skillID));
+        this.soulArr = this.petInfo.soulList.map(soul => new PetSoulVO(row("pet_soul", soul.v)));
         this.updateAtt();
     }
 
@@ -71,7 +75,7 @@ export class PetGameVO extends BattleAtts {
         return true;
     }
 
-    /** Computes attributes and rating anew. */
+    /** Recomputes attributes and rating. */
     updateAtt(): void {
         this.clearPercents();
         this.setBase();
@@ -95,18 +99,20 @@ export class PetGameVO extends BattleAtts {
         return this.level.v >= DefineData.PET_MAX_LEVEL[this.star.v].v;
     }
 
-    /** Rolling latents anew is paid for each; at least one. */
+    /** Rerolling is paid per latent; at least one. */
     get openLatentNum(): number {
         return Math.max(1, this.openLatents.length);
     }
 
     get talentStr(): string {
-        if (!this.talentArr.length) return Lang.load(605);
+        if (!this.talentArr.length) return Lang.load(CommonText.NO_TALENT);
         return this.talentArr.map(talent => `${TxtUtils.setColor(`《${talent.baseInfo.name}》`, "ffff00")}${talent.des}`).join("\n");
     }
 
     get latentStr(): string {
-        return this.latentArr.map(latent => (latent.isOpen ? latent.attStr : TxtUtils.setColor(Lang.load(609), "ffff00"))).join("\n");
+        return this.latentArr
+            .map(latent => (latent.isOpen ? latent.attStr : TxtUtils.setColor(Lang.load(ModelText.LATENT_CLOSED), "ffff00")))
+            .join("\n");
     }
 
     getLatent(index: number): PetLatentVO {

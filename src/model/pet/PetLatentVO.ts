@@ -1,7 +1,7 @@
 import type { PetLatentInforVO } from "../../config/pet/PetLatentInforVO";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { AttUtils } from "../hero/AttUtils";
-import { PetProxy } from "./PetProxy";
 
 /** A place for a latent attribute of a pet. */
 export class PetLatentVO {
@@ -23,7 +23,7 @@ export class PetLatentVO {
     }
 
     get info(): PetLatentInforVO {
-        return PetProxy.instance.getLatentInfo(this.curID.v)!;
+        return row("pet_latent", this.curID.v);
     }
 
     get attStr(): string {

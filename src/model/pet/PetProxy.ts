@@ -21,7 +21,7 @@ export class PetProxy {
     latentConfigs: PetLatentInforVO[] = [];
     starConfigs: PetStarInforVO[] = [];
     skillConfigs: Skill_Pet_Infor_VO[] = [];
-    /** After so many growth washes the next is sure to succeed. */
+    /** After this many growth washes the next is sure to succeed. */
     readonly maxResetNum = new snum(20);
 
     constructor() {

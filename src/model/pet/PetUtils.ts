@@ -1,3 +1,5 @@
+import type { Pet } from "../../config/ids/Pet";
+import { must } from "../../config/row";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { AttUtils } from "../hero/AttUtils";
 import { PetGameVO } from "./PetGameVO";
@@ -5,10 +7,10 @@ import { PetProxy } from "./PetProxy";
 
 /** How pets come about and grow. */
 export class PetUtils {
-    static create(id: number, isVariant = false): PetGameVO {
+    static create(id: Pet, isVariant = false): PetGameVO {
         const pet = new PetGameVO(id);
         const quality = PetUtils.randQuality;
-        const growth = PetProxy.instance.getGrowInfo(quality)!;
+        const growth = must(PetProxy.instance.getGrowInfo(quality), "pet_grow", quality);
         pet.quality.setv(quality);
         pet.isVar.setv(isVariant ? 1 : 0);
         pet.grow.setv(isVariant ? growth.randVar : growth.randNormal);

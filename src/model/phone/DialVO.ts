@@ -1,5 +1,7 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { Honor } from "../../config/ids/Progress";
+import { row } from "../../config/row";
 import type { DialInforVO } from "../../config/town/DialInforVO";
+import { Location } from "../../core/scene/Location";
 import { snum } from "../../core/snum";
 import { RewardUtils } from "../good/RewardUtils";
 import { Notice } from "../notify";
@@ -13,7 +15,7 @@ export class DialVO {
     constructor(readonly baseInfo: DialInforVO) {}
 
     get canCall(): boolean {
-        if (this.baseInfo.funcType === 2) return !HonorProxy.instance.getVO(142)?.isComplete;
+        if (this.baseInfo.funcType === 2) return !HonorProxy.instance.getVO(Honor.SECRET_ROOM_WINS)?.isComplete;
         return this.baseInfo.canRepeat || this.status.v <= 0;
     }
 
@@ -22,7 +24,7 @@ export class DialVO {
         const { canRepeat, funcType } = this.baseInfo;
         if (!canRepeat && this.status.v >= 1) return;
         this.status.add(1);
-        if (funcType === 1) RewardUtils.addMulti(ConfigGame.instance.getReward(this.baseInfo.getArg(0))!, true);
-        else if (funcType === 2) Notice.battle(200, null, false);
+        if (funcType === 1) RewardUtils.addMulti(row("reward", this.baseInfo.getArg(0)).list, true);
+        else if (funcType === 2) Notice.battle(Location.SECRET_ROOM, null, false);
     }
 }

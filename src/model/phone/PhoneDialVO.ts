@@ -1,4 +1,5 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import type { PhoneNumber } from "../../config/ids/App";
 import { readRecords } from "../records";
 import { DialVO } from "./DialVO";
 import { PhoneVO } from "./PhoneVO";
@@ -11,7 +12,7 @@ export class PhoneDialVO extends PhoneVO {
         return this._list.find(({ baseInfo }) => baseInfo.tel === (typeof baseInfo.tel === "number" ? Number(tel) : tel)) ?? null;
     }
 
-    getVO(id: number): DialVO | null {
+    getVO(id: PhoneNumber): DialVO | null {
         return this._list.find(dial => dial.baseInfo.id === id) ?? null;
     }
 

@@ -1,3 +1,5 @@
+import { App } from "../../config/ids/App";
+import { Feature } from "../../config/ids/Feature";
 import type { PhoneInforVO } from "../../config/town/PhoneInforVO";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
@@ -10,11 +12,11 @@ import { PhoneSignVO } from "./PhoneSignVO";
 import { PhoneVO } from "./PhoneVO";
 
 const APPS = {
-    2: PhoneSignVO,
-    3: PhoneSevenVO,
-    100: PhoneMailVO,
-    101: PhoneDialVO,
-    103: PhoneSheepVO,
+    [App.SIGN]: PhoneSignVO,
+    [App.SEVEN_DAYS]: PhoneSevenVO,
+    [App.MAIL]: PhoneMailVO,
+    [App.DIAL]: PhoneDialVO,
+    [App.SHEEP]: PhoneSheepVO,
 };
 
 type Apps = typeof APPS;
@@ -53,7 +55,7 @@ export class PhoneProxy implements Holder {
 
     /** By the labels of the apps. */
     get saveData(): Record<string, unknown> | null {
-        if (!UnlockProxy.instance.isOpen(23)) return null;
+        if (!UnlockProxy.instance.isOpen(Feature.PHONE)) return null;
         return Object.fromEntries(this.list.filter(app => app.baseInfo.needSave).map(app => [app.baseInfo.label, app.saveData]));
     }
 
@@ -62,8 +64,8 @@ export class PhoneProxy implements Holder {
     }
 
     getVO<ID extends keyof Apps>(id: ID): InstanceType<Apps[ID]>;
-    getVO(id: number): PhoneVO | null;
-    getVO(id: number): PhoneVO | null {
+    getVO(id: App): PhoneVO | null;
+    getVO(id: App): PhoneVO | null {
         return this.list.find(app => app.baseInfo.id === id) ?? null;
     }
 

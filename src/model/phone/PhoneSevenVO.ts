@@ -1,4 +1,4 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { row } from "../../config/row";
 import type { PhoneInforVO } from "../../config/town/PhoneInforVO";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -19,7 +19,7 @@ export class PhoneSevenVO extends PhoneVO {
     }
 
     get rewardArr(): RewardVO[] {
-        return ConfigGame.instance.getReward(this.reward_id.v)!;
+        return row("reward", this.reward_id.v).list;
     }
 
     get dayNum(): snum {

@@ -1,4 +1,4 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { row } from "../../config/row";
 import type { PhoneInforVO } from "../../config/town/PhoneInforVO";
 import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -75,6 +75,6 @@ export class PhoneSignVO extends PhoneVO {
     }
 
     private getReward(months: readonly number[]): RewardVO[] {
-        return ConfigGame.instance.getReward(months[TimeProxy.instance.record.month - 1])!;
+        return row("reward", months[TimeProxy.instance.record.month - 1]).list;
     }
 }

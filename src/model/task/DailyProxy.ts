@@ -1,3 +1,4 @@
+import type { DailyGoal } from "../../config/ids/Progress";
 import type { DailyInforVO } from "../../config/progress/DailyInforVO";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -41,7 +42,7 @@ export class DailyProxy implements Holder {
     }
 
     /** Reports that the task was done; its points count as VIP experience too. */
-    addProcss(id: number, count = 1): void {
+    addProcss(id: DailyGoal, count = 1): void {
         const task = this.getVO(id);
         if (!task || task.isFinish) return;
         task.status.setv(Math.min(task.status.v + count, task.baseInfo.total));

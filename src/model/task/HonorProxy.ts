@@ -1,4 +1,6 @@
+import type { Honor, HonorGoal } from "../../config/ids/Progress";
 import type { HonorInforVO } from "../../config/progress/HonorInforVO";
+import { must } from "../../config/row";
 import { once, single } from "../../engine/single";
 import { countGoals, readGoals, writeGoals } from "../GoalVO";
 import type { Holder } from "../Holder";
@@ -42,7 +44,7 @@ export class HonorProxy implements Holder {
     }
 
     /** Achievements with arguments count only reports that bring the same ones. */
-    addProcess(type: number, args: readonly number[] | null = null, count = 1): void {
+    addProcess(type: HonorGoal, args: readonly number[] | null = null, count = 1): void {
         const fitting = this.list.filter(({ baseInfo }) => !baseInfo.needArg || (args && baseInfo.isRightArg(args)));
         countGoals(fitting, type, count);
     }
@@ -59,7 +61,12 @@ export class HonorProxy implements Holder {
         return this.openers.has(id);
     }
 
-    getVO(id: number): HonorVO | null {
+    /** The achievement that must exist. */
+    row(id: Honor): HonorVO {
+        return must(this.getVO(id), "honor", id);
+    }
+
+    getVO(id: Honor): HonorVO | null {
         return this.byID.get(id) ?? null;
     }
 }

@@ -1,24 +1,27 @@
+import type { Npc } from "../../config/ids/Npc";
 import { Lang } from "../../config/Lang";
 import type { HonorInforVO } from "../../config/progress/HonorInforVO";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { AreaProxy } from "../campaign/AreaProxy";
 import { MissionProxy } from "../campaign/MissionProxy";
+import { Dungeon } from "../fuben/Dungeon";
 import { FubenProxy } from "../fuben/FubenProxy";
 import { GoalVO } from "../GoalVO";
 import { LordProxy } from "../lord/LordProxy";
+import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 import { HonorProxy } from "./HonorProxy";
 
 /** Progress that is read from the player's state instead of being counted, by function type. */
 const LIVE: Record<number, ((info: HonorInforVO) => number) | undefined> = {
     200: info => LordProxy.instance.vo.hero.getStarLen(info.getArg(0)),
-    201: info => LordProxy.instance.vo.npc.getVO(info.getArg(0))?.value.v ?? 0,
+    201: info => LordProxy.instance.vo.npc.getVO(info.getArg(0) as Npc)?.value.v ?? 0,
     202: () => LordProxy.instance.vo.level.v,
     302: info => (MissionProxy.instance.getVO(info.getArg(0))?.isComplete ? 1 : 0),
     303: info => AreaProxy.instance.getVO(info.getArg(0))?.curStarNum ?? 0,
     304: () => AreaProxy.instance.curAllStarNum,
-    306: () => FubenProxy.instance.getVO(4).cur.v - 1,
-    307: () => FubenProxy.instance.getVO(5).curInfo.id - 1,
+    306: () => FubenProxy.instance.getVO(Dungeon.FJZ).cur.v - 1,
+    307: () => FubenProxy.instance.getVO(Dungeon.DXC).curInfo.id - 1,
 };
 
 /** An achievement. */
@@ -41,6 +44,6 @@ export class HonorVO extends GoalVO<HonorInforVO> {
 
     protected override announce(): void {
         const { label, name } = this.baseInfo;
-        Notice.topText(TxtUtils.setColor(Lang.load(411, null, Lang.LABEL_HONOR[label - 1]), "ffffff") + name);
+        Notice.topText(TxtUtils.setColor(Lang.load(ModelText.HONOR_REACHED, null, Lang.LABEL_HONOR[label - 1]), "ffffff") + name);
     }
 }

@@ -1,23 +1,22 @@
+import { Counter } from "../../config/ids/Counter";
+import { SevenGoal } from "../../config/ids/Progress";
 import type { SevenInforVO } from "../../config/progress/SevenInforVO";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { once, single } from "../../engine/single";
 import { countGoals, readGoals, writeGoals } from "../GoalVO";
-import type { Holder } from "../Holder";
+import type { TimedHolder } from "../Holder";
 import { MarkProxy } from "../mark/MarkProxy";
 import type { MarkVO } from "../mark/MarkVO";
 import { SevenVO } from "./SevenVO";
 
-const DEAD = 1;
-const HERO_SKILL = 2;
-const PACK = 3;
-
 /** The goals of the first seven days. */
-export class SevenProxy implements Holder {
+export class SevenProxy implements TimedHolder {
     static get instance(): SevenProxy {
         return single(SevenProxy);
     }
 
+    readonly pace = "seconds";
     list: SevenVO[] = [];
 
     constructor() {
@@ -30,7 +29,7 @@ export class SevenProxy implements Holder {
 
     /** The seconds that have passed; finished, the event is over. */
     get markVO(): MarkVO {
-        return MarkProxy.instance.getVO(44)!;
+        return MarkProxy.instance.row(Counter.SEVEN_DAYS_SECONDS);
     }
 
     startNew(): void {
@@ -57,7 +56,7 @@ export class SevenProxy implements Holder {
         this.markVO.add(seconds);
     }
 
-    addProcess(type: number, count = 1): void {
+    addProcess(type: SevenGoal, count = 1): void {
         if (!this.markVO.isFinish) countGoals(this.list, type, count);
     }
 
@@ -66,14 +65,14 @@ export class SevenProxy implements Holder {
     }
 
     private onDead({ data }: GameEvent<{ camp: number }>): void {
-        if (data.camp === 1) this.addProcess(DEAD);
+        if (data.camp === 1) this.addProcess(SevenGoal.ENEMY_DEAD);
     }
 
     private onHeroSkill(): void {
-        this.addProcess(HERO_SKILL);
+        this.addProcess(SevenGoal.HERO_SKILL);
     }
 
     private onPack(): void {
-        this.addProcess(PACK);
+        this.addProcess(SevenGoal.BATTLE_GOOD);
     }
 }

@@ -1,4 +1,5 @@
 import type { SevenInforVO } from "../../config/progress/SevenInforVO";
+import { Dungeon } from "../fuben/Dungeon";
 import { FubenProxy } from "../fuben/FubenProxy";
 import { GoalVO } from "../GoalVO";
 import { GrailProxy } from "../grail/GrailProxy";
@@ -7,8 +8,8 @@ import { HeroProxy } from "../hero/HeroProxy";
 /** Progress that is read from the player's state instead of being counted, by function type. */
 const LIVE: Record<number, (() => number) | undefined> = {
     4: () => HeroProxy.instance.brTen.v,
-    6: () => FubenProxy.instance.getVO(4).cur.v - 1,
-    7: () => FubenProxy.instance.getVO(5).curInfo.id - 1,
+    6: () => FubenProxy.instance.getVO(Dungeon.FJZ).cur.v - 1,
+    7: () => FubenProxy.instance.getVO(Dungeon.DXC).curInfo.id - 1,
     12: () => GrailProxy.instance.curNum,
 };
 

@@ -1,9 +1,12 @@
+import { Counter } from "../../config/ids/Counter";
+import type { TaskGoal } from "../../config/ids/Progress";
 import type { TaskInforVO } from "../../config/progress/TaskInforVO";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
 import { MissionProxy } from "../campaign/MissionProxy";
+import { Dungeon } from "../fuben/Dungeon";
 import { FubenProxy } from "../fuben/FubenProxy";
 import type { Holder } from "../Holder";
 import { HeroProxy } from "../hero/HeroProxy";
@@ -19,8 +22,8 @@ const LIVE: Record<number, ((task: TaskInforVO) => boolean) | undefined> = {
     2: () => LordProxy.instance.vo.talent.hasLearned,
     6: () => DailyBoxProxy.instance.hasGetOne,
     11: () => HeroProxy.instance.hasTrained,
-    12: () => FubenProxy.instance.getVO(2).curNum.v > 0,
-    16: () => MarkProxy.instance.getValue(8) > 0,
+    12: () => FubenProxy.instance.getVO(Dungeon.SZQR).curNum.v > 0,
+    16: () => MarkProxy.instance.getValue(Counter.ESCORTS) > 0,
     20: task => !!MissionProxy.instance.getVO(task.funcArg)?.isComplete,
 };
 
@@ -67,7 +70,7 @@ export class TaskProxy implements Holder {
         return `${this.curID}&${this.status.v}`;
     }
 
-    setFinish(type: number): void {
+    setFinish(type: TaskGoal): void {
         if (this.curTaskInfo?.funcType === type) this.status.setv(1);
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }

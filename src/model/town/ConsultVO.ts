@@ -1,14 +1,14 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import { DefineData } from "../../config/DefineData";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { row } from "../../config/row";
 import { ClaimVO } from "../ClaimVO";
 import { GoodProxy } from "../good/GoodProxy";
 
 /** A hero in the book of heroes, who is consulted once for his tokens. */
 export class ConsultVO extends ClaimVO<HeroInforVO> {
     get roleInfo(): RoleInforVO {
-        return ConfigGame.instance.getRoleInfo(this.baseInfo.id)!;
+        return row("role", this.baseInfo.id);
     }
 
     /** There are tokens enough. */

@@ -3,16 +3,18 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
-import type { Holder } from "../Holder";
+import type { TimedHolder } from "../Holder";
+import { ModelText } from "../ModelText";
 import { readIDs } from "../records";
 import { tellHome } from "./tellHome";
 
 /** The dig for a chest. */
-export class DigProxy implements Holder {
+export class DigProxy implements TimedHolder {
     static get instance(): DigProxy {
         return single(DigProxy);
     }
 
+    readonly pace = "seconds";
     /** Seconds left. */
     readonly time = new snum();
     /** 1 from the start until the chest is opened. */
@@ -46,7 +48,7 @@ export class DigProxy implements Holder {
         if (this.time.v <= 0) return;
         this.time.setv(Math.max(0, this.time.v - seconds));
         if (this.time.v > 0) return;
-        tellHome(679);
+        tellHome(ModelText.TREASURE_DUG);
         EventManager.dispatchEvent(EventName.REFRESH_DIG);
     }
 

@@ -1,8 +1,11 @@
 import { DefineData } from "../../config/DefineData";
+import { Feature } from "../../config/ids/Feature";
+import { Privilege } from "../../config/ids/Privilege";
 import type { Divine_Shop_Infor_VO } from "../../config/town/Divine_Shop_Infor_VO";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
+import { ModelText } from "../ModelText";
 import { VipProxy } from "../pay/VipProxy";
 import { readRecords } from "../records";
 import { UnlockProxy } from "../unlock/UnlockProxy";
@@ -40,14 +43,14 @@ export class DivineShopProxy implements Holder {
     }
 
     get saveData(): string {
-        if (!UnlockProxy.instance.isOpen(15)) return "";
+        if (!UnlockProxy.instance.isOpen(Feature.PAYMENT)) return "";
         return this.list.map(({ baseInfo, status }) => `${baseInfo.id}&${status.v}`).join("|");
     }
 
     /** New offers when the countdown ends. */
     resetList(): void {
-        this.reset(DefineData.DEFAULT_DIVINE_SHOP_NUM.v + VipProxy.instance.getParam(104));
-        tellHome(676);
+        this.reset(DefineData.DEFAULT_DIVINE_SHOP_NUM.v + VipProxy.instance.getParam(Privilege.DIVINE_OFFERS));
+        tellHome(ModelText.NEW_DIVINE_SHOP);
     }
 
     reset(count: number): void {

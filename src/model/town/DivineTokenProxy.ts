@@ -1,4 +1,7 @@
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Feature } from "../../config/ids/Feature";
+import { Favour, Npc } from "../../config/ids/Npc";
 import type { Divine_Token_Infor_VO } from "../../config/town/Divine_Token_Infor_VO";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -8,6 +11,7 @@ import { once, single } from "../../engine/single";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import type { Holder } from "../Holder";
 import { FeelProxy } from "../lord/FeelProxy";
+import { ModelText } from "../ModelText";
 import { MarkProxy } from "../mark/MarkProxy";
 import type { MarkVO } from "../mark/MarkVO";
 import { readRecords } from "../records";
@@ -37,7 +41,7 @@ export class DivineTokenProxy implements Holder {
 
     /** The boards since one had a hero who is searched for. */
     get markVO(): MarkVO {
-        return MarkProxy.instance.getVO(51)!;
+        return MarkProxy.instance.row(Counter.DIVINE_REFRESHES);
     }
 
     startNew(): void {
@@ -56,7 +60,7 @@ export class DivineTokenProxy implements Holder {
     }
 
     get saveData(): string | null {
-        if (!UnlockProxy.instance.isOpen(15)) return null;
+        if (!UnlockProxy.instance.isOpen(Feature.PAYMENT)) return null;
         return this._list.map(({ baseInfo, rate, status }) => `${baseInfo.id}&${rate.v}&${status.v}`).join("|");
     }
 
@@ -70,7 +74,7 @@ export class DivineTokenProxy implements Holder {
             this.countReset();
             this.checkMarkVO();
         }
-        tellHome(654);
+        tellHome(ModelText.NEW_DIVINE_HEROES);
     }
 
     countReset(): void {
@@ -105,7 +109,7 @@ export class DivineTokenProxy implements Holder {
 
     /** What the lord sees of the board; favour shows him more. */
     get curList(): DivineTokenVO[] {
-        return this._list.filter(token => token.isActive).slice(0, FeelProxy.instance.getUnlockNum(102, 6) + 3);
+        return this._list.filter(token => token.isActive).slice(0, FeelProxy.instance.getUnlockNum(Npc.DIVINER, Favour.MORE_HEROES) + 3);
     }
 
     getVO(heroID: number): DivineTokenVO | null {

@@ -1,10 +1,9 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { row } from "../../config/row";
 import type { Divine_Token_Infor_VO } from "../../config/town/Divine_Token_Infor_VO";
 import { snum } from "../../core/snum";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { HeroProxy } from "../hero/HeroProxy";
 
 /** A hero whose tokens divination may bring. */
 export class DivineTokenVO {
@@ -22,11 +21,11 @@ export class DivineTokenVO {
     }
 
     get heroInfo(): HeroInforVO {
-        return HeroProxy.instance.getInfo(this.baseInfo.id)!;
+        return row("hero", this.baseInfo.id);
     }
 
     get roleInfo(): RoleInforVO {
-        return ConfigGame.instance.getRoleInfo(this.baseInfo.id)!;
+        return row("role", this.baseInfo.id);
     }
 
     add(percent: number): void {

@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { snum } from "../../core/snum";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { ModelText } from "../ModelText";
 
 /** Something that happens to an escort on the road. */
 export class EscortEventData {
@@ -20,6 +21,6 @@ export class EscortEventData {
     get str(): string {
         const time = `${TxtUtils.convertTimeMS(this.time, true)}：`;
         if (this.per.v <= 0) return TxtUtils.setColor(time + Lang.ESCORT_OK_TIP[this.index], "FFFFFF");
-        return TxtUtils.setColor(time + Lang.ESCORT_LOST_TIP[this.index] + Lang.load(339, null, this.per.v), "ffff00");
+        return TxtUtils.setColor(time + Lang.ESCORT_LOST_TIP[this.index] + Lang.load(ModelText.GOODS_LOST, null, this.per.v), "ffff00");
     }
 }

@@ -1,8 +1,12 @@
+import { Counter } from "../../config/ids/Counter";
+import { Feature } from "../../config/ids/Feature";
+import { Favour, Npc } from "../../config/ids/Npc";
 import type { EscortInforVO } from "../../config/town/EscortInforVO";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
-import type { Holder } from "../Holder";
+import type { TimedHolder } from "../Holder";
 import { FeelProxy } from "../lord/FeelProxy";
+import { ModelText } from "../ModelText";
 import { MarkProxy } from "../mark/MarkProxy";
 import { UnlockProxy } from "../unlock/UnlockProxy";
 import { EscortVO } from "./EscortVO";
@@ -11,11 +15,12 @@ import { tellHome } from "./tellHome";
 const PLACES = 6;
 
 /** The escort board. */
-export class EscortProxy implements Holder {
+export class EscortProxy implements TimedHolder {
     static get instance(): EscortProxy {
         return single(EscortProxy);
     }
 
+    readonly pace = "seconds";
     configs: EscortInforVO[] = [];
     readonly list = Array.from({ length: PLACES }, () => new EscortVO());
 
@@ -35,7 +40,7 @@ export class EscortProxy implements Holder {
     }
 
     get saveData(): string | null {
-        return UnlockProxy.instance.isOpen(20) ? this.list.map(escort => escort.saveData).join(";") : null;
+        return UnlockProxy.instance.isOpen(Feature.ESCORT) ? this.list.map(escort => escort.saveData).join(";") : null;
     }
 
     /** Those under way stay. */
@@ -46,12 +51,16 @@ export class EscortProxy implements Holder {
     countOffline(seconds = 1): void {
         const moving = this.list.filter(escort => escort.isMoving);
         for (const escort of moving) escort.time.add(seconds);
-        if (moving.some(escort => escort.isArrive)) tellHome(678);
+        if (moving.some(escort => escort.isArrive)) tellHome(ModelText.ESCORT_BACK);
+    }
+
+    handleEnter(): void {
+        this.updateOpen();
     }
 
     /** Favour opens more places. */
     updateOpen(): void {
-        const open = FeelProxy.instance.getUnlockNum(202, 15) + 3;
+        const open = FeelProxy.instance.getUnlockNum(Npc.ESCORT, Favour.ESCORT_PLACES) + 3;
         for (const [i, escort] of this.list.entries()) escort.isOpen = i < open;
     }
 
@@ -65,8 +74,8 @@ export class EscortProxy implements Holder {
 
     /** A run can be started or collected. */
     get hasDot(): boolean {
-        if (!UnlockProxy.instance.isOpen(20)) return false;
-        const canStart = !MarkProxy.instance.isFinish(8);
+        if (!UnlockProxy.instance.isOpen(Feature.ESCORT)) return false;
+        const canStart = !MarkProxy.instance.isFinish(Counter.ESCORTS);
         return this.list.some(({ isOpen, status, isArrive }) => isOpen && (status.v <= 0 ? canStart : status.v === 1 && isArrive));
     }
 

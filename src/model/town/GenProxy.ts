@@ -1,3 +1,5 @@
+import { Counter } from "../../config/ids/Counter";
+import { Feature } from "../../config/ids/Feature";
 import type { GenInforVO } from "../../config/town/GenInforVO";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
@@ -45,7 +47,7 @@ export class GenProxy implements Holder {
     }
 
     get saveData(): string | null {
-        if (!UnlockProxy.instance.isOpen(14)) return null;
+        if (!UnlockProxy.instance.isOpen(Feature.ERRANDS)) return null;
         return this.list.map(task => `${task.baseInfo.id}&${task.finishNum.v}&${task.curNum.v}&${task.active.v}`).join("|");
     }
 
@@ -72,7 +74,7 @@ export class GenProxy implements Holder {
 
     /** There is a free collection left and a task to use it on. */
     get hasDot(): boolean {
-        return !MarkProxy.instance.isFinish(10) && this.list.some(task => !task.curComplete);
+        return !MarkProxy.instance.isFinish(Counter.ERRAND_RUNS) && this.list.some(task => !task.curComplete);
     }
 
     getVO(id: number): GenVO | null {

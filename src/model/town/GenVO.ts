@@ -1,3 +1,5 @@
+import { Favour, Npc } from "../../config/ids/Npc";
+import { Privilege } from "../../config/ids/Privilege";
 import type { GenInforVO } from "../../config/town/GenInforVO";
 import { snum } from "../../core/snum";
 import type { RewardVO } from "../good/RewardVO";
@@ -20,7 +22,10 @@ export class GenVO {
 
     /** Favour and VIP level make it shorter. */
     get totalNum(): number {
-        const percent = 100 - FeelProxy.instance.getUnlockNum(101, 9) - VipProxy.instance.getParam(109);
+        const percent =
+            100 -
+            FeelProxy.instance.getUnlockNum(Npc.ERRANDS, Favour.ERRAND_DISCOUNT) -
+            VipProxy.instance.getParam(Privilege.ERRAND_DISCOUNT);
         return Math.ceil((this.baseInfo.needNum * percent) / 100);
     }
 

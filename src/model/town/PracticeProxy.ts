@@ -1,9 +1,11 @@
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { once, single } from "../../engine/single";
-import type { Holder } from "../Holder";
+import type { TimedHolder } from "../Holder";
+import { ModelText } from "../ModelText";
 import { MarkProxy } from "../mark/MarkProxy";
 import { Notice } from "../notify";
 import { readRecords } from "../records";
@@ -12,11 +14,12 @@ import { PracticeVO } from "./PracticeVO";
 const MAX_LEVEL = 5;
 
 /** The practice ground, where heroes learn while time passes. */
-export class PracticeProxy implements Holder {
+export class PracticeProxy implements TimedHolder {
     static get instance(): PracticeProxy {
         return single(PracticeProxy);
     }
 
+    readonly pace = "minutes";
     readonly list = [0, 1, 2, 3, 4, 5].map(index => new PracticeVO(index));
     /** The longest stay: six hours. */
     readonly maxSec = 21_600;
@@ -62,13 +65,15 @@ export class PracticeProxy implements Holder {
         place.curSec.add(60 * minutes);
         if (!place.isFinish && !hero.isLordLevel && !hero.isMaxLevel) return false;
         const { name } = hero.roleInfo;
-        Notice.trouble(leveled ? Lang.load(537, null, name, hero.level.v) : Lang.load(538, null, name));
+        Notice.trouble(
+            leveled ? Lang.load(ModelText.PRACTICE_LEVEL_UP, null, name, hero.level.v) : Lang.load(ModelText.PRACTICE_OVER, null, name),
+        );
         place.reset();
         return true;
     }
 
     get level(): number {
-        return Math.min(MAX_LEVEL, MarkProxy.instance.getValue(36) + 1);
+        return Math.min(MAX_LEVEL, MarkProxy.instance.getValue(Counter.PRACTICE_LEVELS) + 1);
     }
 
     get isMaxLevel(): boolean {

@@ -1,3 +1,4 @@
+import { Feature } from "../../config/ids/Feature";
 import type { Tavern_Buy_Infor_VO } from "../../config/town/Tavern_Buy_Infor_VO";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
@@ -35,7 +36,7 @@ export class TavernBuyProxy implements Holder {
     }
 
     get saveData(): string | null {
-        return UnlockProxy.instance.isOpen(13) ? writeValues(this._list, "cur") : null;
+        return UnlockProxy.instance.isOpen(Feature.TAVERN) ? writeValues(this._list, "cur") : null;
     }
 
     getVO(id: number): TavernBuyVO | null {

@@ -1,20 +1,21 @@
+import { Countdown } from "../../config/ids/Countdown";
 import type { TownInforVO } from "../../config/town/TownInforVO";
 import { once, single } from "../../engine/single";
 import { TimeProxy } from "../../net/clock/TimeProxy";
-import type { Holder } from "../Holder";
+import type { TimedHolder } from "../Holder";
+import { ModelText } from "../ModelText";
 import { readRecords } from "../records";
 import { TownVO } from "./TownVO";
 import { TroubleObj } from "./TroubleObj";
 import { tellHome } from "./tellHome";
 
-const COUNTDOWN = 7;
-
 /** The towns that the lord governs. */
-export class TownProxy implements Holder {
+export class TownProxy implements TimedHolder {
     static get instance(): TownProxy {
         return single(TownProxy);
     }
 
+    readonly pace = "minutes away";
     list: TownVO[] = [];
     /** Raids, then demands. */
     private readonly troubles = [new TroubleObj(1, 3, 3, 65), new TroubleObj(2, 1, 3, 50)];
@@ -59,7 +60,7 @@ export class TownProxy implements Holder {
 
     /** One try for each hour away, with the time that had run before. */
     countOffline(minutes: number): void {
-        const countdown = TimeProxy.instance.getVO(COUNTDOWN)!;
+        const countdown = TimeProxy.instance.row(Countdown.TROUBLE);
         const tries = Math.floor((minutes + countdown.cur.v / 60) / 60);
         countdown.cur.setv(0);
         this.addTrouble(tries);
@@ -72,7 +73,7 @@ export class TownProxy implements Holder {
     /** All towns can be probed again. */
     resetProbe(): void {
         this.dailyRefresh();
-        if (this.hasOpen) tellHome(677);
+        if (this.hasOpen) tellHome(ModelText.TOWNS_CAN_BE_PROBED);
     }
 
     getVO(id: number): TownVO | null {

@@ -1,9 +1,11 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { Feature } from "../../config/ids/Feature";
+import { Privilege } from "../../config/ids/Privilege";
 import type { WantedInforVO } from "../../config/progress/WantedInforVO";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { once, single } from "../../engine/single";
 import type { RewardVO } from "../good/RewardVO";
-import type { Holder } from "../Holder";
+import type { TimedHolder } from "../Holder";
 import { VipProxy } from "../pay/VipProxy";
 import { UnlockProxy } from "../unlock/UnlockProxy";
 import { takeWeighted } from "./takeWeighted";
@@ -14,11 +16,12 @@ const MISSION_GOODS = 2;
 const DUNGEON_GOODS = 3;
 
 /** The wanted board. */
-export class WantedProxy implements Holder {
+export class WantedProxy implements TimedHolder {
     static get instance(): WantedProxy {
         return single(WantedProxy);
     }
 
+    readonly pace = "minutes";
     list: WantedVO[] = [];
 
     constructor() {
@@ -45,7 +48,7 @@ export class WantedProxy implements Holder {
     }
 
     get saveData(): WantedRecord[] | null {
-        return UnlockProxy.instance.isOpen(12) ? this.list.map(task => task.saveData) : null;
+        return UnlockProxy.instance.isOpen(Feature.WANTED) ? this.list.map(task => task.saveData) : null;
     }
 
     dailyRefresh(): void {
@@ -59,7 +62,7 @@ export class WantedProxy implements Holder {
 
     /** Fills the board. */
     refreshList(): void {
-        const room = VipProxy.instance.getParam(110) + BOARD - this.list.length;
+        const room = VipProxy.instance.getParam(Privilege.WANTED_TASKS) + BOARD - this.list.length;
         this.list.push(...this.randomList(room, this.list).map(row => new WantedVO(row)));
     }
 

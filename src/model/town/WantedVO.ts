@@ -1,5 +1,6 @@
 import { Lang } from "../../config/Lang";
 import type { WantedInforVO } from "../../config/progress/WantedInforVO";
+import { CoreText } from "../../core/CoreText";
 import { snum } from "../../core/snum";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { GoodProxy } from "../good/GoodProxy";
@@ -38,7 +39,7 @@ export class WantedVO {
 
     /** The good to collect, or the unit of time. */
     get processName(): string {
-        return this.baseInfo.needGood ? (GoodProxy.instance.getInfo(this.goodID)?.name ?? "") : Lang.getContent(24);
+        return this.baseInfo.needGood ? GoodProxy.instance.row(this.goodID).name : Lang.getContent(CoreText.MINUTES);
     }
 
     addProcess(minutes: number): void {
@@ -52,7 +53,7 @@ export class WantedVO {
         if (this.baseInfo.needGood) GoodProxy.instance.useItem(this.goodID, this.baseInfo.total, true);
     }
 
-    /** Some of the good while it is still short, at least so many. */
+    /** Some of the good while it is still short, at least the given number. */
     dropGoods(least = 1): RewardVO[] {
         const missing = this.baseInfo.total - this.owned;
         return missing > 0 ? [new RewardVO(this.goodID, MathUtils.randomIntWithMax(least, missing))] : [];

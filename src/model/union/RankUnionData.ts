@@ -1,13 +1,4 @@
-/** An entry of the reply of "union_getlist". */
-export interface RankUnionRecord {
-    /** The union's id. */
-    value: number;
-    score: number;
-    /** JSON list: name, leader's name, level, number of members. */
-    extra: string;
-    apply?: number;
-}
-
+import type { RankUnionRecord } from "../../net/api/union";
 /** A union that the lord could join. */
 export class RankUnionData {
     readonly unionID: number;

@@ -1,17 +1,6 @@
+import type { UnionMemberRecord, UnionRecord } from "../../net/api/union";
 import { StoreProxy } from "../../net/store/StoreProxy";
-import { UnionMemberData, type UnionMemberRecord } from "./UnionMemberData";
-
-/** A union as "union_enter" describes it. */
-export interface UnionRecord {
-    union_id: number;
-    unionname: string;
-    exp: number;
-    notice: string;
-    /** "date time" */
-    create_time: string;
-    applyNum: number;
-    members: UnionMemberRecord[];
-}
+import { UnionMemberData } from "./UnionMemberData";
 
 /** The union that the lord has joined. */
 export class UnionData {

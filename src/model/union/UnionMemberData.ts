@@ -1,17 +1,5 @@
 import { TimeData } from "../../core/utils/TimeData";
-
-/** A member as the server describes him. */
-export interface UnionMemberRecord {
-    uid: number;
-    nickname: string;
-    level: number;
-    merit: number;
-    battlerate: number;
-    /** When he was last seen. */
-    time: string;
-    /** JSON list, his figure's skin first; not in every reply. */
-    extra?: string;
-}
+import type { UnionMemberRecord } from "../../net/api/union";
 
 /** A member of the lord's union. */
 export class UnionMemberData {

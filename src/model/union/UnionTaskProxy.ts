@@ -1,3 +1,4 @@
+import type { UnionGoal } from "../../config/ids/Progress";
 import type { UnionTaskInforVO } from "../../config/union/UnionTaskInforVO";
 import { once, single } from "../../engine/single";
 import { countGoals, readGoals, writeGoals } from "../GoalVO";
@@ -37,7 +38,7 @@ export class UnionTaskProxy implements Holder {
         return writeGoals(this.list);
     }
 
-    addProcess(funcType: number, count = 1): void {
+    addProcess(funcType: UnionGoal, count = 1): void {
         if (LordProxy.instance.vo.isUnion) countGoals(this.list, funcType, count);
     }
 

@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import type { UnionTaskInforVO } from "../../config/union/UnionTaskInforVO";
 import { GoalVO } from "../GoalVO";
+import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 
 /** A daily task of the union's members. */
@@ -12,6 +13,6 @@ export class UnionTaskVO extends GoalVO<UnionTaskInforVO> {
     }
 
     protected override announce(): void {
-        Notice.topText(Lang.getContent(592) + this.baseInfo.des, 0x99ff00);
+        Notice.topText(Lang.getContent(ModelText.UNION_TASK_DONE) + this.baseInfo.des, 0x99ff00);
     }
 }

@@ -1,5 +1,10 @@
+import { CommonText } from "../../config/CommonText";
+import { Feature } from "../../config/ids/Feature";
 import { Lang } from "../../config/Lang";
+import { must } from "../../config/row";
+import type { TextID } from "../../core/texts";
 import { LordProxy } from "../lord/LordProxy";
+import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 import { UnlockProxy } from "./UnlockProxy";
 
@@ -10,21 +15,28 @@ const FARWAR_LEVEL = 40;
 /** Gates that ask for more than a feature's own unlock. */
 export class UnlockManager {
     static isPayOpen(tip = false): boolean {
-        const open = UnlockProxy.instance.isOpen(15);
-        if (!open && tip) Notice.popText(Lang.load(742, YELLOW, UnlockProxy.instance.getVO(15)!.baseInfo.openID));
+        const open = UnlockProxy.instance.isOpen(Feature.PAYMENT);
+        if (!open && tip)
+            Notice.popText(
+                Lang.load(
+                    CommonText.OPENS_AFTER_FLOOR,
+                    YELLOW,
+                    must(UnlockProxy.instance.getVO(Feature.PAYMENT), "unlock", 15).baseInfo.openID,
+                ),
+            );
         return open;
     }
 
     static isChatOpen(tip = false): boolean {
-        return hasLevel(CHAT_LEVEL, tip ? 687 : null);
+        return hasLevel(CHAT_LEVEL, tip ? ModelText.CHAT_LEVEL : null);
     }
 
     static isFarwarOpen(tip = false): boolean {
-        return hasLevel(FARWAR_LEVEL, tip ? 722 : null);
+        return hasLevel(FARWAR_LEVEL, tip ? CommonText.FARWAR_LEVEL : null);
     }
 }
 
-function hasLevel(level: number, refusal: number | null): boolean {
+function hasLevel(level: number, refusal: TextID | null): boolean {
     const open = LordProxy.instance.vo.level.v >= level;
     if (!open && refusal) Notice.popText(Lang.load(refusal, YELLOW, level));
     return open;

@@ -1,8 +1,11 @@
+import { CommonText } from "../../config/CommonText";
+import type { Feature } from "../../config/ids/Feature";
 import { Lang } from "../../config/Lang";
 import type { UnlockInforVO } from "../../config/progress/UnlockInforVO";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
+import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 import { UnlockVO } from "./UnlockVO";
 
@@ -33,7 +36,7 @@ export class UnlockProxy implements Holder {
 
     set loadData(section: string | null | undefined) {
         this.startNew();
-        for (const id of section ? ArrayUtils.stringToNumArr(section) : []) this.getVO(id)?.status.setv(1);
+        for (const id of section ? ArrayUtils.stringToNumArr(section) : []) this.getVO(id as Feature)?.status.setv(1);
     }
 
     /** The taken rewards in the order of the table. */
@@ -42,15 +45,18 @@ export class UnlockProxy implements Holder {
         return taken.length ? taken.join("&") : null;
     }
 
-    getVO(id: number): UnlockVO | null {
+    getVO(id: Feature): UnlockVO | null {
         return this.byID.get(id) ?? null;
     }
 
     /** Tells the player why not when `tip` is set. */
-    isOpen(id: number, tip = false): boolean {
+    isOpen(id: Feature, tip = false): boolean {
         const vo = this.getVO(id);
         if (vo?.isOpen) return true;
-        if (tip) Notice.popText(vo ? Lang.load(740, "FFFF00", vo.baseInfo.openID, vo.baseInfo.name) : Lang.load(441));
+        if (tip)
+            Notice.popText(
+                vo ? Lang.load(ModelText.FEATURE_CLOSED, "FFFF00", vo.baseInfo.openID, vo.baseInfo.name) : Lang.load(CommonText.CLOSED),
+            );
         return false;
     }
 

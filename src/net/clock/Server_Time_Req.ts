@@ -1,11 +1,11 @@
-import type { Reply } from "../BaseReq";
+import type { Reply } from "../api/Api";
 import { HttpLoader } from "../HttpLoader";
 import { StoreProxy } from "../store/StoreProxy";
 import { TokenReq } from "../TokenReq";
 import { TimeProxy } from "./TimeProxy";
 
 /** Asks for the server's time beside all other requests; the player does not notice. */
-export class Server_Time_Req extends TokenReq {
+export class Server_Time_Req extends TokenReq<"getstamp"> {
     /** Under way: the clock stands still. */
     isLock = false;
     private readonly loader = new HttpLoader();

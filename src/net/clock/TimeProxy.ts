@@ -1,24 +1,17 @@
+import type { Countdown } from "../../config/ids/Countdown";
 import type { TimeInforVO } from "../../config/progress/TimeInforVO";
+import { must } from "../../config/row";
 import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { TimeData } from "../../core/utils/TimeData";
 import { once, single } from "../../engine/single";
-import type { Holder } from "../../model/Holder";
-import { LordProxy } from "../../model/lord/LordProxy";
-import { OnlineProxy } from "../../model/option/OnlineProxy";
-import { IndentProxy } from "../../model/pay/IndentProxy";
-import { PetAltarProxy } from "../../model/pet/PetAltarProxy";
+import type { Holder, TimedHolder } from "../../model/Holder";
 import { PhoneProxy } from "../../model/phone/PhoneProxy";
-import { SevenProxy } from "../../model/task/SevenProxy";
-import { DigProxy } from "../../model/town/DigProxy";
 import { DivineTokenProxy } from "../../model/town/DivineTokenProxy";
-import { EscortProxy } from "../../model/town/EscortProxy";
-import { PracticeProxy } from "../../model/town/PracticeProxy";
-import { TownProxy } from "../../model/town/TownProxy";
-import { WantedProxy } from "../../model/town/WantedProxy";
 import { StoreProxy } from "../store/StoreProxy";
+import { sections } from "../store/sections";
 import { Server_Time_Req } from "./Server_Time_Req";
 import { TimeVO } from "./TimeVO";
 
@@ -80,7 +73,7 @@ export class TimeProxy implements Holder, IRender {
         const [stamp, playTime] = section.base;
         this.cur.stamp = this.record.stamp = stamp;
         this.playTime = playTime;
-        for (const [id, seconds] of section.time) this.getVO(id)?.cur.setv(seconds);
+        for (const [id, seconds] of section.time) this.getVO(id as Countdown)?.cur.setv(seconds);
     }
 
     get saveData(): TimeSection {
@@ -119,9 +112,8 @@ export class TimeProxy implements Holder, IRender {
         this.saveStamp(stamp);
         const minutes = Math.floor(seconds / 60);
         for (const time of this.list) if (time.baseInfo.offline) time.add(seconds);
-        for (const holder of [DigProxy, EscortProxy, PetAltarProxy, SevenProxy]) holder.instance.countOffline(seconds);
-        if (!minutes) return;
-        for (const holder of [LordProxy, PracticeProxy, TownProxy, WantedProxy]) holder.instance.countOffline(minutes);
+        count(seconds, "seconds");
+        if (minutes) count(minutes, "minutes", "minutes away");
     }
 
     /** During the refreshes the record is still the time before. */
@@ -148,18 +140,19 @@ export class TimeProxy implements Holder, IRender {
         return cur.day - record.day >= 7 || record.week === 0 || (cur.week !== 0 && record.week > cur.week);
     }
 
-    getVO(id: number): TimeVO | null {
+    getVO(id: Countdown): TimeVO | null {
         return this.list.find(time => time.baseInfo.id === id) ?? null;
+    }
+
+    /** The countdown that must exist. */
+    row(id: Countdown): TimeVO {
+        return must(this.getVO(id), "time", id);
     }
 
     private handleSecond(): void {
         for (const time of this.list) time.add(1);
-        DigProxy.instance.countOffline();
-        EscortProxy.instance.countOffline();
-        PetAltarProxy.instance.countOffline();
-        SevenProxy.instance.countOffline();
-        IndentProxy.instance.addSecond();
-        OnlineProxy.instance.addSecond();
+        count(1, "seconds");
+        for (const [, holder] of sections()) holder.addSecond?.();
     }
 
     private handleMinute(): void {
@@ -168,9 +161,13 @@ export class TimeProxy implements Holder, IRender {
             this.cur.stamp += MINUTE;
             if (this.isNextDay) this.timeReq.send();
         }
-        PracticeProxy.instance.countOffline();
-        WantedProxy.instance.countOffline();
+        count(1, "minutes");
     }
+}
+
+/** Tells the holders with these paces how much time has passed. */
+function count(amount: number, ...paces: TimedHolder["pace"][]): void {
+    for (const [, holder] of sections()) if (holder.countOffline && paces.includes(holder.pace)) holder.countOffline(amount);
 }
 
 const months = ({ year, month }: TimeData): number => 12 * year + month;

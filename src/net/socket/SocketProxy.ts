@@ -3,10 +3,11 @@ import { ConstData } from "../../core/ConstData";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { single } from "../../engine/single";
-import type { ChatRecord } from "../../model/chat/ChatData";
 import { ChatProxy } from "../../model/chat/ChatProxy";
 import { FriendProxy } from "../../model/chat/FriendProxy";
 import { Notice } from "../../model/notify";
+import type { ServerFrames } from "../api/social";
+import { NetText } from "../NetText";
 import { StoreProxy } from "../store/StoreProxy";
 import { SocketRoute } from "./SocketRoute";
 import { TextSocket } from "./TextSocket";
@@ -17,23 +18,18 @@ export class SocketProxy {
         return single(SocketProxy);
     }
 
-    readonly so = new TextSocket(text => this.receive(text));
+    readonly so = new TextSocket(
+        text => this.receive(text),
+        () => void ChatProxy.instance.reopen(),
+    );
 
-    /** Ends once the line is open; when it does not open, the player is told and the wait does not end. */
-    connect(): Promise<void> {
-        Notice.lock(Lang.load(688));
-        return new Promise(done => {
-            this.so.connect(ConstData.URL_WS).then(
-                () => {
-                    Notice.unlock();
-                    done();
-                },
-                () => {
-                    Notice.popText(Lang.load(689));
-                    Notice.unlock();
-                },
-            );
-        });
+    /** False when the line does not open; the player is told. */
+    async connect(): Promise<boolean> {
+        Notice.lock(Lang.load(NetText.CHAT_CONNECTING));
+        const isOpen = await this.so.connect(ConstData.URL_WS);
+        Notice.unlock();
+        if (!isOpen) Notice.popText(Lang.load(NetText.CHAT_FAILED));
+        return isOpen;
     }
 
     /** Ask `so.connected` first. */
@@ -47,10 +43,10 @@ export class SocketProxy {
         const { route, content } = frame;
         switch (route) {
             case SocketRoute.BROADCAST_CHAT:
-                ChatProxy.instance.receive(content as ChatRecord);
+                ChatProxy.instance.receive(content as ServerFrames["broadcast.chat"]);
                 break;
             case SocketRoute.BROADCAST_STATUS: {
-                const { uid, status } = content as { uid: number; status: number };
+                const { uid, status } = content as ServerFrames["broadcast.chatstatus"];
                 FriendProxy.instance.checkStatus(uid, status);
                 break;
             }
@@ -59,10 +55,11 @@ export class SocketProxy {
                 break;
             case SocketRoute.ERROR100:
                 this.so.close();
-                Notice.confirm(String(content), () => StoreProxy.instance.restartGame(), null, true);
+                Notice.serverSays(String(content), () => StoreProxy.instance.restartGame(), null, true);
                 break;
             case SocketRoute.ERROR101:
-                Notice.confirm(String(content));
+                ChatProxy.instance.endWait(false);
+                Notice.serverSays(String(content));
                 break;
         }
     }

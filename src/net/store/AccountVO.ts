@@ -1,13 +1,5 @@
 import { snum } from "../../core/snum";
-
-export interface AccountRecord {
-    channel: number;
-    age: number;
-    username: string;
-    password: string;
-    uid: number;
-    access_lv: number;
-}
+import type { AccountRecord } from "../api/account";
 
 /** The account that is logged in. */
 export class AccountVO {
@@ -16,6 +8,8 @@ export class AccountVO {
     readonly age: number;
     readonly username: string;
     readonly password: string;
+    /** Shows the server that this page has logged in. */
+    readonly ticket?: string;
     private readonly _uid: snum;
     private readonly _accessLv: snum;
 
@@ -24,6 +18,7 @@ export class AccountVO {
         this.age = content.age;
         this.username = content.username;
         this.password = content.password;
+        this.ticket = content.ticket;
         this._uid = new snum(Number(content.uid));
         this._accessLv = new snum(Number(content.access_lv));
     }

@@ -1,19 +1,29 @@
 import { SaveMark } from "../../core/scene/SaveMark";
-import type { Reply } from "../BaseReq";
+import type { Nothing, Reply } from "../api/Api";
+import type { SaveProof } from "../api/store";
+import { Session } from "../Session";
 import { TokenReq } from "../TokenReq";
 import { StoreProxy } from "./StoreProxy";
 
-/** Sends the whole save document. */
-export class Save_Req extends TokenReq {
+/** Sends the whole save document, and beside it what the server may cross off its lists. */
+export class Save_Req extends TokenReq<"savestore"> {
+    private proof: SaveProof | null = null;
+
     constructor() {
         super("savestore", true);
     }
 
     send(retry = true): void {
-        this.post(StoreProxy.instance.saveData, retry);
+        const { store, saveData } = StoreProxy.instance;
+        this.proof = { no: ++store.saves, held: [...store.held] };
+        this.post(saveData, retry);
     }
 
-    override decodeData(reply: Reply): void {
+    override get sendData(): string {
+        return JSON.stringify({ token: Session.token(), content: this.source_data, ...this.proof });
+    }
+
+    override decodeData(reply: Reply<Nothing>): void {
         SaveMark.instance.willSave = false;
         super.decodeData(reply);
     }

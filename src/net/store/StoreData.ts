@@ -1,19 +1,8 @@
 import { snum } from "../../core/snum";
 import { TimeData } from "../../core/utils/TimeData";
 import { Time } from "../../engine/Time";
+import type { Grant, LoginRecord } from "../api/store";
 import { TimeProxy } from "../clock/TimeProxy";
-
-/** What the server keeps of a player beside the save document. */
-export interface StoreRecord {
-    data: string;
-    nickname: string;
-    max_pay: number;
-    sub_month: number;
-    sub_forever: number;
-    sub_grow: number;
-    sub_hell: number;
-    create_time: string;
-}
 
 /** The session of the player whose save is open, and what he has paid for. */
 export class StoreData {
@@ -28,10 +17,15 @@ export class StoreData {
     readonly growValue = new snum();
     readonly hellGrowValue = new snum();
     createTime = 0;
+    /** Orders, mails and codes of this login whose goods are in the state as it is now. */
+    readonly held: Grant[] = [];
+    /** How many saves this login has sent. */
+    saves = 0;
     private _timestamp = Time.now();
 
-    initilize({ token, store }: { token: string; store?: StoreRecord | null }, stamp: number | null): void {
+    initilize({ token, store }: Pick<LoginRecord, "token" | "store">, stamp: number | null): void {
         this.token = token;
+        this.held.length = this.saves = 0;
         this.subMonth = 0;
         for (const cell of [this.curPay, this.monthValue, this.foreverValue, this.growValue, this.hellGrowValue]) cell.setv(0);
         if (store) {
@@ -44,6 +38,13 @@ export class StoreData {
             this.createTime = TimeData.parse(store.create_time);
         }
         if (stamp) this.timestamp = stamp;
+    }
+
+    /** Ask before goods of the server are taken in: false when the state has them, as the server answers until a save has shown it. */
+    hold(kind: Grant[0], id: string): boolean {
+        if (this.held.some(grant => grant[0] === kind && grant[1] === id)) return false;
+        this.held.push([kind, id]);
+        return true;
     }
 
     /** The last time that the server told, in milliseconds. */

@@ -4,17 +4,10 @@ import { EventName } from "../../core/EventName";
 import { SaveMark } from "../../core/scene/SaveMark";
 import { SceneID } from "../../core/scene/SceneID";
 import { single } from "../../engine/single";
-import { AreaProxy } from "../../model/campaign/AreaProxy";
-import { LordProxy } from "../../model/lord/LordProxy";
 import { Notice } from "../../model/notify";
-import { PackProxy } from "../../model/option/PackProxy";
-import { VipProxy } from "../../model/pay/VipProxy";
-import { AreaRealmProxy } from "../../model/realm/AreaRealmProxy";
-import { SevenProxy } from "../../model/task/SevenProxy";
-import { EscortProxy } from "../../model/town/EscortProxy";
-import { TownProxy } from "../../model/town/TownProxy";
 import { platform } from "../../platform/platform";
 import { TimeProxy } from "../clock/TimeProxy";
+import { HttpProxy } from "../HttpProxy";
 import { Session } from "../Session";
 import { CacheData } from "./CacheData";
 import { Save_Req } from "./Save_Req";
@@ -53,14 +46,7 @@ export class StoreProxy {
 
     /** What holders can only settle once all are complete. */
     handleEnter(): void {
-        AreaProxy.instance.handleEnter();
-        AreaRealmProxy.instance.handleEnter();
-        EscortProxy.instance.updateOpen();
-        LordProxy.instance.handleEnter();
-        TownProxy.instance.handleEnter();
-        PackProxy.instance.refreshGood();
-        SevenProxy.instance.handleEnter();
-        VipProxy.instance.refreshLevel();
+        for (const [, holder] of sections()) holder.handleEnter?.();
     }
 
     dailyRefresh(): void {
@@ -82,11 +68,17 @@ export class StoreProxy {
         });
     }
 
+    /** The device forgets who played here. */
+    changeAccount(): void {
+        platform.removeLocal(ConstData.KEY_LOGIN);
+        this.restartGame();
+    }
+
     /** Unsaved changes are dropped, and nobody who waits goes on. */
     restartGame(): void {
         this.waiting = [];
+        HttpProxy.instance.forget();
         TimeProxy.instance.stop();
-        platform.removeLocal(ConstData.KEY_LOGIN);
         platform.loginout();
         SaveMark.instance.willSave = false;
         Notice.scene(SceneID.TITLE);

@@ -1,11 +1,11 @@
-import type { Reply } from "../BaseReq";
+import type { Reply } from "../api/Api";
+import type { MailRecord } from "../api/goods";
 import { MailProxy } from "../req/mail/MailProxy";
-import type { MailRecord } from "../req/mail/MailVO";
 import { TokenReq } from "../TokenReq";
 import { StoreProxy } from "./StoreProxy";
 
 /** Gives a new player a name and the first save. */
-export class Store_Create_Req extends TokenReq<[]> {
+export class Store_Create_Req extends TokenReq<"createstore", []> {
     private nickname = "";
 
     constructor() {

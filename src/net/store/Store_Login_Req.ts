@@ -1,30 +1,23 @@
 import { Notice } from "../../model/notify";
 import { UnionProxy } from "../../model/union/UnionProxy";
-import { BaseReq, type Reply } from "../BaseReq";
+import type { Reply } from "../api/Api";
+import type { LoginRecord } from "../api/store";
+import { BaseReq } from "../BaseReq";
 import { MailProxy } from "../req/mail/MailProxy";
-import type { MailRecord } from "../req/mail/MailVO";
-import type { StoreRecord } from "./StoreData";
 import { StoreProxy } from "./StoreProxy";
 
-interface LoginContent {
-    mail: MailRecord[];
-    token: string;
-    store?: StoreRecord | null;
-    union_id: number;
-}
-
 /** Opens the save of the account that has just logged in; gives its text, or null for a new player. */
-export class Store_Login_Req extends BaseReq<[document: string | null]> {
+export class Store_Login_Req extends BaseReq<"loginstore", [document: string | null]> {
     constructor() {
         super("loginstore");
     }
 
     send(): void {
         const { serverid, account } = StoreProxy.instance.cache;
-        this.post({ sid: serverid, uid: account?.uid });
+        this.post({ sid: serverid, uid: account?.uid, ticket: account?.ticket });
     }
 
-    override decodeData({ content, timestamp }: Reply<LoginContent>): void {
+    override decodeData({ content, timestamp }: Reply<LoginRecord>): void {
         if (content.store && !isWhole(content.store.data)) {
             Notice.confirm("存档数据异常，为避免丢失进度，暂时无法进入游戏，请联系客服。");
             this.drop("refused");

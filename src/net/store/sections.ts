@@ -11,7 +11,7 @@ import { EquipProxy } from "../../model/equip/EquipProxy";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GrailProxy } from "../../model/grail/GrailProxy";
-import type { Holder } from "../../model/Holder";
+import type { Holder, TimedHolder } from "../../model/Holder";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
@@ -49,8 +49,11 @@ import { HellProxy } from "../../model/unlock/HellProxy";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import { TimeProxy } from "../clock/TimeProxy";
 
-/** The sections of the save document in the order in which they are written, and who keeps each. */
-export const sections = (): [name: string, holder: Holder][] => [
+/**
+ * The sections of the save document in the order in which they are written, and who keeps each. Whoever stands here is
+ * driven: every hook that it has is called, in this order.
+ */
+export const sections = (): [name: string, holder: TimedHolder | (Holder & { countOffline?: never })][] => [
     ["activity", ActivityProxy.instance],
     ["area", AreaProxy.instance],
     ["area_realm", AreaRealmProxy.instance],

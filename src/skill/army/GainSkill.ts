@@ -1,10 +1,11 @@
+import type { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { OddSkill } from "../OddSkill";
 
 /** Now and then its owner gains a strength, when it has not got it already. */
 export abstract class GainSkill extends OddSkill {
-    protected abstract readonly buffs: readonly number[];
+    protected abstract readonly buffs: readonly Buff[];
     protected readonly sound: string | null = "SKILL_BUFF";
 
     protected override confirmExe(): void {

@@ -1,5 +1,6 @@
 import { ConstRole } from "../../battle/ConstRole";
 import { GatherManager } from "../../battle/gather/GatherManager";
+import { Buff } from "../../config/ids/Buff";
 import { ArmySkill } from "../ArmySkill";
 import { BuffData } from "../buff/BuffData";
 
@@ -13,6 +14,6 @@ export class Skill203_Lue_Duo extends ArmySkill {
             for (const store of [wood, mine]) store.add(this.getParam(0));
             this.showName();
         }
-        caster.buff.add(new BuffData(101, this.getParam(2), [this.getParam(1)]));
+        caster.buff.add(new BuffData(Buff.ATTACK, this.getParam(2), [this.getParam(1)]));
     }
 }

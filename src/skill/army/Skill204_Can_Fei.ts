@@ -6,6 +6,8 @@ import { CampManager } from "../../battle/manager/CampManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { BattleVO } from "../../battle/vo/BattleVO";
 import type { SkillInforVO } from "../../config/hero/SkillInforVO";
+import { Buff } from "../../config/ids/Buff";
+import { Role } from "../../config/ids/Role";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -16,7 +18,6 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ArmySkill } from "../ArmySkill";
 import { BuffData } from "../buff/BuffData";
 
-const BONES = 189;
 /** More than that a camp does not raise. */
 const CROWD = 200;
 
@@ -47,7 +48,7 @@ export class Skill204_Can_Fei extends ArmySkill {
         if (!living.length) return;
         const victim = ArrayUtils.randomOne(living);
         if (victim.vo.unitType === 2) return;
-        victim.buff.add(new BuffData(221, 3, [this.getParam(1)]));
+        victim.buff.add(new BuffData(Buff.LAMED, 3, [this.getParam(1)]));
         this.delay.start(this.getParam(0));
         this.showNameOver(victim);
     }
@@ -63,7 +64,7 @@ export class Skill204_Can_Fei extends ArmySkill {
 
     private raise({ x, y }: PointData): void {
         const { maxHP, curATK, curROF, curSPD } = this.caster.vo;
-        const vo = new BattleVO(BONES);
+        const vo = new BattleVO(Role.BONES);
         vo.setHP(maxHP.v / 10);
         vo.baseATK.setv(curATK.v / 5);
         vo.baseROF.setv(curROF.v);

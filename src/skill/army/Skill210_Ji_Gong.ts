@@ -1,7 +1,6 @@
+import { Buff } from "../../config/ids/Buff";
 import { ArmySkill } from "../ArmySkill";
 import { BuffData } from "../buff/BuffData";
-
-const QUICK = 100;
 
 /** Warm after some blows, it strikes faster for a while. */
 export class Skill210_Ji_Gong extends ArmySkill {
@@ -9,13 +8,13 @@ export class Skill210_Ji_Gong extends ArmySkill {
 
     protected override confirmExe(): void {
         const { buff } = this.caster;
-        if (buff.isExist(QUICK)) return;
+        if (buff.isExist(Buff.RATE_OF_FIRE)) return;
         if (this.blows < this.getParam(0)) {
             this.blows++;
             return;
         }
         this.blows = 0;
-        buff.add(new BuffData(QUICK, 5, [this.getParam(1)]));
+        buff.add(new BuffData(Buff.RATE_OF_FIRE, 5, [this.getParam(1)]));
         this.handleExeEnd();
     }
 }

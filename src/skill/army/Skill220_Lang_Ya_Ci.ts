@@ -1,4 +1,5 @@
 import { ConstRole } from "../../battle/ConstRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { OddSkill } from "../OddSkill";
@@ -7,8 +8,8 @@ import { OddSkill } from "../OddSkill";
 export class Skill220_Lang_Ya_Ci extends OddSkill {
     protected override confirmExe(): void {
         const { foe } = this;
-        if (!foe || foe.buff.isExist(204)) return;
-        foe.buff.add(new BuffData(204, this.getParam(1), [ConstRole.RIGOR_STUN]));
+        if (!foe || foe.buff.isExist(Buff.STUNNED)) return;
+        foe.buff.add(new BuffData(Buff.STUNNED, this.getParam(1), [ConstRole.RIGOR_STUN]));
         SoundManager.audio.play("HIT_PUNCH");
     }
 }

@@ -1,7 +1,8 @@
+import { Buff } from "../../config/ids/Buff";
 import { GainSkill } from "./GainSkill";
 
 /** Quicker shots. */
 export class Skill223_Dan_Gong extends GainSkill {
-    protected override readonly buffs = [100];
+    protected override readonly buffs = [Buff.RATE_OF_FIRE];
     protected override readonly sound = null;
 }

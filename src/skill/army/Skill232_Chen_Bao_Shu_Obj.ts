@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
@@ -9,7 +10,7 @@ export class Skill232_Chen_Bao_Shu_Obj extends Skill_Seq_Obj {
         this.sound = "SKILL_BOOM0";
         this.boom = true;
         this.createSeq(null, this.layer.front, [11]);
-        this.caster.buff.add(new BuffData(132, this.getParam(3), [this.getParam(2)]));
+        this.caster.buff.add(new BuffData(Buff.PHYSICAL_REDUCTION, this.getParam(3), [this.getParam(2)]));
         SoundManager.audio.play("SKILL_RELEASE");
     }
 }

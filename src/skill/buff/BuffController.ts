@@ -1,6 +1,7 @@
 import { BuffFactory } from "../../battle/factory/BuffFactory";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { BuffInforVO } from "../../config/hero/BuffInforVO";
+import type { Buff } from "../../config/ids/Buff";
 import { stepAll } from "../../core/stepAll";
 import { Buff_Execute_Obj } from "./Buff_Execute_Obj";
 import type { BuffData } from "./BuffData";
@@ -70,7 +71,7 @@ export class BuffController {
         for (const buff of this.list) if (buff.baseInfo.isBad === bad) buff.handleFinish();
     }
 
-    isExist(id: number): boolean {
+    isExist(id: Buff): boolean {
         return this.getBuffNum(id) > 0;
     }
 

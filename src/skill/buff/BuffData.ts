@@ -1,5 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { BuffInforVO } from "../../config/hero/BuffInforVO";
+import type { Buff } from "../../config/ids/Buff";
 
 /** A buff to give, to as many units as one likes. */
 export class BuffData {
@@ -7,7 +8,7 @@ export class BuffData {
 
     /** Its class knows what the parameters are. */
     constructor(
-        id: number,
+        id: Buff,
         readonly time: number,
         readonly param: readonly unknown[] = [],
     ) {

@@ -12,7 +12,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import type { BuffData } from "./BuffData";
 import type { BuffFlag } from "./BuffEffect";
 
-/** Values that buffs raise and lower; some are worked out anew from their parts, others count as they are. */
+/** Values that buffs raise and lower; some are recomputed from their parts, others count as they are. */
 type Worked = "ATK" | "DefPhy" | "DefMag" | "MISS" | "CritPhy" | "CritMag" | "RePhy" | "ReMag" | "SPD" | "ROF";
 type Plain = "curePer" | "skillPer" | "curMana" | "hurtPhyPer" | "hurtMagPer";
 type BuffStat = Worked | Plain;
@@ -126,7 +126,7 @@ export class BuffObj {
         return value;
     }
 
-    /** So many percent, as the parameter says. */
+    /** The parameter is a percentage. */
     protected percent(index: number, of: number): number {
         return this.getParam(index) * of * 0.01;
     }

@@ -1,5 +1,6 @@
 import type { RigorKind } from "../../battle/ConstRole";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
@@ -10,7 +11,7 @@ export abstract class RigorBlow extends Skill_Seq_Obj {
     private rigor!: BuffData;
 
     override countHurt(): void {
-        this.rigor = new BuffData(204, this.getParam(3), [this.kind]);
+        this.rigor = new BuffData(Buff.STUNNED, this.getParam(3), [this.kind]);
         super.countHurt();
     }
 

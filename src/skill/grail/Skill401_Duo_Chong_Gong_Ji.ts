@@ -1,6 +1,7 @@
+import { Buff } from "../../config/ids/Buff";
 import { StackSkill } from "./StackSkill";
 
 /** Attack upon attack. */
 export class Skill401_Duo_Chong_Gong_Ji extends StackSkill {
-    protected override readonly buffID = 122;
+    protected override readonly buffID = Buff.GRAIL_ATTACK;
 }

@@ -1,6 +1,7 @@
+import { Buff } from "../../config/ids/Buff";
 import { StackSkill } from "./StackSkill";
 
 /** Armour upon armour. */
 export class Skill402_Duo_Chong_Fang_Yu extends StackSkill {
-    protected override readonly buffID = 123;
+    protected override readonly buffID = Buff.GRAIL_PHYSICAL_DEFENCE;
 }

@@ -1,6 +1,7 @@
+import { Buff } from "../../config/ids/Buff";
 import { StackSkill } from "./StackSkill";
 
 /** Defence against magic. */
 export class Skill403_Dao_Gu extends StackSkill {
-    protected override readonly buffID = 124;
+    protected override readonly buffID = Buff.GRAIL_MAGIC_DEFENCE;
 }

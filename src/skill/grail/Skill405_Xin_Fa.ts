@@ -1,6 +1,7 @@
+import { Buff } from "../../config/ids/Buff";
 import { StackSkill } from "./StackSkill";
 
 /** Critical skills. */
 export class Skill405_Xin_Fa extends StackSkill {
-    protected override readonly buffID = 126;
+    protected override readonly buffID = Buff.GRAIL_MAGIC_CRIT;
 }

@@ -1,6 +1,7 @@
+import { Buff } from "../../config/ids/Buff";
 import { StackSkill } from "./StackSkill";
 
 /** Quicker blows. */
 export class Skill406_Su_Gong extends StackSkill {
-    protected override readonly buffID = 127;
+    protected override readonly buffID = Buff.GRAIL_RATE_OF_FIRE;
 }

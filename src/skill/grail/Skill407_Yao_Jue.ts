@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { AGrailSkill } from "../AGrailSkill";
 import { BuffData } from "../buff/BuffData";
@@ -6,7 +7,7 @@ import { BuffData } from "../buff/BuffData";
 export class Skill407_Yao_Jue extends AGrailSkill {
     override execute(): void {
         if (!MathUtils.checkOdds(this.getParam(0))) return;
-        this.caster.buff.add(new BuffData(106, this.getParam(2), [this.getParam(1)]));
+        this.caster.buff.add(new BuffData(Buff.SKILL_DAMAGE, this.getParam(2), [this.getParam(1)]));
         this.showName();
     }
 }

@@ -2,12 +2,11 @@ import { Role222_Huo_She } from "../../battle/build/Role222_Huo_She";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { BattleVO } from "../../battle/vo/BattleVO";
+import { Role } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AGrailSkill } from "../AGrailSkill";
-
-const SNAKE = 222;
 
 /** A snake of fire fights beside its master for a while. */
 export class Skill412_Huo_She extends AGrailSkill {
@@ -26,7 +25,7 @@ export class Skill412_Huo_She extends AGrailSkill {
     }
 
     private newVO(): BattleVO {
-        const vo = new BattleVO(SNAKE);
+        const vo = new BattleVO(Role.FIRE_SNAKE);
         vo.setHP(1);
         vo.baseATK.setv(Math.ceil((this.getParam(1) * this.caster.vo.curATK.v) / 100));
         vo.updateAll();

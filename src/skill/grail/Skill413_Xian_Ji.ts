@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { ASkill } from "../ASkill";
 import { BuffData } from "../buff/BuffData";
@@ -11,7 +12,7 @@ export class Skill413_Xian_Ji extends ASkill {
         if (Math.floor(100 * vo.hpPer) <= share) return;
         const { v: most } = vo.maxHP;
         vo.changeHP(-Math.min(vo.curHP.v - 1, Math.ceil((share * most) / 100)), true);
-        buff.add(new BuffData(112, 99_999, [Math.ceil((this.getParam(2) * most) / 100)]));
+        buff.add(new BuffData(Buff.SHIELD, 99_999, [Math.ceil((this.getParam(2) * most) / 100)]));
         this.showName();
     }
 }

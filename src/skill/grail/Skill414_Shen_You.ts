@@ -1,6 +1,7 @@
+import { Buff } from "../../config/ids/Buff";
 import { StackSkill } from "./StackSkill";
 
 /** Blows lose their force. */
 export class Skill414_Shen_You extends StackSkill {
-    protected override readonly buffID = 128;
+    protected override readonly buffID = Buff.GRAIL_PHYSICAL_REDUCTION;
 }

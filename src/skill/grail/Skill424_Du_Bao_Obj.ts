@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
@@ -17,6 +18,6 @@ export class Skill424_Du_Bao_Obj extends Skill_Seq_Obj {
         super.countHurt();
         if (!MathUtils.checkOdds(this.getParam(2))) return;
         const { curTarget, vo } = this.caster;
-        curTarget?.buff.add(new BuffData(214, this.getParam(4), [Math.ceil((this.getParam(3) * vo.curATK.v) / 100)]));
+        curTarget?.buff.add(new BuffData(Buff.POISONED, this.getParam(4), [Math.ceil((this.getParam(3) * vo.curATK.v) / 100)]));
     }
 }

@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
@@ -9,7 +10,7 @@ export class Skill425_Hun_Ren_Obj extends Skill_Seq_Obj {
         this.setHit("SEQ_HIT_GREEN", "HIT_SWORD");
         this.shareHurt(0.2);
         this.createSeq(null, this.layer.obj, [17, 20, 23, 26, 29]);
-        if (MathUtils.checkOdds(this.getParam(2))) this.caster.curTarget?.buff.add(new BuffData(211, this.getParam(3)));
+        if (MathUtils.checkOdds(this.getParam(2))) this.caster.curTarget?.buff.add(new BuffData(Buff.NO_MANA, this.getParam(3)));
         SoundManager.audio.play("SKILL_BUFF");
     }
 }

@@ -1,10 +1,11 @@
+import type { Buff } from "../../config/ids/Buff";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { AGrailSkill } from "../AGrailSkill";
 import { BuffData } from "../buff/BuffData";
 
 /** By chance one more of a strength, up to a number of them at once. */
 export abstract class StackSkill extends AGrailSkill {
-    protected abstract readonly buffID: number;
+    protected abstract readonly buffID: Buff;
 
     override execute(): void {
         const { buff } = this.caster;

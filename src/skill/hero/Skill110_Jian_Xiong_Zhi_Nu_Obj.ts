@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
@@ -7,7 +8,7 @@ import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
 /** Soldiers in the area may fall at once; the others are hurt and strike no critical blows for a while. */
 export class Skill110_Jian_Xiong_Zhi_Nu_Obj extends Skill_Hurt_Obj {
     protected override overCreate(): void {
-        this.hurtData.buffs.push(new BuffData(200, this.getParam(2)));
+        this.hurtData.buffs.push(new BuffData(Buff.NO_CRIT, this.getParam(2)));
         this.sound = "SKILL_KILL";
         this.countHurt();
         this.setKill();

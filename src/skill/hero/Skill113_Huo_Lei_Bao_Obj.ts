@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -17,7 +18,7 @@ export class Skill113_Huo_Lei_Bao_Obj extends Skill_Seq_Obj {
 
     private spread(): void {
         const strong = this.heroes(this.camp, MainAtt.POWER);
-        this.give(strong, new BuffData(101, this.getParam(2), [this.getParam(1)]));
+        this.give(strong, new BuffData(Buff.ATTACK, this.getParam(2), [this.getParam(1)]));
         if (strong.length) SoundManager.audio.play("SKILL_BUFF");
         const { range } = this.baseInfo;
         for (const [dx, dy] of AROUND)

@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
@@ -19,7 +20,7 @@ export class Skill114_Ben_Xi_Obj extends Skill_Hurt_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (MathUtils.checkOdds(this.getParam(1))) target.buff.add(new BuffData(202, this.getParam(3), [this.getParam(2)]));
+        if (MathUtils.checkOdds(this.getParam(1))) target.buff.add(new BuffData(Buff.ATTACK_CUT, this.getParam(3), [this.getParam(2)]));
         this.showDust(target.x, target.y + 1);
     }
 

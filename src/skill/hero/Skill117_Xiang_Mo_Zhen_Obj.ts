@@ -1,11 +1,10 @@
 import { ConstRole } from "../../battle/ConstRole";
 import { RoleFactory } from "../../battle/factory/RoleFactory";
+import { Role } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { likeness } from "./parts/likeness";
 import { Skill_Omen_Obj } from "./parts/Skill_Omen_Obj";
-
-const GUARDIAN = 130;
 
 /** A circle of charms strikes, and three guardians step out of it. */
 export class Skill117_Xiang_Mo_Zhen_Obj extends Skill_Omen_Obj {
@@ -23,7 +22,7 @@ export class Skill117_Xiang_Mo_Zhen_Obj extends Skill_Omen_Obj {
 
     private callGuardian(): void {
         const { _center, caster } = this;
-        const vo = likeness(caster, this.getParam(2), Math.ceil(caster.vo.curATK.v * this.getParam(1) * 0.01), GUARDIAN);
+        const vo = likeness(caster, this.getParam(2), Math.ceil(caster.vo.curATK.v * this.getParam(1) * 0.01), Role.SKILL_GUARDIAN);
         const guardian = RoleFactory.createRole(this.camp, vo, _center.x, _center.y, ConstRole.AI_STAND);
         guardian.bool.isCall = true;
         guardian.setKillTime(this.getParam(3));

@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
@@ -17,12 +18,12 @@ export class Skill120_Chi_Bo_Shang_Zhen_Obj extends Skill_Seq_Obj {
 
     override countHurt(): void {
         super.countHurt();
-        this.caster.buff.add(new BuffData(111, this.getParam(4), [5, this.getParam(3) + this.struck]));
+        this.caster.buff.add(new BuffData(Buff.DEFENCES, this.getParam(4), [5, this.getParam(3) + this.struck]));
     }
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
         this.struck++;
-        if (target.vo.unitType === 0) target.buff.add(new BuffData(206, this.getParam(2), [this.getParam(1)]));
+        if (target.vo.unitType === 0) target.buff.add(new BuffData(Buff.PHYSICAL_DEFENCE_CUT, this.getParam(2), [this.getParam(1)]));
     }
 }

@@ -1,5 +1,6 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { HurtData } from "../../battle/vo/HurtData";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -15,7 +16,7 @@ export class Skill122_Cang_Qiong_Zhi_Yan_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.extra = this.newHit(this.getParam(2));
         this.setHit("SEQ_HIT_RED");
-        this.hurtData.buffs.push(new BuffData(213, this.getParam(1)));
+        this.hurtData.buffs.push(new BuffData(Buff.NO_HEALING, this.getParam(1)));
         this.openEyes();
         SoundManager.audio.play("SKILL_CQZY");
     }

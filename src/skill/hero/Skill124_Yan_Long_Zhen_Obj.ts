@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
@@ -15,7 +16,7 @@ export class Skill124_Yan_Long_Zhen_Obj extends Skill_Seq_Obj {
 
     protected override handleComplete(): void {
         super.handleComplete();
-        const crack = new BuffData(206, this.getParam(3), [this.getParam(2)]);
+        const crack = new BuffData(Buff.PHYSICAL_DEFENCE_CUT, this.getParam(3), [this.getParam(2)]);
         for (const target of this.collectTargets())
             if (isHero(target, MainAtt.WIT) && MathUtils.checkOdds(this.getParam(1))) target.buff.add(crack);
     }

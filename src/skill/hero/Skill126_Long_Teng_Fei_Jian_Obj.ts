@@ -1,6 +1,7 @@
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { BuffData } from "../buff/BuffData";
@@ -13,7 +14,7 @@ export class Skill126_Long_Teng_Fei_Jian_Obj extends Skill_Seq_Obj {
         this.boom = true;
         this.setHit("SEQ_HIT_RED");
         this.createSeq(null, this.layer.obj, [15], this.facing);
-        this.give(this.heroes(this.camp), new BuffData(106, this.getParam(3), [this.getParam(2)]));
+        this.give(this.heroes(this.camp), new BuffData(Buff.SKILL_DAMAGE, this.getParam(3), [this.getParam(2)]));
         SoundManager.audio.play("SKILL_BUFF");
     }
 

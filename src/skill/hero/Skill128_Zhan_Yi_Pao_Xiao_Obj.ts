@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
@@ -15,7 +16,7 @@ export class Skill128_Zhan_Yi_Pao_Xiao_Obj extends Skill_Seq_Obj {
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
         if (!MathUtils.checkOdds(this.getParam(1))) return;
-        target.buff.add(new BuffData(206, this.getParam(3), [this.getParam(2)]));
-        target.buff.add(new BuffData(210, 2));
+        target.buff.add(new BuffData(Buff.PHYSICAL_DEFENCE_CUT, this.getParam(3), [this.getParam(2)]));
+        target.buff.add(new BuffData(Buff.PANIC, 2));
     }
 }

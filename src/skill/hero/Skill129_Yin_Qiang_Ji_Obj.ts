@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -23,7 +24,7 @@ export class Skill129_Yin_Qiang_Ji_Obj extends Skill_Run_Obj {
         const { caster, layer } = this;
         this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");
         this.hitback = this.getParam(1);
-        caster.buff.add(new BuffData(101, this.getParam(3), [this.getParam(2)]));
+        caster.buff.add(new BuffData(Buff.ATTACK, this.getParam(3), [this.getParam(2)]));
         this.throwTo(-BEYOND, caster.y);
         this.throwTo(layer.obj.width, caster.y);
         this.throwTo(caster.x, -BEYOND);

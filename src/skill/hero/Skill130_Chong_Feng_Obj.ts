@@ -1,6 +1,7 @@
 import { BattleManager } from "../../battle/BattleManager";
 import { ConstRole } from "../../battle/ConstRole";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import type { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { TweenMoveX } from "../../ui/effects/TweenMoveX";
@@ -22,7 +23,7 @@ export class Skill130_Chong_Feng_Obj extends Skill_Run_Obj {
         const { width, height, view, x } = caster;
         this.setHit("SEQ_HIT_BREAK", "HIT_PUNCH");
         this.shareHurt(0.5);
-        caster.buff.add(new BuffData(105, this.getParam(2), [this.getParam(1)]));
+        caster.buff.add(new BuffData(Buff.PHYSICAL_DEFENCE, this.getParam(2), [this.getParam(1)]));
         this.aura = this.keep(this.addSeq(this.clip(), 0.5 * width * view.scale, -0.5 * height, view.frontContainer, view.scale));
         this.home = x;
         caster.changeStatus(ConstRole.AI_IDLE, true);

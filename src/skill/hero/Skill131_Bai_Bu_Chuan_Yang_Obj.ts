@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Move_Seq } from "../Skill_Move_Seq";
@@ -9,7 +10,7 @@ export class Skill131_Bai_Bu_Chuan_Yang_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         const { x, y, width, height, view } = this.caster;
         this.setHit("SEQ_HIT_BLUE");
-        this.hurtData.buffs.push(new BuffData(209, this.getParam(1)));
+        this.hurtData.buffs.push(new BuffData(Buff.ROOTED, this.getParam(1)));
         this.hitback = this.getParam(1);
         this.sound = "SKILL_BOOM1";
         this.boom = true;
@@ -26,6 +27,6 @@ export class Skill131_Bai_Bu_Chuan_Yang_Obj extends Skill_Seq_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (target.vo.unitType === 0) target.buff.add(new BuffData(212, this.getParam(3), [this.getParam(2)]));
+        if (target.vo.unitType === 0) target.buff.add(new BuffData(Buff.RATE_OF_FIRE_CUT, this.getParam(3), [this.getParam(2)]));
     }
 }

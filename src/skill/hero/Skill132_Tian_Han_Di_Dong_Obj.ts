@@ -1,5 +1,6 @@
 import { ConstRole } from "../../battle/ConstRole";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -14,8 +15,8 @@ export class Skill132_Tian_Han_Di_Dong_Obj extends Skill_Run_Obj {
 
     protected override overCreate(): void {
         this.setHit(null, "HIT_ICE");
-        this.hurtData.buffs.push(new BuffData(204, this.getParam(1), [ConstRole.RIGOR_ICE]));
-        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(108, this.getParam(2), [this.getParam(3)]));
+        this.hurtData.buffs.push(new BuffData(Buff.STUNNED, this.getParam(1), [ConstRole.RIGOR_ICE]));
+        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(Buff.MAGIC_DEFENCE, this.getParam(2), [this.getParam(3)]));
         this.keep(this.timer).start(0.1, 1, this.hail, this.countHurt, this, true, true);
         this.hail();
         SoundManager.audio.play("SKILL_TIAN_HAN_DI_DONG");
@@ -31,6 +32,6 @@ export class Skill132_Tian_Han_Di_Dong_Obj extends Skill_Run_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (isHero(target) && MathUtils.checkOdds(this.getParam(4))) target.buff.add(new BuffData(211, this.getParam(5)));
+        if (isHero(target) && MathUtils.checkOdds(this.getParam(4))) target.buff.add(new BuffData(Buff.NO_MANA, this.getParam(5)));
     }
 }

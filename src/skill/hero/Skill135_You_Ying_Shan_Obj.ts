@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -14,8 +15,8 @@ export class Skill135_You_Ying_Shan_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         const { caster, rect } = this;
         this.setHit(this.clip("hit"), "HIT_PUNCH");
-        this.hurtData.buffs.push(new BuffData(218, this.getParam(2), [this.getParam(1)]));
-        this.buffData = new BuffData(212, this.getParam(5), [this.getParam(4)]);
+        this.hurtData.buffs.push(new BuffData(Buff.CURE_CUT, this.getParam(2), [this.getParam(1)]));
+        this.buffData = new BuffData(Buff.RATE_OF_FIRE_CUT, this.getParam(5), [this.getParam(4)]);
         const edge = caster.view.scale > 0 ? rect.right : rect.left;
         for (let i = 0; i < 5; i++) {
             const fan = this.keep(new You_Ying_Shan_Obj(this));

@@ -1,12 +1,12 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { RoleEvent } from "../../battle/role/RoleEvent";
 import { TargetUtils } from "../../battle/target/TargetUtils";
+import { Buff } from "../../config/ids/Buff";
 import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
-
-const POISON = 214;
+import { SkillText } from "../SkillText";
 
 /** Poison that passes on when it kills; it waits until all whom it has are gone. */
 export class Skill136_Zuan_Gu_Shi_Sui_Obj extends Skill_Seq_Obj {
@@ -17,8 +17,8 @@ export class Skill136_Zuan_Gu_Shi_Sui_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         const seconds = this.getParam(2);
         this.setHit(this.clip("hit"), "HIT_PUNCH");
-        this.hurtData.buffs.push(new BuffData(POISON, seconds, [1]));
-        this.spread = new BuffData(POISON, 0.5 * seconds, [1]);
+        this.hurtData.buffs.push(new BuffData(Buff.POISONED, seconds, [1]));
+        this.spread = new BuffData(Buff.POISONED, 0.5 * seconds, [1]);
         this.createSeq(this.clip("main"), this.layer.obj, [10]);
         SoundManager.audio.play("SKILL_ZUAN_GU");
     }
@@ -31,11 +31,11 @@ export class Skill136_Zuan_Gu_Shi_Sui_Obj extends Skill_Seq_Obj {
     }
 
     private infect(_data: null, dead: BaseRole): void {
-        if (!dead.buff.isExist(POISON)) return;
+        if (!dead.buff.isExist(Buff.POISONED)) return;
         for (const unit of TargetUtils.ellipseCamp(this.targetCamp, dead.location, 100)) {
-            if (unit.buff.isExist(POISON)) continue;
+            if (unit.buff.isExist(Buff.POISONED)) continue;
             unit.buff.add(this.spread);
-            unit.word.addPop(Lang.load(234), 0xffff00);
+            unit.word.addPop(Lang.load(SkillText.POISON_SPREAD), 0xffff00);
         }
     }
 

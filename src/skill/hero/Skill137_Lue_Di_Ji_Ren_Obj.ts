@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
@@ -16,7 +17,7 @@ export class Skill137_Lue_Di_Ji_Ren_Obj extends Skill_Seq_Obj {
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
         if (!MathUtils.checkOdds(this.getParam(1)) || !isHero(target, MainAtt.AGILITY)) return;
-        target.buff.add(new BuffData(201, this.getParam(4), [this.getParam(2)]));
-        target.buff.add(new BuffData(212, this.getParam(4), [this.getParam(3)]));
+        target.buff.add(new BuffData(Buff.MAGIC_DEFENCE_CUT, this.getParam(4), [this.getParam(2)]));
+        target.buff.add(new BuffData(Buff.RATE_OF_FIRE_CUT, this.getParam(4), [this.getParam(3)]));
     }
 }

@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
@@ -15,7 +16,7 @@ export class Skill139_An_Ying_Qiang_Xi_Obj extends Skill_Run_Obj {
         const { caster, layer, leader } = this;
         const { centerY, view, width, x } = caster;
         this.setHit("SEQ_HIT_SWORD", "HIT_SWORD");
-        this.buffData = new BuffData(215, this.getParam(2));
+        this.buffData = new BuffData(Buff.DISARMED, this.getParam(2));
         this.keep(leader).show(this.clip("fly"), x - view.scale * width, centerY, layer.front);
         leader.setFunc(this.attack, this);
         leader.setPos(x - 100 * view.scale, centerY - 100, 5);

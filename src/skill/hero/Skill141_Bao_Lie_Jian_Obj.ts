@@ -1,6 +1,8 @@
 import { ConstRole } from "../../battle/ConstRole";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { HurtData } from "../../battle/vo/HurtData";
+import { CommonText } from "../../config/CommonText";
+import { Buff } from "../../config/ids/Buff";
 import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -25,13 +27,13 @@ export class Skill141_Bao_Lie_Jian_Obj extends Skill_Seq_Obj {
         if (target.vo.unitType === 0) this.pull(target);
         if (isHero(target, MainAtt.POWER) && MathUtils.checkOdds(this.getParam(1))) {
             target.setHurt(this.extra);
-            target.word.addPop(Lang.load(106, null, this.getParam(2)), 0xffff00);
+            target.word.addPop(Lang.load(CommonText.TIMES, null, this.getParam(2)), 0xffff00);
         } else super.confirmHurt(target);
     }
 
     private pull(soldier: BaseRole): void {
         const { x, y } = this._center;
-        soldier.buff.add(new BuffData(204, 1, [ConstRole.RIGOR_STUN]));
+        soldier.buff.add(new BuffData(Buff.STUNNED, 1, [ConstRole.RIGOR_STUN]));
         soldier.setLocation(x + Math.floor(MathUtils.randomNum(-20, 20)), y + Math.floor(MathUtils.randomNum(-20, 20)));
     }
 }

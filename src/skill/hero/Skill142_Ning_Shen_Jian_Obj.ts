@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
@@ -10,7 +11,7 @@ export class Skill142_Ning_Shen_Jian_Obj extends Skill_Run_Obj {
         const { _center, caster, layer } = this;
         const { centerY, curTarget, view, width, x, y } = caster;
         this.setHit("SEQ_HIT_BREAK", "HIT_BREAK");
-        this.hurtData.buffs.push(new BuffData(216, this.getParam(2), [this.getParam(1)]));
+        this.hurtData.buffs.push(new BuffData(Buff.MANA_CUT, this.getParam(2), [this.getParam(1)]));
         EffectManager.addMovieClip(this.clip("main"), x, y + 1, layer.obj);
         const arrow = this.keep(new Skill_Move_Seq());
         arrow.show(this.clip("fly"), x + width * view.scale, centerY, layer.front);
@@ -22,7 +23,7 @@ export class Skill142_Ning_Shen_Jian_Obj extends Skill_Run_Obj {
 
     private land(): void {
         this.countHurt();
-        this.give(this.soldiers, new BuffData(100, this.getParam(4), [this.getParam(3)]));
+        this.give(this.soldiers, new BuffData(Buff.RATE_OF_FIRE, this.getParam(4), [this.getParam(3)]));
         SoundManager.audio.play("SKILL_BUFF");
     }
 }

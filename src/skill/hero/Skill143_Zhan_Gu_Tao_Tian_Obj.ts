@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
@@ -12,6 +13,6 @@ export class Skill143_Zhan_Gu_Tao_Tian_Obj extends Skill_Seq_Obj {
 
     override countHurt(): void {
         super.countHurt();
-        this.give(this.heroes(this.camp), new BuffData(113, this.getParam(2), [this.getParam(1)]));
+        this.give(this.heroes(this.camp), new BuffData(Buff.MANA, this.getParam(2), [this.getParam(1)]));
     }
 }

@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -13,7 +14,7 @@ export class Skill145_Huo_Shao_Lian_Ying_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIRE", "HIT_FIRE");
         const burn = this.caster.vo.curATK.v * this.getParam(2) * 0.01;
-        this.blaze = new BuffData(217, this.getParam(4), [burn, this.getParam(3)]);
+        this.blaze = new BuffData(Buff.ABLAZE, this.getParam(4), [burn, this.getParam(3)]);
         this.keep(new GapTimer()).start(0.1, 2, this.kindle, this.countHurt, this, true, true);
     }
 

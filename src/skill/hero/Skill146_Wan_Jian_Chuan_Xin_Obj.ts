@@ -1,4 +1,5 @@
 import { ConstRole } from "../../battle/ConstRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { BuffData } from "../buff/BuffData";
@@ -7,12 +8,12 @@ import { Wan_Jian_Chuan_Xin_Obj } from "./parts/Wan_Jian_Chuan_Xin_Obj";
 
 /** Volley after volley flies from edge to edge. */
 export class Skill146_Wan_Jian_Chuan_Xin_Obj extends Skill_Run_Obj {
-    readonly buffData = new BuffData(204, 1, [ConstRole.RIGOR_STUN]);
+    readonly buffData = new BuffData(Buff.STUNNED, 1, [ConstRole.RIGOR_STUN]);
 
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_SWORD", "HIT_SWORD");
         this.shareHurt(1 / 5);
-        this.give(this.soldiers, new BuffData(108, this.getParam(2), [this.getParam(1)]));
+        this.give(this.soldiers, new BuffData(Buff.MAGIC_DEFENCE, this.getParam(2), [this.getParam(1)]));
         this.keep(new GapTimer()).start(0.4, 2, this.shoot, null, this, true, true);
     }
 

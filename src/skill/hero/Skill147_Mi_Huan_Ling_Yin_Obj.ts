@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { MainAtt } from "../MainAtt";
@@ -8,7 +9,7 @@ export class Skill147_Mi_Huan_Ling_Yin_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");
         this.createSeq(null, this.layer.obj, [15]);
-        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(101, this.getParam(4), [this.getParam(3)]));
+        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(Buff.ATTACK, this.getParam(4), [this.getParam(3)]));
         SoundManager.audio.play("SKILL_BUFF");
     }
 
@@ -17,6 +18,6 @@ export class Skill147_Mi_Huan_Ling_Yin_Obj extends Skill_Seq_Obj {
         super.countHurt();
         const tied = targets.filter(({ isDead }) => !isDead);
         if (tied.length < 2) return;
-        for (const unit of tied) unit.buff.add(new BuffData(219, this.getParam(2), [this.getParam(1), [...tied]]));
+        for (const unit of tied) unit.buff.add(new BuffData(Buff.LINKED, this.getParam(2), [this.getParam(1), [...tied]]));
     }
 }

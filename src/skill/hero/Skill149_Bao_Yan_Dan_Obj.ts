@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { BuffData } from "../buff/BuffData";
@@ -10,7 +11,7 @@ export class Skill149_Bao_Yan_Dan_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIRE");
         this.createSeq(null, this.layer.obj, [15, 20, 25], this.facing);
-        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(108, this.getParam(3), [this.getParam(2)]));
+        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(Buff.MAGIC_DEFENCE, this.getParam(3), [this.getParam(2)]));
         SoundManager.audio.play("SKILL_BUFF");
     }
 

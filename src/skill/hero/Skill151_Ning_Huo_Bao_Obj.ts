@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { MainAtt } from "../MainAtt";
@@ -10,7 +11,7 @@ export class Skill151_Ning_Huo_Bao_Obj extends Skill_Seq_Obj {
         this.boom = true;
         this.setHit("SEQ_HIT_FIRE");
         this.createSeq(null, this.layer.obj, [20]);
-        this.give(this.heroes(this.camp, MainAtt.POWER), new BuffData(108, this.getParam(2), [this.getParam(1)]));
+        this.give(this.heroes(this.camp, MainAtt.POWER), new BuffData(Buff.MAGIC_DEFENCE, this.getParam(2), [this.getParam(1)]));
         SoundManager.audio.play("SKILL_RELEASE");
     }
 }

@@ -1,6 +1,7 @@
 import { BattleManager } from "../../battle/BattleManager";
 import { SkillUtils } from "../../battle/factory/SkillUtils";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -32,7 +33,7 @@ export class Skill152_Dong_Feng_Po_Obj extends Skill_Seq_Obj {
             return;
         }
         super.confirmHurt(target);
-        if (isHero(target, MainAtt.POWER)) target.buff.add(new BuffData(201, this.getParam(2), [this.getParam(1)]));
+        if (isHero(target, MainAtt.POWER)) target.buff.add(new BuffData(Buff.MAGIC_DEFENCE_CUT, this.getParam(2), [this.getParam(1)]));
     }
 
     protected override handleComplete(): void {

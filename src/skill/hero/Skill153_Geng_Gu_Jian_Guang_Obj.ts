@@ -1,10 +1,12 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { MainAtt } from "../MainAtt";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
+import { SkillText } from "../SkillText";
 
 /** An ancient sword's light, which may wipe out all that helps the enemy. */
 export class Skill153_Geng_Gu_Jian_Guang_Obj extends Skill_Seq_Obj {
@@ -13,7 +15,7 @@ export class Skill153_Geng_Gu_Jian_Guang_Obj extends Skill_Seq_Obj {
         this.boom = true;
         this.setHit("SEQ_HIT_BLUE");
         this.createSeq(null, this.layer.obj, [20]);
-        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(105, this.getParam(3), [this.getParam(2)]));
+        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(Buff.PHYSICAL_DEFENCE, this.getParam(3), [this.getParam(2)]));
         SoundManager.audio.play("SKILL_RELEASE");
     }
 
@@ -21,6 +23,6 @@ export class Skill153_Geng_Gu_Jian_Guang_Obj extends Skill_Seq_Obj {
         super.confirmHurt(target);
         if (target.isDead || !MathUtils.checkOdds(this.getParam(1)) || !target.buff.hasGood) return;
         target.buff.removeAll(false);
-        target.word.addPop(Lang.load(235));
+        target.word.addPop(Lang.load(SkillText.BLESSINGS_GONE));
     }
 }

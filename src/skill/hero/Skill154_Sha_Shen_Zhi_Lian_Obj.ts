@@ -1,6 +1,7 @@
 import { SkillUtils } from "../../battle/factory/SkillUtils";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { HurtData } from "../../battle/vo/HurtData";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -20,7 +21,7 @@ export class Skill154_Sha_Shen_Zhi_Lian_Obj extends Skill_Seq_Obj {
         this.createSeq(null, layer.front, [20], 1, 1.2);
         for (const x of [rect.left, rect.right]) EffectManager.addMovieClip(this.clip(), x, _center.y, layer.front, 1, 1.2);
         if (100 * this.caster.vo.hpPer <= this.getParam(2))
-            this.give(SkillUtils.allFriends(this.skill), new BuffData(114, this.getParam(3)));
+            this.give(SkillUtils.allFriends(this.skill), new BuffData(Buff.INVINCIBLE, this.getParam(3)));
         SoundManager.audio.play("SKILL_SHA_SHEN_ZHI_LIAN");
     }
 

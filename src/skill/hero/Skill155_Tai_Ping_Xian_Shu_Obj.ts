@@ -1,4 +1,5 @@
 import { ManaManager } from "../../battle/manager/ManaManager";
+import { Buff } from "../../config/ids/Buff";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
@@ -17,7 +18,7 @@ export class Skill155_Tai_Ping_Xian_Shu_Obj extends Skill_Run_Obj {
 
     private pour(): void {
         this.countHurt();
-        this.give(this.heroes(this.camp), new BuffData(115, this.getParam(2), [this.getParam(1)]));
+        this.give(this.heroes(this.camp), new BuffData(Buff.MAGIC_CRIT, this.getParam(2), [this.getParam(1)]));
         this.drain();
         this.setKill();
     }

@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { BuffData } from "../buff/BuffData";
@@ -19,6 +20,6 @@ export class Skill156_Ming_Jing_Zhi_Shui_Obj extends Skill_Run_Obj {
     private wash(): void {
         this.countHurt();
         const cure = Math.ceil(this.hurtData.value.v * this.getParam(1) * 0.01);
-        this.owner?.buff.add(new BuffData(116, this.getParam(2), [cure]));
+        this.owner?.buff.add(new BuffData(Buff.HEAL_BY_ATTACK, this.getParam(2), [cure]));
     }
 }

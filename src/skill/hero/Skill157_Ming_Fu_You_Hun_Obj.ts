@@ -1,11 +1,13 @@
 import { SkillUtils } from "../../battle/factory/SkillUtils";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
+import { SkillText } from "../SkillText";
 import { scatter } from "./parts/scatter";
 import type { Skill157_Ming_Fu_You_Hun } from "./Skill157_Ming_Fu_You_Hun";
 
@@ -13,7 +15,7 @@ import type { Skill157_Ming_Fu_You_Hun } from "./Skill157_Ming_Fu_You_Hun";
 export class Skill157_Ming_Fu_You_Hun_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_BLUE");
-        this.hurtData.buffs.push(new BuffData(201, this.getParam(2), [this.getParam(1)]));
+        this.hurtData.buffs.push(new BuffData(Buff.MAGIC_DEFENCE_CUT, this.getParam(2), [this.getParam(1)]));
         for (let i = 0; i < 20; i++) scatter(this.clip("main"), this.layer.obj);
         this.keep(new FixTimer()).start(0.6, this.haunt, this);
         this.keep(new FixTimer()).start(0.9);
@@ -30,6 +32,6 @@ export class Skill157_Ming_Fu_You_Hun_Obj extends Skill_Run_Obj {
 
 function wash({ buff, word }: BaseRole): void {
     if (!buff.hasBad) return;
-    word.addPop(Lang.load(236), 0x99ff00);
+    word.addPop(Lang.load(SkillText.CURSES_GONE), 0x99ff00);
     buff.removeAll(true);
 }

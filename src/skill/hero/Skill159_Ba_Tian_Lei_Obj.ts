@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
@@ -16,7 +17,7 @@ export class Skill159_Ba_Tian_Lei_Obj extends Skill_Hurt_Obj {
             const x = caster.x + MathUtils.randomIntWithMax(50, 100) * MathUtils.randomDir();
             this.createFenShen(x, caster.y + MathUtils.randomIntWithMax(10, 30) * MathUtils.randomDir());
         }
-        if (MathUtils.checkOdds(this.getParam(2))) caster.buff.add(new BuffData(114, this.getParam(3)));
+        if (MathUtils.checkOdds(this.getParam(2))) caster.buff.add(new BuffData(Buff.INVINCIBLE, this.getParam(3)));
         this.countHurt();
         this.setKill();
     }

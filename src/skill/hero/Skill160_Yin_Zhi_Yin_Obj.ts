@@ -1,5 +1,6 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { TargetUtils } from "../../battle/target/TargetUtils";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
@@ -16,7 +17,7 @@ export class Skill160_Yin_Zhi_Yin_Obj extends Skill_Seq_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (MathUtils.checkOdds(this.getParam(2))) target.buff.add(new BuffData(220, this.getParam(4), [this.getParam(3)]));
+        if (MathUtils.checkOdds(this.getParam(2))) target.buff.add(new BuffData(Buff.CRIT_CUT, this.getParam(4), [this.getParam(3)]));
     }
 
     override countHurt(): void {

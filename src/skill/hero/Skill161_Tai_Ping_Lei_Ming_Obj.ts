@@ -2,6 +2,7 @@ import type { PointData } from "pixi.js";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { ShakeEffect } from "../../ui/effects/ShakeEffect";
@@ -19,7 +20,7 @@ export class Skill161_Tai_Ping_Lei_Ming_Obj extends Skill_Seq_Obj {
         const { _center, ball, caster, rect } = this;
         const { view, width, x } = caster;
         this.setHit("SEQ_HIT_BLUE", "HIT_THUNDER");
-        this.hurtData.buffs.push(new BuffData(204, 1, [ConstRole.RIGOR_PALSY]));
+        this.hurtData.buffs.push(new BuffData(Buff.STUNNED, 1, [ConstRole.RIGOR_PALSY]));
         ball.rotate = false;
         this.keep(ball).show(this.clip("fly"), x + view.scale * width, _center.y, this.layer.obj, view.scale);
         ball.setPos(view.scale > 0 ? rect.right : rect.left, _center.y, 8);
@@ -51,6 +52,6 @@ export class Skill161_Tai_Ping_Lei_Ming_Obj extends Skill_Seq_Obj {
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
         if (MathUtils.checkOdds(this.getParam(1)) && isHero(target, MainAtt.POWER))
-            target.buff.add(new BuffData(206, this.getParam(3), [this.getParam(2)]));
+            target.buff.add(new BuffData(Buff.PHYSICAL_DEFENCE_CUT, this.getParam(3), [this.getParam(2)]));
     }
 }

@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { isHero, MainAtt } from "../MainAtt";
@@ -20,7 +21,7 @@ export class Skill162_Wu_Ying_Jian_Qi_Obj extends Skill_Seq_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (!target.isDead && !target.buff.isExist(202) && isHero(target, MainAtt.WIT))
-            target.buff.add(new BuffData(212, this.getParam(2), [this.getParam(1)]));
+        if (!target.isDead && !target.buff.isExist(Buff.ATTACK_CUT) && isHero(target, MainAtt.WIT))
+            target.buff.add(new BuffData(Buff.RATE_OF_FIRE_CUT, this.getParam(2), [this.getParam(1)]));
     }
 }

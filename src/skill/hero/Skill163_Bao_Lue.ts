@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { ActiveSkill } from "../ActiveSkill";
 import type { Aim } from "../ASkill";
+import { SkillText } from "../SkillText";
 
 /** Every fourth raid feeds the hero. */
 export class Skill163_Bao_Lue extends ActiveSkill {
@@ -10,7 +11,7 @@ export class Skill163_Bao_Lue extends ActiveSkill {
         super.release(aim);
         this.count++;
         const { owner } = this;
-        owner?.word.addPop(Lang.load(237, null, this.count), 0x99ff00, 16);
+        owner?.word.addPop(Lang.load(SkillText.CHARGED, null, this.count), 0x99ff00, 16);
         if (this.count < 4) return;
         this.count = 0;
         owner?.setCure(owner.vo.curHP.v * this.getParam(3) * 0.01);

@@ -1,5 +1,6 @@
 import { ConstRole } from "../../battle/ConstRole";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
@@ -9,7 +10,7 @@ import { Skill_Omen_Obj } from "./parts/Skill_Omen_Obj";
 export class Skill164_Jian_Sha_Zhen_Obj extends Skill_Omen_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_SWORD", "HIT_SWORD");
-        this.hurtData.buffs.push(new BuffData(204, this.getParam(1), [ConstRole.RIGOR_STUN]));
+        this.hurtData.buffs.push(new BuffData(Buff.STUNNED, this.getParam(1), [ConstRole.RIGOR_STUN]));
         this.announce(5);
     }
 
@@ -20,6 +21,7 @@ export class Skill164_Jian_Sha_Zhen_Obj extends Skill_Omen_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (MathUtils.checkOdds(this.getParam(2))) target.buff.add(new BuffData(206, this.getParam(4), [this.getParam(3)]));
+        if (MathUtils.checkOdds(this.getParam(2)))
+            target.buff.add(new BuffData(Buff.PHYSICAL_DEFENCE_CUT, this.getParam(4), [this.getParam(3)]));
     }
 }

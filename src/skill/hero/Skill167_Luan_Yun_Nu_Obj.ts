@@ -1,6 +1,7 @@
 import type { PointData } from "pixi.js";
 import { SkillUtils } from "../../battle/factory/SkillUtils";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
@@ -27,7 +28,7 @@ export class Skill167_Luan_Yun_Nu_Obj extends Skill_Run_Obj {
     }
 
     private finish(): void {
-        if (!this.kill) this.give(this.collectTargets(), new BuffData(207, 5, [this.getParam(1)]));
+        if (!this.kill) this.give(this.collectTargets(), new BuffData(Buff.DODGE_CUT, 5, [this.getParam(1)]));
     }
 
     protected override collectTargets(): BaseRole[] {

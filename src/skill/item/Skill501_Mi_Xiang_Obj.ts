@@ -1,4 +1,5 @@
 import { ConstRole } from "../../battle/ConstRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
@@ -12,7 +13,7 @@ export class Skill501_Mi_Xiang_Obj extends Skill_Seq_Obj {
 
     override countHurt(): void {
         const targets = this.collectTargets();
-        this.give(targets, new BuffData(204, this.getParam(0), [ConstRole.RIGOR_SLEEP]));
-        this.give(targets, new BuffData(224, this.getParam(1)));
+        this.give(targets, new BuffData(Buff.STUNNED, this.getParam(0), [ConstRole.RIGOR_SLEEP]));
+        this.give(targets, new BuffData(Buff.DEFENCELESS, this.getParam(1)));
     }
 }

@@ -1,4 +1,5 @@
 import { ConstRole } from "../../battle/ConstRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
@@ -13,6 +14,6 @@ export class Skill506_Mei_Ren_Tu_Obj extends Skill_Seq_Obj {
 
     override countHurt(): void {
         const men = this.collectTargets().filter(({ vo }) => vo.baseInfo.sex !== 0);
-        this.give(men, new BuffData(204, this.getParam(0), [ConstRole.RIGOR_STUN]));
+        this.give(men, new BuffData(Buff.STUNNED, this.getParam(0), [ConstRole.RIGOR_STUN]));
     }
 }

@@ -1,5 +1,6 @@
 import { SkillManager } from "../../battle/manager/SkillManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { PackSkill } from "../PackSkill";
@@ -12,7 +13,7 @@ export class Skill508_Liao_Shang_Gao extends PackSkill {
 
     chooseCallback(hero: BaseRole): void {
         this.handleExeEnd();
-        hero.buff.add(new BuffData(120, this.getParam(1), [this.getParam(0)]));
+        hero.buff.add(new BuffData(Buff.OINTMENT, this.getParam(1), [this.getParam(0)]));
         SoundManager.audio.play("SKILL_CURE");
     }
 }

@@ -9,6 +9,7 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { Aim } from "../ASkill";
 import { PackSkill } from "../PackSkill";
+import { SkillText } from "../SkillText";
 
 /** A hero who is not on the field drops in for a while. */
 export class Skill509_Yuan_Jun_Ling extends PackSkill {
@@ -22,7 +23,7 @@ export class Skill509_Yuan_Jun_Ling extends PackSkill {
     protected override confirmExe([x, y]: Aim): void {
         const free = HeroManager.instance.list.find(({ status }) => status.v === 0);
         if (!free) {
-            EffectManager.addPopLang(368);
+            EffectManager.addPopLang(SkillText.NO_FREE_HERO);
             return;
         }
         this.handleExeEnd();

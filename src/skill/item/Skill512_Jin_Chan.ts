@@ -1,4 +1,5 @@
 import { TargetUtils } from "../../battle/target/TargetUtils";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { PackSkill } from "../PackSkill";
@@ -7,7 +8,7 @@ import { PackSkill } from "../PackSkill";
 export class Skill512_Jin_Chan extends PackSkill {
     protected override confirmExe(): void {
         this.handleExeEnd();
-        const immune = new BuffData(121, this.getParam(0));
+        const immune = new BuffData(Buff.HARM_IMMUNE, this.getParam(0));
         for (const { buff } of TargetUtils.getCamp(this.camp)) {
             buff.removeAll(true);
             buff.add(immune);

@@ -1,5 +1,6 @@
 import { Rectangle } from "pixi.js";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { BuffData } from "../buff/BuffData";
@@ -25,7 +26,7 @@ export class Skill303_Ba_Men_Jin_Suo_Obj extends Skill_Seq_Obj {
         const { _center, layer } = this;
         this.keep(this.addSeq(this.clip("loop"), _center.x, _center.y, layer.obj));
         this.trapped = this.collectTargets();
-        this.give(this.trapped, new BuffData(205, this.getParam(1)));
+        this.give(this.trapped, new BuffData(Buff.MUTED, this.getParam(1)));
         this.keep(new FixTimer()).start(this.getParam(0), this.setKill, this);
     }
 

@@ -1,4 +1,5 @@
 import { SkillUtils } from "../../battle/factory/SkillUtils";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -17,7 +18,7 @@ export class Skill304_Qi_Xing_Deng_Obj extends ASkillObj {
     }
 
     private check(): void {
-        const spared = new BuffData(114, this.getParam(1));
+        const spared = new BuffData(Buff.INVINCIBLE, this.getParam(1));
         for (const friend of SkillUtils.allFriends(this.skill)) {
             if (friend.vo.hpPer <= this.getParam(0) / 100) friend.buff.add(spared);
             this.light(friend.x, friend.y + 1);

@@ -3,13 +3,12 @@ import { ConstRole } from "../../battle/ConstRole";
 import { RoleFactory } from "../../battle/factory/RoleFactory";
 import { TargetUtils } from "../../battle/target/TargetUtils";
 import { BattleVO } from "../../battle/vo/BattleVO";
+import { Role } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { Aim } from "../ASkill";
 import { TalentSkill } from "../TalentSkill";
-
-const BEAST = 131;
 
 /** Calls a beast out of the water, as strong as the best heroes; there is only one at a time. */
 export class Skill305_Shui_Jing_Zhi_Shu extends TalentSkill {
@@ -31,7 +30,7 @@ export class Skill305_Shui_Jing_Zhi_Shu extends TalentSkill {
         const heroes = TargetUtils.getType(this.camp, 1);
         const health = Math.max(0, ...heroes.map(hero => hero.vo.maxHP.v));
         const attack = Math.max(0, ...heroes.map(hero => hero.vo.curATK.v));
-        const vo = new BattleVO(BEAST);
+        const vo = new BattleVO(Role.SKILL_BEAST);
         vo.setHP((this.getParam(0) * health) / 100);
         vo.baseATK.setv((this.getParam(1) * attack) / 100);
         vo.baseSPD.setv(MathUtils.randomIntWithMax(100, 200));

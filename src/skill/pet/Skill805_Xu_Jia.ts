@@ -1,11 +1,12 @@
 import type { HurtData } from "../../battle/vo/HurtData";
+import { Buff } from "../../config/ids/Buff";
 import { APetTalentSkill } from "../APetTalentSkill";
 import { BuffData } from "../buff/BuffData";
 
 /** A critical blow makes its skin thicker. */
 export class Skill805_Xu_Jia extends APetTalentSkill {
     protected readonly type: number = 0;
-    protected readonly buffID: number = 105;
+    protected readonly buffID: Buff = Buff.PHYSICAL_DEFENCE;
 
     override execute(packet: HurtData): void {
         if (packet.type.v === this.type && packet.isCrit && this.succeeds())

@@ -1,7 +1,8 @@
+import { Buff } from "../../config/ids/Buff";
 import { Skill805_Xu_Jia } from "./Skill805_Xu_Jia";
 
 /** A critical skill makes it wary of magic. */
 export class Skill806_Xu_Fa extends Skill805_Xu_Jia {
     protected override readonly type = 1;
-    protected override readonly buffID = 108;
+    protected override readonly buffID = Buff.MAGIC_DEFENCE;
 }

@@ -1,11 +1,12 @@
 import { TargetUtils } from "../../battle/target/TargetUtils";
+import { Buff } from "../../config/ids/Buff";
 import { APetTalentSkill } from "../APetTalentSkill";
 import { BuffData } from "../buff/BuffData";
 
 /** Cheers its whole side on. */
 export class Skill815_Fen_Ji extends APetTalentSkill {
     override execute(): void {
-        const buff = new BuffData(100, this.getParam(1), [this.getParam(0)]);
+        const buff = new BuffData(Buff.RATE_OF_FIRE, this.getParam(1), [this.getParam(0)]);
         for (const unit of TargetUtils.getCamp(this.camp)) unit.buff.add(buff);
     }
 }

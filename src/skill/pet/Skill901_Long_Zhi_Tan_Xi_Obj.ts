@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
@@ -12,6 +13,6 @@ export class Skill901_Long_Zhi_Tan_Xi_Obj extends Skill_Seq_Obj {
 
     override countHurt(): void {
         super.countHurt();
-        this.give(this.heroes(this.camp), new BuffData(107, 3, [2]));
+        this.give(this.heroes(this.camp), new BuffData(Buff.PHYSICAL_CRIT, 3, [2]));
     }
 }

@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { MainAtt } from "../MainAtt";
@@ -16,6 +17,6 @@ export class Skill904_Lei_Ting_Jian_Ta_Obj extends PetBlow {
 
     override countHurt(): void {
         super.countHurt();
-        this.give(this.heroes(this.camp), new BuffData(131, 3, [3]));
+        this.give(this.heroes(this.camp), new BuffData(Buff.DODGE, 3, [3]));
     }
 }

@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { MainAtt } from "../MainAtt";
@@ -17,6 +18,6 @@ export class Skill905_Tian_Qi_Feng_Yin_Obj extends PetBlow {
     override countHurt(): void {
         super.countHurt();
         const pets = this.heroes(this.camp).filter(({ bool }) => bool.isPet);
-        this.give(pets, new BuffData(132, 3, [3]));
+        this.give(pets, new BuffData(Buff.PHYSICAL_REDUCTION, 3, [3]));
     }
 }

@@ -1,4 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
@@ -15,6 +16,6 @@ export class Skill907_Qiong_Xiong_Ji_E_Obj extends PetBlow {
 
     protected override strikeAgain(target: BaseRole): void {
         if (MathUtils.checkOdds(this.getParam(2))) this.hurtMore(target, this.getParam(3));
-        if (MathUtils.checkOdds(this.getParam(4))) target.buff.add(new BuffData(205, this.getParam(5)));
+        if (MathUtils.checkOdds(this.getParam(4))) target.buff.add(new BuffData(Buff.MUTED, this.getParam(5)));
     }
 }

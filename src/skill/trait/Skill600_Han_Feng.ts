@@ -1,3 +1,4 @@
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ASkill } from "../ASkill";
@@ -10,7 +11,7 @@ export class Skill600_Han_Feng extends ASkill {
     protected override confirmExe(): void {
         const target = this.owner?.curTarget;
         if (!target || target.isDead) return;
-        this.cold ??= new BuffData(208, 2, [this.getParam(0)]);
+        this.cold ??= new BuffData(Buff.SLOWED, 2, [this.getParam(0)]);
         target.buff.add(this.cold);
         EffectManager.addMovieClip("SKILL600", target.x, target.y, this.layer.front);
         SoundManager.audio.play("AUDIO_WIND_COLD");

@@ -1,5 +1,7 @@
 import { BulletManager } from "../../battle/bullet/BulletManager";
 import { TargetUtils } from "../../battle/target/TargetUtils";
+import { Buff } from "../../config/ids/Buff";
+import { Skill } from "../../config/ids/Skill";
 import { AssetDict } from "../../core/load/AssetDict";
 import { ASkill } from "../ASkill";
 import { BuffData } from "../buff/BuffData";
@@ -12,7 +14,7 @@ export class Skill601_Lian_Jian extends ASkill {
         const { owner } = this;
         const info = owner?.vo.bulletInfo;
         if (!owner || !info) return;
-        if (owner.skill.isExist(607)) this.cold ??= new BuffData(208, 2, [20]);
+        if (owner.skill.isExist(Skill.FROST_ARROW)) this.cold ??= new BuffData(Buff.SLOWED, 2, [20]);
         const others = TargetUtils.collectRange(owner).filter(unit => unit !== owner.curTarget);
         const x = owner.x + owner.view.scale * owner.width;
         for (const target of others.slice(0, this.getParam(0))) {

@@ -1,6 +1,7 @@
 import { type PointData, Rectangle } from "pixi.js";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { TargetUtils } from "../../battle/target/TargetUtils";
+import { Buff } from "../../config/ids/Buff";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -31,7 +32,7 @@ export class Skill602_Heng_Ji_Left extends ASkill {
         const { owner, hit, area } = this;
         if (!owner) return;
         hit.value.setv(owner.vo.curATK.v * this.getParam(0) * 0.01);
-        const cold = owner.skill.isExist(this.coldID) ? new BuffData(208, 2, [20]) : null;
+        const cold = owner.skill.isExist(this.coldID) ? new BuffData(Buff.SLOWED, 2, [20]) : null;
         for (const unit of TargetUtils.getCamp(this.targetCamp)) {
             if (unit.x < area.left || unit.x > area.right || unit.y < area.top || unit.y > area.bottom) continue;
             unit.setHurt(hit);

@@ -1,7 +1,7 @@
 import type { HurtData } from "../../battle/vo/HurtData";
 import { ASkill } from "../ASkill";
 
-/** After so many blows to warm up, one that counts double. */
+/** After a number of blows to warm up, one that counts double. */
 export class Skill620_Wu_Shu extends ASkill {
     private blows = 0;
 

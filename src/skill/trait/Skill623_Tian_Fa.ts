@@ -1,5 +1,6 @@
 import { ConstRole } from "../../battle/ConstRole";
 import { TargetUtils } from "../../battle/target/TargetUtils";
+import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ALoopSkill } from "../ALoopSkill";
 import { BuffData } from "../buff/BuffData";
@@ -7,7 +8,7 @@ import { BuffData } from "../buff/BuffData";
 /** Turns all enemies to stone, now and then. */
 export class Skill623_Tian_Fa extends ALoopSkill {
     protected override overLoop(): void {
-        const buff = new BuffData(204, this.getParam(0), [ConstRole.RIGOR_STONE]);
+        const buff = new BuffData(Buff.STUNNED, this.getParam(0), [ConstRole.RIGOR_STONE]);
         for (const unit of TargetUtils.getCamp(this.targetCamp)) unit.buff.add(buff);
         this.showName();
         SoundManager.audio.play("SKILL_BUFF");

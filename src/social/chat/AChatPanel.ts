@@ -2,7 +2,7 @@ import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { ChatChildPanel } from "../../core/panel/ChatChildPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { FixTimer } from "../../core/timer/FixTimer";
+import { RealTimer } from "../../core/timer/RealTimer";
 import type { ChatData } from "../../model/chat/ChatData";
 import type { ChatHandler } from "../../model/chat/ChatHandler";
 import { ChatProxy } from "../../model/chat/ChatProxy";
@@ -10,14 +10,15 @@ import { SocketProxy } from "../../net/socket/SocketProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { AChatUI } from "./AChatUI";
 import type { ChatHallPanel } from "./ChatHallPanel";
+import { ChatText } from "./ChatText";
 
 /** A channel of the chat: what was said in it, and a line to say something. */
-export abstract class AChatPanel extends ChatChildPanel implements IRender {
+export abstract class AChatPanel<View extends AChatUI = AChatUI> extends ChatChildPanel<View> implements IRender {
     declare protected readonly _parent: ChatHallPanel;
-    private view!: AChatUI;
     private readonly handler: ChatHandler;
-    /** Runs only while this channel is looked at. */
-    private readonly rest = new FixTimer();
+    /** Runs only while this channel is looked at; what is left when it is not. */
+    private readonly rest = new RealTimer();
+    private left = 0;
 
     /** `pause`: seconds between two lines of the player. */
     constructor(
@@ -30,62 +31,68 @@ export abstract class AChatPanel extends ChatChildPanel implements IRender {
         this.handler.initilize(this.chatCallback, this);
     }
 
-    protected abstract newUI(): AChatUI;
     /** Whom the player speaks to. */
     protected abstract get target(): number;
 
     override layout(): void {
         super.layout();
-        this.view = this.newUI();
-        this.addUI(this.view);
         this.animate(true);
     }
 
     override initilize(): void {
         this.show();
-        this.view.initilize();
+        this._ui.initilize();
+        if (this.left) this.rest.start(this.left);
         this.showLines();
         this.showRest();
     }
 
     protected showLines(): void {
-        this.view.showLines(this.handler.list);
+        this._ui.showLines(this.handler.list);
     }
 
     chatCallback(_line: ChatData): void {
-        if (this.isOpen) this.view.showNew();
+        if (this.isOpen) this._ui.showNew();
     }
 
-    override onPanel({ nameType }: PanelEvent<unknown>): void {
-        if (nameType === "btnSend") this.send();
+    override onPanel({ nameType }: PanelEvent<AChatUI>): void {
+        if (nameType === "btnSend") void this.send();
     }
 
-    protected send(): void {
-        const text = this.view.txtInput.text.trim();
-        if (!text || text === this.view.txtInput.hint) return;
+    /** What does not get through stays in the field. */
+    protected async send(): Promise<void> {
+        const { txtInput } = this._ui;
+        const text = txtInput.text.trim();
+        if (!text || text === txtInput.hint) return;
         if (!SocketProxy.instance.so.connected) {
-            EffectManager.addPopLang(685);
-            this._parent.close();
+            EffectManager.addPopLang(ChatText.LINE_LOST);
             return;
         }
-        void ChatProxy.instance.send(this.channel, this.target, text);
+        txtInput.text = "";
         this.rest.start(this.pause);
-        this.view.txtInput.text = "";
         SoundManager.audio.play("AUDIO_DIALOG");
+        if (await ChatProxy.instance.send(this.channel, this.target, text)) return;
+        this.rest.stop();
+        if (!txtInput.text || txtInput.text === txtInput.hint) txtInput.text = text;
     }
 
     update(): void {
-        if (!this.isOpen) return;
-        this.rest.update();
-        this.showRest();
+        if (this.isOpen) this.showRest();
+    }
+
+    override close(): void {
+        super.close();
+        this.left = this.rest.leftTime;
+        this.rest.stop();
     }
 
     private showRest(): void {
-        this.view.showRest(this.rest.running ? Math.ceil(this.rest.leftTime) : 0);
+        this._ui.showRest(this.rest.running ? Math.ceil(this.rest.leftTime) : 0);
     }
 
     override destroy(): void {
         super.destroy();
+        this.rest.stop();
         this.handler.initilize(null, null);
     }
 }

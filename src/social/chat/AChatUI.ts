@@ -5,6 +5,7 @@ import type { Button } from "../../engine/Button";
 import type { TextInput } from "../../engine/TextInput";
 import type { ChatData } from "../../model/chat/ChatData";
 import { ChatItem } from "./ChatItem";
+import { ChatText } from "./ChatText";
 
 /** So far above the end the player is reading, and new lines leave him there. */
 const READING = 65;
@@ -18,11 +19,10 @@ export abstract class AChatUI extends LayoutEUI {
     constructor(skin: string, x: number, y: number, height: number) {
         super(skin);
         this.scroll.setPosition(x, y, 500, height);
-        this.scroll.scrollPolicyH = "off";
         this.scroll.setRender(ChatItem, { kind: "vertical", gap: 5 });
         this.scroll.on("change", this.onScroll, this);
         this.addChild(this.scroll);
-        this.txtInput.hint = Lang.load(683);
+        this.txtInput.hint = Lang.load(ChatText.INPUT_HINT);
         this.initBtnTouch([this.btnSend]);
     }
 
@@ -44,7 +44,7 @@ export abstract class AChatUI extends LayoutEUI {
     }
 
     showRest(seconds: number): void {
-        this.btnSend.text = seconds > 0 ? String(seconds) : Lang.load(686);
+        this.btnSend.text = seconds > 0 ? String(seconds) : Lang.load(ChatText.SEND);
         this.btnSend.enabled = seconds <= 0;
     }
 

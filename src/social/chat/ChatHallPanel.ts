@@ -7,46 +7,44 @@ import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { ChatData } from "../../model/chat/ChatData";
 import { ChatProxy } from "../../model/chat/ChatProxy";
 import { FriendProxy } from "../../model/chat/FriendProxy";
-import { UnionProxy } from "../../model/union/UnionProxy";
 import { SocketProxy } from "../../net/socket/SocketProxy";
-import { SocketRoute } from "../../net/socket/SocketRoute";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { ChatApplyPanel } from "../friend/ChatApplyPanel";
 import { ChatFriendPanel } from "../friend/ChatFriendPanel";
 import { ChatHallUI } from "./ChatHallUI";
 import { ChatPublicPanel } from "./ChatPublicPanel";
+import { ChatText } from "./ChatText";
 import { ChatUnionPanel } from "./ChatUnionPanel";
 
 const PRIVATE = 1;
 const CROWD = 1000;
 
 /** The chat: everybody, friends and the guild, over a line that is open as long as the hall is. */
-export class ChatHallPanel extends TweenPanel {
-    private _ui!: ChatHallUI;
+export class ChatHallPanel extends TweenPanel<ChatHallUI> {
+    protected override readonly view = ChatHallUI;
     private readonly tabs: readonly ChatChildPanel[] = [new ChatPublicPanel(this), new ChatFriendPanel(this), new ChatUnionPanel(this)];
     private cur: ChatChildPanel | null = null;
     private applies: ChatApplyPanel | null = null;
     private gone = false;
 
     constructor() {
-        super();
+        super(true, 1, "UNION_POP_BG_jpg");
         this.open_frame_hide = true;
         this.sound_show = "AUDIO_OPEN";
     }
 
     async initilize(): Promise<void> {
-        const [chat, friends, line] = [ChatProxy.instance, FriendProxy.instance, SocketProxy.instance];
+        const [chat, friends] = [ChatProxy.instance, FriendProxy.instance];
         friends.cur = null;
         const players = await chat.reqOnline();
         if (players === null || this.gone) return;
         if (players > CROWD) {
-            EffectManager.addPopLang(692);
+            EffectManager.addPopLang(ChatText.HALL_FULL);
             return;
         }
-        await line.connect();
-        line.send(SocketRoute.LOGINCHAT, UnionProxy.instance.curID);
-        chat.startHeart();
+        if (!(await SocketProxy.instance.connect())) return;
+        chat.enter();
         const open = await chat.reqOpen(this.chatCallback, this);
         if (!open || this.gone) {
             this.hangUp();
@@ -62,15 +60,17 @@ export class ChatHallPanel extends TweenPanel {
         this.changeTab();
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.popLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new ChatHallUI();
-        this.add(this._ui, Layers.popLayer);
         this.listen(EventName.FRIEND_APPLY, this.showApply);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
-        if (nameType === "btnClose") PromptFrame.instance.create(Lang.load(705), this.close, this);
+    override onPanel({ nameType }: PanelEvent<ChatHallUI>): void {
+        if (nameType === "btnClose") PromptFrame.instance.create(Lang.load(ChatText.ASK_LEAVE), this.close, this);
         else if (nameType === "changeTab") this.changeTab();
         else if (nameType === "btnApply") this.openApplies();
     }

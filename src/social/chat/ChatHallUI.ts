@@ -6,6 +6,7 @@ import type { Image } from "../../engine/Image";
 import { ChatProxy } from "../../model/chat/ChatProxy";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import { ChatText } from "./ChatText";
 
 const FRIEND = 1;
 const UNION = 2;
@@ -55,7 +56,7 @@ export class ChatHallUI extends LayoutEUI {
 
     private checkTab(index: number): boolean {
         if (index !== UNION || UnionProxy.instance.isJoin) return true;
-        EffectManager.addPopLang(727);
+        EffectManager.addPopLang(ChatText.NO_UNION);
         return false;
     }
 

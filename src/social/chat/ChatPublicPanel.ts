@@ -7,31 +7,29 @@ import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { AChatPanel } from "./AChatPanel";
 import type { ChatHallPanel } from "./ChatHallPanel";
 import { ChatPublicUI } from "./ChatPublicUI";
+import { ChatText } from "./ChatText";
 
 /** What everybody says to everybody. */
-export class ChatPublicPanel extends AChatPanel {
-    private _ui!: ChatPublicUI;
+export class ChatPublicPanel extends AChatPanel<ChatPublicUI> {
+    protected override readonly view = ChatPublicUI;
 
     constructor(parent: ChatHallPanel) {
         super(parent, 0, 15);
-    }
-
-    protected newUI(): ChatPublicUI {
-        this._ui = new ChatPublicUI();
-        return this._ui;
     }
 
     protected get target(): number {
         return 0;
     }
 
-    override onPanel(event: PanelEvent<ChatData>): void {
+    override onPanel(event: PanelEvent<ChatPublicUI, ChatData>): void {
         if (event.nameType === "selectItem") this.askFriend(event.data);
         else super.onPanel(event);
     }
 
     private askFriend({ uid, nickname, isSelf }: ChatData): void {
         if (isSelf) return;
-        PromptFrame.instance.create(Lang.load(695, "ffff00", escapeText(nickname)), () => FriendProxy.instance.reqAddapply(uid));
+        PromptFrame.instance.create(Lang.load(ChatText.ASK_ADD_FRIEND, "ffff00", escapeText(nickname)), () =>
+            FriendProxy.instance.reqAddapply(uid),
+        );
     }
 }

@@ -6,6 +6,7 @@ import { escapeText } from "../../engine/markup";
 import type { ChatData } from "../../model/chat/ChatData";
 import { ChatProxy } from "../../model/chat/ChatProxy";
 import { AChatUI } from "./AChatUI";
+import { ChatText } from "./ChatText";
 
 export class ChatPublicUI extends AChatUI {
     declare readonly txtTopic: Label;
@@ -18,7 +19,7 @@ export class ChatPublicUI extends AChatUI {
 
     override initilize(): void {
         super.initilize();
-        this.txtTopic.textFlow = Lang.load(684, "ffff00", escapeText(ChatProxy.instance.topic));
+        this.txtTopic.textFlow = Lang.load(ChatText.TOPIC, "ffff00", escapeText(ChatProxy.instance.topic));
     }
 
     override showLines(lines: ChatData[]): void {

@@ -5,12 +5,10 @@ import { ChatUnionUI } from "./ChatUnionUI";
 
 /** What the members of the guild say among themselves. */
 export class ChatUnionPanel extends AChatPanel {
+    protected override readonly view = ChatUnionUI;
+
     constructor(parent: ChatHallPanel) {
         super(parent, 2, 15);
-    }
-
-    protected newUI(): ChatUnionUI {
-        return new ChatUnionUI();
     }
 
     protected get target(): number {

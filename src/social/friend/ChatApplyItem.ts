@@ -4,6 +4,7 @@ import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import { Time } from "../../engine/Time";
 import type { FriendApplyData } from "../../net/req/chat/FriendApplyData";
+import { FriendText } from "./FriendText";
 
 const MINUTE = 60;
 const HOUR = 3600;
@@ -26,6 +27,8 @@ export class ChatApplyItem extends AScrollItem<FriendApplyData> {
 }
 
 function ageText(seconds: number): string {
-    if (seconds < MINUTE) return Lang.load(698, null, seconds);
-    return seconds < HOUR ? Lang.load(699, null, Math.floor(seconds / MINUTE)) : Lang.load(700, null, Math.floor(seconds / HOUR));
+    if (seconds < MINUTE) return Lang.load(FriendText.SECONDS_AGO, null, seconds);
+    return seconds < HOUR
+        ? Lang.load(FriendText.MINUTES_AGO, null, Math.floor(seconds / MINUTE))
+        : Lang.load(FriendText.HOURS_AGO, null, Math.floor(seconds / HOUR));
 }

@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -9,11 +8,12 @@ import { Friend_Apply_Get_Req } from "../../net/req/chat/Friend_Apply_Get_Req";
 import { Friend_Apply_Refuse_Req } from "../../net/req/chat/Friend_Apply_Refuse_Req";
 import type { FriendApplyData } from "../../net/req/chat/FriendApplyData";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import type { ChatApplyItem } from "./ChatApplyItem";
 import { ChatApplyUI } from "./ChatApplyUI";
 
 /** Those who want to be friends, and a way to ask somebody by his number. */
-export class ChatApplyPanel extends TweenPanel {
-    private _ui!: ChatApplyUI;
+export class ChatApplyPanel extends TweenPanel<ChatApplyUI> {
+    protected override readonly view = ChatApplyUI;
     private gone = false;
 
     async initilize(): Promise<void> {
@@ -23,13 +23,7 @@ export class ChatApplyPanel extends TweenPanel {
         this._ui.initilize(answer[0]);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new ChatApplyUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType, data }: PanelEvent<FriendApplyData>): void {
+    override onPanel({ nameType, data }: PanelEvent<ChatApplyUI | ChatApplyItem, FriendApplyData>): void {
         if (nameType === "btnAdd") this.addFriend();
         else if (nameType === "btnAgree") void this.answer(new Friend_Apply_Agree_Req(), data);
         else if (nameType === "btnRefuse") void this.answer(new Friend_Apply_Refuse_Req(), data);

@@ -6,6 +6,7 @@ import type { Label } from "../../engine/Label";
 import type { TextInput } from "../../engine/TextInput";
 import type { FriendApplyData } from "../../net/req/chat/FriendApplyData";
 import { ChatApplyItem } from "./ChatApplyItem";
+import { FriendText } from "./FriendText";
 
 export class ChatApplyUI extends LayoutEUI {
     declare readonly txtInput: TextInput;
@@ -16,10 +17,9 @@ export class ChatApplyUI extends LayoutEUI {
     constructor() {
         super("CHAT_APPLY_UI");
         this.scroll.setPosition(210, 176, 540, 230);
-        this.scroll.scrollPolicyH = "off";
         this.scroll.setRender(ChatApplyItem, { kind: "vertical", gap: 5 });
         this.addChild(this.scroll);
-        this.txtInput.hint = Lang.load(697);
+        this.txtInput.hint = Lang.load(FriendText.NUMBER_HINT);
         this.initBtnTouch([this.btnAdd]);
     }
 

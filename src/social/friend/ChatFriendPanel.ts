@@ -9,20 +9,20 @@ import { AChatPanel } from "../chat/AChatPanel";
 import type { ChatHallPanel } from "../chat/ChatHallPanel";
 import { ChatFriendUI } from "./ChatFriendUI";
 import { FriendDelPanel } from "./FriendDelPanel";
+import { FriendText } from "./FriendText";
 
 /** The player's friends, and what he and one of them say to each other. */
-export class ChatFriendPanel extends AChatPanel {
-    private _ui!: ChatFriendUI;
+export class ChatFriendPanel extends AChatPanel<ChatFriendUI> {
+    protected override readonly view = ChatFriendUI;
     private removal: FriendDelPanel | null = null;
 
     constructor(parent: ChatHallPanel) {
         super(parent, 1, 5);
     }
 
-    protected newUI(): ChatFriendUI {
-        this._ui = new ChatFriendUI();
+    override layout(): void {
+        super.layout();
         this.listen(EventName.FRIEND_STATUS, this.onStatus);
-        return this._ui;
     }
 
     protected get target(): number {
@@ -40,14 +40,14 @@ export class ChatFriendPanel extends AChatPanel {
         this._ui.refreshTalk();
     }
 
-    override onPanel(event: PanelEvent): void {
+    override onPanel(event: PanelEvent<ChatFriendUI>): void {
         if (event.nameType === "btnDel") this.askRemoval();
         else super.onPanel(event);
     }
 
-    protected override send(): void {
-        if (FriendProxy.instance.cur) super.send();
-        else EffectManager.addPopLang(693);
+    protected override async send(): Promise<void> {
+        if (FriendProxy.instance.cur) await super.send();
+        else EffectManager.addPopLang(FriendText.CHOOSE_FRIEND);
     }
 
     override chatCallback({ uid, isSelf }: ChatData): void {
@@ -59,10 +59,17 @@ export class ChatFriendPanel extends AChatPanel {
         }
     }
 
-    private onStatus({ data: friend }: GameEvent<FriendData>): void {
+    private async onStatus({ data: friend }: GameEvent<FriendData | null>): Promise<void> {
         if (!this.isOpen) return;
-        this._ui.refreshMenu();
-        if (friend === FriendProxy.instance.cur) this._ui.refreshTalk();
+        const friends = FriendProxy.instance;
+        if (!friend) {
+            await friends.reqList();
+            friends.cur = friends.cur && friends.getFriend(friends.cur.uid);
+            if (!this.isOpen) return;
+            this._ui.refreshNum();
+        }
+        this._ui.showFriends();
+        if (!friend || friend === friends.cur) this._ui.refreshTalk();
     }
 
     private askRemoval(): void {

@@ -8,6 +8,7 @@ import type { FriendData } from "../../model/chat/FriendData";
 import { FriendProxy } from "../../model/chat/FriendProxy";
 import { AChatUI } from "../chat/AChatUI";
 import { ChatFriendItem } from "./ChatFriendItem";
+import { FriendText } from "./FriendText";
 
 const ONLINE = 0x99ff00;
 const AWAY = 0xcccccc;
@@ -23,7 +24,6 @@ export class ChatFriendUI extends AChatUI {
     constructor() {
         super("CHAT_FRIEND_UI", 212, 34, 375);
         this.menu.setPosition(8, 34, 174, 400);
-        this.menu.scrollPolicyH = "off";
         this.menu.setRender(ChatFriendItem, { kind: "vertical", gap: 5 });
         this.menu.list.on("itemTap", ({ item }: { item: FriendData }) => this.selectMenu(item));
         this.addChild(this.menu);
@@ -38,11 +38,13 @@ export class ChatFriendUI extends AChatUI {
     }
 
     refreshNum(): void {
-        this.txtNum.text = Lang.load(694, null, FriendProxy.instance.list.length);
+        this.txtNum.text = Lang.load(FriendText.FRIEND_COUNT, null, FriendProxy.instance.list.length);
     }
 
     showFriends(): void {
-        this.menu.dataList = FriendProxy.instance.list;
+        const { list, cur } = FriendProxy.instance;
+        this.menu.dataList = list;
+        this.menu.list.selectedIndex = cur ? list.indexOf(cur) : -1;
     }
 
     refreshMenu(): void {
@@ -63,7 +65,7 @@ export class ChatFriendUI extends AChatUI {
         const { cur } = FriendProxy.instance;
         this.btnDel.visible = this.imgBG.visible = cur !== null;
         this.txtNone.visible = cur === null;
-        this.txtName.text = cur ? Lang.load(cur.isOnline ? 703 : 704, null, cur.nickname) : "";
+        this.txtName.text = cur ? Lang.load(cur.isOnline ? FriendText.ONLINE : FriendText.OFFLINE, null, cur.nickname) : "";
         if (!cur) this.menu.list.selectedIndex = -1;
         this.txtName.textColor = cur?.isOnline ? ONLINE : AWAY;
         this.imgBG.width = this.txtName.textWidth + 50;

@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -11,8 +10,8 @@ import { FriendDelUI } from "./FriendDelUI";
 const WORD = "yes";
 
 /** Ends a friendship, once the player has typed that he means it. */
-export class FriendDelPanel extends TweenPanel {
-    private _ui!: FriendDelUI;
+export class FriendDelPanel extends TweenPanel<FriendDelUI> {
+    protected override readonly view = FriendDelUI;
     private friend!: FriendData;
 
     constructor(
@@ -22,19 +21,13 @@ export class FriendDelPanel extends TweenPanel {
         super();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new FriendDelUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     override show(): void {
         super.show();
         this.friend = FriendProxy.instance.cur!;
         this._ui.initilize(this.friend);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<FriendDelUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnOK" && this._ui.txtInput.text.trim() === WORD) void this.remove();
     }

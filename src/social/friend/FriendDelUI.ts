@@ -6,6 +6,7 @@ import type { Label } from "../../engine/Label";
 import { escapeText } from "../../engine/markup";
 import type { TextInput } from "../../engine/TextInput";
 import type { FriendData } from "../../model/chat/FriendData";
+import { FriendText } from "./FriendText";
 
 export class FriendDelUI extends LayoutEUI {
     declare readonly txtTitle: Label;
@@ -20,7 +21,7 @@ export class FriendDelUI extends LayoutEUI {
     }
 
     initilize({ nickname }: FriendData): void {
-        this.txtTitle.textFlow = Lang.load(706, "ffff00", escapeText(nickname));
+        this.txtTitle.textFlow = Lang.load(FriendText.ASK_END_FRIENDSHIP, "ffff00", escapeText(nickname));
         this.txtInput.text = "";
     }
 }

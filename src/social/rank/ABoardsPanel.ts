@@ -1,8 +1,8 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { Box } from "../../engine/Box";
+import type { Image } from "../../engine/Image";
 
 interface Board {
     initilize(): void;
@@ -11,28 +11,22 @@ interface Board {
 }
 
 interface BoardsUI extends LayoutEUI {
+    readonly btnClose: Image;
     readonly group: Box;
     initilize(): void;
 }
 
 /** A window with a tab for each leaderboard. */
-export abstract class ABoardsPanel<T extends Board> extends TweenPanel {
+export abstract class ABoardsPanel<T extends Board> extends TweenPanel<BoardsUI> {
     protected abstract readonly boards: readonly T[];
-    private _ui!: BoardsUI;
     private cur: T | null = null;
 
     constructor(
-        private readonly view: new () => BoardsUI,
+        protected override readonly view: new () => BoardsUI,
         ground: string,
     ) {
         super(true, 1, ground);
         this.open_frame_hide = true;
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new this.view();
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override show(): void {
@@ -41,7 +35,7 @@ export abstract class ABoardsPanel<T extends Board> extends TweenPanel {
         this.changeTab(0);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<number>): void {
+    override onPanel({ nameType, data }: PanelEvent<BoardsUI, number>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "changeTab") this.changeTab(data);
     }

@@ -1,6 +1,9 @@
+import { CommonText } from "../../config/CommonText";
+import type { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { TextID } from "../../core/texts";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
@@ -23,11 +26,11 @@ export abstract class ARankUI extends LayoutEUI {
     constructor(
         skin: string,
         item: new () => ARankItem,
-        mark: number,
-        private readonly mine: number,
+        mark: Counter,
+        private readonly mine: TextID,
     ) {
         super(skin);
-        this.markVO = MarkProxy.instance.getVO(mark)!;
+        this.markVO = MarkProxy.instance.row(mark);
         this.scroll.setPosition(5, 62, 720, 290);
         this.scroll.setRender(item, { kind: "vertical", gap: 5 });
         this.addChild(this.scroll);
@@ -37,7 +40,7 @@ export abstract class ARankUI extends LayoutEUI {
     initilize(rows: RankData[], rank: number, own: number): void {
         this.scroll.dataList = rows;
         this.scroll.reset();
-        this.txtMine.textFlow = Lang.load(this.mine, null, rank > 0 ? rank : Lang.load(431), own);
+        this.txtMine.textFlow = Lang.load(this.mine, null, rank > 0 ? rank : Lang.load(CommonText.UNRANKED), own);
         this.btnGet.visible = rank > 0;
         this.showGet();
     }

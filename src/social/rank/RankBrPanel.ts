@@ -1,3 +1,4 @@
+import { Board, RankReward } from "../../config/ids/Board";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { RankBrUI } from "./RankBrUI";
@@ -6,12 +7,10 @@ import type { RankPanel } from "./RankPanel";
 
 /** The lords by the rating of their ten best. */
 export class RankBrPanel extends RankChildPanel {
-    constructor(window: RankPanel) {
-        super(window, 1);
-    }
+    protected override readonly view = RankBrUI;
 
-    protected newUI(): RankBrUI {
-        return new RankBrUI();
+    constructor(window: RankPanel) {
+        super(window, RankReward.POWER);
     }
 
     override get myNum(): number {
@@ -19,6 +18,6 @@ export class RankBrPanel extends RankChildPanel {
     }
 
     protected override overSubmit(): void {
-        this.submit(0, this.myNum, LordProxy.instance.vo.hero.sortList[0]);
+        this.submit(Board.POWER, this.myNum, LordProxy.instance.vo.hero.sortList[0]);
     }
 }

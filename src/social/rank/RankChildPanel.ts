@@ -1,4 +1,6 @@
+import { CommonText } from "../../config/CommonText";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import type { Board, RankReward } from "../../config/ids/Board";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -22,8 +24,7 @@ const PAGE = 50;
 export const REWARD_HOUR = 12;
 
 /** A leaderboard: it enters the player's own score and shows the answer until the window closes. */
-export abstract class RankChildPanel extends BasePanel {
-    private _ui!: ARankUI;
+export abstract class RankChildPanel extends BasePanel<ARankUI> {
     private rank = 0;
     private rows: RankData[] | null = null;
     private asked = false;
@@ -33,7 +34,7 @@ export abstract class RankChildPanel extends BasePanel {
     /** The reward type chooses what the ranks receive; it is not the board's number. */
     constructor(
         private readonly window: RankPanel,
-        private readonly rewardType: number,
+        private readonly rewardType: RankReward,
     ) {
         super(false);
         this.request.initCallback(this.submitCallback, this, () => {
@@ -41,11 +42,7 @@ export abstract class RankChildPanel extends BasePanel {
         });
     }
 
-    protected abstract newUI(): ARankUI;
-
-    override layout(): void {
-        super.layout();
-        this._ui = this.newUI();
+    protected override place(): void {
         this.add(this._ui, this.window.group);
     }
 
@@ -70,7 +67,7 @@ export abstract class RankChildPanel extends BasePanel {
     protected overSubmit(): void {}
 
     /** Enters a score with the one who earned it. */
-    protected submit(board: number, score: number, best: { br: snum; roleInfo: RoleInforVO } | undefined, ...more: number[]): void {
+    protected submit(board: Board, score: number, best: { br: snum; roleInfo: RoleInforVO } | undefined, ...more: number[]): void {
         const { nickname, curPay } = StoreProxy.instance.store;
         const played = TxtUtils.convertTimeDHMS(60 * TimeProxy.instance.playTime);
         const leader = [best?.br.v ?? 0, best?.roleInfo.id ?? 0];
@@ -79,7 +76,7 @@ export abstract class RankChildPanel extends BasePanel {
     }
 
     /** Leaves the board and only looks at it. */
-    protected submitNone(board: number): void {
+    protected submitNone(board: Board): void {
         this.request.send(board, 0, false, PAGE, null);
     }
 
@@ -90,7 +87,7 @@ export abstract class RankChildPanel extends BasePanel {
         if (this.window.isShown(this)) this.show();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<ARankUI>): void {
         if (nameType === "btnGet") this.handleGet();
         else if (nameType === "btnReward") this.showReward();
     }
@@ -99,7 +96,7 @@ export abstract class RankChildPanel extends BasePanel {
         const { markVO } = this._ui;
         if (this.rank <= 0) return;
         if (TimeProxy.instance.cur.hour < REWARD_HOUR) {
-            EffectManager.addPopLang(472);
+            EffectManager.addPopLang(CommonText.RANK_REWARD_HOUR);
             return;
         }
         const rewards = RankProxy.instance.searchInfo(this.rewardType, this.rank)?.rewardArr;

@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import type { RankData } from "../../net/req/rank/RankData";
 import { ARankItem } from "./ARankItem";
+import { RankText } from "./RankText";
 
 export class RankHellItem extends ARankItem {
     constructor() {
@@ -8,6 +9,6 @@ export class RankHellItem extends ARankItem {
     }
 
     protected override showScore(_score: number, entry: RankData): void {
-        this.txtScore.text = Lang.load(751, null, entry.getExtra<number | undefined>(4) ?? 0);
+        this.txtScore.text = Lang.load(RankText.HELL_FLOOR, null, entry.getExtra<number | undefined>(4) ?? 0);
     }
 }

@@ -1,3 +1,4 @@
+import { Board, RankReward } from "../../config/ids/Board";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
 import { RankChildPanel } from "./RankChildPanel";
@@ -10,12 +11,10 @@ const RATING = 0.01;
 
 /** The lords by how far they climbed the tower. */
 export class RankHellPanel extends RankChildPanel {
-    constructor(window: RankPanel) {
-        super(window, 3);
-    }
+    protected override readonly view = RankHellUI;
 
-    protected newUI(): RankHellUI {
-        return new RankHellUI();
+    constructor(window: RankPanel) {
+        super(window, RankReward.HELL);
     }
 
     /** Floors cleared. */
@@ -25,6 +24,6 @@ export class RankHellPanel extends RankChildPanel {
 
     protected override overSubmit(): void {
         const best = LordProxy.instance.vo.hero.sortList[0];
-        this.submit(6, FLOOR * this.myNum + RATING * (best?.br.v ?? 0), best, this.myNum);
+        this.submit(Board.HELL, FLOOR * this.myNum + RATING * (best?.br.v ?? 0), best, this.myNum);
     }
 }

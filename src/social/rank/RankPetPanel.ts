@@ -1,3 +1,4 @@
+import { Board, RankReward } from "../../config/ids/Board";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { RankChildPanel } from "./RankChildPanel";
 import type { RankPanel } from "./RankPanel";
@@ -5,12 +6,10 @@ import { RankPetUI } from "./RankPetUI";
 
 /** The lords by the best pet of each kind. */
 export class RankPetPanel extends RankChildPanel {
-    constructor(window: RankPanel) {
-        super(window, 4);
-    }
+    protected override readonly view = RankPetUI;
 
-    protected newUI(): RankPetUI {
-        return new RankPetUI();
+    constructor(window: RankPanel) {
+        super(window, RankReward.PETS);
     }
 
     override get myNum(): number {
@@ -19,7 +18,7 @@ export class RankPetPanel extends RankChildPanel {
 
     protected override overSubmit(): void {
         const [best] = LordProxy.instance.vo.pet.brList;
-        if (best) this.submit(7, this.myNum, best);
-        else this.submitNone(7);
+        if (best) this.submit(Board.PETS, this.myNum, best);
+        else this.submitNone(Board.PETS);
     }
 }

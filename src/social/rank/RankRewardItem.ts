@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import type { RankRewardInforVO } from "../../config/union/RankRewardInforVO";
 import { AScrollItem } from "../../core/panel/AScrollItem";
@@ -18,7 +19,7 @@ export class RankRewardItem extends AScrollItem<RankRewardInforVO> {
     }
 
     protected override showData({ min, max, rewardArr }: RankRewardInforVO): void {
-        this.txtRank.text = Lang.load(435, null, min === max ? min : `${min}-${max}`);
+        this.txtRank.text = Lang.load(CommonText.PLACE, null, min === max ? min : `${min}-${max}`);
         this.rewards.show(rewardArr);
     }
 }

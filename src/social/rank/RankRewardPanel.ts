@@ -4,17 +4,15 @@ import { TweenPanel } from "../../core/panel/TweenPanel";
 import { RankRewardUI } from "./RankRewardUI";
 
 /** What the ranks of a board receive; the boards, the arenas and the server's boss show it. */
-export class RankRewardPanel extends TweenPanel {
-    private _ui!: RankRewardUI;
+export class RankRewardPanel extends TweenPanel<RankRewardUI> {
+    protected override readonly view = RankRewardUI;
 
     constructor() {
         super();
         this.sound_show = "AUDIO_PAPER";
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new RankRewardUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer, false);
     }
 

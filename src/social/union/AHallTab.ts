@@ -3,14 +3,11 @@ import { UnionHallChildPanel } from "../../core/panel/UnionHallChildPanel";
 import type { UnionHallPanel } from "./UnionHallPanel";
 
 /** A tab of the hall, which shows what the server tells. */
-export abstract class AHallTab<UI extends LayoutEUI, Answer> extends UnionHallChildPanel {
-    protected _ui!: UI;
-
+export abstract class AHallTab<UI extends LayoutEUI, Answer> extends UnionHallChildPanel<UI> {
     constructor(private readonly hall: UnionHallPanel) {
         super(hall);
     }
 
-    protected abstract newUI(): UI;
     /** Null when the server tells nothing. */
     protected abstract fetch(): Promise<[Answer] | null>;
     protected abstract fill(answer: Answer): void;
@@ -26,9 +23,7 @@ export abstract class AHallTab<UI extends LayoutEUI, Answer> extends UnionHallCh
         this.fill(answer[0]);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = this.newUI();
+    protected override place(): void {
         this.addUI(this._ui);
     }
 }

@@ -1,6 +1,8 @@
 import { Lang } from "../../config/Lang";
+import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
+import type { TextID } from "../../core/texts";
 import { ask } from "../../net/ask";
 import type { UnionLeaveReq } from "../../net/req/union/UnionLeaveReq";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -10,9 +12,9 @@ import { AWordPanel } from "./AWordPanel";
 const YES = "yes";
 
 /** Ends the lord's membership once he has written that he means it. */
-export abstract class ALeavePanel extends AWordPanel {
+export abstract class ALeavePanel<View extends LayoutEUI = LayoutEUI> extends AWordPanel {
     /** Tells that it is done. */
-    protected abstract readonly farewell: number;
+    protected abstract readonly farewell: TextID;
     protected abstract newReq(): UnionLeaveReq;
 
     protected async submit(words: string): Promise<void> {

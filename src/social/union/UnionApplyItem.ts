@@ -3,6 +3,7 @@ import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import type { UnionApplyData } from "../../net/req/union/UnionApplyData";
+import { UnionText } from "./UnionText";
 
 /** Somebody who wants to join. */
 export class UnionApplyItem extends AScrollItem<UnionApplyData> {
@@ -20,8 +21,8 @@ export class UnionApplyItem extends AScrollItem<UnionApplyData> {
 
     protected override showData({ nickname, vip, level, battlerate }: UnionApplyData): void {
         this.txtName.text = nickname;
-        this.txtVip.text = Lang.load(566, null, vip);
-        this.txtLevel.text = Lang.load(566, null, level);
+        this.txtVip.text = Lang.load(UnionText.LEVEL, null, vip);
+        this.txtLevel.text = Lang.load(UnionText.LEVEL, null, level);
         this.txtBr.text = String(battlerate);
     }
 }

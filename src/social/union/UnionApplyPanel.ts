@@ -8,13 +8,13 @@ import { Union_Refuseapply_Req } from "../../net/req/union/Union_Refuseapply_Req
 import type { UnionApplyData } from "../../net/req/union/UnionApplyData";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHallTab } from "./AHallTab";
+import type { UnionApplyItem } from "./UnionApplyItem";
 import { UnionApplyUI } from "./UnionApplyUI";
+import { UnionText } from "./UnionText";
 
 /** The third tab of the hall: who wants to join, for those who decide it. */
 export class UnionApplyPanel extends AHallTab<UnionApplyUI, UnionApplyData[]> {
-    protected newUI(): UnionApplyUI {
-        return new UnionApplyUI();
-    }
+    protected override readonly view = UnionApplyUI;
 
     protected fetch(): Promise<[UnionApplyData[]] | null> {
         return ask(new Union_Get_Apply_Req());
@@ -24,14 +24,14 @@ export class UnionApplyPanel extends AHallTab<UnionApplyUI, UnionApplyData[]> {
         this._ui.initilize(applicants);
     }
 
-    override onPanel({ nameType, data: applicant }: PanelEvent<UnionApplyData>): void {
+    override onPanel({ nameType, data: applicant }: PanelEvent<UnionApplyUI | UnionApplyItem, UnionApplyData>): void {
         if (nameType === "btnAgree") void this.accept(applicant);
         else if (nameType === "btnRefuse") void this.refuse(applicant);
     }
 
     private async accept(applicant: UnionApplyData): Promise<void> {
         const { data, curInfo } = UnionProxy.instance;
-        if (data!.members.length >= curInfo.amount) EffectManager.addPopLang(577);
+        if (data!.members.length >= curInfo.amount) EffectManager.addPopLang(UnionText.MEMBERS_FULL);
         else if (await ask(new Union_Agreeapply_Req(), applicant.uid)) this.remove(applicant, "AUDIO_STAR");
     }
 

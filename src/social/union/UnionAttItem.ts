@@ -8,6 +8,7 @@ import { AttUtils } from "../../model/hero/AttUtils";
 import { LordProxy } from "../../model/lord/LordProxy";
 import type { UnionAttVO } from "../../model/lord/UnionAttVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
+import { UnionText } from "./UnionText";
 
 const WHITE = "ffffff";
 const GREEN = "99ff00";
@@ -31,9 +32,9 @@ export class UnionAttItem extends AScrollItem<UnionAttVO> {
         const locked = LordProxy.instance.vo.level.v < needLv;
         this.groupMax.visible = isMaxLevel;
         this.txtLock.visible = locked;
-        this.txtLock.text = Lang.load(589, null, needLv);
+        this.txtLock.text = Lang.load(UnionText.LEARN_LEVEL, null, needLv);
         this.btnUpgrade.visible = !isMaxLevel && !locked;
-        this.btnUpgrade.text = Lang.load(level.v ? 591 : 590);
+        this.btnUpgrade.text = Lang.load(level.v ? UnionText.UPGRADE : UnionText.LEARN);
         this.txtName.text = `Lv${level.v}${name}`;
         const { id, num, isPer } = curAttData ?? attList[0];
         const bonus = TxtUtils.setColor(AttUtils.format(id, num.v, "+", isPer), curAttData ? GREEN : WHITE);

@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -9,21 +8,15 @@ import { AUnionWindow } from "./AUnionWindow";
 import { UnionAttUI } from "./UnionAttUI";
 
 /** Teaches the lord's heroes what only guilds know. */
-export class UnionAttPanel extends AUnionWindow {
-    private _ui!: UnionAttUI;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new UnionAttUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
+export class UnionAttPanel extends AUnionWindow<UnionAttUI> {
+    protected override readonly view = UnionAttUI;
 
     override show(): void {
         super.show();
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionAttUI>): void {
         if (nameType === "btnClose") this.close();
         else this.upgrade(data as UnionAttVO);
     }

@@ -1,3 +1,4 @@
+import { Good } from "../../config/ids/Good";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
@@ -16,7 +17,6 @@ export class UnionAttUI extends LayoutEUI {
         super("UNION_ATT_UI");
         this.scroll.setPosition(115, 146, 730, 350);
         this.scroll.setRender(UnionAttItem, { kind: "tile", columns: 3, gap: 35, rowGap: 30 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
     }
@@ -28,6 +28,6 @@ export class UnionAttUI extends LayoutEUI {
 
     refresh(): void {
         this.scroll.refresh();
-        this.txtNum.text = String(GoodProxy.instance.getNum(1017));
+        this.txtNum.text = String(GoodProxy.instance.getNum(Good.MERIT));
     }
 }

@@ -1,5 +1,4 @@
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { escapeText } from "../../engine/markup";
@@ -11,19 +10,14 @@ import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { UnionCessionUI } from "./UnionCessionUI";
 import type { UnionInforPanel } from "./UnionInforPanel";
+import { UnionText } from "./UnionText";
 
 /** The leader hands the guild over. */
-export class UnionCessionPanel extends TweenPanel {
-    private _ui!: UnionCessionUI;
+export class UnionCessionPanel extends TweenPanel<UnionCessionUI> {
+    protected override readonly view = UnionCessionUI;
 
     constructor(private readonly _parent: Pick<UnionInforPanel, "refreshUnion">) {
         super(true, 1);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new UnionCessionUI();
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override show(): void {
@@ -31,9 +25,10 @@ export class UnionCessionPanel extends TweenPanel {
         this._ui.initilize(UnionProxy.instance.data!.members.filter(member => !member.isLeader));
     }
 
-    override onPanel({ nameType, data }: PanelEvent<UnionMemberData>): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionCessionUI, UnionMemberData>): void {
         if (nameType === "btnClose") this.close();
-        else PromptFrame.instance.create(Lang.load(578, "ffff00", escapeText(data.nickname)), () => void this.handOver(data));
+        else
+            PromptFrame.instance.create(Lang.load(UnionText.ASK_CEDE, "ffff00", escapeText(data.nickname)), () => void this.handOver(data));
     }
 
     private async handOver(heir: UnionMemberData): Promise<void> {
@@ -42,6 +37,6 @@ export class UnionCessionPanel extends TweenPanel {
         heir.level = 1;
         this.close();
         this._parent.refreshUnion();
-        ConfirmFrame.instance.create(Lang.load(580), null, null, false, "AUDIO_STAR");
+        ConfirmFrame.instance.create(Lang.load(UnionText.CEDED), null, null, false, "AUDIO_STAR");
     }
 }

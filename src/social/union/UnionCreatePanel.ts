@@ -12,13 +12,11 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { AWordPanel } from "./AWordPanel";
 import { UnionCreateUI } from "./UnionCreateUI";
+import { UnionText } from "./UnionText";
 
 /** Founds a guild. */
 export class UnionCreatePanel extends AWordPanel<UnionCreateUI> {
-    protected newUI(): UnionCreateUI {
-        return new UnionCreateUI();
-    }
-
+    protected override readonly view = UnionCreateUI;
     /** Only a guild that stands is paid for. */
     protected async submit(name: string): Promise<void> {
         const { need } = this._ui;
@@ -33,6 +31,12 @@ export class UnionCreatePanel extends AWordPanel<UnionCreateUI> {
             return;
         }
         EffectManager.addScreenColor(0xffffff, 500);
-        ConfirmFrame.instance.create(Lang.load(568), () => void SceneManager.instance.create(SceneID.UNION), null, false, "AUDIO_STAR");
+        ConfirmFrame.instance.create(
+            Lang.load(UnionText.FOUNDED),
+            () => void SceneManager.instance.create(SceneID.UNION),
+            null,
+            false,
+            "AUDIO_STAR",
+        );
     }
 }

@@ -1,3 +1,4 @@
+import { Good } from "../../config/ids/Good";
 import type { Label } from "../../engine/Label";
 import { NeedVO } from "../../model/good/NeedVO";
 import { AWordUI } from "./AWordUI";
@@ -5,7 +6,7 @@ import { AWordUI } from "./AWordUI";
 export class UnionCreateUI extends AWordUI {
     declare readonly txtNeed: Label;
     /** What founding a guild costs. */
-    readonly need = new NeedVO(1001, 888);
+    readonly need = new NeedVO(Good.INGOT, 888);
 
     constructor() {
         super("UNION_CREATE_UI");

@@ -1,14 +1,12 @@
 import { Union_Dismiss_Req } from "../../net/req/union/Union_Dismiss_Req";
 import { ALeavePanel } from "./ALeavePanel";
 import { UnionDismissUI } from "./UnionDismissUI";
+import { UnionText } from "./UnionText";
 
 /** Dissolves the guild. */
-export class UnionDismissPanel extends ALeavePanel {
-    protected readonly farewell = 583;
-
-    protected newUI(): UnionDismissUI {
-        return new UnionDismissUI();
-    }
+export class UnionDismissPanel extends ALeavePanel<UnionDismissUI> {
+    protected override readonly view = UnionDismissUI;
+    protected readonly farewell = UnionText.DISMISSED;
 
     protected newReq(): Union_Dismiss_Req {
         return new Union_Dismiss_Req();

@@ -1,8 +1,9 @@
+import { Good } from "../../config/ids/Good";
+import { UnionGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { DonateInforVO } from "../../config/union/DonateInforVO";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -17,34 +18,28 @@ import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { AUnionWindow } from "./AUnionWindow";
 import { UnionDonateUI } from "./UnionDonateUI";
+import { UnionText } from "./UnionText";
 
-const MERIT = 1017;
 /** The option that has tasks of its own. */
 const RICHEST = 3;
 
 /** Goods become the guild's experience and the lord's merit. */
-export class UnionDonatePanel extends AUnionWindow {
-    private _ui!: UnionDonateUI;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new UnionDonateUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
+export class UnionDonatePanel extends AUnionWindow<UnionDonateUI> {
+    protected override readonly view = UnionDonateUI;
 
     override show(): void {
         super.show();
         this._ui.refresh();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionDonateUI>): void {
         if (nameType === "btnClose") this.close();
         else void this.donate(data as DonateInforVO);
     }
 
     private async donate({ id, needVO, meritNum }: DonateInforVO): Promise<void> {
         const { mark } = this._ui;
-        if (mark.isFinish) return EffectManager.addPopLang(586);
+        if (mark.isFinish) return EffectManager.addPopLang(UnionText.NO_DONATIONS_LEFT);
         if (NeedUtils.isLack([needVO])) return;
         const { level } = UnionProxy.instance.curInfo;
         const answer = await ask(new Union_Donate_Req(), id);
@@ -52,21 +47,27 @@ export class UnionDonatePanel extends AUnionWindow {
         [UnionProxy.instance.data!.exp] = answer;
         mark.add();
         NeedUtils.useOne(needVO);
-        UnionTaskProxy.instance.addProcess(1);
-        if (id === RICHEST) UnionTaskProxy.instance.addProcess(2);
-        GoodProxy.instance.addItem(MERIT, meritNum, true);
+        UnionTaskProxy.instance.addProcess(UnionGoal.DONATION);
+        if (id === RICHEST) UnionTaskProxy.instance.addProcess(UnionGoal.RICHEST_DONATION);
+        GoodProxy.instance.addItem(Good.MERIT, meritNum, true);
         await StoreProxy.instance.saveAwait();
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         EventManager.dispatchEvent(EventName.REFRESH_ASSET);
-        this.thank(level, () => RewardGetFrame.instance.create([new RewardVO(MERIT, meritNum)]));
+        this.thank(level, () => RewardGetFrame.instance.create([new RewardVO(Good.MERIT, meritNum)]));
     }
 
     private thank(before: number, showMerit: () => void): void {
         const { level } = UnionProxy.instance.curInfo;
         if (level > before) {
             EffectManager.addScreenColor(0xffffff, 500);
-            ConfirmFrame.instance.create(Lang.load(587, "99ff00", level), showMerit, null, false, "AUDIO_REWARD_FUNC");
-        } else ConfirmFrame.instance.create(Lang.load(588), showMerit, null, false, "AUDIO_STAR_SUCCESS");
+            ConfirmFrame.instance.create(
+                Lang.load(UnionText.DONATED_LEVEL_UP, "99ff00", level),
+                showMerit,
+                null,
+                false,
+                "AUDIO_REWARD_FUNC",
+            );
+        } else ConfirmFrame.instance.create(Lang.load(UnionText.DONATED), showMerit, null, false, "AUDIO_STAR_SUCCESS");
     }
 }

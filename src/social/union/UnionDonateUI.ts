@@ -1,4 +1,5 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -9,6 +10,7 @@ import type { Label } from "../../engine/Label";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { UnionDonateItem } from "./UnionDonateItem";
+import { UnionText } from "./UnionText";
 
 const OPTIONS = 3;
 
@@ -19,7 +21,7 @@ export class UnionDonateUI extends LayoutEUI {
     declare readonly txtNum: Label;
     declare readonly btnClose: Image;
     /** The day's donations. */
-    readonly mark = MarkProxy.instance.getVO(40)!;
+    readonly mark = MarkProxy.instance.row(Counter.UNION_DONATIONS);
     private readonly items: readonly UnionDonateItem[];
 
     constructor() {
@@ -41,7 +43,7 @@ export class UnionDonateUI extends LayoutEUI {
         this.txtProcess.text = `${exp}/${next}`;
         this.imgBar.scale.x = Math.min(1, exp / next);
         const { leftNum, isFinish } = this.mark;
-        this.txtNum.text = Lang.load(585, null, leftNum);
+        this.txtNum.text = Lang.load(UnionText.DONATIONS_LEFT, null, leftNum);
         this.txtNum.textColor = isFinish ? 0xff6600 : 0x99ff00;
         for (const { btnDonate } of this.items) FilterUtils.gray(btnDonate, isFinish);
     }

@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { UnionHallChildPanel } from "../../core/panel/UnionHallChildPanel";
 import { UnionProxy } from "../../model/union/UnionProxy";
@@ -11,8 +10,8 @@ import { UnionMemberPanel } from "./UnionMemberPanel";
 const APPLICATIONS = 2;
 
 /** Where the guild is run: what it is, who belongs to it, who wants to. */
-export class UnionHallPanel extends AUnionWindow {
-    private _ui!: UnionHallUI;
+export class UnionHallPanel extends AUnionWindow<UnionHallUI> {
+    protected override readonly view = UnionHallUI;
     private readonly tabs: readonly UnionHallChildPanel[] = [
         new UnionInforPanel(this),
         new UnionMemberPanel(this),
@@ -20,19 +19,13 @@ export class UnionHallPanel extends AUnionWindow {
     ];
     private cur: UnionHallChildPanel | null = null;
 
-    override layout(): void {
-        super.layout();
-        this._ui = new UnionHallUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     override show(): void {
         super.show();
         this._ui.initilize(UnionProxy.instance.data!);
         this.changeTab(0);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<number>): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionHallUI, number>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "changeTab") this.changeTab(data);
     }

@@ -6,14 +6,12 @@ import { Union_Get_Log_Req } from "../../net/req/union/Union_Get_Log_Req";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHallTab } from "./AHallTab";
 import { UnionInforUI } from "./UnionInforUI";
+import { UnionText } from "./UnionText";
 
 /** The first tab of the hall: the guild, its notice and what happened in it. */
 export class UnionInforPanel extends AHallTab<UnionInforUI, string> {
+    protected override readonly view = UnionInforUI;
     private readonly windows = new WindowSet();
-
-    protected newUI(): UnionInforUI {
-        return new UnionInforUI();
-    }
 
     protected fetch(): Promise<[log: string] | null> {
         return ask(new Union_Get_Log_Req());
@@ -28,11 +26,11 @@ export class UnionInforPanel extends AHallTab<UnionInforUI, string> {
         this._ui.refreshUnion();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<UnionInforUI>): void {
         if (nameType === "btnDismiss") void this.windows.open("UnionDismissPanel");
         else if (nameType === "btnQuit") void this.windows.open("UnionQuitPanel");
         else if (nameType === "btnNotice") void this.windows.open("UnionNoticePanel", null, [this]);
-        else if (UnionProxy.instance.data!.members.length <= 1) EffectManager.addPopLang(581);
+        else if (UnionProxy.instance.data!.members.length <= 1) EffectManager.addPopLang(UnionText.ALONE);
         else void this.windows.open("UnionCessionPanel", null, [this]);
     }
 

@@ -5,6 +5,7 @@ import type { Label } from "../../engine/Label";
 import { escapeText } from "../../engine/markup";
 import type { Scroller } from "../../engine/Scroller";
 import { UnionProxy } from "../../model/union/UnionProxy";
+import { UnionText } from "./UnionText";
 
 export class UnionInforUI extends LayoutEUI {
     declare readonly scroller: Scroller;
@@ -33,13 +34,13 @@ export class UnionInforUI extends LayoutEUI {
         this.btnCession.visible = this.btnDismiss.visible = !!myData?.isLeader;
         this.btnNotice.visible = !!myData && !myData.isNormal;
         this.btnQuit.enabled = !myData?.isLeader;
-        const level = Lang.load(566, null, curInfo.level);
+        const level = Lang.load(UnionText.LEVEL, null, curInfo.level);
         const people = `${members.length}/${curInfo.amount}`;
         this.txtInfor.textFlow = Lang.load(
-            571,
+            UnionText.CARD,
             null,
             ...[unionID, escapeText(unionname), level, people, escapeText(leaderName), createTime],
         );
-        this.txtNotice.text = notice || Lang.load(579);
+        this.txtNotice.text = notice || Lang.load(UnionText.NO_NOTICE);
     }
 }

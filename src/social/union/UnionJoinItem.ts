@@ -4,6 +4,7 @@ import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import type { RankUnionData } from "../../model/union/RankUnionData";
+import { UnionText } from "./UnionText";
 
 /** A guild that the lord could join. */
 export class UnionJoinItem extends AScrollItem<RankUnionData> {
@@ -24,7 +25,7 @@ export class UnionJoinItem extends AScrollItem<RankUnionData> {
         const [name, owner, level, members] = [0, 1, 2, 3].map(index => guild.getExtra(index));
         this.txtName.text = String(name);
         this.txtOwner.text = String(owner);
-        this.txtLevel.text = Lang.load(566, null, level);
+        this.txtLevel.text = Lang.load(UnionText.LEVEL, null, level);
         this.txtNum.text = String(members);
         this.txtBR.text = String(guild.score);
         this.groupTip.visible = guild.isApply;

@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { WindowSet } from "../../home/WindowSet";
@@ -7,16 +6,17 @@ import { ask } from "../../net/ask";
 import { Union_Addapply_Req } from "../../net/req/union/Union_Addapply_Req";
 import { Union_Get_List_Req } from "../../net/req/union/Union_Get_List_Req";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import type { UnionJoinItem } from "./UnionJoinItem";
 import { UnionJoinUI } from "./UnionJoinUI";
 
 /** The guilds of the server, for a lord who is in none: he asks to join one, or founds his own. */
-export class UnionJoinPanel extends TweenPanel {
-    private _ui!: UnionJoinUI;
+export class UnionJoinPanel extends TweenPanel<UnionJoinUI> {
+    protected override readonly view = UnionJoinUI;
     private guilds: RankUnionData[] = [];
     private readonly windows = new WindowSet();
 
     constructor() {
-        super(true, 1);
+        super(true, 1, "UNION_POP_BG_jpg");
         this.open_frame_hide = true;
     }
 
@@ -27,13 +27,7 @@ export class UnionJoinPanel extends TweenPanel {
         this._ui.initilize(this.guilds);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new UnionJoinUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionJoinUI | UnionJoinItem>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnRand") void this.redraw();
         else if (nameType === "btnJoin") void this.join(data as RankUnionData);

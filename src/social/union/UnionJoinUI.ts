@@ -6,8 +6,9 @@ import type { Image } from "../../engine/Image";
 import type { RankUnionData } from "../../model/union/RankUnionData";
 import { StringTip } from "../../ui/tips/StringTip";
 import { UnionJoinItem } from "./UnionJoinItem";
+import { UnionText } from "./UnionText";
 
-/** So many can be drawn anew. */
+/** How often the list can be redrawn. */
 const FULL = 10;
 
 export class UnionJoinUI extends LayoutEUI {
@@ -24,7 +25,7 @@ export class UnionJoinUI extends LayoutEUI {
         this.scroll.setPosition(90, 124, 780, 310);
         this.scroll.setRender(UnionJoinItem, { kind: "vertical", gap: 5 });
         this.addChild(this.scroll);
-        StringTip.create(this.tipBR, Lang.load(565));
+        StringTip.create(this.tipBR, Lang.load(UnionText.POWER_HELP));
         this.initDisplayTouch([this.btnClose, this.btnRand, this.btnSearch, this.btnCreate]);
     }
 

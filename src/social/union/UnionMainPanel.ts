@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
@@ -22,18 +23,20 @@ const WINDOWS: Record<string, string | undefined> = {
 };
 
 /** The guild's ground with its houses and its people. */
-export class UnionMainPanel extends BasePanel {
-    private _ui!: UnionMainUI;
+export class UnionMainPanel extends BasePanel<UnionMainUI> {
+    protected override readonly view = UnionMainUI;
     private readonly windows = new WindowSet();
 
     constructor() {
         super(false);
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new UnionMainUI();
-        this.add(this._ui, Layers.frameLayer);
         this.listen(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
         this.listen(EventName.REFRESH_ASSET, this._ui.refreshAsset, this._ui);
     }
@@ -43,7 +46,7 @@ export class UnionMainPanel extends BasePanel {
         this._ui.initilize(UnionProxy.instance.data!);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<UnionMainUI>): void {
         const window = WINDOWS[nameType];
         if (nameType === "btnHall") this._ui.imgTipHall.visible = false;
         if (window) void this.windows.open(window);
@@ -53,7 +56,7 @@ export class UnionMainPanel extends BasePanel {
     }
 
     private goToWar(): void {
-        if (LordProxy.instance.vo.level.v < WAR_LEVEL) EffectManager.addPopText(Lang.load(722, "ffff00", WAR_LEVEL));
+        if (LordProxy.instance.vo.level.v < WAR_LEVEL) EffectManager.addPopText(Lang.load(CommonText.FARWAR_LEVEL, "ffff00", WAR_LEVEL));
         else FarwarProxy.instance.enter();
     }
 

@@ -1,4 +1,7 @@
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
+import { CoreText } from "../../core/CoreText";
 import { Layers } from "../../core/Layers";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
@@ -14,7 +17,6 @@ import { showMembers } from "./showMembers";
 
 /** Lord level from which guilds go to war. */
 export const WAR_LEVEL = 40;
-const DONATIONS = 40;
 const MANY = 1_000_000;
 
 export class UnionMainUI extends LayoutEUI {
@@ -41,7 +43,8 @@ export class UnionMainUI extends LayoutEUI {
     constructor() {
         super("UNION_UI", true);
         const houses = [this.btnHall, this.btnMine, this.btnShop, this.btnAtt, this.btnTask, this.btnDonate, this.btnFarwar];
-        for (const part of [...houses, this.imgTipHall, this.imgTipDonate, this.imgTipTask, this.imgLockFarwar]) part.x *= Layers.scaleX;
+        for (const part of [...houses, this.imgTipHall, this.imgTipDonate, this.imgTipTask, this.imgLockFarwar])
+            Layers.stand(part, part.x, part.y);
         this.btnMine.visible = false;
         const peaceful = LordProxy.instance.vo.level.v < WAR_LEVEL;
         FilterUtils.gray(this.btnFarwar, peaceful);
@@ -58,13 +61,13 @@ export class UnionMainUI extends LayoutEUI {
     }
 
     refreshAsset(): void {
-        const gold = GoodProxy.instance.getNum(1000);
-        this.txtGold.text = gold >= MANY ? Math.floor(gold / 10_000) + Lang.load(440) : String(gold);
-        this.txtMoney.text = String(GoodProxy.instance.getNum(1001));
+        const gold = GoodProxy.instance.getNum(Good.GOLD);
+        this.txtGold.text = gold >= MANY ? Math.floor(gold / 10_000) + Lang.load(CoreText.TEN_THOUSAND) : String(gold);
+        this.txtMoney.text = String(GoodProxy.instance.getNum(Good.INGOT));
     }
 
     refreshDot(): void {
-        this.imgTipDonate.visible = !MarkProxy.instance.getVO(DONATIONS)!.isFinish;
+        this.imgTipDonate.visible = !MarkProxy.instance.row(Counter.UNION_DONATIONS).isFinish;
         this.imgTipTask.visible = UnionTaskProxy.instance.hasDot;
     }
 }

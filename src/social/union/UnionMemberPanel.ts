@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
+import type { TextID } from "../../core/texts";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { escapeText } from "../../engine/markup";
 import type { UnionMemberData } from "../../model/union/UnionMemberData";
@@ -13,13 +14,13 @@ import { Union_Kick_Req } from "../../net/req/union/Union_Kick_Req";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { AHallTab } from "./AHallTab";
+import type { UnionMemberItem } from "./UnionMemberItem";
 import { UnionMemberUI } from "./UnionMemberUI";
+import { UnionText } from "./UnionText";
 
 /** The second tab of the hall: the members and their ranks. */
 export class UnionMemberPanel extends AHallTab<UnionMemberUI, unknown> {
-    protected newUI(): UnionMemberUI {
-        return new UnionMemberUI();
-    }
+    protected override readonly view = UnionMemberUI;
 
     protected fetch(): Promise<[unknown] | null> {
         return ask(new Union_Get_Member_Req());
@@ -30,16 +31,16 @@ export class UnionMemberPanel extends AHallTab<UnionMemberUI, unknown> {
         this._ui.scroll.reset();
     }
 
-    override onPanel({ nameType, data: member }: PanelEvent<UnionMemberData>): void {
-        const confirm = (text: number, act: (member: UnionMemberData) => Promise<void>): void =>
+    override onPanel({ nameType, data: member }: PanelEvent<UnionMemberUI | UnionMemberItem, UnionMemberData>): void {
+        const confirm = (text: TextID, act: (member: UnionMemberData) => Promise<void>): void =>
             PromptFrame.instance.create(Lang.load(text, "ffff00", escapeText(member.nickname)), () => void act.call(this, member));
-        if (nameType === "btnHire") confirm(574, this.hire);
-        else if (nameType === "btnFire") confirm(573, this.fire);
-        else if (nameType === "btnKick") confirm(576, this.kick);
+        if (nameType === "btnHire") confirm(UnionText.ASK_HIRE_DEPUTY, this.hire);
+        else if (nameType === "btnFire") confirm(UnionText.ASK_FIRE_DEPUTY, this.fire);
+        else if (nameType === "btnKick") confirm(UnionText.ASK_KICK, this.kick);
     }
 
     private async hire(member: UnionMemberData): Promise<void> {
-        if (UnionProxy.instance.data!.isMaxTwo) EffectManager.addPopLang(575);
+        if (UnionProxy.instance.data!.isMaxTwo) EffectManager.addPopLang(UnionText.DEPUTIES_FULL);
         else if (await ask(new Union_Hire_Req(), member.uid)) this.setRank(member, 2, "AUDIO_CONFIRM");
     }
 

@@ -8,15 +8,14 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { AWordPanel } from "./AWordPanel";
 import type { UnionInforPanel } from "./UnionInforPanel";
 import { UnionNoticeUI } from "./UnionNoticeUI";
+import { UnionText } from "./UnionText";
 
 /** Writes what all members are to read. */
 export class UnionNoticePanel extends AWordPanel {
+    protected override readonly view = UnionNoticeUI;
+
     constructor(private readonly _parent: Pick<UnionInforPanel, "refreshUnion">) {
         super();
-    }
-
-    protected newUI(): UnionNoticeUI {
-        return new UnionNoticeUI();
     }
 
     protected async submit(notice: string): Promise<void> {
@@ -24,7 +23,7 @@ export class UnionNoticePanel extends AWordPanel {
         UnionProxy.instance.data!.notice = notice;
         this._parent.refreshUnion();
         this.close();
-        EffectManager.addWordText(Lang.load(582), Layers.hw, Layers.hh, Layers.popLayer, 0x99ff00);
+        EffectManager.addWordText(Lang.load(UnionText.NOTICE_CHANGED), Layers.hw, Layers.hh, Layers.popLayer, 0x99ff00);
         SoundManager.audio.play("AUDIO_CONFIRM");
     }
 }

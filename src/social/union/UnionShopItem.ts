@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import type { UnionShopVO } from "../../model/union/UnionShopVO";
 import { ALimitItem } from "../../ui/items/ALimitItem";
@@ -7,7 +8,7 @@ export class UnionShopItem extends ALimitItem<UnionShopVO> {
     protected override showData(offer: UnionShopVO): void {
         super.showData(offer);
         const { btnBuy } = this;
-        btnBuy.text = Lang.load(offer.isEmpty ? 276 : 467);
+        btnBuy.text = Lang.load(offer.isEmpty ? CommonText.SOLD_OUT : CommonText.EXCHANGE);
         btnBuy.title.textColor = offer.isEmpty ? 0xffff00 : 0xffffff;
         btnBuy.eventMode = offer.isEmpty ? "none" : "static";
     }

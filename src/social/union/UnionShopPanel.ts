@@ -1,4 +1,4 @@
-import { Layers } from "../../core/Layers";
+import { UnionGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -9,21 +9,15 @@ import { AUnionWindow } from "./AUnionWindow";
 import { UnionShopUI } from "./UnionShopUI";
 
 /** What the guild sells to its members. */
-export class UnionShopPanel extends AUnionWindow {
-    private _ui!: UnionShopUI;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new UnionShopUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
+export class UnionShopPanel extends AUnionWindow<UnionShopUI> {
+    protected override readonly view = UnionShopUI;
 
     override show(): void {
         super.show();
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionShopUI>): void {
         if (nameType === "btnClose") this.close();
         else this.buy(data as UnionShopVO);
     }
@@ -33,7 +27,7 @@ export class UnionShopPanel extends AUnionWindow {
         NeedUtils.useOne(price);
         cur.add(1);
         GoodProxy.instance.addItem(reward.id, reward.amount, true);
-        UnionTaskProxy.instance.addProcess(3);
+        UnionTaskProxy.instance.addProcess(UnionGoal.SHOP);
         this._ui.refresh();
         EffectManager.addRewardText(reward.baseInfo, reward.amount, 0.5);
     }

@@ -1,3 +1,4 @@
+import { Good } from "../../config/ids/Good";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
@@ -16,7 +17,6 @@ export class UnionShopUI extends LayoutEUI {
         super("UNION_SHOP_UI");
         this.scroll.setPosition(125, 130, 710, 290);
         this.scroll.setRender(UnionShopItem, { kind: "tile", columns: 4, gap: 23, rowGap: 15 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
     }
@@ -29,6 +29,6 @@ export class UnionShopUI extends LayoutEUI {
 
     refresh(): void {
         this.scroll.refresh();
-        this.txtNum.text = String(GoodProxy.instance.getNum(1022));
+        this.txtNum.text = String(GoodProxy.instance.getNum(Good.UNION_PAY));
     }
 }

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Button } from "../../engine/Button";
@@ -20,7 +21,7 @@ export class UnionTaskItem extends AScrollItem<UnionTaskVO> {
     }
 
     protected override showData({ baseInfo: { des, total, rewardArr }, amount, canGet, hasGet }: UnionTaskVO): void {
-        this.txtStatus.text = `${des}\n${Lang.load(346, null, `${amount.v}/${total}`)}`;
+        this.txtStatus.text = `${des}\n${Lang.load(CommonText.PROGRESS, null, `${amount.v}/${total}`)}`;
         this.rewards.show(rewardArr);
         this.btnGet.visible = canGet;
         this.imgTip.visible = !canGet;

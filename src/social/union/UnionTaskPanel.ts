@@ -1,6 +1,5 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { UnionTaskVO } from "../../model/union/UnionTaskVO";
@@ -8,15 +7,9 @@ import { AUnionWindow } from "./AUnionWindow";
 import { UnionTaskUI } from "./UnionTaskUI";
 
 /** What members do for the guild every day. */
-export class UnionTaskPanel extends AUnionWindow {
-    private _ui!: UnionTaskUI;
+export class UnionTaskPanel extends AUnionWindow<UnionTaskUI> {
+    protected override readonly view = UnionTaskUI;
     private changed = false;
-
-    override layout(): void {
-        super.layout();
-        this._ui = new UnionTaskUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
 
     override show(): void {
         super.show();
@@ -24,7 +17,7 @@ export class UnionTaskPanel extends AUnionWindow {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionTaskUI>): void {
         if (nameType === "btnClose") this.close();
         else this.take(data as UnionTaskVO);
     }

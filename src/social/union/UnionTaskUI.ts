@@ -13,7 +13,6 @@ export class UnionTaskUI extends LayoutEUI {
         super("UNION_TASK_UI");
         this.scroll.setPosition(110, 107, 740, 390);
         this.scroll.setRender(UnionTaskItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
     }

@@ -1,3 +1,4 @@
+import type { PointData } from "pixi.js";
 import { ConfigGame } from "../../config/ConfigGame";
 import { Layers } from "../../core/Layers";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -14,10 +15,21 @@ import { TimeProxy } from "../../net/clock/TimeProxy";
 const HOURS = 8;
 const HOUR = 3_600_000;
 
+type Spot = UnionProxy["standArr"][number];
+const TRIES = 8;
+
+/** A random point of the spot, as far from the others as some tries find: neither people nor their names should hide each other. */
+function freest(spot: Spot, taken: readonly PointData[]): PointData {
+    const room = ({ x, y }: PointData): number => Math.min(...taken.map(other => Math.hypot(x - other.x, 2 * (y - other.y))));
+    const points = Array.from({ length: TRIES }, () => ({ x: MathUtils.randRectX(spot), y: MathUtils.randRectY(spot) }));
+    return points.reduce((best, point) => (room(point) > room(best) ? point : best));
+}
+
 /** Puts the guild's people on its ground, each on a spot of his own while there are enough of them. */
 export function showMembers(members: readonly UnionMemberData[], figures: Box, names: Box): void {
     const now = TimeProxy.instance.cur.stamp;
-    let spots: UnionProxy["standArr"] = [];
+    let spots: Spot[] = [];
+    const taken: PointData[] = [];
     for (const member of members) {
         if (!member.extra || (member.isNormal && (now - member.time) / HOUR >= HOURS)) continue;
         const skin = ConfigGame.instance.getInfo(Number(member.extra[0]), "skin");
@@ -26,7 +38,9 @@ export function showMembers(members: readonly UnionMemberData[], figures: Box, n
         const spot = ArrayUtils.randomOne(spots, true);
         const figure = new HeroSkinMC();
         figure.show(skin);
-        figure.position.set(MathUtils.randRectX(spot) * Layers.scaleX, MathUtils.randRectY(spot));
+        const { x, y } = freest(spot, taken);
+        taken.push({ x, y });
+        Layers.stand(figure, x, y);
         figures.addChild(figure);
 
         const name = new Label(member.nickname, {
@@ -34,7 +48,7 @@ export function showMembers(members: readonly UnionMemberData[], figures: Box, n
             colour: member.isNormal ? "#ffffff" : "#ffff00",
         });
         name.pivot.set(name.textWidth / 2, 16);
-        name.position.set(figure.x, figure.y - skin.height);
+        Layers.stand(name, x, y - skin.height);
         names.addChild(name);
     }
     figures.sortableChildren = true;

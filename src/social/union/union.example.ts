@@ -1,3 +1,4 @@
+import { UnionGoal } from "../../config/ids/Progress";
 import { ConstData } from "../../core/ConstData";
 import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
@@ -132,7 +133,7 @@ export default {
     UNION_SHOP_UI: house(() => new UnionShopPanel()),
     UNION_TASK_UI: () => {
         lead();
-        UnionTaskProxy.instance.addProcess(1, 2);
+        UnionTaskProxy.instance.addProcess(UnionGoal.DONATION, 2);
         new UnionTaskPanel().show();
     },
     UNION_CREATE_UI: house(() => new UnionCreatePanel()),

@@ -6,18 +6,20 @@ import { AssetEnergyUI } from "./AssetEnergyUI";
 import { EnergyAddPanel } from "./EnergyAddPanel";
 
 /** The energy counter of the maps, which opens the refill. */
-export class AssetEnergyPanel extends BasePanel {
-    private _ui!: AssetEnergyUI;
+export class AssetEnergyPanel extends BasePanel<AssetEnergyUI> {
+    protected override readonly view = AssetEnergyUI;
     private refill: EnergyAddPanel | null = null;
 
     constructor() {
         super(false);
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new AssetEnergyUI();
-        this.add(this._ui, Layers.frameLayer);
         place(this._ui, { right: 80, top: 6 });
         this.listen(EventName.REFRESH_ASSET, this.refreshAsset);
     }

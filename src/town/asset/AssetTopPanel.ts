@@ -10,18 +10,20 @@ import { AssetTopUI } from "./AssetTopUI";
 const WAYS: Record<string, string> = { btnGold: "GoldAddPanel", btnEnergy: "EnergyAddPanel", btnMoney: "MallPanel" };
 
 /** The bar with gold, premium currency and energy; a tap brings more of them. */
-export class AssetTopPanel extends BasePanel {
-    private _ui!: AssetTopUI;
+export class AssetTopPanel extends BasePanel<AssetTopUI> {
+    protected override readonly view = AssetTopUI;
     private readonly windows = new WindowSet();
 
     constructor() {
         super(false);
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.frameLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new AssetTopUI();
-        this.add(this._ui, Layers.frameLayer);
         this.listen(EventName.REFRESH_ASSET, this.refreshAsset);
     }
 
@@ -34,7 +36,7 @@ export class AssetTopPanel extends BasePanel {
         this._ui.refresh();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<AssetTopUI>): void {
         const mall = nameType === "btnMoney";
         if (mall && !UnlockManager.isPayOpen(true)) return;
         void this.windows.open(WAYS[nameType], mall ? [] : null);

@@ -1,3 +1,4 @@
+import { Good } from "../../config/ids/Good";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -25,9 +26,9 @@ export class AssetTopUI extends LayoutEUI {
     }
 
     refresh(): void {
-        const gold = GoodProxy.instance.getNum(1000);
+        const gold = GoodProxy.instance.getNum(Good.GOLD);
         this.txtGold.text = gold < MUCH ? String(gold) : TxtUtils.convertWAN(gold);
-        this.txtMoney.text = String(GoodProxy.instance.getNum(1001));
+        this.txtMoney.text = String(GoodProxy.instance.getNum(Good.INGOT));
         this.txtEnergy.text = energyText();
     }
 }

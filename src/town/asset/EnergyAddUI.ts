@@ -1,4 +1,7 @@
 import { DefineData } from "../../config/DefineData";
+import { Countdown } from "../../config/ids/Countdown";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -13,6 +16,7 @@ import { LordProxy } from "../../model/lord/LordProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { RewardItem } from "../../ui/items/RewardItem";
+import { AssetText } from "./AssetText";
 
 export class EnergyAddUI extends LayoutEUI {
     declare readonly btnFree: Button;
@@ -23,8 +27,8 @@ export class EnergyAddUI extends LayoutEUI {
     declare readonly txtAdd: Label;
     declare readonly txtNeed: Label;
 
-    readonly free = MarkProxy.instance.getVO(14)!;
-    readonly paid = MarkProxy.instance.getVO(3)!;
+    readonly free = MarkProxy.instance.row(Counter.FREE_ENERGY);
+    readonly paid = MarkProxy.instance.row(Counter.ENERGY_PURCHASES);
     private readonly cells = [new RewardItem(), new RewardItem()];
 
     constructor() {
@@ -37,7 +41,7 @@ export class EnergyAddUI extends LayoutEUI {
 
     initilize(): void {
         const { curEnergy, maxEnergy } = LordProxy.instance;
-        for (const cell of this.cells) cell.data = new RewardVO(1002, maxEnergy);
+        for (const cell of this.cells) cell.data = new RewardVO(Good.ENERGY, maxEnergy);
         this.txtAdd.visible = curEnergy.v < maxEnergy;
         this.refresh();
         this.showRest();
@@ -50,18 +54,18 @@ export class EnergyAddUI extends LayoutEUI {
 
     refresh(): void {
         const { free, paid, price } = this;
-        this.btnFree.text = Lang.load(430, null, free.leftStr);
+        this.btnFree.text = Lang.load(AssetText.FILL_PRICE, null, free.leftStr);
         this.btnFree.enabled = !free.isFinish;
-        this.btnMoney.text = Lang.load(430, null, paid.leftStr);
+        this.btnMoney.text = Lang.load(AssetText.FILL_PRICE, null, paid.leftStr);
         this.btnMoney.enabled = !paid.isFinish;
         this.txtNeed.text = paid.isFinish ? "---" : String(price);
-        this.txtNeed.textColor = price > GoodProxy.instance.getNum(1001) ? 0xff6600 : 0x99ff00;
+        this.txtNeed.textColor = price > GoodProxy.instance.getNum(Good.INGOT) ? 0xff6600 : 0x99ff00;
     }
 
     /** Until the next point comes by itself. */
     showRest(): void {
         if (!this.txtAdd.visible) return;
-        const { leftTime } = TimeProxy.instance.getVO(1)!;
-        this.txtAdd.textFlow = Lang.load(159, null, TxtUtils.convertTimeMS(leftTime, true));
+        const { leftTime } = TimeProxy.instance.row(Countdown.ENERGY);
+        this.txtAdd.textFlow = Lang.load(AssetText.NEXT_ENERGY, null, TxtUtils.convertTimeMS(leftTime, true));
     }
 }

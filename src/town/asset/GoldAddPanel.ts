@@ -1,11 +1,13 @@
 import type { Container } from "pixi.js";
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { SinglePool } from "../../core/clip/SinglePool";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
+import type { TextID } from "../../core/texts";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ease } from "../../engine/Ease";
@@ -15,21 +17,27 @@ import { GoodProxy } from "../../model/good/GoodProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
+import { AssetText } from "./AssetText";
 import { GoldAddUI } from "./GoldAddUI";
 
 const SECONDS = 3;
 const COIN = "ICON1000_png";
-/** Gold is multiplied by the first that succeeds, with a chance of so many percent more than coins were shaken out. */
+/** Gold is multiplied by the first that succeeds, whose chance in percent exceeds the coins shaken out. */
 const LUCK: [times: number, more: number][] = [
     [10, 0],
     [4, 10],
     [2, 20],
 ];
-const WORDS: Record<number, number> = { 1: 634, 2: 633, 4: 632, 10: 631 };
+const WORDS: Record<number, TextID> = {
+    1: AssetText.GOLD_PLAIN,
+    2: AssetText.GOLD_DOUBLE,
+    4: AssetText.GOLD_FOURFOLD,
+    10: AssetText.GOLD_TENFOLD,
+};
 
 /** Buys gold: for three seconds the player shakes a box, and the more falls out, the better the luck. */
-export class GoldAddPanel extends TweenPanel {
-    private _ui!: GoldAddUI;
+export class GoldAddPanel extends TweenPanel<GoldAddUI> {
+    protected override readonly view = GoldAddUI;
     private readonly timer = new FixTimer(2);
     private readonly pool = new SinglePool(Image);
     private readonly list: Image[] = [];
@@ -39,18 +47,12 @@ export class GoldAddPanel extends TweenPanel {
         this.open_mask_touch = false;
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new GoldAddUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     override show(): void {
         super.show();
         this._ui.refresh();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<GoldAddUI>): void {
         if (nameType === "btnStart") this.handleStart();
         else if (nameType === "btnBox") this.handleBox();
         else this.close();
@@ -58,8 +60,8 @@ export class GoldAddPanel extends TweenPanel {
 
     handleStart(): void {
         const { markVO, price } = this._ui;
-        if (markVO.isFinish) EffectManager.addPopLang(630);
-        else if (price > GoodProxy.instance.getNum(1001)) EffectManager.addLackText(1001);
+        if (markVO.isFinish) EffectManager.addPopLang(AssetText.NO_SHAKES_LEFT);
+        else if (price > GoodProxy.instance.getNum(Good.INGOT)) EffectManager.addLackText(1001);
         else {
             this._ui.setStartEnabled(false);
             this.timer.start(SECONDS, this.onTimeout, this);
@@ -82,14 +84,14 @@ export class GoldAddPanel extends TweenPanel {
 
     private async onTimeout(): Promise<void> {
         const { markVO, price } = this._ui;
-        GoodProxy.instance.useItem(1001, price, false);
+        GoodProxy.instance.useItem(Good.INGOT, price, false);
         markVO.add();
         const coins = this.list.length;
         const chance = coins < 5 ? 5 : coins < 16 ? coins : 45;
         const [times] = LUCK.find(([, more]) => MathUtils.checkOdds(chance + more)) ?? [1];
         const [least, most] = DefineData.GOLD_BUY_NUM;
         const gold = times * MathUtils.randomIntWithMax(least.v, most.v);
-        GoodProxy.instance.addItem(1000, gold, true);
+        GoodProxy.instance.addItem(Good.GOLD, gold, true);
         await StoreProxy.instance.saveAwait();
         if (!this._active) return;
         const sound = times > 1 ? "AUDIO_LEVELUP" : "AUDIO_REWARD";

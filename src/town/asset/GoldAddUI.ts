@@ -1,4 +1,6 @@
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -9,6 +11,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { AssetText } from "./AssetText";
 
 export class GoldAddUI extends LayoutEUI {
     declare readonly btnBox: Image;
@@ -17,7 +20,7 @@ export class GoldAddUI extends LayoutEUI {
     declare readonly txtTip: Label;
     declare readonly txtNeed: Label;
 
-    readonly markVO = MarkProxy.instance.getVO(7)!;
+    readonly markVO = MarkProxy.instance.row(Counter.GOLD_PURCHASES);
 
     constructor() {
         super("GOLD_ADD_UI");
@@ -38,9 +41,9 @@ export class GoldAddUI extends LayoutEUI {
 
     refresh(): void {
         const { markVO, price } = this;
-        const enough = GoodProxy.instance.getNum(1001) >= price;
-        this.txtTip.textFlow = Lang.load(629, markVO.isFinish ? "ffff00" : "99ff00", markVO.leftNum);
-        this.txtNeed.textFlow = Lang.load(635, enough ? "99ff00" : "ff6600", price);
+        const enough = GoodProxy.instance.getNum(Good.INGOT) >= price;
+        this.txtTip.textFlow = Lang.load(AssetText.SHAKES_LEFT, markVO.isFinish ? "ffff00" : "99ff00", markVO.leftNum);
+        this.txtNeed.textFlow = Lang.load(AssetText.SHAKE_PRICE, enough ? "99ff00" : "ff6600", price);
         FilterUtils.gray(this.btnStart, markVO.isFinish);
     }
 }

@@ -1,5 +1,5 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
-import { Layers } from "../../core/Layers";
+import { Good } from "../../config/ids/Good";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -8,11 +8,9 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ShopAmountPanel } from "../shop/ShopAmountPanel";
 import { ShopMoneyUI } from "./ShopMoneyUI";
 
-const INGOT = 1001;
-
 /** Goods for the premium currency. */
-export class ShopMoneyPanel extends TweenPanel {
-    private _ui!: ShopMoneyUI;
+export class ShopMoneyPanel extends TweenPanel<ShopMoneyUI> {
+    protected override readonly view = ShopMoneyUI;
     private good: GoodInforVO | null = null;
     private amountPanel: ShopAmountPanel | null = null;
 
@@ -22,19 +20,13 @@ export class ShopMoneyPanel extends TweenPanel {
         this.sound_show = "AUDIO_OPEN_SHOP";
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new ShopMoneyUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     override show(): void {
         super.show();
         this._ui.initilize();
         this.refreshMoney();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<ShopMoneyUI>): void {
         if (nameType === "btnClose") this.close();
         else this.handleBuy(data as GoodInforVO);
     }
@@ -42,21 +34,21 @@ export class ShopMoneyPanel extends TweenPanel {
     handleBuy(good: GoodInforVO): void {
         this.good = good;
         this.amountPanel ??= new ShopAmountPanel(this.confirmBuy, this);
-        this.amountPanel.initilize(good, GoodProxy.instance.getInfo(INGOT)!, good.shopPrice);
+        this.amountPanel.initilize(good, GoodProxy.instance.row(Good.INGOT), good.shopPrice);
     }
 
     confirmBuy(amount: number): void {
         if (!this.good) return;
         const cost = amount * this.good.shopPrice;
-        if (!(cost > 0) || GoodUtils.isLack(INGOT, cost)) return;
-        GoodProxy.instance.useItem(INGOT, cost, false);
+        if (!(cost > 0) || GoodUtils.isLack(Good.INGOT, cost)) return;
+        GoodProxy.instance.useItem(Good.INGOT, cost, false);
         GoodProxy.instance.addItem(this.good.id, amount, true);
         this.refreshMoney();
         EffectManager.addRewardText(this.good, amount);
     }
 
     refreshMoney(): void {
-        this._ui.txtMoney.text = String(GoodProxy.instance.getNum(INGOT));
+        this._ui.txtMoney.text = String(GoodProxy.instance.getNum(Good.INGOT));
     }
 
     override destroy(): void {

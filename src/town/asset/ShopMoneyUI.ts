@@ -20,7 +20,6 @@ export class ShopMoneyUI extends LayoutEUI {
         super("SHOP_MONEY_UI");
         this.scroll.setPosition(236, 116, 684, 340);
         this.scroll.setRender(ShopMoneyItem, { kind: "tile", columns: 4, gap: 20, rowGap: 10 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         this.tab = new TabImgCompt([this.btnTab0, this.btnTab1], "BTN_TAB_UP_png", "BTN_TAB_DOWN_png", this.changeTab, this);
         this.initDisplayTouch([this.btnClose]);

@@ -41,8 +41,8 @@ export class BaseBird extends EventEmitter<"UPDATE_HP"> {
         this.view = new BaseBirdView(vo);
         this.view.position.set(PLACES[camp].from, GROUND);
         this.view.scale.x = camp === ConstRole.CAMP_FRIEND ? 1 : -1;
-        this.view.body.on("mark" as never, this.strike, this);
-        this.view.body.on("complete" as never, this.endAttack, this);
+        this.view.body.on("mark", this.strike, this);
+        this.view.body.on("complete", this.endAttack, this);
     }
 
     /** The fight begins. */
@@ -74,8 +74,8 @@ export class BaseBird extends EventEmitter<"UPDATE_HP"> {
     destroy(): void {
         this.removeAllListeners();
         this.rest.destroy();
-        this.view.body.off("mark" as never, this.strike, this);
-        this.view.body.off("complete" as never, this.endAttack, this);
+        this.view.body.off("mark", this.strike, this);
+        this.view.body.off("complete", this.endAttack, this);
         this.view.destroy();
         this.target = null;
     }

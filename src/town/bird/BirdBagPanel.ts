@@ -8,10 +8,11 @@ import { BirdBagUI } from "./BirdBagUI";
 import { BirdCatchPanel } from "./BirdCatchPanel";
 import { BirdCookPanel } from "./BirdCookPanel";
 import { BirdDetailPanel } from "./BirdDetailPanel";
+import { BirdText } from "./BirdText";
 
 /** All birds of the lord, and the ways to more and to fewer. */
-export class BirdBagPanel extends BasePanel {
-    private _ui!: BirdBagUI;
+export class BirdBagPanel extends BasePanel<BirdBagUI> {
+    protected override readonly view = BirdBagUI;
     private readonly detail = new BirdDetailPanel();
     private readonly cook = new BirdCookPanel();
     private readonly catching = new BirdCatchPanel(this);
@@ -20,10 +21,12 @@ export class BirdBagPanel extends BasePanel {
         super(false);
     }
 
+    protected override place(): void {
+        this.add(this._ui, this.house.UI!, 25, 19);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new BirdBagUI();
-        this.add(this._ui, this.house.UI!, 25, 19);
         this.listen(EventName.REFRESH_BIRD, this.refresh);
     }
 
@@ -36,10 +39,10 @@ export class BirdBagPanel extends BasePanel {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<BirdBagUI>): void {
         if (nameType === "selectItem") this.detail.initilize(data as BirdVO);
         else if (nameType === "btnCatch") this.catching.show();
-        else if (!BirdProxy.instance.list.length) EffectManager.addPopLang(370);
+        else if (!BirdProxy.instance.list.length) EffectManager.addPopLang(BirdText.NONE_TO_COOK);
         else this.cook.show();
     }
 

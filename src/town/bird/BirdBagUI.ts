@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { EventManager } from "../../core/EventManager";
@@ -20,8 +21,7 @@ export class BirdBagUI extends LayoutEUI {
         super("BIRD_BAG_UI");
         this.scroll.setPosition(25, 72, 800, 260);
         this.scroll.setRender(BirdBagItem, { kind: "tile", columns: 7, gap: 17, rowGap: 20 });
-        this.scroll.scrollPolicyH = "off";
-        this.scroll.list.on("itemTap" as never, this.selectItem, this);
+        this.scroll.list.on("itemTap", this.selectItem, this);
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnCatch, this.btnCook]);
     }
@@ -30,7 +30,7 @@ export class BirdBagUI extends LayoutEUI {
         const { sortList, maxNum } = BirdProxy.instance;
         this.scroll.dataList = [...sortList];
         this.groupNone.visible = !sortList.length;
-        this.txtNum.textFlow = Lang.load(126, null, `${sortList.length}/${maxNum}`);
+        this.txtNum.textFlow = Lang.load(CommonText.OWNED, null, `${sortList.length}/${maxNum}`);
     }
 
     private selectItem({ item }: { item: BirdVO }): void {

@@ -1,4 +1,6 @@
-import { Layers } from "../../core/Layers";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
+import { HonorGoal, TaskGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -15,26 +17,20 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BirdCatchUI } from "./BirdCatchUI";
 import { BirdGetPanel } from "./BirdGetPanel";
+import { BirdText } from "./BirdText";
 
 const BAIT = 1027;
 const SURE = 5;
-const FAILURES = 38;
 
 /** A night among the trees: a little bait and luck, or much bait. */
-export class BirdCatchPanel extends BasePanel {
-    private _ui!: BirdCatchUI;
+export class BirdCatchPanel extends BasePanel<BirdCatchUI> {
+    protected override readonly view = BirdCatchUI;
     private readonly caught = new BirdGetPanel();
     /** The bag shows a bird too few. */
     private isNew = false;
 
     constructor(private readonly bag: { refresh(): void }) {
         super(false);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new BirdCatchUI();
-        this.add(this._ui, Layers.popLayer);
     }
 
     override show(): void {
@@ -44,7 +40,7 @@ export class BirdCatchPanel extends BasePanel {
         SoundManager.music.play("BGM_NIGHT");
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BirdCatchUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnTree0") void this.tryLuck();
         else void this.catchSurely();
@@ -52,31 +48,31 @@ export class BirdCatchPanel extends BasePanel {
 
     /** In percent, with one bait: every failure raises it. */
     private get odds(): number {
-        return Math.min(100, 5 + 5 * MarkProxy.instance.getValue(FAILURES));
+        return Math.min(100, 5 + 5 * MarkProxy.instance.getValue(Counter.FAILED_CATCHES));
     }
 
     /** Takes the bait when there is room for a bird. */
     private lay(baits: number): boolean {
         const { list, maxNum } = BirdProxy.instance;
         if (list.length >= maxNum) {
-            EffectManager.addPopLang(213);
+            EffectManager.addPopLang(BirdText.HOUSE_FULL);
             return false;
         }
-        if (GoodProxy.instance.getNum(BAIT) < baits) {
+        if (GoodProxy.instance.getNum(Good.BAIT) < baits) {
             EffectManager.addLackText(BAIT);
             return false;
         }
-        HonorProxy.instance.addProcess(103);
-        TaskProxy.instance.setFinish(7);
+        HonorProxy.instance.addProcess(HonorGoal.BIRD_CATCH);
+        TaskProxy.instance.setFinish(TaskGoal.BIRD_CATCH);
         SoundManager.audio.play("AUDIO_GRASS");
-        GoodProxy.instance.useItem(BAIT, baits, false);
+        GoodProxy.instance.useItem(Good.BAIT, baits, false);
         return true;
     }
 
     private async tryLuck(): Promise<void> {
         const { odds } = this;
         if (!this.lay(1)) return;
-        const failures = MarkProxy.instance.getVO(FAILURES)!;
+        const failures = MarkProxy.instance.row(Counter.FAILED_CATCHES);
         const bird = MathUtils.checkOdds(odds) ? this.addBird() : null;
         if (bird) failures.cur.setv(0);
         else failures.add();
@@ -84,7 +80,7 @@ export class BirdCatchPanel extends BasePanel {
         if (bird) this.caught.initilize(bird);
         else {
             EffectManager.addScreenColor(0xff6600);
-            EffectManager.addPopLang(204, "AUDIO_LOST");
+            EffectManager.addPopLang(BirdText.ESCAPED, "AUDIO_LOST");
         }
         this._ui.refresh(this.odds);
     }

@@ -1,11 +1,12 @@
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
+import { BirdText } from "./BirdText";
 
-const BAIT = 1027;
 const GREEN = 0x99ff00;
 const ORANGE = 0xff6600;
 
@@ -21,15 +22,15 @@ export class BirdCatchUI extends LayoutEUI {
 
     constructor() {
         super("BIRD_CATCH_UI", true);
-        HelpTip.create(this.btnHelp, Lang.load(200));
+        HelpTip.create(this.btnHelp, Lang.load(BirdText.CATCH_HELP));
         this.initDisplayTouch([this.btnTree0, this.btnTree1, this.btnClose]);
     }
 
     refresh(odds: number): void {
-        const baits = GoodProxy.instance.getNum(BAIT);
+        const baits = GoodProxy.instance.getNum(Good.BAIT);
         this.txtNum0.textColor = baits >= 1 ? GREEN : ORANGE;
         this.txtNum1.textColor = baits >= 5 ? GREEN : ORANGE;
-        this.txtTitle.textFlow = Lang.load(201, "ffff00", baits);
-        this.txtRate.textFlow = Lang.load(205, null, odds);
+        this.txtTitle.textFlow = Lang.load(BirdText.BAITS, "ffff00", baits);
+        this.txtRate.textFlow = Lang.load(BirdText.CATCH_CHANCE, null, odds);
     }
 }

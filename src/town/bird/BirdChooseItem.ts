@@ -3,6 +3,7 @@ import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { BirdVO } from "../../model/bird/BirdVO";
+import { BirdText } from "./BirdText";
 import { healthOf, levelName, writeInQuality } from "./showBird";
 
 export class BirdChooseItem extends AScrollItem<BirdVO> {
@@ -19,7 +20,7 @@ export class BirdChooseItem extends AScrollItem<BirdVO> {
         const { baseInfo, quality, br, curHP, hpPer } = bird;
         this.btnIcon.source = baseInfo.icon;
         writeInQuality(this.txtName, quality.v, levelName(bird));
-        this.txtAtt.textFlow = `${Lang.load(675, null, br.v)}\n${Lang.BIRD_ATT_NAME[0]}：${healthOf(bird)}`;
+        this.txtAtt.textFlow = `${Lang.load(BirdText.POWER, null, br.v)}\n${Lang.BIRD_ATT_NAME[0]}：${healthOf(bird)}`;
         this.txtAtt.textColor = curHP.v <= 0 ? 0xff6600 : hpPer >= 0.8 ? 0x99ff00 : 0xffff00;
     }
 

@@ -5,10 +5,11 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BirdChooseUI } from "./BirdChooseUI";
+import { BirdText } from "./BirdText";
 
 /** Lets the player choose a bird that can still fight. */
-export class BirdChoosePanel extends BasePanel {
-    private _ui!: BirdChooseUI;
+export class BirdChoosePanel extends BasePanel<BirdChooseUI> {
+    protected override readonly view = BirdChooseUI;
 
     constructor(
         private readonly callback: (bird: BirdVO) => void,
@@ -19,9 +20,7 @@ export class BirdChoosePanel extends BasePanel {
         this.sound_show = "AUDIO_CLICK";
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BirdChooseUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
@@ -30,14 +29,14 @@ export class BirdChoosePanel extends BasePanel {
         this._ui.initilize(birds);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BirdChooseUI>): void {
         if (nameType === "btnClose") this.close();
         else this.confirm(this._ui.chosen!);
     }
 
     private confirm(bird: BirdVO): void {
         if (bird.curHP.v <= 0) {
-            EffectManager.addPopLang(369);
+            EffectManager.addPopLang(BirdText.EXHAUSTED);
             return;
         }
         this.callback.call(this.owner, bird);

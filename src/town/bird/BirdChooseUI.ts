@@ -16,8 +16,7 @@ export class BirdChooseUI extends LayoutEUI {
         super("BIRD_CHOOSE_UI");
         this.scroll.setPosition(210, 116, 540, 300);
         this.scroll.setRender(BirdChooseItem, { kind: "vertical", gap: 10 });
-        this.scroll.scrollPolicyH = "off";
-        this.scroll.list.on("change" as never, this.selectItem, this);
+        this.scroll.list.on("change", this.selectItem, this);
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnOK]);
         this.initDisplayTouch([this.btnClose]);

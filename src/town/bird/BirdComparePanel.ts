@@ -3,17 +3,15 @@ import { TweenPanel } from "../../core/panel/TweenPanel";
 import { BirdCompareUI } from "./BirdCompareUI";
 
 /** The own bird and the wild one side by side, as far as one knows. */
-export class BirdComparePanel extends TweenPanel {
-    private _ui!: BirdCompareUI;
+export class BirdComparePanel extends TweenPanel<BirdCompareUI> {
+    protected override readonly view = BirdCompareUI;
 
     constructor() {
         super();
         this.sound_show = "AUDIO_PAPER";
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BirdCompareUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer, false);
     }
 

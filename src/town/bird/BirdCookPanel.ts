@@ -1,26 +1,14 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
-import { TweenPanel } from "../../core/panel/TweenPanel";
+import { WindowPanel } from "../../core/panel/WindowPanel";
 import { BirdCookResultPanel } from "./BirdCookResultPanel";
 import { BirdCookUI } from "./BirdCookUI";
 import { cookBirds } from "./cookBirds";
 
 /** Chooses several birds for one pot. */
-export class BirdCookPanel extends TweenPanel {
-    private _ui!: BirdCookUI;
+export class BirdCookPanel extends WindowPanel<BirdCookUI> {
+    protected override readonly view = BirdCookUI;
     private readonly result = new BirdCookResultPanel();
-
-    override layout(): void {
-        super.layout();
-        this._ui = new BirdCookUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
 
     override onPanel(): void {
         void this.cook();

@@ -5,17 +5,15 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { BirdCookResultUI } from "./BirdCookResultUI";
 
 /** What came out of the pot. */
-export class BirdCookResultPanel extends TweenPanel {
-    private _ui!: BirdCookResultUI;
+export class BirdCookResultPanel extends TweenPanel<BirdCookResultUI> {
+    protected override readonly view = BirdCookResultUI;
 
     constructor() {
         super();
         this.sound_show = "AUDIO_REWARD_FUNC";
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BirdCookResultUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer, false);
     }
 

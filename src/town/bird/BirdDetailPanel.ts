@@ -1,9 +1,10 @@
+import { Good } from "../../config/ids/Good";
+import { TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import type { LongTapCompt } from "../../core/comp/LongTapCompt";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -15,16 +16,15 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { BirdCookResultPanel } from "./BirdCookResultPanel";
 import { BirdDetailUI } from "./BirdDetailUI";
+import { BirdText } from "./BirdText";
 import { cookBirds } from "./cookBirds";
 
-const FOOD = 1019;
-const JELLY = 1028;
 /** From this quality on the player is asked before the bird goes into the pot. */
 const PRECIOUS = 4;
 
 /** A bird with its attributes: it is raised, fed or cooked here. */
-export class BirdDetailPanel extends TweenPanel {
-    private _ui!: BirdDetailUI;
+export class BirdDetailPanel extends TweenPanel<BirdDetailUI> {
+    protected override readonly view = BirdDetailUI;
     private readonly result = new BirdCookResultPanel();
 
     constructor() {
@@ -34,9 +34,7 @@ export class BirdDetailPanel extends TweenPanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new BirdDetailUI();
         this._ui.tap.setFunc(this.levelUp, this);
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     initilize(bird: BirdVO, cook = true): void {
@@ -45,20 +43,20 @@ export class BirdDetailPanel extends TweenPanel {
         this._ui.btnCook.visible = cook;
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BirdDetailUI>): void {
         if (nameType === "btnFeed") this.feed();
         else if (nameType === "btnCook") this.askCook();
     }
 
     private levelUp(tap: LongTapCompt): void {
         const { vo } = this._ui;
-        if (vo.isMaxLevel || !GoodUtils.checkUse(JELLY, vo.levelNeed)) {
+        if (vo.isMaxLevel || !GoodUtils.checkUse(Good.HONEY, vo.levelNeed)) {
             tap.stop();
             return;
         }
         vo.level.add(1);
         vo.updateAtt();
-        TaskProxy.instance.setFinish(9);
+        TaskProxy.instance.setFinish(TaskGoal.BIRD_LEVEL);
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_BIRD);
         EffectManager.addMovieClip("SEQ_UPGRADE_KUANG", 414, 286, this._ui, 1, 1.1);
@@ -68,10 +66,10 @@ export class BirdDetailPanel extends TweenPanel {
     private feed(): void {
         const { vo } = this._ui;
         if (vo.hpPer >= 1) {
-            EffectManager.addPopLang(414);
+            EffectManager.addPopLang(BirdText.NOT_HUNGRY);
             return;
         }
-        if (!GoodUtils.checkUse(FOOD, 1)) return;
+        if (!GoodUtils.checkUse(Good.MILLET, 1)) return;
         vo.curHP.setv(vo.hp.v);
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_BIRD);
@@ -85,8 +83,8 @@ export class BirdDetailPanel extends TweenPanel {
             return;
         }
         const name = TxtUtils.setColor(Lang.BIRD_QUALITY_NAME[quality.v], ConstData.COLOR_STR[quality.v]);
-        const facts = Lang.load(250, null, TxtUtils.setColor(level.v, "ffff00"), name);
-        PromptFrame.instance.create(`${Lang.load(249)}\n${facts}`, this.cook, this);
+        const facts = Lang.load(BirdText.LEVEL_AND_QUALITY, null, TxtUtils.setColor(level.v, "ffff00"), name);
+        PromptFrame.instance.create(`${Lang.load(BirdText.ASK_COOK)}\n${facts}`, this.cook, this);
     }
 
     private async cook(): Promise<void> {

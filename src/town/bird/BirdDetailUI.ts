@@ -1,3 +1,4 @@
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LongTapCompt } from "../../core/comp/LongTapCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -7,10 +8,9 @@ import type { Label } from "../../engine/Label";
 import { BirdUtils } from "../../model/bird/BirdUtils";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { BirdText } from "./BirdText";
 import { healthOf, qualityName, writeInQuality } from "./showBird";
 
-const FOOD = 1019;
-const JELLY = 1028;
 const ORANGE = 0xff6600;
 const GREEN = 0x99ff00;
 
@@ -49,11 +49,13 @@ export class BirdDetailUI extends LayoutEUI {
         const facts = [attack, defense, miss, crit, bei, rof].map((cell, i) => BirdUtils.formatAtt(i + 1, cell.v));
         this.txtLevel.text = `Lv${vo.level.v}`;
         this.txtBR.text = String(vo.br.v);
-        this.txtAtt.textFlow = [Lang.load(215, null, vo.grow.v), `${Lang.BIRD_ATT_NAME[0]}：${healthOf(vo)}`, ...facts].join("\n");
-        this.txtFeedNeed.textColor = GoodProxy.instance.getNum(FOOD) < 1 ? ORANGE : 0x663300;
+        this.txtAtt.textFlow = [Lang.load(BirdText.GROWTH, null, vo.grow.v), `${Lang.BIRD_ATT_NAME[0]}：${healthOf(vo)}`, ...facts].join(
+            "\n",
+        );
+        this.txtFeedNeed.textColor = GoodProxy.instance.getNum(Good.MILLET) < 1 ? ORANGE : 0x663300;
         this.btnLevel.enabled = !vo.isMaxLevel;
-        this.txtLevelNeed.text = vo.isMaxLevel ? Lang.load(413) : String(vo.levelNeed);
-        this.txtLevelNeed.textColor = vo.isMaxLevel || GoodProxy.instance.getNum(JELLY) >= vo.levelNeed ? GREEN : ORANGE;
+        this.txtLevelNeed.text = vo.isMaxLevel ? Lang.load(BirdText.LEVEL_FULL) : String(vo.levelNeed);
+        this.txtLevelNeed.textColor = vo.isMaxLevel || GoodProxy.instance.getNum(Good.HONEY) >= vo.levelNeed ? GREEN : ORANGE;
     }
 
     protected override overRemoveStage(): void {

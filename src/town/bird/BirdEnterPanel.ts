@@ -1,5 +1,9 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { CommonText } from "../../config/CommonText";
+import { Counter } from "../../config/ids/Counter";
+import { DailyGoal, HonorGoal, SevenGoal } from "../../config/ids/Progress";
+import { Drop } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -24,14 +28,11 @@ import { Bird_Battle_Handler } from "./Bird_Battle_Handler";
 import { BirdChoosePanel } from "./BirdChoosePanel";
 import { BirdComparePanel } from "./BirdComparePanel";
 import { BirdEnterUI } from "./BirdEnterUI";
-
-const FIGHTS = 2;
-const WINS = 21;
-const PRIZE = 96;
+import { BirdText } from "./BirdText";
 
 /** Sends a bird against the wild one, a few times a day. */
-export class BirdEnterPanel extends BasePanel {
-    private _ui!: BirdEnterUI;
+export class BirdEnterPanel extends BasePanel<BirdEnterUI> {
+    protected override readonly view = BirdEnterUI;
     private readonly choose = new BirdChoosePanel(this.setBird, this);
     private readonly compare = new BirdComparePanel();
     private readonly battle = new Bird_Battle_Handler(this.setResult, this);
@@ -40,9 +41,7 @@ export class BirdEnterPanel extends BasePanel {
         super(false);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BirdEnterUI();
+    protected override place(): void {
         this.add(this._ui, this.house.UI!, 25, 66);
     }
 
@@ -51,7 +50,7 @@ export class BirdEnterPanel extends BasePanel {
         this._ui.refresh();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BirdEnterUI>): void {
         if (nameType === "btnChoose") this.choose.initilize(BirdProxy.instance.sortList);
         else if (nameType === "btnEnter") this.checkFight();
         else this.compare.initilize(this._ui.friendVO?.paperStr ?? "", BirdProxy.instance.enemyVO.paperStr);
@@ -64,15 +63,15 @@ export class BirdEnterPanel extends BasePanel {
 
     private checkFight(): void {
         const bird = this._ui.friendVO;
-        if (MarkProxy.instance.isFinish(FIGHTS)) EffectManager.addPopLang(137);
-        else if (!bird) EffectManager.addPopLang(211);
-        else if (bird.hpPer <= 0.5) PromptFrame.instance.create(Lang.load(210), () => this.fight(bird));
+        if (MarkProxy.instance.isFinish(Counter.BIRD_FIGHTS)) EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
+        else if (!bird) EffectManager.addPopLang(BirdText.CHOOSE_BIRD);
+        else if (bird.hpPer <= 0.5) PromptFrame.instance.create(Lang.load(BirdText.ASK_FIGHT_HURT), () => this.fight(bird));
         else void this.fight(bird);
     }
 
     /** Who leaves the game during the fight has lost it. */
     private async fight(bird: BirdVO): Promise<void> {
-        MarkProxy.instance.addValue(FIGHTS);
+        MarkProxy.instance.addValue(Counter.BIRD_FIGHTS);
         const own = new BirdBattlePlayerVO(bird);
         bird.curHP.setv(0);
         await StoreProxy.instance.saveAwait();
@@ -84,23 +83,23 @@ export class BirdEnterPanel extends BasePanel {
     private async setResult(won: boolean, hp: number): Promise<void> {
         const winner = won ? this._ui.friendVO! : BirdProxy.instance.enemyVO;
         winner.curHP.setv(hp);
-        DailyProxy.instance.addProcss(12);
-        HonorProxy.instance.addProcess(won ? 305 : 404);
+        DailyProxy.instance.addProcss(DailyGoal.BIRD_FIGHT);
+        HonorProxy.instance.addProcess(won ? HonorGoal.BIRD_FIGHT_WON : HonorGoal.BIRD_FIGHT_LOST);
         if (!won) {
-            ConfirmFrame.instance.create(Lang.load(209), this.endBattle, this, false, "AUDIO_FAIL");
+            ConfirmFrame.instance.create(Lang.load(BirdText.FIGHT_LOST), this.endBattle, this, false, "AUDIO_FAIL");
             return;
         }
-        MarkProxy.instance.addValue(WINS);
+        MarkProxy.instance.addValue(Counter.BIRD_FIGHTS_WON);
         BirdProxy.instance.resetEnemy();
-        const rewards = ConfigGame.instance.getDrop(PRIZE)!.countReward();
+        const rewards = row("drop", Drop.BIRD_FIGHT).countReward();
         RewardUtils.addMulti(rewards, false);
-        SevenProxy.instance.addProcess(9);
+        SevenProxy.instance.addProcess(SevenGoal.BIRD_FIGHT_WON);
         await StoreProxy.instance.saveAwait();
         const finish = (): void => {
             this.endBattle();
             RewardGetFrame.instance.create(rewards);
         };
-        ConfirmFrame.instance.create(Lang.load(208), finish, null, false, "AUDIO_BIRD_CHEER");
+        ConfirmFrame.instance.create(Lang.load(BirdText.FIGHT_WON), finish, null, false, "AUDIO_BIRD_CHEER");
     }
 
     private endBattle(): void {

@@ -1,5 +1,8 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { CommonText } from "../../config/CommonText";
+import { Counter } from "../../config/ids/Counter";
+import { Drop } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
@@ -10,9 +13,6 @@ import type { BirdVO } from "../../model/bird/BirdVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { DropGroup } from "../../ui/items/DropGroup";
 import { healthOf, showBird, writeInQuality } from "./showBird";
-
-const FIGHTS = 2;
-const PRIZE = 96;
 
 export class BirdEnterUI extends LayoutEUI {
     declare readonly btnChoose: Button;
@@ -29,7 +29,7 @@ export class BirdEnterUI extends LayoutEUI {
 
     constructor() {
         super("BIRD_ENTER_UI");
-        new DropGroup(5, 210, 80, 88, 1, true, this).show(ConfigGame.instance.getDrop(PRIZE)!);
+        new DropGroup(5, 210, 80, 88, 1, true, this).show(row("drop", Drop.BIRD_FIGHT));
         this.btnFriend.label = "btnFriend";
         this.btnFriend.position.set(106, 175);
         this.btnEnemy.label = "btnEnemy";
@@ -40,7 +40,7 @@ export class BirdEnterUI extends LayoutEUI {
     }
 
     refresh(): void {
-        this.txtNum.textFlow = Lang.load(136, null, MarkProxy.instance.getVO(FIGHTS)!.leftNum);
+        this.txtNum.textFlow = Lang.load(CommonText.TRIES_LEFT, null, MarkProxy.instance.row(Counter.BIRD_FIGHTS).leftNum);
         if (this.friendVO && (!BirdProxy.instance.list.includes(this.friendVO) || this.friendVO.curHP.v <= 0)) this.friendVO = null;
         this.showFriend(this.friendVO);
         const { baseInfo, quality } = BirdProxy.instance.enemyVO;

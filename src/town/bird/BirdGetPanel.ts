@@ -6,8 +6,8 @@ import { BirdDetailPanel } from "./BirdDetailPanel";
 import { BirdGetUI } from "./BirdGetUI";
 
 /** A bird was caught. */
-export class BirdGetPanel extends BasePanel {
-    private _ui!: BirdGetUI;
+export class BirdGetPanel extends BasePanel<BirdGetUI> {
+    protected override readonly view = BirdGetUI;
     private readonly detail = new BirdDetailPanel();
 
     constructor() {
@@ -15,9 +15,7 @@ export class BirdGetPanel extends BasePanel {
         this.open_mask_touch = true;
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BirdGetUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 

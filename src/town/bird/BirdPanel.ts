@@ -6,8 +6,8 @@ import { BirdEnterPanel } from "./BirdEnterPanel";
 import { BirdUI } from "./BirdUI";
 
 /** The bird house: the lord's birds, and the wild one that waits for them. */
-export class BirdPanel extends BasePanel {
-    private _ui!: BirdUI;
+export class BirdPanel extends BasePanel<BirdUI> {
+    protected override readonly view = BirdUI;
     private readonly pages: readonly BasePanel[] = [new BirdBagPanel(this), new BirdEnterPanel(this)];
     private page: BasePanel | null = null;
 
@@ -15,9 +15,7 @@ export class BirdPanel extends BasePanel {
         super(false);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new BirdUI();
+    protected override place(): void {
         this.add(this._ui, NpcFuncPanel.UI.groupFunc);
     }
 
@@ -27,7 +25,7 @@ export class BirdPanel extends BasePanel {
         this.turnPage();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<BirdUI>): void {
         if (nameType === "changeTab") this.turnPage();
     }
 

@@ -46,7 +46,7 @@ export class Bird_Battle_Handler implements IRender {
         other.on(RoleEvent.UPDATE_HP, this.onEnemyHurt, this);
         this.view.groupBird.addChild(other.view, mine.view);
         [this.birdMine, this.birdEnemy] = [mine, other];
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         GameCore.render.add(this, false);
         this.opening = later(1000, () => {
             this.open();
@@ -86,7 +86,7 @@ export class Bird_Battle_Handler implements IRender {
         if (!this.opening) return;
         this.opening.stop();
         this.opening = null;
-        Layers.setLock(false);
+        Layers.setLock(false, this);
     }
 
     private onMineHurt(): void {

@@ -1,3 +1,4 @@
+import { Npc } from "../../config/ids/Npc";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
 import { later } from "../../engine/Tween";
@@ -38,7 +39,7 @@ const visit = (open: () => void, count?: number) => (): void => {
     keepBirds(count);
     AssetDict.checkGroup(ConstData.GROUP_HOME, () =>
         AssetDict.checkGroup(ConstData.GROUP_NPC, () => {
-            new NpcFuncPanel(true).initilize(LordProxy.instance.vo.npc.getVO(103)!);
+            new NpcFuncPanel(true).initilize(LordProxy.instance.vo.npc.row(Npc.BIRDS));
             open();
         }),
     );

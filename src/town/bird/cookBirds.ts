@@ -1,3 +1,4 @@
+import { HonorGoal } from "../../config/ids/Progress";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { BirdProxy } from "../../model/bird/BirdProxy";
 import type { BirdVO } from "../../model/bird/BirdVO";
@@ -14,7 +15,7 @@ export async function cookBirds(birds: readonly BirdVO[]): Promise<RewardVO[]> {
         ArrayUtils.remove(bird, BirdProxy.instance.list);
     }
     RewardUtils.addMulti(rewards, false);
-    HonorProxy.instance.addProcess(400);
+    HonorProxy.instance.addProcess(HonorGoal.BIRD_COOKED);
     await StoreProxy.instance.saveAwait();
     return rewards;
 }

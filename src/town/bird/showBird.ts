@@ -10,9 +10,10 @@ const NAME_GAP = "·";
 
 /** A bird of this kind stands there, over and over; `most` is how far it may reach up. */
 export function showBird(clip: MovieClip, { id }: BirdInforVO, most = Number.POSITIVE_INFINITY): void {
-    clip.clip = AssetDict.getBirdFac(id)?.clip("stand") ?? null;
-    clip.scale.set(1);
-    clip.scale.set(Math.min(1, most / Math.abs(clip.texture.trim?.y ?? 0)));
+    const stand = AssetDict.getBirdFac(id)?.clip("stand") ?? null;
+    const height = Math.max(1, ...(stand?.frames.map(({ trim }) => -(trim?.y ?? 0)) ?? []));
+    clip.clip = stand;
+    clip.scale.set(Math.min(1, most / height));
     clip.play();
 }
 

@@ -19,7 +19,7 @@ export class CombineItem extends AScrollItem<CombineInforVO> {
     }
 
     protected override showData({ id }: CombineInforVO): void {
-        const { icon, iconKuang, name, quality } = GoodProxy.instance.getInfo(id)!;
+        const { icon, iconKuang, name, quality } = GoodProxy.instance.row(id);
         this.imgKuang.source = iconKuang;
         this.imgIcon.source = icon;
         this.txtName.text = name;

@@ -1,5 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { CombineInforVO } from "../../config/goods/CombineInforVO";
+import { Favour, Npc } from "../../config/ids/Npc";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -36,8 +37,7 @@ export class CombineUI extends LayoutEUI {
         this.needs = new NeedGroup(4, 0, 0, 107, 1, true, this.groupNeed);
         this.scroll.setPosition(60, 15, 200, 370);
         this.scroll.setRender(CombineItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
-        this.scroll.list.on("change" as never, ({ item }: { item: CombineInforVO }) => this.select(item));
+        this.scroll.list.on("change", ({ item }: { item: CombineInforVO }) => this.select(item));
         this.addChild(this.scroll);
         this.tab = new TabImgCompt([this.btnTab0, this.btnTab1], "BTN_TAB_UP_png", "BTN_TAB_DOWN_png", this.showList, this);
         this.initDisplayTouch(this.buttons);
@@ -49,7 +49,7 @@ export class CombineUI extends LayoutEUI {
 
     /** Some recipes are for friends of the craftsman only. */
     initilize(): void {
-        const unlocked = FeelProxy.instance.getUnlockList(201, 14);
+        const unlocked = FeelProxy.instance.getUnlockList(Npc.CRAFT, Favour.RECIPES);
         const open = ConfigGame.instance.dict.combine.filter(({ id, isLock }) => !isLock || unlocked.includes(id));
         this.lists = [1, 2].map(label => open.filter(row => row.label === label));
         this.info = null;

@@ -1,3 +1,4 @@
+import { Npc } from "../../config/ids/Npc";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
 import { fillBag } from "../../home/fillBag";
@@ -9,14 +10,14 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
 
 /** A rich lord with some grails, who looks at the first recipe of an NPC. */
-const visit = (npc: number) => () =>
+const visit = (npc: Npc) => () =>
     AssetDict.checkGroup(ConstData.GROUP_HOME, () => {
         StoreProxy.instance.startNew();
         HellProxy.instance.cur.setv(90);
         const lord = LordProxy.instance.vo;
         fillBag();
         GrailProxy.instance.list = [1, 3, 18].map(id => GrailUtils.create(id, true)!);
-        new NpcFuncPanel(false).initilize(lord.npc.getVO(npc)!);
+        new NpcFuncPanel(false).initilize(lord.npc.row(npc));
     });
 
-export default { COMBINE_UI: visit(201), GRAIL_MAKE_UI: visit(203) };
+export default { COMBINE_UI: visit(Npc.CRAFT), GRAIL_MAKE_UI: visit(Npc.FORGE) };

@@ -1,6 +1,9 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Good, GoodUse } from "../../config/ids/Good";
+import { Drop } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
@@ -21,27 +24,27 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { DigText } from "./DigText";
 import { DigUI } from "./DigUI";
 
-const PIECE = 104;
 const PIECES = 5;
 const INGOT = 1001;
-const SPEEDUPS = 13;
-const TREASURE = 106;
 
 /** The treasure hunter: five pieces of a map and some patience make a chest. */
-export class DigPanel extends BasePanel implements IRender {
-    private _ui!: DigUI;
+export class DigPanel extends BasePanel<DigUI> implements IRender {
+    protected override readonly view = DigUI;
     private readonly timer = new FixTimer();
 
     constructor() {
         super(false);
     }
 
+    protected override place(): void {
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new DigUI();
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
         this.animate(true);
         this.listen(EventName.REFRESH_DIG, this.refreshDig);
     }
@@ -61,16 +64,16 @@ export class DigPanel extends BasePanel implements IRender {
         if (this.isOpen) this.renew("AUDIO_STAR");
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<DigUI>): void {
         if (nameType === "btnOK") this.start();
         else if (nameType === "btnSpeed") this.speedUp();
         else if (nameType === "btnOpen") void this.open();
     }
 
     private start(): void {
-        const pieces = GoodProxy.instance.getType(PIECE);
+        const pieces = GoodProxy.instance.getType(GoodUse.MAP_PIECE);
         if (pieces.length < PIECES) {
-            EffectManager.addPopLang(401);
+            EffectManager.addPopLang(DigText.MAPS_MISSING);
             return;
         }
         if (NeedUtils.isLack(DefineData.DIG_START_NEED)) return;
@@ -82,16 +85,16 @@ export class DigPanel extends BasePanel implements IRender {
 
     private speedUp(): void {
         const price = this._ui.speedPrice;
-        if (GoodUtils.isLack(INGOT, price)) EffectManager.addLackText(INGOT);
-        else PromptFrame.instance.create(Lang.load(404, "ffff00", price), () => this.confirmSpeed(price), this);
+        if (GoodUtils.isLack(Good.INGOT, price)) EffectManager.addLackText(INGOT);
+        else PromptFrame.instance.create(Lang.load(DigText.ASK_HURRY, "ffff00", price), () => this.confirmSpeed(price), this);
     }
 
     /** The dig may have ended while the question was asked; then it costs nothing. */
     private confirmSpeed(price: number): void {
         const { time } = DigProxy.instance;
-        if (time.v <= 0 || !GoodUtils.checkUse(INGOT, price)) return;
+        if (time.v <= 0 || !GoodUtils.checkUse(Good.INGOT, price)) return;
         time.setv(0);
-        MarkProxy.instance.addValue(SPEEDUPS);
+        MarkProxy.instance.addValue(Counter.DIG_SPEEDUPS);
         this.renew("AUDIO_STAR");
     }
 
@@ -99,12 +102,12 @@ export class DigPanel extends BasePanel implements IRender {
     private async open(): Promise<void> {
         if (DigProxy.instance.status.v <= 0) return;
         this._ui.btnOpen.visible = false;
-        const rewards = ConfigGame.instance.getDrop(TREASURE)!.countReward();
+        const rewards = row("drop", Drop.DIG).countReward();
         RewardUtils.addMulti(rewards, false);
         DigProxy.instance.startNew();
         await StoreProxy.instance.saveAwait();
         if (!this.isOpen) return;
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         this._ui.open();
         SoundManager.audio.play("AUDIO_OPEN_BOX");
         this.timer.start(1.5, () => this.showRewards(rewards));
@@ -112,7 +115,7 @@ export class DigPanel extends BasePanel implements IRender {
     }
 
     private showRewards(rewards: RewardVO[]): void {
-        Layers.setLock(false);
+        Layers.setLock(false, this);
         RewardGetFrame.instance.create(rewards);
         this._ui.refresh();
     }
@@ -124,7 +127,6 @@ export class DigPanel extends BasePanel implements IRender {
 
     override destroy(): void {
         super.destroy();
-        if (this.timer.running) Layers.setLock(false);
         this.timer.destroy();
     }
 }

@@ -1,4 +1,6 @@
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { GoodUse } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -16,11 +18,10 @@ import { DigProxy } from "../../model/town/DigProxy";
 import { BaseGoodItem } from "../../ui/items/BaseGoodItem";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { HelpTip } from "../../ui/tips/HelpTip";
+import { DigText } from "./DigText";
 
 /** The pieces of a treasure map. */
-const PIECE = 104;
 const PIECES = 5;
-const SPEEDUPS = 13;
 
 /** The dig: what it takes, how long it still goes on, or the chest that was found. */
 export class DigUI extends LayoutEUI {
@@ -41,9 +42,9 @@ export class DigUI extends LayoutEUI {
 
     constructor() {
         super("DIG_UI");
-        HelpTip.create(this.btnHelp, Lang.load(399));
+        HelpTip.create(this.btnHelp, Lang.load(DigText.HELP));
         this.pieces = GoodProxy.instance
-            .getInfoByType(PIECE)
+            .getInfoByType(GoodUse.MAP_PIECE)
             .slice(0, PIECES)
             .map((good, i) => {
                 const item = new BaseGoodItem();
@@ -72,7 +73,7 @@ export class DigUI extends LayoutEUI {
         if (this.groupMain.visible) this.showMain();
         else if (isDigging) {
             this.digger.play();
-            this.txtSpeed.text = Lang.load(402, null, this.speedPrice);
+            this.txtSpeed.text = Lang.load(DigText.HURRY_PRICE, null, this.speedPrice);
             this.update();
         } else {
             this.btnOpen.visible = true;
@@ -81,7 +82,8 @@ export class DigUI extends LayoutEUI {
     }
 
     update(): void {
-        if (this.groupProcess.visible) this.txtTime.text = Lang.load(403, null, TxtUtils.convertTime(DigProxy.instance.time.v));
+        if (this.groupProcess.visible)
+            this.txtTime.text = Lang.load(DigText.TIME_LEFT, null, TxtUtils.convertTime(DigProxy.instance.time.v));
     }
 
     open(): void {
@@ -91,7 +93,7 @@ export class DigUI extends LayoutEUI {
 
     /** Each time costs more, up to the last price. */
     get speedPrice(): number {
-        return ArrayUtils.loadValue(MarkProxy.instance.getValue(SPEEDUPS), DefineData.DIG_SPEED_NEED).v;
+        return ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.DIG_SPEEDUPS), DefineData.DIG_SPEED_NEED).v;
     }
 
     private showMain(): void {

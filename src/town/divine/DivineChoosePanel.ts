@@ -1,7 +1,7 @@
+import { Countdown } from "../../config/ids/Countdown";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -10,11 +10,12 @@ import type { DivineTokenVO } from "../../model/town/DivineTokenVO";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { DivineChooseUI } from "./DivineChooseUI";
 import type { DivinePanel } from "./DivinePanel";
+import { DivineText } from "./DivineText";
 
 /** The board of heroes, one of whom divination asks for. */
-export class DivineChoosePanel extends TweenPanel implements IRender {
-    private _ui!: DivineChooseUI;
-    private readonly boardTime = TimeProxy.instance.getVO(2)!;
+export class DivineChoosePanel extends TweenPanel<DivineChooseUI> implements IRender {
+    protected override readonly view = DivineChooseUI;
+    private readonly boardTime = TimeProxy.instance.row(Countdown.DIVINE_HEROES);
 
     constructor(private readonly page: Pick<DivinePanel, "confirmChoose">) {
         super(true, 1, "UI_SCREEN_BG2_jpg");
@@ -23,8 +24,6 @@ export class DivineChoosePanel extends TweenPanel implements IRender {
 
     override layout(): void {
         super.layout();
-        this._ui = new DivineChooseUI();
-        this.addCenter(this._ui, Layers.popLayer);
         this.animate(true);
         this.listen(EventName.REFRESH_TIME, this.refresh);
     }
@@ -35,7 +34,8 @@ export class DivineChoosePanel extends TweenPanel implements IRender {
     }
 
     update(): void {
-        if (this.isOpen) this._ui.txtTime.text = Lang.load(267, null, TxtUtils.convertTimeDHMS(this.boardTime.leftTime));
+        if (this.isOpen)
+            this._ui.txtTime.text = Lang.load(DivineText.NEW_HEROES_IN, null, TxtUtils.convertTimeDHMS(this.boardTime.leftTime));
     }
 
     private refresh(): void {
@@ -44,7 +44,7 @@ export class DivineChoosePanel extends TweenPanel implements IRender {
         this.update();
     }
 
-    override onPanel({ data }: PanelEvent): void {
+    override onPanel({ data }: PanelEvent<DivineChooseUI>): void {
         this.page.confirmChoose(data as DivineTokenVO);
         this.close();
         SoundManager.audio.play("AUDIO_CONFIRM");

@@ -1,5 +1,11 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
+import { HeroPool } from "../../config/ids/Hero";
+import { Favour, Npc } from "../../config/ids/Npc";
+import { Privilege } from "../../config/ids/Privilege";
+import type { Drop } from "../../config/ids/Reward";
+import { row } from "../../config/row";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -22,15 +28,12 @@ const PAID_ODDS = [30, 54, 74, 94, 100];
 const STAR_ODDS = [50, 70, 89, 94, 97, 99, 100];
 const LUCKY_STAR = 2;
 const TEN = 10;
-const DIVINER = 102;
-/** Comes with every draw. */
-const SILK = 1006;
 
 /** Draws heroes and goods and reads hexagrams; what it returns is already the lord's. */
 export class DivineChouHandler {
-    private readonly firstTen = MarkProxy.instance.getVO(6)!;
+    private readonly firstTen = MarkProxy.instance.row(Counter.FIRST_TEN_DRAW);
     /** Ten-draws toward the hero who is sure to come. */
-    private readonly sureTen = MarkProxy.instance.getVO(4)!;
+    private readonly sureTen = MarkProxy.instance.row(Counter.TEN_DRAWS);
     private results: DivineReward[] = [];
     private grants: RewardVO[] = [];
 
@@ -55,7 +58,7 @@ export class DivineChouHandler {
         let lucky = false;
         if (MathUtils.checkOdds(entry.rate.v)) {
             entry.reset();
-            lucky = isLucky(7, 108);
+            lucky = isLucky(Favour.LUCKY_TOKENS, Privilege.LUCKY_TOKENS);
             amount = entry.baseInfo.randValue * (lucky ? 2 : 1);
         } else entry.add(0.1 * MathUtils.randomIntWithMax(10, 50));
         GoodProxy.instance.addItem(token.id, amount, true);
@@ -64,7 +67,7 @@ export class DivineChouHandler {
 
     private begin(count: number): void {
         this.results = [];
-        this.grants = [new RewardVO(SILK, count)];
+        this.grants = [new RewardVO(Good.SILK, count)];
     }
 
     private finish(): DivineReward[] {
@@ -78,8 +81,8 @@ export class DivineChouHandler {
         if (!firstTen.isFinish) {
             firstTen.add();
             sureTen.add();
-            const id = ArrayUtils.randomOne(ConfigGame.instance.dict.divine_hero.find(row => row.id === 1)!.list).v;
-            this.addHero([HeroProxy.instance.getInfo(id)!]);
+            const id = ArrayUtils.randomOne(row("divine_hero", HeroPool.DRAWS).list).v;
+            this.addHero([row("hero", id)]);
         } else if (sureTen.isFinish) {
             sureTen.cur.setv(0);
             this.addHero(heroesOf(2));
@@ -88,7 +91,7 @@ export class DivineChouHandler {
 
     private draw(count: number, odds: readonly number[]): void {
         for (let i = 0; i < count; i++) {
-            if (isLucky(5, 107)) {
+            if (isLucky(Favour.LUCKY_DRAWS, Privilege.LUCKY_DRAWS)) {
                 this.addHero([...heroesOf(2), ...heroesOf(1)], true);
                 continue;
             }
@@ -99,8 +102,8 @@ export class DivineChouHandler {
     }
 
     /** Here every entry of the drop has the same chance. */
-    private addGood(dropID: number): void {
-        const reward = ArrayUtils.randomOne(ConfigGame.instance.getDrop(dropID)!.dropArr).newReward;
+    private addGood(dropID: Drop): void {
+        const reward = ArrayUtils.randomOne(row("drop", dropID).dropArr).newReward;
         this.results.push(new Divine_Reward_Good_VO(reward));
         this.grants.push(reward);
     }
@@ -126,5 +129,5 @@ function lotOf(odds: readonly number[]): number {
 const heroesOf = (rare: number): HeroInforVO[] => HeroProxy.instance.configs.filter(row => row.rare === rare);
 
 /** Only whom the diviner likes is lucky now and then. */
-const isLucky = (feelType: number, vipFunc: number): boolean =>
-    FeelProxy.instance.hasUnlock(DIVINER, feelType) && MathUtils.checkOdds(1 + VipProxy.instance.getParam(vipFunc));
+const isLucky = (feelType: Favour, vipFunc: Privilege): boolean =>
+    FeelProxy.instance.hasUnlock(Npc.DIVINER, feelType) && MathUtils.checkOdds(1 + VipProxy.instance.getParam(vipFunc));

@@ -1,4 +1,8 @@
 import { DefineData } from "../../config/DefineData";
+import { Countdown } from "../../config/ids/Countdown";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
+import { DailyGoal, HonorGoal, SevenGoal, TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -25,31 +29,33 @@ import { DivineChoosePanel } from "./DivineChoosePanel";
 import { DivineChouHandler, type DivineReward } from "./DivineChouHandler";
 import { DivineResultItem } from "./DivineResultItem";
 import { DivineResultPanel } from "./DivineResultPanel";
+import type { DivineShopItem } from "./DivineShopItem";
+import { DivineText } from "./DivineText";
 import { DivineUI } from "./DivineUI";
 
-const INGOT = 1001;
 const OMENS = 1010;
-const TICKET = 1710;
 const TEN = 10;
-/** From so many tokens on the reading was right. */
+/** Tokens from which on the reading was right. */
 const RIGHT = 10;
 
 /** Divination: draws that bring heroes, hexagrams that bring the tokens of one, and the diviner's own shop. */
-export class DivinePanel extends BasePanel implements IRender {
-    private _ui!: DivineUI;
+export class DivinePanel extends BasePanel<DivineUI> implements IRender {
+    protected override readonly view = DivineUI;
     private readonly choose = new DivineChoosePanel(this);
     private readonly result = new DivineResultPanel();
     private readonly handler = new DivineChouHandler();
-    private readonly shopTime = TimeProxy.instance.getVO(4)!;
+    private readonly shopTime = TimeProxy.instance.row(Countdown.DIVINE_SHOP);
 
     constructor() {
         super(false);
     }
 
+    protected override place(): void {
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new DivineUI();
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
         this.animate(true);
         this.listen(EventName.REFRESH_TIME, this.refreshTime);
     }
@@ -57,18 +63,18 @@ export class DivinePanel extends BasePanel implements IRender {
     override show(): void {
         super.show();
         this._ui.initilize();
-        TaskProxy.instance.setFinish(3);
+        TaskProxy.instance.setFinish(TaskGoal.DIVINE_OPENED);
     }
 
     update(): void {
-        if (this.isOpen) this._ui.txtDate.text = Lang.load(268, null, TxtUtils.convertTimeDHMS(this.shopTime.leftTime));
+        if (this.isOpen) this._ui.txtDate.text = Lang.load(DivineText.NEW_GOODS_IN, null, TxtUtils.convertTimeDHMS(this.shopTime.leftTime));
     }
 
     private refreshTime(): void {
         if (this.isOpen) this._ui.refreshShop();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<DivineUI | DivineShopItem>): void {
         switch (nameType) {
             case "btnOne":
                 void this.drawOne();
@@ -80,7 +86,7 @@ export class DivinePanel extends BasePanel implements IRender {
                 void this.readOne();
                 break;
             case "btnTokenAll":
-                PromptFrame.instance.create(Lang.load(484), this.readAll, this);
+                PromptFrame.instance.create(Lang.load(DivineText.ASK_TELL_TEN), this.readAll, this);
                 break;
             case "btnAdd":
                 this.choose.show();
@@ -97,15 +103,15 @@ export class DivinePanel extends BasePanel implements IRender {
 
     /** Free draws first, then up to ten tickets at once, then premium currency. */
     private async drawOne(): Promise<void> {
-        const free = MarkProxy.instance.getVO(5)!;
-        const tickets = Math.min(TEN, GoodProxy.instance.getNum(TICKET));
+        const free = MarkProxy.instance.row(Counter.FREE_DRAWS);
+        const tickets = Math.min(TEN, GoodProxy.instance.getNum(Good.TICKET));
         if (!free.isFinish) {
             free.add();
             await this.draw(1, false);
         } else if (tickets > 0) {
-            GoodProxy.instance.useItem(TICKET, tickets, false);
+            GoodProxy.instance.useItem(Good.TICKET, tickets, false);
             await this.draw(tickets, false);
-        } else if (GoodUtils.checkUse(INGOT, DefineData.DIVINE_BUY_ONE.v)) await this.draw(1, true);
+        } else if (GoodUtils.checkUse(Good.INGOT, DefineData.DIVINE_BUY_ONE.v)) await this.draw(1, true);
     }
 
     private async draw(count: number, paid: boolean): Promise<void> {
@@ -115,15 +121,15 @@ export class DivinePanel extends BasePanel implements IRender {
     }
 
     private async drawTen(): Promise<void> {
-        if (!GoodUtils.checkUse(INGOT, DefineData.DIVINE_BUY_TEN.v)) return;
+        if (!GoodUtils.checkUse(Good.INGOT, DefineData.DIVINE_BUY_TEN.v)) return;
         const results = this.handler.handleTen();
-        HonorProxy.instance.addProcess(105);
+        HonorProxy.instance.addProcess(HonorGoal.TEN_DRAW);
         await this.showDraws(results, 120);
     }
 
     /** What was drawn is saved before it is seen. */
     private async showDraws(results: DivineReward[], omens: number): Promise<void> {
-        GoodProxy.instance.addItem(OMENS, omens, false);
+        GoodProxy.instance.addItem(Good.OMEN, omens, false);
         await StoreProxy.instance.saveAwait();
         if (!this._active) return;
         DivineResultItem.isToken = false;
@@ -134,7 +140,7 @@ export class DivinePanel extends BasePanel implements IRender {
 
     private async readOne(): Promise<void> {
         const entry = this._ui.curHero;
-        if (entry && GoodUtils.checkUse(OMENS, DefineData.DIVINE_GUA_NEED.v)) await this.showGua([this.read(entry)]);
+        if (entry && GoodUtils.checkUse(Good.OMEN, DefineData.DIVINE_GUA_NEED.v)) await this.showGua([this.read(entry)]);
     }
 
     /** Ten readings at most; a right one ends them. */
@@ -142,22 +148,22 @@ export class DivinePanel extends BasePanel implements IRender {
         const entry = this._ui.curHero;
         const price = DefineData.DIVINE_GUA_NEED.v;
         if (!entry) return;
-        if (GoodUtils.isLack(OMENS, price)) {
+        if (GoodUtils.isLack(Good.OMEN, price)) {
             EffectManager.addLackText(OMENS);
             return;
         }
         const results: Divine_Reward_Good_VO[] = [];
         do {
-            GoodProxy.instance.useItem(OMENS, price, false);
+            GoodProxy.instance.useItem(Good.OMEN, price, false);
             results.push(this.read(entry));
-        } while (results.length < TEN && !isRight(results) && !GoodUtils.isLack(OMENS, price));
+        } while (results.length < TEN && !isRight(results) && !GoodUtils.isLack(Good.OMEN, price));
         await this.showGua(results);
     }
 
     private read(entry: DivineTokenVO): Divine_Reward_Good_VO {
         const result = this.handler.createGua(entry);
-        DailyProxy.instance.addProcss(14);
-        SevenProxy.instance.addProcess(8);
+        DailyProxy.instance.addProcss(DailyGoal.DIVINE);
+        SevenProxy.instance.addProcess(SevenGoal.DIVINE);
         return result;
     }
 
@@ -165,14 +171,14 @@ export class DivinePanel extends BasePanel implements IRender {
         await StoreProxy.instance.saveAwait();
         if (!this._active) return;
         DivineResultItem.isToken = true;
-        if (results.length > 1) this.result.showMulti(results, isRight(results) ? 271 : 270);
+        if (results.length > 1) this.result.showMulti(results, isRight(results) ? DivineText.TELLING_RIGHT : DivineText.TELLING_FAILED);
         else this.result.showGua(results[0]);
         this._ui.refreshToken();
     }
 
     private buy(offer: DivineShopVO): void {
         const { price, rewardVO } = offer.baseInfo;
-        if (!offer.canGet || !GoodUtils.checkUse(OMENS, price)) return;
+        if (!offer.canGet || !GoodUtils.checkUse(Good.OMEN, price)) return;
         offer.status.setv(1);
         GoodProxy.instance.addItem(rewardVO.id, rewardVO.amount, true);
         this._ui.refreshShop();

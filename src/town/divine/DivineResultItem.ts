@@ -7,6 +7,7 @@ import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { single } from "../../engine/single";
 import type { DivineReward } from "./DivineChouHandler";
+import { DivineText } from "./DivineText";
 
 class Told {
     isToken = true;
@@ -35,7 +36,7 @@ export abstract class DivineResultItem<T extends DivineReward = DivineReward> ex
     }
 
     initData(_result: T): void {
-        this.txtLabel.text = Lang.load(DivineResultItem.isToken ? 541 : 542);
+        this.txtLabel.text = Lang.load(DivineResultItem.isToken ? DivineText.TELL_FORTUNE : DivineText.DRAW_LOTS);
     }
 
     showLucky(): void {

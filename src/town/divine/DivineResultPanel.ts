@@ -5,6 +5,7 @@ import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
+import type { TextID } from "../../core/texts";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { Ease } from "../../engine/Ease";
 import { place } from "../../engine/Place";
@@ -19,6 +20,7 @@ import type { DivineReward } from "./DivineChouHandler";
 import { DivineHeroUI } from "./DivineHeroUI";
 import type { DivineResultItem } from "./DivineResultItem";
 import { DivineResultUI } from "./DivineResultUI";
+import { DivineText } from "./DivineText";
 
 const STEP = 96;
 /** Where a lot rests in the row. */
@@ -29,14 +31,13 @@ const DROP_SECONDS = 0.08;
 const FEW = 5;
 
 /** Shows what divination brought: lots fall, light breaks out, a new general makes his entrance. */
-export class DivineResultPanel extends BasePanel implements IRender {
-    private _ui!: DivineResultUI;
+export class DivineResultPanel extends BasePanel<DivineResultUI> implements IRender {
+    protected override readonly view = DivineResultUI;
     private readonly timer = new LoopTimer();
     private readonly effect = new MovieClipSeq();
     private readonly spin = new Divine_Result_Hero_Animation();
     private items: DivineResultItem[] = [];
     private next = 0;
-    private revealing = false;
     private entrance: DivineHeroUI | null = null;
 
     constructor() {
@@ -44,10 +45,12 @@ export class DivineResultPanel extends BasePanel implements IRender {
         this.open_mask_touch = true;
     }
 
+    protected override place(): void {
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new DivineResultUI();
-        this.addCenter(this._ui, Layers.popLayer);
         const { effect } = this;
         effect.position.set(Layers.hw, Layers.hh);
         effect.scale.set(Math.ceil(Layers.sw / 250));
@@ -64,7 +67,7 @@ export class DivineResultPanel extends BasePanel implements IRender {
     }
 
     showOne(result: DivineReward): void {
-        this.open([result], 272, 1);
+        this.open([result], DivineText.SEE_WHO_CAME, 1);
         const [item] = this.items;
         Tween.get(item as Container)
             .to({ y: REST }, 500, Ease.backOut)
@@ -73,7 +76,7 @@ export class DivineResultPanel extends BasePanel implements IRender {
         SoundManager.audio.play("AUDIO_QIAN_SHOW");
     }
 
-    showMulti(results: readonly DivineReward[], title = 272): void {
+    showMulti(results: readonly DivineReward[], title = DivineText.SEE_WHO_CAME): void {
         this.open(results, title, STEP * (results.length - 1) + 30);
         this.next = 0;
         this.timer.start(DROP_SECONDS, this.drop, this);
@@ -82,7 +85,7 @@ export class DivineResultPanel extends BasePanel implements IRender {
 
     showGua(result: Divine_Reward_Good_VO): void {
         const failed = result.rewardVO.amount <= 2;
-        this.open([result], failed ? 270 : 271, 60);
+        this.open([result], failed ? DivineText.TELLING_FAILED : DivineText.TELLING_RIGHT, 60);
         const [item] = this.items;
         this.spin.start(item, () => {
             this.reveal();
@@ -91,9 +94,8 @@ export class DivineResultPanel extends BasePanel implements IRender {
         });
     }
 
-    private open(results: readonly DivineReward[], title: number, width: number): void {
-        this.revealing = true;
-        Layers.setLock(true);
+    private open(results: readonly DivineReward[], title: TextID, width: number): void {
+        Layers.setLock(true, this);
         this.show();
         this._ui.initilize(title);
         const { group } = this._ui;
@@ -135,8 +137,7 @@ export class DivineResultPanel extends BasePanel implements IRender {
     }
 
     private reveal(): void {
-        this.revealing = false;
-        Layers.setLock(false);
+        Layers.setLock(false, this);
         this._ui.setExtraVisible(true);
         for (const item of this.items) item.group.visible = true;
     }
@@ -159,7 +160,6 @@ export class DivineResultPanel extends BasePanel implements IRender {
 
     override destroy(): void {
         this.endEntrance();
-        if (this.revealing) Layers.setLock(false);
         for (const item of this.items) Tween.removeTweens(item);
         super.destroy();
         this.effect.destroy();

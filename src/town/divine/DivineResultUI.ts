@@ -1,5 +1,6 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { TextID } from "../../core/texts";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
@@ -19,7 +20,7 @@ export class DivineResultUI extends LayoutEUI {
         Tween.get(this.imgSigns, { loop: true }).to({ angle: 360 }, 60_000);
     }
 
-    initilize(title: number): void {
+    initilize(title: TextID): void {
         this.setExtraVisible(false);
         MethodUtils.removeAllChildren(this.group);
         this.txtTitle.textFlow = Lang.load(title);

@@ -1,4 +1,7 @@
+import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { ListScroller } from "../../core/comp/ListScroller";
@@ -17,10 +20,9 @@ import { HelpTip } from "../../ui/tips/HelpTip";
 import { TapTip } from "../../ui/tips/TapTip";
 import { TipID } from "../../ui/tips/TipID";
 import { DivineShopItem } from "./DivineShopItem";
+import { DivineText } from "./DivineText";
 
 const INGOT = 1001;
-const SILK = 1006;
-const OMENS = 1010;
 const TICKET = 1710;
 const GREEN = 0x99ff00;
 const YELLOW = 0xffff00;
@@ -55,12 +57,11 @@ export class DivineUI extends LayoutEUI {
         super("DIVINE_UI");
         this.scroll.setPosition(640, 90, 240, 250);
         this.scroll.setRender(DivineShopItem, { kind: "vertical", gap: 10 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
-        const silk = GoodProxy.instance.getInfo(SILK)!;
+        const silk = GoodProxy.instance.row(Good.SILK);
         this.imgDanIcon.source = silk.icon;
         new TapTip(TipID.GOOD, this.imgDanIcon).setData(silk);
-        HelpTip.create(this.btnHelp, Lang.load(273));
+        HelpTip.create(this.btnHelp, Lang.load(DivineText.HELP));
         this.initBtnTouch([this.btnOne, this.btnTen, this.btnTokenOne, this.btnTokenAll]);
         this.initDisplayTouch([this.btnAdd]);
     }
@@ -73,19 +74,19 @@ export class DivineUI extends LayoutEUI {
     }
 
     refreshDraw(): void {
-        const tickets = GoodProxy.instance.getNum(TICKET);
-        const free = !MarkProxy.instance.isFinish(5);
+        const tickets = GoodProxy.instance.getNum(Good.TICKET);
+        const free = !MarkProxy.instance.isFinish(Counter.FREE_DRAWS);
         const byTicket = !free && tickets > 0;
         this.iconPrice.source = `ICON${byTicket ? TICKET : INGOT}_png`;
-        this.btnOne.text = Lang.load(byTicket ? 753 : 754);
+        this.btnOne.text = Lang.load(byTicket ? DivineText.DRAW_BY_TICKET : DivineText.DRAW_ONE);
         const price = DefineData.DIVINE_BUY_ONE.v;
-        if (free) this.txtOne.text = Lang.load(263);
+        if (free) this.txtOne.text = Lang.load(CommonText.FREE);
         else if (byTicket) this.txtOne.text = tickets >= 10 ? `10/${tickets}` : String(tickets);
         else this.txtOne.text = String(price);
-        this.txtOne.textColor = free || byTicket ? GREEN : affordable(INGOT, price);
-        showPrice(this.txtTen, INGOT, DefineData.DIVINE_BUY_TEN.v);
-        const sure = MarkProxy.instance.getVO(4)!;
-        this.txtLeft.textFlow = sure.isFinish ? Lang.load(266) : Lang.load(264, null, sure.leftNum);
+        this.txtOne.textColor = free || byTicket ? GREEN : affordable(Good.INGOT, price);
+        showPrice(this.txtTen, Good.INGOT, DefineData.DIVINE_BUY_TEN.v);
+        const sure = MarkProxy.instance.row(Counter.TEN_DRAWS);
+        this.txtLeft.textFlow = sure.isFinish ? Lang.load(DivineText.SURE_NEXT) : Lang.load(DivineText.SURE_AFTER, null, sure.leftNum);
         this.refreshShop();
     }
 
@@ -97,9 +98,9 @@ export class DivineUI extends LayoutEUI {
         this.imgHeroIcon.source = entry?.roleInfo.icon ?? "";
         this.txtName.text = entry?.roleInfo.name ?? "";
         if (entry) this.txtName.textColor = ConstData.COLOR[entry.heroInfo.colorIndex];
-        this.txtRate.textFlow = entry ? Lang.load(265, null, `${Math.floor(entry.rate.v)}%`) : "---";
+        this.txtRate.textFlow = entry ? Lang.load(DivineText.CHANCE, null, `${Math.floor(entry.rate.v)}%`) : "---";
         this.btnTokenOne.enabled = this.btnTokenAll.enabled = !!entry;
-        showPrice(this.txtGua, OMENS, DefineData.DIVINE_GUA_NEED.v);
+        showPrice(this.txtGua, Good.OMEN, DefineData.DIVINE_GUA_NEED.v);
         this.refreshShop();
     }
 
@@ -107,13 +108,13 @@ export class DivineUI extends LayoutEUI {
         const { list } = DivineShopProxy.instance;
         if (this.scroll.dataList === list) this.scroll.refresh();
         else this.scroll.dataList = list;
-        this.txtScore.textFlow = Lang.load(269, null, GoodProxy.instance.getNum(OMENS));
+        this.txtScore.textFlow = Lang.load(DivineText.POINTS, null, GoodProxy.instance.getNum(Good.OMEN));
     }
 }
 
-const affordable = (good: number, price: number): number => (GoodUtils.isLack(good, price) ? ORANGE : YELLOW);
+const affordable = (good: Good, price: number): number => (GoodUtils.isLack(good, price) ? ORANGE : YELLOW);
 
-function showPrice(label: Label, good: number, price: number): void {
+function showPrice(label: Label, good: Good, price: number): void {
     label.text = String(price);
     label.textColor = affordable(good, price);
 }

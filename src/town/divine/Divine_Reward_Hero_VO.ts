@@ -1,22 +1,22 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
-import { HeroProxy } from "../../model/hero/HeroProxy";
+import type { Hero } from "../../config/ids/Hero";
+import { row } from "../../config/row";
 
 /** A hero who answered the draw; one whom the lord had already leaves tokens. */
 export class Divine_Reward_Hero_VO {
     readonly heroInfo: HeroInforVO;
 
     constructor(
-        heroID: number,
+        heroID: Hero,
         readonly star: number,
         readonly token: boolean,
         readonly lucky: boolean,
     ) {
-        this.heroInfo = HeroProxy.instance.getInfo(heroID)!;
+        this.heroInfo = row("hero", heroID);
     }
 
     get roleInfo(): RoleInforVO {
-        return ConfigGame.instance.getRoleInfo(this.heroInfo.id)!;
+        return row("role", this.heroInfo.id);
     }
 }

@@ -6,6 +6,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { EscortVO } from "../../model/town/EscortVO";
+import { EscortText } from "./EscortText";
 import { showEscortName } from "./showEscortName";
 
 /** A place on the escort board: a transport that waits, travels or has arrived. */
@@ -41,8 +42,8 @@ export class EscortItem extends LayoutEUI {
         if (!isOpen) return;
         this.setMoveVisible(isMoving);
         if (isMoving) {
-            this.txtPer.text = Lang.load(330, null, 100 - reducePer);
-            this.txtMove.text = `${Lang.load(333)}\n${TxtUtils.convertTimeMS(baseInfo.needTime - time.v, true)}`;
+            this.txtPer.text = Lang.load(EscortText.GOODS_LEFT, null, 100 - reducePer);
+            this.txtMove.text = `${Lang.load(EscortText.ON_THE_WAY)}\n${TxtUtils.convertTimeMS(baseInfo.needTime - time.v, true)}`;
         } else this.showStatus();
     }
 
@@ -55,7 +56,7 @@ export class EscortItem extends LayoutEUI {
         const { hasGet, status } = this.vo;
         const isArrived = !hasGet && status.v > 0;
         this.txtStatus.visible = !hasGet;
-        this.txtStatus.text = Lang.load(isArrived ? 332 : 334);
+        this.txtStatus.text = Lang.load(isArrived ? EscortText.ARRIVED : EscortText.SEND_ME);
         this.imgTip.visible = isArrived;
         this.imgFinish.visible = hasGet;
     }

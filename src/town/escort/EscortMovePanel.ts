@@ -1,9 +1,9 @@
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -15,12 +15,11 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { EscortMoveUI } from "./EscortMoveUI";
-
-const INGOT = 1001;
+import { EscortText } from "./EscortText";
 
 /** A transport on its way: what has happened, how much is left, and the reward at its end. */
-export class EscortMovePanel extends TweenPanel implements IRender {
-    private _ui!: EscortMoveUI;
+export class EscortMovePanel extends TweenPanel<EscortMoveUI> implements IRender {
+    protected override readonly view = EscortMoveUI;
 
     constructor() {
         super(true, 1);
@@ -33,8 +32,6 @@ export class EscortMovePanel extends TweenPanel implements IRender {
 
     override layout(): void {
         super.layout();
-        this._ui = new EscortMoveUI();
-        this.addCenter(this._ui, Layers.popLayer);
         this.animate(true);
     }
 
@@ -42,20 +39,20 @@ export class EscortMovePanel extends TweenPanel implements IRender {
         if (this.isOpen) this._ui.update();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
-        if (nameType === "btnStop") PromptFrame.instance.create(Lang.load(338), this.confirmStop, this);
+    override onPanel({ nameType }: PanelEvent<EscortMoveUI>): void {
+        if (nameType === "btnStop") PromptFrame.instance.create(Lang.load(EscortText.ASK_CALL_BACK), this.confirmStop, this);
         else if (nameType === "btnSpeed") this.handleSpeed();
         else if (nameType === "btnGet") void this.handleGet();
     }
 
     private handleSpeed(): void {
-        PromptFrame.instance.create(Lang.load(738, "ffff00", this.speedPrice), this.confirmSpeed, this);
+        PromptFrame.instance.create(Lang.load(EscortText.ASK_HURRY, "ffff00", this.speedPrice), this.confirmSpeed, this);
     }
 
     /** It may have arrived while the question was asked. */
     private confirmSpeed(): void {
         const { vo } = this._ui;
-        if (!vo.isMoving || !GoodUtils.checkUse(INGOT, this.speedPrice)) return;
+        if (!vo.isMoving || !GoodUtils.checkUse(Good.INGOT, this.speedPrice)) return;
         vo.time.setv(vo.baseInfo.needTime);
         this._ui.update();
         EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");

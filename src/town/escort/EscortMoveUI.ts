@@ -9,6 +9,7 @@ import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { EscortVO } from "../../model/town/EscortVO";
 import { DropGroup } from "../../ui/items/DropGroup";
 import { EscortTeam } from "./EscortTeam";
+import { EscortText } from "./EscortText";
 
 export class EscortMoveUI extends LayoutEUI {
     declare readonly txtStatus: Label;
@@ -41,8 +42,8 @@ export class EscortMoveUI extends LayoutEUI {
 
     update(): void {
         const { isArrive, baseInfo, time, reducePer, affairStr } = this.vo;
-        const left = `${Lang.load(333)}：${TxtUtils.convertTimeMS(baseInfo.needTime - time.v, true)}`;
-        this.txtStatus.text = `${isArrive ? Lang.load(332) : left}   ${Lang.load(330, null, 100 - reducePer)}`;
+        const left = `${Lang.load(EscortText.ON_THE_WAY)}：${TxtUtils.convertTimeMS(baseInfo.needTime - time.v, true)}`;
+        this.txtStatus.text = `${isArrive ? Lang.load(EscortText.ARRIVED) : left}   ${Lang.load(EscortText.GOODS_LEFT, null, 100 - reducePer)}`;
         this.btnStop.enabled = this.btnSpeed.visible = !isArrive;
         this.btnGet.visible = isArrive;
         this.txtAffair.textFlow = affairStr;

@@ -1,4 +1,5 @@
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -10,13 +11,12 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import { EscortMovePanel } from "./EscortMovePanel";
 import { EscortReadyPanel } from "./EscortReadyPanel";
+import { EscortText } from "./EscortText";
 import { EscortUI } from "./EscortUI";
 
-const INGOT = 1001;
-
 /** The escort office: vassals take goods through the country while the lord does other things. */
-export class EscortPanel extends BasePanel implements IRender {
-    private _ui!: EscortUI;
+export class EscortPanel extends BasePanel<EscortUI> implements IRender {
+    protected override readonly view = EscortUI;
     private ready: EscortReadyPanel | null = null;
     private move: EscortMovePanel | null = null;
 
@@ -28,10 +28,12 @@ export class EscortPanel extends BasePanel implements IRender {
         return this._ui;
     }
 
+    protected override place(): void {
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new EscortUI();
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
         this.animate(true);
     }
 
@@ -44,7 +46,7 @@ export class EscortPanel extends BasePanel implements IRender {
         if (this.isOpen) this._ui.update();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<EscortUI>): void {
         if (nameType === "selectItem") this.selectItem(data as EscortVO);
         else if (nameType === "btnRefresh") void this.handleRefresh();
     }
@@ -67,12 +69,18 @@ export class EscortPanel extends BasePanel implements IRender {
     /** The new board is saved before it is seen. */
     async handleRefresh(): Promise<void> {
         const { mark0, mark1 } = this._ui;
-        const refusal = !this.canRefresh ? 423 : mark0.isFinish ? 325 : mark1.isFinish ? 326 : 0;
+        const refusal = !this.canRefresh
+            ? EscortText.ALL_AWAY
+            : mark0.isFinish
+              ? EscortText.NO_RUNS_LEFT
+              : mark1.isFinish
+                ? EscortText.NO_CHANGES_LEFT
+                : null;
         if (refusal) {
             EffectManager.addPopLang(refusal);
             return;
         }
-        if (!GoodUtils.checkUse(INGOT, DefineData.ESCORT_REFRESH_NEED.v)) return;
+        if (!GoodUtils.checkUse(Good.INGOT, DefineData.ESCORT_REFRESH_NEED.v)) return;
         mark1.add();
         EscortProxy.instance.dailyRefresh();
         await StoreProxy.instance.saveAwait();

@@ -1,4 +1,5 @@
-import { Layers } from "../../core/Layers";
+import { CommonText } from "../../config/CommonText";
+import { DailyGoal, HonorGoal, SevenGoal, TaskGoal, UnionGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -13,10 +14,11 @@ import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { EscortPanel } from "./EscortPanel";
 import { EscortReadyUI } from "./EscortReadyUI";
+import { EscortText } from "./EscortText";
 
 /** Picks the vassals for a transport and sends them off. */
-export class EscortReadyPanel extends TweenPanel {
-    private _ui!: EscortReadyUI;
+export class EscortReadyPanel extends TweenPanel<EscortReadyUI> {
+    protected override readonly view = EscortReadyUI;
 
     constructor(private readonly owner: EscortPanel) {
         super(true, 1);
@@ -27,13 +29,7 @@ export class EscortReadyPanel extends TweenPanel {
         this._ui.initilize(escort);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new EscortReadyUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<EscortReadyUI>): void {
         if (nameType === "btnChoose") this.handleChoose();
         else if (nameType === "btnStart") this.handleStart();
     }
@@ -42,7 +38,7 @@ export class EscortReadyPanel extends TweenPanel {
     private handleChoose(): void {
         const { teamNum } = this._ui.vo.baseInfo;
         if (VassalProxy.instance.freeNum < teamNum) {
-            EffectManager.addPopLang(764);
+            EffectManager.addPopLang(CommonText.TOO_FEW_VASSALS);
             return;
         }
         this._ui.showTeam(VassalProxy.instance.collectList(teamNum));
@@ -53,18 +49,18 @@ export class EscortReadyPanel extends TweenPanel {
         const { vo, teamList } = this._ui;
         const runs = this.owner.UI.mark0;
         if (runs.isFinish) {
-            EffectManager.addPopLang(325);
+            EffectManager.addPopLang(EscortText.NO_RUNS_LEFT);
             return;
         }
         if (teamList.length < vo.baseInfo.teamNum) return;
         runs.add();
         vo.teamArr = teamList;
         vo.status.setv(1);
-        DailyProxy.instance.addProcss(13);
-        HonorProxy.instance.addProcess(104);
-        TaskProxy.instance.setFinish(16);
-        UnionTaskProxy.instance.addProcess(8);
-        if (vo.baseInfo.level >= 2) SevenProxy.instance.addProcess(13);
+        DailyProxy.instance.addProcss(DailyGoal.ESCORT);
+        HonorProxy.instance.addProcess(HonorGoal.ESCORT);
+        TaskProxy.instance.setFinish(TaskGoal.ESCORT);
+        UnionTaskProxy.instance.addProcess(UnionGoal.ESCORT);
+        if (vo.baseInfo.level >= 2) SevenProxy.instance.addProcess(SevenGoal.GOOD_ESCORT);
         this.setVisible(false);
         this.owner.UI.refresh();
         SceneManager.willSave = true;

@@ -8,6 +8,7 @@ import type { VassalVO } from "../../model/hero/VassalVO";
 import type { EscortVO } from "../../model/town/EscortVO";
 import { DropGroup } from "../../ui/items/DropGroup";
 import { EscortTeam } from "./EscortTeam";
+import { EscortText } from "./EscortText";
 import { showEscortName } from "./showEscortName";
 
 export class EscortReadyUI extends LayoutEUI {
@@ -35,9 +36,9 @@ export class EscortReadyUI extends LayoutEUI {
         const { freeNum } = VassalProxy.instance;
         this.vo = escort;
         showEscortName(this.txtTitle, escort.baseInfo);
-        this.txtTeam.text = Lang.load(335, null, teamNum);
-        this.txtTime.text = Lang.load(336, null, Math.floor(needTime / 60));
-        this.txtNum.text = Lang.load(763, null, freeNum);
+        this.txtTeam.text = Lang.load(EscortText.VASSALS_NEEDED, null, teamNum);
+        this.txtTime.text = Lang.load(EscortText.MINUTES, null, Math.floor(needTime / 60));
+        this.txtNum.text = Lang.load(EscortText.FREE_VASSALS, null, freeNum);
         this.txtNum.textColor = freeNum >= teamNum ? 0x99ff00 : 0xff6600;
         this.team.show([], teamNum);
         this.drops.show(dropInfo);

@@ -14,7 +14,7 @@ export class EscortTeam {
         this.items = ArrayUtils.createNumArr(MOST).map(() => ground.addChild(new VassalItem()));
     }
 
-    /** So many places; those without a vassal stay empty. */
+    /** A fixed number of places; those without a vassal stay empty. */
     show(vassals: readonly (VassalVO | null)[], places: number): void {
         const left = (this.ground.width - GAP * places) / 2;
         this.items.forEach((item, i) => {

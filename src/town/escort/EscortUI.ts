@@ -1,7 +1,10 @@
+import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { TextID } from "../../core/texts";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
@@ -9,9 +12,8 @@ import { MarkProxy } from "../../model/mark/MarkProxy";
 import type { MarkVO } from "../../model/mark/MarkVO";
 import { EscortProxy } from "../../model/town/EscortProxy";
 import { EscortItem } from "./EscortItem";
+import { EscortText } from "./EscortText";
 
-const RUNS = 8;
-const REFRESHES = 9;
 const GAP = 142;
 
 export class EscortUI extends LayoutEUI {
@@ -20,13 +22,13 @@ export class EscortUI extends LayoutEUI {
     declare readonly txtNum0: Label;
     declare readonly txtNum1: Label;
     /** Runs started and boards paid for today. */
-    readonly mark0 = MarkProxy.instance.getVO(RUNS)!;
-    readonly mark1 = MarkProxy.instance.getVO(REFRESHES)!;
+    readonly mark0 = MarkProxy.instance.row(Counter.ESCORTS);
+    readonly mark1 = MarkProxy.instance.row(Counter.ESCORT_REFRESHES);
     private readonly items: EscortItem[];
 
     constructor() {
         super("ESCORT_UI");
-        this.txtNeed.text = DefineData.ESCORT_REFRESH_NEED.v + Lang.load(154);
+        this.txtNeed.text = DefineData.ESCORT_REFRESH_NEED.v + Lang.load(CommonText.INGOTS);
         this.items = EscortProxy.instance.list.map((_, i) => {
             const item = new EscortItem();
             item.position.set(26 + GAP * i, 30);
@@ -40,8 +42,8 @@ export class EscortUI extends LayoutEUI {
         this.items.forEach((item, i) => {
             item.initData(EscortProxy.instance.list[i]);
         });
-        showLeft(this.txtNum0, 323, this.mark0);
-        showLeft(this.txtNum1, 324, this.mark1);
+        showLeft(this.txtNum0, EscortText.RUNS_LEFT, this.mark0);
+        showLeft(this.txtNum1, CommonText.CHANGES_LEFT, this.mark1);
         FilterUtils.gray(this.btnRefresh, this.mark1.isFinish);
     }
 
@@ -50,7 +52,7 @@ export class EscortUI extends LayoutEUI {
     }
 }
 
-function showLeft(label: Label, text: number, { leftNum }: MarkVO): void {
+function showLeft(label: Label, text: TextID, { leftNum }: MarkVO): void {
     label.text = Lang.load(text, null, leftNum);
     label.textColor = leftNum > 0 ? 0x99ff00 : 0xffff00;
 }

@@ -13,19 +13,18 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { TownText } from "../TownText";
 import { GrailMakeUI } from "./GrailMakeUI";
 
 /** The forge for grails: what goes in is gone, whatever comes out. */
-export class GrailMakePanel extends BasePanel {
-    private _ui!: GrailMakeUI;
+export class GrailMakePanel extends BasePanel<GrailMakeUI> {
+    protected override readonly view = GrailMakeUI;
 
     constructor() {
         super(false);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new GrailMakeUI();
+    protected override place(): void {
         this.add(this._ui, NpcFuncPanel.UI.groupFunc);
     }
 
@@ -34,7 +33,7 @@ export class GrailMakePanel extends BasePanel {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<GrailMakeUI>): void {
         const { info, chance } = this._ui;
         if (nameType !== "btnOK" || !info || GrailProxy.instance.isExist(info.id) || this.isLack(info)) return;
         if (chance >= 100) void this.confirmOK();
@@ -45,7 +44,7 @@ export class GrailMakePanel extends BasePanel {
     private isLack({ allList }: Grail_Make_Infor_VO): boolean {
         const short = allList.find(need => (need instanceof NeedVO ? need.isLack : !GrailProxy.instance.isExist(need.id)));
         if (short instanceof NeedVO) EffectManager.addLackText(short.id);
-        else if (short) EffectManager.addPopText(Lang.load(341, "ffff00", short.name));
+        else if (short) EffectManager.addPopText(Lang.load(TownText.GRAILS_MISSING, "ffff00", short.name));
         return !!short;
     }
 
@@ -63,7 +62,7 @@ export class GrailMakePanel extends BasePanel {
         await StoreProxy.instance.saveAwait();
         this._ui.scroll.refresh(true);
         this._ui.refreshRight();
-        const text = success ? Lang.load(342, "99ff00", info.grailInfo!.name) : Lang.load(343);
+        const text = success ? Lang.load(TownText.GRAIL_MADE, "99ff00", info.grailInfo!.name) : Lang.load(TownText.GRAIL_FAILED);
         ConfirmFrame.instance.create(text, null, null, false, success ? "AUDIO_LEVELUP" : "AUDIO_FAIL");
         EffectManager.addScreenColor(success ? 0x99ff00 : 0xff0000, 500);
     }

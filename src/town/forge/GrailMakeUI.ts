@@ -1,5 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { Grail_Make_Infor_VO } from "../../config/goods/Grail_Make_Infor_VO";
+import { Good } from "../../config/ids/Good";
 import { ConstData } from "../../core/ConstData";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -36,11 +37,10 @@ export class GrailMakeUI extends LayoutEUI {
         super("GRAIL_MAKE_UI");
         this.scroll.setPosition(40, 20, 220, 360);
         this.scroll.setRender(GrailMakeItem, { kind: "vertical", gap: 5 });
-        this.scroll.scrollPolicyH = "off";
         this.scroll.dataList = ConfigGame.instance.dict.grail_make;
-        this.scroll.list.on("change" as never, ({ item }: { item: Grail_Make_Infor_VO }) => this.selectItem(item));
+        this.scroll.list.on("change", ({ item }: { item: Grail_Make_Infor_VO }) => this.selectItem(item));
         this.addChild(this.scroll);
-        this.stoneItem = new StoneItem(1009, this.txtRate);
+        this.stoneItem = new StoneItem(Good.CAST_STONE, this.txtRate);
         this.stoneItem.position.set(368, 284);
         this.addChild(this.stoneItem);
         this.inputs = [0, 1, 2, 3, 4].map(i => {

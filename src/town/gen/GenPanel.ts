@@ -1,3 +1,4 @@
+import { Counter } from "../../config/ids/Counter";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
@@ -12,24 +13,25 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import type { GenItem } from "./GenItem";
+import { GenText } from "./GenText";
 import { GenUI } from "./GenUI";
 import { GenUnlockPanel } from "./GenUnlockPanel";
 
-const COLLECT = 10;
-
 /** The board of errands in the tavern: a little free help a day, the rest costs. */
-export class GenPanel extends BasePanel implements IRender {
-    private _ui!: GenUI;
+export class GenPanel extends BasePanel<GenUI> implements IRender {
+    protected override readonly view = GenUI;
     private unlock: GenUnlockPanel | null = null;
 
     constructor() {
         super(false);
     }
 
+    protected override place(): void {
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new GenUI();
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
         this.animate(true);
         this.listen(EventName.REFRESH_TIME, this.refreshTime);
     }
@@ -47,14 +49,14 @@ export class GenPanel extends BasePanel implements IRender {
         if (this.isOpen) this._ui.refreshItem();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<GenUI>): void {
         if (nameType === "btnCollect") void this.collect();
         else if (nameType === "selectItem") this.selectItem(data as GenItem);
     }
 
     private selectItem(item: GenItem): void {
         if (item.vo!.curComplete) {
-            EffectManager.addPopLang(398);
+            EffectManager.addPopLang(GenText.DONE);
             return;
         }
         this.unlock ??= new GenUnlockPanel();
@@ -63,11 +65,11 @@ export class GenPanel extends BasePanel implements IRender {
 
     private async collect(): Promise<void> {
         if (this._ui.isAllFinish) {
-            EffectManager.addPopLang(354);
+            EffectManager.addPopLang(GenText.ALL_DONE);
             return;
         }
-        if (MarkProxy.instance.isFinish(COLLECT)) return;
-        MarkProxy.instance.addValue(COLLECT);
+        if (MarkProxy.instance.isFinish(Counter.ERRAND_RUNS)) return;
+        MarkProxy.instance.addValue(Counter.ERRAND_RUNS);
         const item = this._ui.randomItem();
         const rewards = item.vo!.addProcess(MathUtils.randomIntWithMax(3, 6));
         if (rewards) {

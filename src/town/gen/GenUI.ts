@@ -1,3 +1,5 @@
+import { Countdown } from "../../config/ids/Countdown";
+import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -12,10 +14,9 @@ import { GenProxy } from "../../model/town/GenProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { GenItem } from "./GenItem";
+import { GenText } from "./GenText";
 
 const PLACES = 3;
-const COLLECT = 10;
-const RENEWAL = 5;
 
 /** The board with its errands, and the free help of the day. */
 export class GenUI extends LayoutEUI {
@@ -27,7 +28,7 @@ export class GenUI extends LayoutEUI {
 
     constructor() {
         super("GEN_UI");
-        HelpTip.create(this.btnHelp, Lang.load(351));
+        HelpTip.create(this.btnHelp, Lang.load(GenText.HELP));
         this.items = ArrayUtils.createNumArr(PLACES).map(index => {
             const item = new GenItem(index);
             item.on("pointertap", () => EventManager.dispatchPanelEvent(this, "selectItem", item));
@@ -50,12 +51,16 @@ export class GenUI extends LayoutEUI {
     }
 
     refreshTime(): void {
-        this.txtTime.text = Lang.load(350, null, TxtUtils.convertTimeDHMS(TimeProxy.instance.getVO(RENEWAL)!.leftTime));
+        this.txtTime.text = Lang.load(
+            GenText.NEW_ERRANDS_IN,
+            null,
+            TxtUtils.convertTimeDHMS(TimeProxy.instance.row(Countdown.ERRANDS).leftTime),
+        );
     }
 
     refreshBtn(): void {
-        const isOver = MarkProxy.instance.isFinish(COLLECT);
-        this.btnCollect.text = Lang.load(isOver ? 353 : 352);
+        const isOver = MarkProxy.instance.isFinish(Counter.ERRAND_RUNS);
+        this.btnCollect.text = Lang.load(isOver ? GenText.RUN_TOMORROW : GenText.RUN);
         this.btnCollect.enabled = !isOver;
     }
 

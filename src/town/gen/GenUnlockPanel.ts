@@ -1,5 +1,4 @@
 import type { LongTapCompt } from "../../core/comp/LongTapCompt";
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -11,8 +10,8 @@ import type { GenItem } from "./GenItem";
 import { GenUnlockUI } from "./GenUnlockUI";
 
 /** Helps with an errand for a price, step by step or for as long as the button is held. */
-export class GenUnlockPanel extends TweenPanel {
-    private _ui!: GenUnlockUI;
+export class GenUnlockPanel extends TweenPanel<GenUnlockUI> {
+    protected override readonly view = GenUnlockUI;
     private item!: GenItem;
 
     initilize(item: GenItem): void {
@@ -23,9 +22,7 @@ export class GenUnlockPanel extends TweenPanel {
 
     override layout(): void {
         super.layout();
-        this._ui = new GenUnlockUI();
         this._ui.tap.setFunc(this.handleOK, this);
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     private handleOK(tap: LongTapCompt): void {

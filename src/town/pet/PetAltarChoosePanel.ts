@@ -1,5 +1,5 @@
+import { CommonText } from "../../config/CommonText";
 import type { PetInforVO } from "../../config/pet/PetInforVO";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -7,22 +7,19 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetAltarChooseUI } from "./PetAltarChooseUI";
 
 /** Lets the player choose the kind that is to be bred. */
-export class PetAltarChoosePanel extends TweenPanel {
+export class PetAltarChoosePanel extends TweenPanel<PetAltarChooseUI> {
+    protected override readonly view = PetAltarChooseUI;
+
     constructor(private readonly owner: { chooseCallback(kind: PetInforVO): void }) {
         super();
     }
 
-    override layout(): void {
-        super.layout();
-        this.addCenter(new PetAltarChooseUI(), Layers.popLayer);
-    }
-
-    override onPanel({ data }: PanelEvent): void {
+    override onPanel({ data }: PanelEvent<PetAltarChooseUI, PetInforVO | null>): void {
         if (!data) {
-            EffectManager.addPopLang(441);
+            EffectManager.addPopLang(CommonText.CLOSED);
             return;
         }
-        this.owner.chooseCallback(data as PetInforVO);
+        this.owner.chooseCallback(data);
         this.setVisible(false);
         SoundManager.audio.play("AUDIO_CONFIRM");
     }

@@ -1,7 +1,8 @@
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import type { PetInforVO } from "../../config/pet/PetInforVO";
 import type { IRender } from "../../core/IRender";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -15,14 +16,15 @@ import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { PetAltarChoosePanel } from "./PetAltarChoosePanel";
 import { PetAltarDetailUI } from "./PetAltarDetailUI";
 import type { PetAltarPanel } from "./PetAltarPanel";
+import { PetText } from "./PetText";
 
 /** The counter of an altar's runs is this far from the altar's id. */
-const RUNS = 46;
-const INGOT = 1001;
+/** By altar. */
+const RUNS = [Counter.ALTAR_1_RUNS, Counter.ALTAR_2_RUNS, Counter.ALTAR_3_RUNS];
 
 /** Starts the breeding on an altar, or ends it at once. */
-export class PetAltarDetailPanel extends TweenPanel implements IRender {
-    private _ui!: PetAltarDetailUI;
+export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements IRender {
+    protected override readonly view = PetAltarDetailUI;
     private choose: PetAltarChoosePanel | null = null;
 
     constructor(private readonly owner: PetAltarPanel) {
@@ -31,13 +33,11 @@ export class PetAltarDetailPanel extends TweenPanel implements IRender {
 
     initilize(altar: PetAltarVO): void {
         this.show();
-        this._ui.initilize(altar, MarkProxy.instance.getVO(RUNS + altar.baseInfo.id)!);
+        this._ui.initilize(altar, MarkProxy.instance.row(RUNS[altar.baseInfo.id - 1]));
     }
 
     override layout(): void {
         super.layout();
-        this._ui = new PetAltarDetailUI();
-        this.addCenter(this._ui, Layers.popLayer);
         this.animate(true);
     }
 
@@ -45,7 +45,7 @@ export class PetAltarDetailPanel extends TweenPanel implements IRender {
         if (this.isOpen) this._ui.update();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<PetAltarDetailUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnSpeed") this.handleSpeed();
         else if (this._ui.vo.hasPet) return;
@@ -70,12 +70,12 @@ export class PetAltarDetailPanel extends TweenPanel implements IRender {
     /** The first free pets come to keep company. */
     private selectJoin(): void {
         const { vo, kind } = this._ui;
-        if (!kind.info) EffectManager.addPopLang(781);
+        if (!kind.info) EffectManager.addPopLang(PetText.CHOOSE_WISH);
         else if (!this.isJoinComplete) {
             const needs = [0, 1].map(nature => vo.baseInfo.getNatureNeed(nature));
             const free = needs.map((need, nature) => PetAltarProxy.instance.getFreeNature(nature).slice(0, need));
             if (free.some((pets, nature) => pets.length < needs[nature])) {
-                EffectManager.addPopLang(783);
+                EffectManager.addPopLang(PetText.TOO_FEW_COMPANIONS);
                 return;
             }
             this._ui.showJoin(free.flat());
@@ -85,13 +85,19 @@ export class PetAltarDetailPanel extends TweenPanel implements IRender {
 
     private handleOK(): void {
         const { vo, runs, kind, stoneItem } = this._ui;
-        const refusal = runs.isFinish ? 793 : !kind.info ? 781 : !this.isJoinComplete ? 782 : 0;
+        const refusal = runs.isFinish
+            ? PetText.ALTAR_USED_TODAY
+            : !kind.info
+              ? PetText.CHOOSE_WISH
+              : !this.isJoinComplete
+                ? PetText.COMPANIONS_MISSING
+                : null;
         if (refusal) {
             EffectManager.addPopLang(refusal);
             return;
         }
         const hours = Math.floor(vo.baseInfo.needTime / 3600);
-        const question = Lang.load(784, "ffff00", kind.info!.name, hours, stoneItem.countRate());
+        const question = Lang.load(PetText.ASK_START_ALTAR, "ffff00", kind.info!.name, hours, stoneItem.countRate());
         PromptFrame.instance.create(question, this.confirmOK, this);
     }
 
@@ -112,13 +118,14 @@ export class PetAltarDetailPanel extends TweenPanel implements IRender {
 
     private handleSpeed(): void {
         const { vo } = this._ui;
-        if (vo.isRunning) PromptFrame.instance.create(Lang.load(778, "ffff00", vo.baseInfo.speedPrice), this.confirmSpeed, this);
+        if (vo.isRunning)
+            PromptFrame.instance.create(Lang.load(PetText.ASK_HURRY, "ffff00", vo.baseInfo.speedPrice), this.confirmSpeed, this);
     }
 
     /** The run may have ended while the question was asked. */
     private confirmSpeed(): void {
         const { vo } = this._ui;
-        if (!vo.isRunning || !GoodUtils.checkUse(INGOT, vo.baseInfo.speedPrice)) return;
+        if (!vo.isRunning || !GoodUtils.checkUse(Good.INGOT, vo.baseInfo.speedPrice)) return;
         vo.curTime.setv(vo.baseInfo.needTime);
         this.setVisible(false);
         EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");

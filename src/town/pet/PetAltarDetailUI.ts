@@ -1,4 +1,7 @@
+import { CommonText } from "../../config/CommonText";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
@@ -14,13 +17,11 @@ import type { MarkVO } from "../../model/mark/MarkVO";
 import { PetAltarProxy } from "../../model/pet/PetAltarProxy";
 import type { PetAltarVO } from "../../model/pet/PetAltarVO";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
-import { PetProxy } from "../../model/pet/PetProxy";
 import { StoneItem } from "../../ui/items/StoneItem";
 import { PetAddItem } from "./PetAddItem";
 import { PetAltarJoinItem } from "./PetAltarJoinItem";
+import { PetText } from "./PetText";
 
-const STONE = 1761;
-const INGOT = 1001;
 const GAP = 76;
 
 /** An altar: the kind that is bred, the pets that keep company, the chance and the time. */
@@ -46,7 +47,7 @@ export class PetAltarDetailUI extends LayoutEUI {
         this.kind.position.set(276, 120);
         this.kind.on("pointertap", () => EventManager.dispatchPanelEvent(this, "selectPet"));
         this.addChild(this.kind);
-        this.stoneItem = new StoneItem(STONE, this.txtRate);
+        this.stoneItem = new StoneItem(Good.HATCH_STONE, this.txtRate);
         this.stoneItem.position.set(604, 120);
         this.addChild(this.stoneItem);
         this.initDisplayTouch([this.btnClose, this.btnSpeed]);
@@ -58,9 +59,13 @@ export class PetAltarDetailUI extends LayoutEUI {
         this.vo = altar;
         this.runs = runs;
         this.txtTitle.text = baseInfo.name;
-        this.txtMoney.textFlow = Lang.load(777, GoodUtils.isLack(INGOT, baseInfo.speedPrice) ? "ff6600" : "ffff00", baseInfo.speedPrice);
+        this.txtMoney.textFlow = Lang.load(
+            PetText.HURRY_PRICE,
+            GoodUtils.isLack(Good.INGOT, baseInfo.speedPrice) ? "ff6600" : "ffff00",
+            baseInfo.speedPrice,
+        );
         this.txtNeed.visible = !isRunning;
-        this.txtNeed.textFlow = Lang.load(779, null, this.needText(0), this.needText(1));
+        this.txtNeed.textFlow = Lang.load(PetText.COMPANIONS, null, this.needText(0), this.needText(1));
         this.layoutJoins();
         if (isRunning) this.showJoin(LordProxy.instance.vo.pet.list.filter(pet => pet.altar.v === baseInfo.id));
         this.refresh();
@@ -71,21 +76,22 @@ export class PetAltarDetailUI extends LayoutEUI {
         const { hasPet, isRunning, petID, rate, baseInfo } = this.vo;
         this.stoneItem.visible = !hasPet;
         if (hasPet) {
-            this.kind.showPet(PetProxy.instance.getInfo(petID.v)!);
-            this.txtRate.text = Lang.load(285, null, `${rate.v}%`);
+            this.kind.showPet(row("pet", petID.v));
+            this.txtRate.text = Lang.load(CommonText.CHANCE, null, `${rate.v}%`);
         } else {
             this.kind.reset();
             this.stoneItem.initilize(baseInfo.rate);
         }
         this.btnSpeed.visible = this.txtMoney.visible = isRunning;
         this.btnOK.visible = !hasPet;
-        this.btnOK.text = Lang.load(780, null, this.runs.leftStr);
+        this.btnOK.text = Lang.load(PetText.START_ALTAR, null, this.runs.leftStr);
         FilterUtils.gray(this.btnOK, this.runs.isFinish);
     }
 
     update(): void {
-        const { isRunning, leftTime, curTime, baseInfo } = this.vo;
+        const { hasPet, isRunning, leftTime, curTime, baseInfo } = this.vo;
         this.txtBar.text = isRunning ? TxtUtils.convertTimeMS(leftTime, true) : "---";
+        this.imgBar.visible = hasPet;
         this.imgBar.scale.x = isRunning ? curTime.v / baseInfo.needTime : 1;
         if (this.btnSpeed.visible && !isRunning) this.refresh();
     }

@@ -1,4 +1,5 @@
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -8,7 +9,7 @@ import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { VipProxy } from "../../model/pay/VipProxy";
 import type { PetAltarVO } from "../../model/pet/PetAltarVO";
-import { PetProxy } from "../../model/pet/PetProxy";
+import { PetText } from "./PetText";
 
 /** An altar and the pet that is bred on it. */
 export class PetAltarItem extends LayoutEUI {
@@ -34,12 +35,12 @@ export class PetAltarItem extends LayoutEUI {
         this.txtName.text = name;
         this.groupLock.visible = VipProxy.instance.level.v < openVip;
         FilterUtils.gray(this.imgBG, this.groupLock.visible);
-        this.txtLock.text = Lang.load(775, null, openVip);
+        this.txtLock.text = Lang.load(PetText.ALTAR_VIP, null, openVip);
         this.refresh();
     }
 
     refresh(): void {
-        if (this.vo.hasPet) this.imgIcon.source = PetProxy.instance.getInfo(this.vo.petID.v)!.roleInfo.icon;
+        if (this.vo.hasPet) this.imgIcon.source = row("pet", this.vo.petID.v).roleInfo.icon;
     }
 
     update(): void {

@@ -1,5 +1,7 @@
+import type { Pet } from "../../config/ids/Pet";
 import { Lang } from "../../config/Lang";
 import type { PetAltarInforVO } from "../../config/pet/PetAltarInforVO";
+import { row } from "../../config/row";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -9,7 +11,6 @@ import { RewardUtils } from "../../model/good/RewardUtils";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { VipProxy } from "../../model/pay/VipProxy";
 import type { PetAltarVO } from "../../model/pet/PetAltarVO";
-import { PetProxy } from "../../model/pet/PetProxy";
 import { PetUtils } from "../../model/pet/PetUtils";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -17,10 +18,11 @@ import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PetAltarDetailPanel } from "./PetAltarDetailPanel";
 import { PetAltarUI } from "./PetAltarUI";
 import type { PetPanel } from "./PetPanel";
+import { PetText } from "./PetText";
 
 /** The three altars on which pets breed. */
-export class PetAltarPanel extends TweenPanel implements IRender {
-    private _ui!: PetAltarUI;
+export class PetAltarPanel extends TweenPanel<PetAltarUI> implements IRender {
+    protected override readonly view = PetAltarUI;
     private detail: PetAltarDetailPanel | null = null;
 
     constructor(private readonly owner: PetPanel) {
@@ -33,10 +35,12 @@ export class PetAltarPanel extends TweenPanel implements IRender {
         this.owner.setVisible(false);
     }
 
+    protected override place(): void {
+        this.add(this._ui, Layers.popLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new PetAltarUI();
-        this.add(this._ui, Layers.popLayer);
         this.animate(true);
     }
 
@@ -48,7 +52,7 @@ export class PetAltarPanel extends TweenPanel implements IRender {
         this._ui.refreshItem();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<PetAltarUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "selectItem") this.selectItem(data as PetAltarVO);
     }
@@ -58,7 +62,7 @@ export class PetAltarPanel extends TweenPanel implements IRender {
         if (!altar.canBreak) {
             this.detail ??= new PetAltarDetailPanel(this);
             this.detail.initilize(altar);
-        } else if (LordProxy.instance.vo.pet.isFull) EffectManager.addPopLang(610);
+        } else if (LordProxy.instance.vo.pet.isFull) EffectManager.addPopLang(PetText.HOUSE_FULL);
         else void this.handleBreak(altar);
     }
 
@@ -90,16 +94,16 @@ export class PetAltarPanel extends TweenPanel implements IRender {
 }
 
 /** Adds the new pet and tells about it. */
-function breed(id: number, { varRate }: PetAltarInforVO): string {
+function breed(id: Pet, { varRate }: PetAltarInforVO): string {
     const isVariant = MathUtils.checkOdds(varRate);
     const pet = PetUtils.create(id, isVariant);
     LordProxy.instance.vo.pet.addNew(pet);
-    return Lang.load(790, "99ff00", pet.roleInfo.name) + (isVariant ? Lang.load(786) : "");
+    return Lang.load(PetText.ALTAR_BROUGHT, "99ff00", pet.roleInfo.name) + (isVariant ? Lang.load(PetText.MUTANT) : "");
 }
 
 /** Gives what a failure brings and tells about it. */
-function comfort(id: number, altar: PetAltarInforVO): string {
-    const rewards = PetProxy.instance.getInfo(id)!.get_altar_fail_reward(altar.id - 1) ?? [];
+function comfort(id: Pet, altar: PetAltarInforVO): string {
+    const rewards = row("pet", id).get_altar_fail_reward(altar.id - 1) ?? [];
     RewardUtils.addMulti(rewards, false);
-    return Lang.load(791, "ffff00", RewardUtils.concatName(rewards));
+    return Lang.load(PetText.ALTAR_FAILED, "ffff00", RewardUtils.concatName(rewards));
 }

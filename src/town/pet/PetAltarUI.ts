@@ -6,6 +6,7 @@ import { place } from "../../engine/Place";
 import { PetAltarProxy } from "../../model/pet/PetAltarProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { PetAltarItem } from "./PetAltarItem";
+import { PetText } from "./PetText";
 
 export class PetAltarUI extends LayoutEUI {
     declare readonly btnHelp: Image;
@@ -15,7 +16,7 @@ export class PetAltarUI extends LayoutEUI {
     constructor() {
         super("PET_ALTAR_UI", true);
         this.label = "PetAltarUI";
-        HelpTip.create(this.btnHelp, Lang.load(776));
+        HelpTip.create(this.btnHelp, Lang.load(PetText.ALTAR_HELP));
         this.items = PetAltarProxy.instance.list.map((altar, i) => {
             const item = new PetAltarItem();
             place(item, { centerX: 292 * (i - 1), top: 110 });

@@ -1,25 +1,15 @@
-import { Layers } from "../../core/Layers";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { PetUI } from "./PetUI";
 
 /** A page of the pet window, which it covers while it is open. */
-export abstract class PetChildPanel<View extends LayoutEUI = LayoutEUI> extends TweenPanel {
+export abstract class PetChildPanel<View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
     /** It changed something that the window shows. */
     needRefresh = false;
-    protected _ui!: View;
 
     constructor() {
         super(true, 1, "UI_SCREEN_BG7_jpg");
-    }
-
-    protected abstract newView(): View;
-
-    override layout(): void {
-        super.layout();
-        this._ui = this.newView();
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     /** The one that the window shows. */

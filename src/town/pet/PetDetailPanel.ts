@@ -4,8 +4,8 @@ import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { PetDetailUI } from "./PetDetailUI";
 
 /** All attributes of a pet. */
-export class PetDetailPanel extends TweenPanel {
-    private _ui!: PetDetailUI;
+export class PetDetailPanel extends TweenPanel<PetDetailUI> {
+    protected override readonly view = PetDetailUI;
 
     constructor() {
         super();
@@ -17,9 +17,7 @@ export class PetDetailPanel extends TweenPanel {
         this._ui.initilize(pet);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new PetDetailUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer, false);
     }
 }

@@ -6,11 +6,9 @@ import { PetFlairResultPanel } from "./PetFlairResultPanel";
 import { PetFlairUI } from "./PetFlairUI";
 import { PetWashPanel } from "./PetWashPanel";
 
-/** Draws the four flairs of a pet anew. */
+/** Rerolls the four flairs of a pet. */
 export class PetFlairPanel extends PetWashPanel<PetFlairUI, snum[]> {
-    protected newView(): PetFlairUI {
-        return new PetFlairUI();
-    }
+    protected override readonly view = PetFlairUI;
 
     protected newResult(): PetFlairResultPanel {
         return new PetFlairResultPanel(this);

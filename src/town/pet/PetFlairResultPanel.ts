@@ -5,9 +5,7 @@ import { PetFlairResultUI } from "./PetFlairResultUI";
 import { PetWashResultPanel } from "./PetWashResultPanel";
 
 export class PetFlairResultPanel extends PetWashResultPanel<snum[]> {
-    protected newView(): PetFlairResultUI {
-        return new PetFlairResultUI();
-    }
+    protected override readonly view = PetFlairResultUI;
 
     protected take(pet: PetGameVO, drawn: snum[]): void {
         flairsOf(pet).forEach((flair, i) => {

@@ -1,3 +1,4 @@
+import { must } from "../../config/row";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { NeedVO } from "../../model/good/NeedVO";
 import { PetProxy } from "../../model/pet/PetProxy";
@@ -11,11 +12,9 @@ import { PetWashPanel } from "./PetWashPanel";
 const SURE_QUALITY = 4;
 const SURE_ODDS = 80;
 
-/** Draws quality and growth of a pet anew. */
+/** Rerolls quality and growth of a pet. */
 export class PetGrowPanel extends PetWashPanel<PetGrowUI, PetGrowWashData> {
-    protected newView(): PetGrowUI {
-        return new PetGrowUI();
-    }
+    protected override readonly view = PetGrowUI;
 
     protected newResult(): PetGrowResultPanel {
         return new PetGrowResultPanel(this);
@@ -31,7 +30,7 @@ export class PetGrowPanel extends PetWashPanel<PetGrowUI, PetGrowWashData> {
         resetNum.setv(sure ? 0 : resetNum.v + 1);
         return () => {
             const quality = sure ? SURE_QUALITY + (MathUtils.checkOdds(SURE_ODDS) ? 0 : 1) : PetUtils.randQuality;
-            const row = PetProxy.instance.getGrowInfo(quality)!;
+            const row = must(PetProxy.instance.getGrowInfo(quality), "pet_grow", quality);
             return new PetGrowWashData(quality, isVar.v > 0 ? row.randVar : row.randNormal);
         };
     }

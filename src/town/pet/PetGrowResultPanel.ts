@@ -4,9 +4,7 @@ import type { PetGrowWashData } from "./PetGrowWashData";
 import { PetWashResultPanel } from "./PetWashResultPanel";
 
 export class PetGrowResultPanel extends PetWashResultPanel<PetGrowWashData> {
-    protected newView(): PetGrowResultUI {
-        return new PetGrowResultUI();
-    }
+    protected override readonly view = PetGrowResultUI;
 
     protected take(pet: PetGameVO, { quality, grow }: PetGrowWashData): void {
         pet.quality.setv(quality);

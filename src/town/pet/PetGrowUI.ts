@@ -5,6 +5,7 @@ import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { PetProxy } from "../../model/pet/PetProxy";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { growText } from "./growText";
+import { PetText } from "./PetText";
 import { PetWashUI } from "./PetWashUI";
 
 export class PetGrowUI extends PetWashUI {
@@ -23,6 +24,6 @@ export class PetGrowUI extends PetWashUI {
         this.txtInfor.textFlow = growText(quality.v, grow.v, isVar.v > 0);
         this.needs.show(petInfo.growNeeds);
         const left = PetProxy.instance.maxResetNum.v - resetNum.v;
-        this.txtTip.textFlow = left <= 0 ? Lang.load(809) : Lang.load(808, "009900", left);
+        this.txtTip.textFlow = left <= 0 ? Lang.load(PetText.GROWTH_SURE_NEXT) : Lang.load(PetText.GROWTH_SURE_AFTER, "009900", left);
     }
 }

@@ -9,20 +9,19 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetHatchUI } from "./PetHatchUI";
+import { PetText } from "./PetText";
 import type { PetUI } from "./PetUI";
 
 /** Hatches new pets. */
 export class PetHatchPanel extends PetChildPanel<PetHatchUI> {
-    protected newView(): PetHatchUI {
-        return new PetHatchUI();
-    }
+    protected override readonly view = PetHatchUI;
 
     override show(): void {
         super.show();
         this._ui.initilize();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<PetHatchUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnHatch") void this.handleHatch();
     }
@@ -32,7 +31,7 @@ export class PetHatchPanel extends PetChildPanel<PetHatchUI> {
         const { curInfo, stoneItem } = this._ui;
         const { pet } = LordProxy.instance.vo;
         if (pet.isFull) {
-            EffectManager.addPopLang(610);
+            EffectManager.addPopLang(PetText.HOUSE_FULL);
             return;
         }
         if (NeedUtils.isLack(curInfo.hatchNeeds)) return;
@@ -45,11 +44,11 @@ export class PetHatchPanel extends PetChildPanel<PetHatchUI> {
         this._ui.refreshPet();
         if (success) {
             this.needRefresh = true;
-            ConfirmFrame.instance.create(Lang.load(612, "99ff00", curInfo.roleInfo.name), null, null, false, "AUDIO_LEVELUP");
+            ConfirmFrame.instance.create(Lang.load(PetText.HATCHED, "99ff00", curInfo.roleInfo.name), null, null, false, "AUDIO_LEVELUP");
             EffectManager.addScreenColor(0xffffff, 500);
         } else {
             EffectManager.addScreenColor(0xff0000, 500);
-            EffectManager.addPopLang(611, "AUDIO_FAIL");
+            EffectManager.addPopLang(PetText.HATCH_FAILED, "AUDIO_FAIL");
         }
     }
 

@@ -1,3 +1,4 @@
+import { Good } from "../../config/ids/Good";
 import type { PetInforVO } from "../../config/pet/PetInforVO";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -10,8 +11,6 @@ import { PetProxy } from "../../model/pet/PetProxy";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { StoneItem } from "../../ui/items/StoneItem";
 import { PetHatchItem } from "./PetHatchItem";
-
-const STONE = 1761;
 
 /** All kinds of pets, and what hatching the selected one takes. */
 export class PetHatchUI extends LayoutEUI {
@@ -29,10 +28,10 @@ export class PetHatchUI extends LayoutEUI {
         this.scroll.setPosition(155, 112, 650, 138);
         this.scroll.scrollPolicyV = "off";
         this.scroll.setRender(PetHatchItem, { kind: "horizontal", gap: 8 });
-        this.scroll.list.on("change" as never, this.choose, this);
+        this.scroll.list.on("change", this.choose, this);
         this.addChild(this.scroll);
         this.needs = new NeedGroup(4, 0, 0, 92, 1, true, this.groupNeed);
-        this.stoneItem = new StoneItem(STONE, this.txtRate);
+        this.stoneItem = new StoneItem(Good.HATCH_STONE, this.txtRate);
         this.stoneItem.position.set(664, 306);
         this.addChild(this.stoneItem);
         this.initDisplayTouch([this.btnClose]);

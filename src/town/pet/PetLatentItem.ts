@@ -7,6 +7,7 @@ import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { NeedVO } from "../../model/good/NeedVO";
 import type { PetLatentVO } from "../../model/pet/PetLatentVO";
+import { PetText } from "./PetText";
 
 /** A latent of a pet, or what opening it takes. */
 export class PetLatentItem extends LayoutEUI {
@@ -27,4 +28,4 @@ export class PetLatentItem extends LayoutEUI {
     }
 }
 
-const unlockText = (need: NeedVO): string => Lang.load(622, need.isLack ? "ff6600" : "99ff00", need.parseInfor());
+const unlockText = (need: NeedVO): string => Lang.load(PetText.LATENT_PRICE, need.isLack ? "ff6600" : "99ff00", need.parseInfor());

@@ -9,22 +9,21 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetLatentUI } from "./PetLatentUI";
+import { PetText } from "./PetText";
 
-/** No more than so many latents share an attribute. */
+/** The most latents that share an attribute. */
 const SAME = 3;
 
-/** Opens a pet's latents and draws them anew. */
+/** Opens a pet's latents and rerolls them. */
 export class PetLatentPanel extends PetChildPanel<PetLatentUI> {
-    protected newView(): PetLatentUI {
-        return new PetLatentUI();
-    }
+    protected override readonly view = PetLatentUI;
 
     override show(): void {
         super.show();
         this._ui.initilize(this.pet);
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<PetLatentUI>): void {
         if (nameType === "btnOK") void this.handleOK();
         else if (nameType === "selectItem") void this.handleUnlock(data as PetLatentVO);
     }
@@ -42,7 +41,7 @@ export class PetLatentPanel extends PetChildPanel<PetLatentUI> {
         const open = this.pet.latentArr.filter(latent => latent.isOpen);
         const { needList } = this._ui;
         if (!open.length) {
-            EffectManager.addPopLang(621);
+            EffectManager.addPopLang(PetText.OPEN_LATENT_FIRST);
             return;
         }
         if (NeedUtils.isLack(needList)) return;
@@ -58,7 +57,7 @@ export class PetLatentPanel extends PetChildPanel<PetLatentUI> {
         latent.curValue.setv(row.randValue);
     }
 
-    /** What can be drawn now; a latent that is being drawn anew still counts as what it is. */
+    /** What can be drawn now; a latent that is being rerolled still counts as what it is. */
     private collectInfos(): PetLatentInforVO[] {
         const held = this.pet.latentArr.filter(latent => latent.isOpen).map(({ info }) => info.attID);
         return PetProxy.instance.latentConfigs.filter(({ attID }) => held.filter(id => id === attID).length < SAME);

@@ -8,7 +8,7 @@ import { PetLatentItem } from "./PetLatentItem";
 
 export class PetLatentUI extends LayoutEUI {
     declare readonly btnOK: Button;
-    /** What drawing all open latents anew takes. */
+    /** What rerolling all open latents costs. */
     needList: NeedVO[] = [];
     private vo!: PetGameVO;
     private readonly items: PetLatentItem[];

@@ -1,21 +1,21 @@
+import { CommonText } from "../../config/CommonText";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetLevelUI } from "./PetLevelUI";
+import { PetText } from "./PetText";
 
 /** Feeds a pet until it rises in level. */
 export class PetLevelPanel extends PetChildPanel<PetLevelUI> {
-    protected newView(): PetLevelUI {
-        return new PetLevelUI();
-    }
+    protected override readonly view = PetLevelUI;
 
     override show(): void {
         super.show();
         this._ui.initilize(this.pet);
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<PetLevelUI>): void {
         if (!this.isEnabled) return;
         const { pet } = this;
         const food = this._ui.curItem!;
@@ -28,7 +28,14 @@ export class PetLevelPanel extends PetChildPanel<PetLevelUI> {
 
     private get isEnabled(): boolean {
         const { curItem } = this._ui;
-        const refusal = !curItem || curItem.amount <= 0 ? 160 : this.pet.isMaxLevel ? 618 : this.pet.isLordLevel ? 619 : 0;
+        const refusal =
+            !curItem || curItem.amount <= 0
+                ? CommonText.CHOOSE_ITEM
+                : this.pet.isMaxLevel
+                  ? PetText.LEVEL_FULL
+                  : this.pet.isLordLevel
+                    ? PetText.LORD_LEVEL_REACHED
+                    : null;
         if (refusal) EffectManager.addPopLang(refusal);
         return !refusal;
     }

@@ -1,4 +1,5 @@
 import { DefineData } from "../../config/DefineData";
+import { GoodUse } from "../../config/ids/Good";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Button } from "../../engine/Button";
@@ -8,7 +9,6 @@ import { ExpAddItem } from "../../home/hero/ExpAddItem";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 
-const FOOD = 105;
 const TILES = [340, 526];
 
 /** A pet's level, and the food that raises it. */
@@ -25,7 +25,7 @@ export class PetLevelUI extends LayoutEUI {
 
     constructor() {
         super("PET_LEVEL_UI");
-        const foods = GoodProxy.instance.getInfoByType(FOOD);
+        const foods = GoodProxy.instance.getInfoByType(GoodUse.PET_FOOD);
         this.items = TILES.map((x, i) => {
             const item = new ExpAddItem(foods[i]);
             item.position.set(x, 224);

@@ -1,9 +1,11 @@
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { TweenPanel } from "../../core/panel/TweenPanel";
+import type { TweenPanel } from "../../core/panel/TweenPanel";
+import { WindowPanel } from "../../core/panel/WindowPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -27,6 +29,7 @@ import { PetSkillPanel } from "./PetSkillPanel";
 import { PetSoulPanel } from "./PetSoulPanel";
 import { PetStarPanel } from "./PetStarPanel";
 import { PetTalentPanel } from "./PetTalentPanel";
+import { PetText } from "./PetText";
 import { PetUI } from "./PetUI";
 
 /** What the buttons of the window open. */
@@ -41,22 +44,21 @@ const PAGES: Record<string, (new () => PetChildPanel) | undefined> = {
     btnFlair: PetFlairPanel,
     btnLatent: PetLatentPanel,
 };
-/** Pet food that a pet gives back when it is set free. */
-const FOOD = 1750;
 
 /** The window of the pets, from which each of them is fed, taught and sent to battle. */
-export class PetPanel extends TweenPanel {
+export class PetPanel extends WindowPanel<PetUI> {
+    protected override readonly view = PetUI;
+
     /** The view of the open window. */
     static get UI(): PetUI {
         return PetUI.shown!;
     }
 
-    private _ui!: PetUI;
     private readonly pages = new Map<new () => TweenPanel, TweenPanel>();
     private altar: PetAltarPanel | null = null;
 
     constructor() {
-        super();
+        super(true, 1, "UI_SCREEN_BG7_jpg");
         this.open_frame_hide = true;
         this.sound_show = "AUDIO_OPEN_PET";
     }
@@ -65,25 +67,23 @@ export class PetPanel extends TweenPanel {
         AssetDict.checkGroup(ConstData.PET, this.show, this);
     }
 
-    override show(): void {
-        super.show();
-        this._ui.initilize();
+    protected override place(): void {
+        this.add(this._ui, Layers.popLayer);
     }
 
     override layout(): void {
         super.layout();
-        this._ui = PetUI.shown = new PetUI();
-        this.add(this._ui, Layers.popLayer);
+        PetUI.shown = this._ui;
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<PetUI>): void {
         const page = PAGES[nameType];
         if (page) this.getPage(page).show();
         else if (nameType === "btnClose") this.close();
         else if (nameType === "btnLock") this.handleLock();
         else if (nameType === "btnBattle") this.setBattle();
         else if (nameType === "btnRest") this.setRest();
-        else if (nameType === "btnFree") PromptFrame.instance.create(Lang.load(613), this.confirmFree, this);
+        else if (nameType === "btnFree") PromptFrame.instance.create(Lang.load(PetText.ASK_FREE), this.confirmFree, this);
         else if (nameType === "btnDetail") this.getPage(PetDetailPanel).initilize(this._ui.vo);
         else if (nameType === "selectSoul") this.getPage(PetSoulPanel).initilize(data as number);
         else if (nameType === "btnAltar") {
@@ -102,7 +102,7 @@ export class PetPanel extends TweenPanel {
         const { vo } = this._ui;
         vo.lock = vo.lock <= 0 ? 1 : 0;
         this._ui.refreshLock();
-        if (vo.lock) EffectManager.addPopLang(803, "AUDIO_CONFIRM");
+        if (vo.lock) EffectManager.addPopLang(PetText.LOCKED, "AUDIO_CONFIRM");
         else SoundManager.audio.play("AUDIO_CANCEL");
     }
 
@@ -124,7 +124,7 @@ export class PetPanel extends TweenPanel {
     /** Most of what it was fed comes back. */
     confirmFree(): void {
         const { vo } = this._ui;
-        const refusal = vo.lock > 0 ? 804 : vo.altar.v > 0 ? 785 : 0;
+        const refusal = vo.lock > 0 ? PetText.LOCKED_NOT_FREED : vo.altar.v > 0 ? PetText.ON_ALTAR : null;
         if (refusal) {
             EffectManager.addPopLang(refusal);
             return;
@@ -148,6 +148,6 @@ function refundOf({ level, curExp }: PetGameVO): RewardVO[] {
     if (level.v <= 1) return [];
     let eaten = curExp.v;
     for (let passed = 1; passed < level.v; passed++) eaten += PetUtils.countExp(passed);
-    const amount = Math.ceil(eaten / GoodProxy.instance.getInfo(FOOD)!.getArg(0));
-    return amount > 0 ? [new RewardVO(FOOD, amount)] : [];
+    const amount = Math.ceil(eaten / GoodProxy.instance.row(Good.FISH).getArg(0));
+    return amount > 0 ? [new RewardVO(Good.FISH, amount)] : [];
 }

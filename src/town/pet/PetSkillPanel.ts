@@ -3,12 +3,11 @@ import { NeedUtils } from "../../model/good/NeedUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetSkillUI } from "./PetSkillUI";
+import { PetText } from "./PetText";
 
 /** Raises a pet's own skill. */
 export class PetSkillPanel extends PetChildPanel<PetSkillUI> {
-    protected newView(): PetSkillUI {
-        return new PetSkillUI();
-    }
+    protected override readonly view = PetSkillUI;
 
     override show(): void {
         super.show();
@@ -21,7 +20,7 @@ export class PetSkillPanel extends PetChildPanel<PetSkillUI> {
         if (isMaxLevel) return;
         const { info } = this._ui;
         if (petLevel.v < info.getNeedLevel(level.v)) {
-            EffectManager.addPopLang(616);
+            EffectManager.addPopLang(PetText.LEVEL_TOO_LOW);
             return;
         }
         const need = info.getNeedVO(level.v);

@@ -1,12 +1,13 @@
 import type { Skill_Pet_Infor_VO } from "../../config/hero/Skill_Pet_Infor_VO";
 import { Lang } from "../../config/Lang";
+import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
-import { PetProxy } from "../../model/pet/PetProxy";
 import { NeedItem } from "../../ui/items/NeedItem";
+import { PetText } from "./PetText";
 
 export class PetSkillUI extends LayoutEUI {
     declare readonly txtDes: Label;
@@ -26,7 +27,7 @@ export class PetSkillUI extends LayoutEUI {
 
     initilize(pet: PetGameVO): void {
         this.vo = pet;
-        this.info = PetProxy.instance.getSkillInfo(pet.skillVO.baseInfo.id)!;
+        this.info = row("skill_pet", pet.skillVO.baseInfo.id);
         this.refresh();
     }
 
@@ -38,6 +39,6 @@ export class PetSkillUI extends LayoutEUI {
         this.need.data = isMaxLevel ? null : this.info.getNeedVO(level.v);
         const needLevel = isMaxLevel ? 0 : this.info.getNeedLevel(level.v);
         this.txtLevel.visible = this.vo.level.v < needLevel;
-        this.txtLevel.text = Lang.load(615, null, needLevel);
+        this.txtLevel.text = Lang.load(PetText.SKILL_LEVEL, null, needLevel);
     }
 }

@@ -5,9 +5,7 @@ import { PetSoulUI } from "./PetSoulUI";
 
 /** Raises the souls of a pet. */
 export class PetSoulPanel extends PetChildPanel<PetSoulUI> {
-    protected newView(): PetSoulUI {
-        return new PetSoulUI();
-    }
+    protected override readonly view = PetSoulUI;
 
     initilize(index: number): void {
         this.show();

@@ -10,6 +10,7 @@ import type { PetGameVO } from "../../model/pet/PetGameVO";
 import type { PetSoulVO } from "../../model/pet/PetSoulVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { PetSoulMenuItem } from "./PetSoulMenuItem";
+import { PetText } from "./PetText";
 
 /** The four souls of a pet, and what the next level of one takes. */
 export class PetSoulUI extends LayoutEUI {
@@ -63,7 +64,7 @@ export class PetSoulUI extends LayoutEUI {
         this.needs.show(baseInfo.getNeedList(level.v));
         this.btnOK.visible = this.vo.level.v >= needLevel;
         this.txtNeed.visible = !this.btnOK.visible;
-        this.txtNeed.text = Lang.load(646, null, needLevel);
+        this.txtNeed.text = Lang.load(PetText.SOUL_LEVEL, null, needLevel);
     }
 
     private choose(item: PetSoulMenuItem): void {
@@ -79,5 +80,5 @@ function soulText(soul: PetSoulVO): string {
     const bonus = (value: number, colour: string): string => TxtUtils.setColor(AttUtils.format(attID, value, "+"), colour);
     return soul.level.v > 0
         ? `${name}\n${bonus(soul.curValue, "99ff00")}`
-        : `${name}${TxtUtils.setColor(Lang.load(620), "ffff00")}\n${bonus(0, "ff0000")}`;
+        : `${name}${TxtUtils.setColor(Lang.load(PetText.SOUL_NOT_LEARNED), "ffff00")}\n${bonus(0, "ff0000")}`;
 }

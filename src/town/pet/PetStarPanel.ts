@@ -6,12 +6,11 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetStarUI } from "./PetStarUI";
+import { PetText } from "./PetText";
 
 /** Tries to give a pet another star. */
 export class PetStarPanel extends PetChildPanel<PetStarUI> {
-    protected newView(): PetStarUI {
-        return new PetStarUI();
-    }
+    protected override readonly view = PetStarUI;
 
     override show(): void {
         super.show();
@@ -38,7 +37,7 @@ export class PetStarPanel extends PetChildPanel<PetStarUI> {
             EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
         } else {
             EffectManager.addScreenColor(0xff0000, 500);
-            EffectManager.addPopLang(617, "AUDIO_FAIL");
+            EffectManager.addPopLang(PetText.STAR_FAILED, "AUDIO_FAIL");
         }
         if (star.v >= DefineData.PET_MAX_LEVEL.length - 1) this.close();
         else this._ui.refresh();

@@ -1,16 +1,15 @@
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import type { PetStarInforVO } from "../../config/pet/PetStarInforVO";
+import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
-import { PetProxy } from "../../model/pet/PetProxy";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { StoneItem } from "../../ui/items/StoneItem";
-
-const STONE = 1759;
 
 /** A pet's stars, and what the next one brings and takes. */
 export class PetStarUI extends LayoutEUI {
@@ -28,7 +27,7 @@ export class PetStarUI extends LayoutEUI {
     constructor() {
         super("PET_STAR_UI");
         this.needs = new NeedGroup(3, 0, 0, 92, 1, true, this.groupNeed);
-        this.stoneItem = new StoneItem(STONE, this.txtRate);
+        this.stoneItem = new StoneItem(Good.STAR_STONE, this.txtRate);
         this.stoneItem.position.set(617, 286);
         this.addChild(this.stoneItem);
         this.initBtnTouch([this.btnOK]);
@@ -36,7 +35,7 @@ export class PetStarUI extends LayoutEUI {
 
     initilize(pet: PetGameVO): void {
         this.vo = pet;
-        this.info = PetProxy.instance.getStarInfo(pet.roleInfo.id)!;
+        this.info = row("pet_star", pet.roleInfo.id);
         this.refresh();
     }
 

@@ -12,11 +12,9 @@ import { PetTalentUI } from "./PetTalentUI";
 /** Skills that pets can have as talents. */
 const TALENT = 8;
 
-/** Draws all talents of a pet anew. */
+/** Rerolls all talents of a pet. */
 export class PetTalentPanel extends PetChildPanel<PetTalentUI> {
-    protected newView(): PetTalentUI {
-        return new PetTalentUI();
-    }
+    protected override readonly view = PetTalentUI;
 
     override show(): void {
         super.show();

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -20,6 +21,7 @@ export class PetTalentUI extends LayoutEUI {
     refresh({ petInfo, talentArr }: PetGameVO): void {
         this.needs.show(petInfo.talentNeeds);
         this.txtInfor.textFlow =
-            talentArr.map(({ baseInfo, des }) => `${TxtUtils.setColor(`${baseInfo.name}·`, "ffff00")}${des}`).join("\n") || Lang.load(605);
+            talentArr.map(({ baseInfo, des }) => `${TxtUtils.setColor(`${baseInfo.name}·`, "ffff00")}${des}`).join("\n") ||
+            Lang.load(CommonText.NO_TALENT);
     }
 }

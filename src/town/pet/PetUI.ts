@@ -18,6 +18,7 @@ import { HelpTip } from "../../ui/tips/HelpTip";
 import { flairsOf } from "./flairsOf";
 import { PetMenuItem } from "./PetMenuItem";
 import { PetSoulItem } from "./PetSoulItem";
+import { PetText } from "./PetText";
 
 /** Souls stand at both sides of the pet. */
 const SOULS = [0, 1, 2, 3].map(i => [i % 2 ? 300 : 12, i < 2 ? 50 : 124]);
@@ -86,7 +87,7 @@ export class PetUI extends LayoutEUI {
     constructor() {
         super("PET_UI", true);
         this.label = "PetUI";
-        HelpTip.create(this.btnHelp, Lang.load(604));
+        HelpTip.create(this.btnHelp, Lang.load(PetText.HELP));
         this.figure.position.set(FEET.x, FEET.y);
         this.figure.scale.set(FIGURE_SCALE);
         this.groupMid.addChildAt(this.figure, 0);
@@ -98,9 +99,8 @@ export class PetUI extends LayoutEUI {
         });
 
         this.scroll.setPosition(8, 36, 194, 354);
-        this.scroll.scrollPolicyH = "off";
         this.scroll.setRender(PetMenuItem, { kind: "vertical", gap: 5 });
-        this.scroll.list.on("change" as never, this.choosePet, this);
+        this.scroll.list.on("change", this.choosePet, this);
         this.groupLeft.addChild(this.scroll);
         this.initBtnTouch([this.btnFree, this.btnBattle, this.btnRest]);
         this.initDisplayTouch([
@@ -109,7 +109,7 @@ export class PetUI extends LayoutEUI {
         ]);
     }
 
-    /** Begins anew, with the first pet. */
+    /** Starts again with the first pet. */
     initilize(): void {
         this.scroll.dataList = LordProxy.instance.vo.pet.list;
         this.scroll.reset();
@@ -148,7 +148,7 @@ export class PetUI extends LayoutEUI {
         this.txtTalent.textFlow = vo.talentStr;
         this.txtBR.text = String(vo.br.v);
         this.txtLevel.text = `Lv${vo.level.v}`;
-        this.txtGrow.text = (vo.grow.v * 0.01).toFixed(2) + (vo.isVar.v > 0 ? Lang.load(786) : "");
+        this.txtGrow.text = (vo.grow.v * 0.01).toFixed(2) + (vo.isVar.v > 0 ? Lang.load(PetText.MUTANT) : "");
         this.txtQuality.text = Lang.PET_QUALITY_NAME[vo.quality.v];
         this.txtQuality.textColor = ConstData.COLOR[vo.quality.v];
         this.txtNature.text = Lang.PET_NATURE_NAME[vo.nature.v];

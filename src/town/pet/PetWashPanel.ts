@@ -5,7 +5,7 @@ import { PetChildPanel } from "./PetChildPanel";
 import type { PetWashResultPanel } from "./PetWashResultPanel";
 import type { PetWashUI } from "./PetWashUI";
 
-/** Draws traits of a pet anew for a price; the player may keep the old ones. */
+/** Rerolls traits of a pet for a price; the player may keep the old ones. */
 export abstract class PetWashPanel<View extends PetWashUI, Drawn> extends PetChildPanel<View> {
     private result: PetWashResultPanel<Drawn> | null = null;
 

@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -8,8 +7,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import type { PetWashResultUI } from "./PetWashResultUI";
 
 /** Lets the player keep the old traits of a pet or take the new ones. */
-export abstract class PetWashResultPanel<Drawn> extends TweenPanel {
-    private _ui!: PetWashResultUI<Drawn>;
+export abstract class PetWashResultPanel<Drawn> extends TweenPanel<PetWashResultUI<Drawn>> {
     private pet!: PetGameVO;
     private drawn!: Drawn;
 
@@ -19,7 +17,6 @@ export abstract class PetWashResultPanel<Drawn> extends TweenPanel {
         this.sound_show = "AUDIO_STAR";
     }
 
-    protected abstract newView(): PetWashResultUI<Drawn>;
     /** The pet takes the new traits. */
     protected abstract take(pet: PetGameVO, drawn: Drawn): void;
 
@@ -32,13 +29,7 @@ export abstract class PetWashResultPanel<Drawn> extends TweenPanel {
         EffectManager.addScreenColor(0xffffff, 500);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = this.newView();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<PetWashResultUI<Drawn>>): void {
         if (nameType === "btnChange") void this.change();
         else if (nameType === "btnKeep") this.leave();
     }

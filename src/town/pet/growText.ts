@@ -1,9 +1,11 @@
+import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { PetText } from "./PetText";
 
 /** Quality and growth of a pet as the growth pages tell them. */
 export function growText(quality: number, grow: number, isVariant: boolean): string {
-    const name = Lang.load(489, ConstData.COLOR_STR[quality], Lang.PET_QUALITY_NAME[quality]);
-    return `${name}\n${Lang.load(614, "ffff00", MathUtils.toFixed(grow * 0.01, 2))}${isVariant ? Lang.load(786) : ""}`;
+    const name = Lang.load(CommonText.QUALITY, ConstData.COLOR_STR[quality], Lang.PET_QUALITY_NAME[quality]);
+    return `${name}\n${Lang.load(PetText.GROWTH, "ffff00", MathUtils.toFixed(grow * 0.01, 2))}${isVariant ? Lang.load(PetText.MUTANT) : ""}`;
 }

@@ -1,6 +1,7 @@
-import { ConfigGame } from "../../config/ConfigGame";
+import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
+import type { Touched } from "../../core/PanelEvent";
 import { snum } from "../../core/snum";
 import { fillBag } from "../../home/fillBag";
 import { SkillGameVO } from "../../model/hero/SkillGameVO";
@@ -17,6 +18,7 @@ import { PetFlairResultPanel } from "./PetFlairResultPanel";
 import { PetGrowResultPanel } from "./PetGrowResultPanel";
 import { PetGrowWashData } from "./PetGrowWashData";
 import { PetPanel } from "./PetPanel";
+import type { PetUI } from "./PetUI";
 
 const PAGE = { washCallback: () => {}, setVisible: () => {} };
 
@@ -46,14 +48,14 @@ function keep(then: () => void): void {
         }
         first.soulArr[0].level.setv(3);
         first.soulArr[3].level.setv(10);
-        first.talentArr = [814, 804, 807].map(id => new SkillGameVO(ConfigGame.instance.getSkillInfo(id)!));
+        first.talentArr = [814, 804, 807].map(id => new SkillGameVO(row("skill", id)));
         first.updateAtt();
         AssetDict.checkGroup(ConstData.PET, then);
     });
 }
 
 const page =
-    (button: string | null = null, data: unknown = null) =>
+    (button: Touched<PetUI> | null = null, data: unknown = null) =>
     () =>
         keep(() => {
             const window = new PetPanel();

@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
@@ -7,8 +6,8 @@ import { HeroChooseUI } from "./HeroChooseUI";
 type Choose = (hero: HeroGameVO) => void;
 
 /** Lets the player choose one of some heroes. */
-export class HeroChoosePanel extends TweenPanel {
-    private _ui!: HeroChooseUI;
+export class HeroChoosePanel extends TweenPanel<HeroChooseUI> {
+    protected override readonly view = HeroChooseUI;
     private callback: Choose | null = null;
 
     initilize(heroes: HeroGameVO[], callback: Choose, owner: unknown): void {
@@ -17,13 +16,7 @@ export class HeroChoosePanel extends TweenPanel {
         this._ui.initilize(heroes);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new HeroChooseUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ data }: PanelEvent): void {
+    override onPanel({ data }: PanelEvent<HeroChooseUI>): void {
         this.callback?.(data as HeroGameVO);
         this.setVisible(false);
     }

@@ -12,7 +12,6 @@ export class HeroChooseUI extends LayoutEUI {
         super("HERO_CHOOSE_UI");
         this.scroll.setPosition(202, 108, 560, 350);
         this.scroll.setRender(HeroChooseItem, { kind: "tile", columns: 5, gap: 17, rowGap: 18 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
     }
 

@@ -9,6 +9,7 @@ import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { HeroSkinMC } from "../../home/hero/HeroSkinMC";
 import type { PracticeVO } from "../../model/town/PracticeVO";
+import { PracticeText } from "./PracticeText";
 
 /** A place where a hero practises. */
 export class PracticeExpItem extends LayoutEUI {
@@ -39,7 +40,7 @@ export class PracticeExpItem extends LayoutEUI {
     refresh(): void {
         const { isOpen, hasHero, heroVO, index } = this.data;
         this.groupLock.visible = !isOpen;
-        this.txtLock.text = Lang.load(534, null, index.v);
+        this.txtLock.text = Lang.load(PracticeText.PLACE_OPENS, null, index.v);
         FilterUtils.gray(this.imgBG, !isOpen);
         this.groupMain.visible = isOpen;
         this.imgAdd.visible = !hasHero;
@@ -55,7 +56,8 @@ export class PracticeExpItem extends LayoutEUI {
     update(): void {
         this.imgTween.angle++;
         const { hasHero, leftSec, curExp } = this.data;
-        if (hasHero) this.txtStatus.text = `${TxtUtils.convertTimeDHMS(leftSec)}  +${Lang.load(536, null, curExp.v)}`;
+        if (hasHero)
+            this.txtStatus.text = `${TxtUtils.convertTimeDHMS(leftSec)}  +${Lang.load(PracticeText.EXP_PER_MINUTE, null, curExp.v)}`;
     }
 
     setRoleVisible(on: boolean): void {

@@ -1,4 +1,6 @@
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
@@ -18,19 +20,18 @@ import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import { HeroChoosePanel } from "./HeroChoosePanel";
 import type { PracticeExpItem } from "./PracticeExpItem";
 import type { PracticeSwapItem } from "./PracticeSwapItem";
+import { PracticeText } from "./PracticeText";
 import { PracticeUI } from "./PracticeUI";
 
-const INGOT = 1001;
-const GROUND_LEVEL = 36;
 /** Up to this level an exchange is free. */
 const FREE_LEVEL = 50;
 const PRICE = 35;
 
 /** The practice ground: heroes learn by themselves, and two may change their levels. */
-export class PracticePanel extends BasePanel implements IRender {
-    private _ui!: PracticeUI;
+export class PracticePanel extends BasePanel<PracticeUI> implements IRender {
+    protected override readonly view = PracticeUI;
     private readonly choose = new HeroChoosePanel();
-    private readonly need = new NeedVO(INGOT, 0);
+    private readonly need = new NeedVO(Good.INGOT, 0);
     private swapItem!: PracticeSwapItem;
     private expItem!: PracticeExpItem;
 
@@ -38,10 +39,12 @@ export class PracticePanel extends BasePanel implements IRender {
         super(false);
     }
 
+    protected override place(): void {
+        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new PracticeUI();
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
         this.listen(EventName.REFREASH_PRACTICE, this.refreshPractice);
         this.animate(true);
     }
@@ -60,7 +63,7 @@ export class PracticePanel extends BasePanel implements IRender {
         if (this.isOpen) this._ui.refreshExp();
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<PracticeUI>): void {
         if (nameType === "btnSwap") this.handleSwap();
         else if (nameType === "btnLevel") this.handleLevel();
         else if (nameType === "selectSwap") this.selectSwap(data as PracticeSwapItem);
@@ -71,7 +74,8 @@ export class PracticePanel extends BasePanel implements IRender {
         const { isOpen, hasHero, heroVO } = item.data;
         if (!isOpen) return;
         this.expItem = item;
-        if (hasHero) PromptFrame.instance.create(Lang.load(539, "ffff00", heroVO?.roleInfo.name ?? ""), this.expRemove, this);
+        if (hasHero)
+            PromptFrame.instance.create(Lang.load(PracticeText.ASK_REST, "ffff00", heroVO?.roleInfo.name ?? ""), this.expRemove, this);
         else {
             const heroes = idleHeroes().filter(hero => !hero.isMaxLevel && !hero.isLordLevel);
             this.choose.initilize(heroes, this.expChooseBack, this);
@@ -99,7 +103,7 @@ export class PracticePanel extends BasePanel implements IRender {
         const needs = DefineData.PRACTICE_LEVEL_NEED[level - 1];
         if (NeedUtils.isLack(needs)) return;
         NeedUtils.useMulti(needs);
-        MarkProxy.instance.addValue(GROUND_LEVEL);
+        MarkProxy.instance.addValue(Counter.PRACTICE_LEVELS);
         this._ui.refreshExp();
         EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
     }
@@ -126,7 +130,7 @@ export class PracticePanel extends BasePanel implements IRender {
         SoundManager.audio.play("AUDIO_CONFIRM");
     }
 
-    /** The price of the exchange, counted anew when the heroes are. */
+    /** The price of the exchange, updated when the heroes change. */
     showLevelNeed(count: boolean): void {
         if (count) {
             const [a, b] = this.swapHeroes.map(({ level }) => level.v);
@@ -140,8 +144,8 @@ export class PracticePanel extends BasePanel implements IRender {
     handleSwap(): void {
         if (NeedUtils.isLack([this.need])) return;
         const [a, b] = this.swapHeroes;
-        if ((a.level.v - b.level.v) * (a.star.v - b.star.v) > 0) EffectManager.addPopLang(801);
-        else PromptFrame.instance.create(Lang.load(540), this.confirmSwap, this);
+        if ((a.level.v - b.level.v) * (a.star.v - b.star.v) > 0) EffectManager.addPopLang(PracticeText.NO_SWAP);
+        else PromptFrame.instance.create(Lang.load(PracticeText.ASK_SWAP_LEVELS), this.confirmSwap, this);
     }
 
     confirmSwap(): void {

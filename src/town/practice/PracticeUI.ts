@@ -12,6 +12,7 @@ import { NeedGroup } from "../../ui/items/NeedGroup";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { PracticeExpItem } from "./PracticeExpItem";
 import { PracticeSwapItem } from "./PracticeSwapItem";
+import { PracticeText } from "./PracticeText";
 
 /** Places for practice, the level of the ground, and the exchange of levels. */
 export class PracticeUI extends LayoutEUI {
@@ -28,7 +29,7 @@ export class PracticeUI extends LayoutEUI {
 
     constructor() {
         super("PRACTICE_UI");
-        HelpTip.create(this.btnHelp, Lang.load(406));
+        HelpTip.create(this.btnHelp, Lang.load(PracticeText.HELP));
         this.needs = new NeedGroup(3, 0, 0, 66, 0.75, false, this.groupNeed);
         this.needs.hide = true;
         this.swapArr = [0, 1].map(i => this.addItem(new PracticeSwapItem(), "selectSwap", 28 + 138 * i, 96));
@@ -54,7 +55,7 @@ export class PracticeUI extends LayoutEUI {
         this.expArr.forEach((item, i) => {
             item.initData(list[i]);
         });
-        this.txtTitle.text = Lang.load(535, null, level);
+        this.txtTitle.text = Lang.load(PracticeText.LEVEL, null, level);
         this.btnLevel.visible = !isMaxLevel;
         this.needs.show(isMaxLevel ? [] : DefineData.PRACTICE_LEVEL_NEED[level - 1]);
     }

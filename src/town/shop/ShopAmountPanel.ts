@@ -1,15 +1,15 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
+import { TownText } from "../TownText";
 import { ShopAmountUI } from "./ShopAmountUI";
 
 type Confirm = (amount: number) => void;
 
 /** Asks how many of a good to buy. */
-export class ShopAmountPanel extends TweenPanel {
-    private _ui!: ShopAmountUI;
+export class ShopAmountPanel extends TweenPanel<ShopAmountUI> {
+    protected override readonly view = ShopAmountUI;
     private callback: Confirm | null;
 
     constructor(callback: Confirm, owner: unknown) {
@@ -22,16 +22,10 @@ export class ShopAmountPanel extends TweenPanel {
         this._ui.initilize(good, priceGood, price);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new ShopAmountUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     override onPanel(): void {
         const { amount, price, goodInfo, priceInfo } = this._ui;
         if (amount <= 0 || price <= 0) return;
-        const text = Lang.load(317, "ffff00", amount * price + priceInfo.name, `${goodInfo.name}×${amount}`);
+        const text = Lang.load(TownText.ASK_BUY_GOODS, "ffff00", amount * price + priceInfo.name, `${goodInfo.name}×${amount}`);
         PromptFrame.instance.create(text, this.confirmBuy, this);
     }
 

@@ -1,3 +1,5 @@
+import { Npc } from "../../config/ids/Npc";
+import { DailyGoal, TaskGoal } from "../../config/ids/Progress";
 import type { Shop_Pack_Infor_VO } from "../../config/town/Shop_Pack_Infor_VO";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -11,11 +13,9 @@ import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import { ShopAmountPanel } from "./ShopAmountPanel";
 import { ShopPackUI } from "./ShopPackUI";
 
-const KEEPER = 200;
-
 /** The market's shop for battle items; whoever spends there is liked there. */
-export class ShopPackPanel extends BasePanel {
-    private _ui!: ShopPackUI;
+export class ShopPackPanel extends BasePanel<ShopPackUI> {
+    protected override readonly view = ShopPackUI;
     private row: Shop_Pack_Infor_VO | null = null;
     private amountPanel: ShopAmountPanel | null = null;
 
@@ -23,9 +23,7 @@ export class ShopPackPanel extends BasePanel {
         super(false);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new ShopPackUI();
+    protected override place(): void {
         this.add(this._ui, NpcFuncPanel.UI.groupFunc);
     }
 
@@ -34,7 +32,7 @@ export class ShopPackPanel extends BasePanel {
         this._ui.initilize();
     }
 
-    override onPanel({ data }: PanelEvent): void {
+    override onPanel({ data }: PanelEvent<ShopPackUI>): void {
         this.row = data as Shop_Pack_Infor_VO;
         const { goodInfo, price } = this.row;
         this.amountPanel ??= new ShopAmountPanel(this.handleBuy, this);
@@ -48,9 +46,9 @@ export class ShopPackPanel extends BasePanel {
         if (GoodUtils.isLack(price.id, cost)) return;
         GoodProxy.instance.useItem(price.id, cost, false);
         GoodProxy.instance.addItem(goodInfo.id, amount, true);
-        LordProxy.instance.vo.npc.getVO(KEEPER)?.value.add(cost);
-        DailyProxy.instance.addProcss(10);
-        TaskProxy.instance.setFinish(4);
+        LordProxy.instance.vo.npc.getVO(Npc.SHOP)?.value.add(cost);
+        DailyProxy.instance.addProcss(DailyGoal.SHOP);
+        TaskProxy.instance.setFinish(TaskGoal.SHOP);
         EffectManager.addRewardText(goodInfo, amount);
     }
 

@@ -1,4 +1,5 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { Favour, Npc } from "../../config/ids/Npc";
 import type { Shop_Pack_Infor_VO } from "../../config/town/Shop_Pack_Infor_VO";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -12,13 +13,12 @@ export class ShopPackUI extends LayoutEUI {
         super("SHOP_PACK_UI");
         this.scroll.setPosition(38, 56, 826, 318);
         this.scroll.setRender(ShopPackItem, { kind: "tile", columns: 3, gap: 35, rowGap: 20 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
     }
 
     /** What is under the counter is shown to whom the shopkeeper likes. */
     initilize(): void {
-        const unlocked = FeelProxy.instance.getUnlockList(200, 13);
+        const unlocked = FeelProxy.instance.getUnlockList(Npc.SHOP, Favour.SHOP_GOODS);
         this.scroll.dataList = ConfigGame.instance.dict.shop_pack.filter(({ id, isLock }) => !isLock || unlocked.includes(id));
     }
 }

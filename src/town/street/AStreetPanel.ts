@@ -8,7 +8,7 @@ import type { AStreetUI } from "./AStreetUI";
 import { NpcFuncPanel } from "./NpcFuncPanel";
 
 /** A street of the town with its people; each opens the service that he offers. */
-export abstract class AStreetPanel extends TweenPanel {
+export abstract class AStreetPanel extends TweenPanel<AStreetUI> {
     private readonly hub: NpcFuncPanel;
 
     constructor(tavern: boolean) {
@@ -18,14 +18,11 @@ export abstract class AStreetPanel extends TweenPanel {
         this.hub = new NpcFuncPanel(tavern);
     }
 
-    protected abstract newView(): AStreetUI;
-
-    override layout(): void {
-        super.layout();
-        this.add(this.newView(), Layers.popLayer);
+    protected override place(): void {
+        this.add(this._ui, Layers.popLayer);
     }
 
-    override onPanel({ nameType, data }: PanelEvent): void {
+    override onPanel({ nameType, data }: PanelEvent<AStreetUI>): void {
         if (nameType === "btnClose") this.close();
         else this.visit(data as NpcVO);
     }

@@ -1,6 +1,7 @@
+import { CommonText } from "../../config/CommonText";
+import { SevenGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -19,8 +20,8 @@ const HEART = "ICON_FEEL_png";
 const ICON = { x: 324, y: 170 };
 
 /** Gives an NPC presents, which raise his favour. */
-export class FeelAddPanel extends TweenPanel {
-    private _ui!: FeelAddUI;
+export class FeelAddPanel extends TweenPanel<FeelAddUI> {
+    protected override readonly view = FeelAddUI;
     private changed = false;
 
     initilize(npc: NpcVO): void {
@@ -29,16 +30,10 @@ export class FeelAddPanel extends TweenPanel {
         this._ui.initilize(npc);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new FeelAddUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<FeelAddUI>): void {
         const { chosen } = this._ui;
         if (!chosen?.amount) {
-            EffectManager.addPopLang(160);
+            EffectManager.addPopLang(CommonText.CHOOSE_ITEM);
             return;
         }
         if (nameType === "btnOne") this.give(chosen, 411, 415, 500);
@@ -50,12 +45,12 @@ export class FeelAddPanel extends TweenPanel {
         this.afterGift();
     }
 
-    private give({ info }: FeelAddItem, x: number, y: number, ms: number): void {
-        const value = info.getArg(0);
-        GoodProxy.instance.useItem(info.id, 1, false);
+    private give({ data }: FeelAddItem, x: number, y: number, ms: number): void {
+        const value = data.getArg(0);
+        GoodProxy.instance.useItem(data.id, 1, false);
         this._ui.npc.value.add(value);
         EffectManager.addFlyImage(HEART, x, y, ICON.x, ICON.y, this._ui, ms);
-        SevenProxy.instance.addProcess(15, value);
+        SevenProxy.instance.addProcess(SevenGoal.NPC_FAVOUR, value);
     }
 
     private afterGift(): void {

@@ -1,3 +1,4 @@
+import { GoodUse } from "../../config/ids/Good";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Button } from "../../engine/Button";
@@ -21,7 +22,7 @@ export class FeelAddUI extends LayoutEUI {
     constructor() {
         super("FEEL_ADD_UI");
         this.items = GoodProxy.instance
-            .getInfoByType(101)
+            .getInfoByType(GoodUse.NPC_GIFT)
             .slice(0, GIFTS)
             .map((gift, i) => {
                 const item = new FeelAddItem(gift);
@@ -45,8 +46,8 @@ export class FeelAddUI extends LayoutEUI {
 
     private choose(item: FeelAddItem): void {
         if (item === this.chosen) return;
-        if (this.chosen) this.chosen.selected = false;
-        item.selected = true;
+        if (this.chosen) this.chosen.isChoose = false;
+        item.isChoose = true;
         this.chosen = item;
         SoundManager.audio.play("AUDIO_TAB");
     }

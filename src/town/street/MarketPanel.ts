@@ -2,11 +2,9 @@ import { AStreetPanel } from "./AStreetPanel";
 import { MarketUI } from "./MarketUI";
 
 export class MarketPanel extends AStreetPanel {
+    protected override readonly view = MarketUI;
+
     constructor() {
         super(false);
-    }
-
-    protected override newView(): MarketUI {
-        return new MarketUI();
     }
 }

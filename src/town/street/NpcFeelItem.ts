@@ -1,6 +1,7 @@
 import type { FeelInforVO } from "../../config/hero/FeelInforVO";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Label } from "../../engine/Label";
+import { hearts } from "../../ui/hearts";
 import { NpcFuncPanel } from "./NpcFuncPanel";
 
 /** What an NPC does for the lord once he likes him well enough. */
@@ -13,7 +14,7 @@ export class NpcFeelItem extends AScrollItem<FeelInforVO> {
     }
 
     protected override showData({ needFeel, des }: FeelInforVO): void {
-        this.txtNeed.text = `💗${needFeel}`;
+        this.txtNeed.textFlow = `${hearts()}${needFeel}`;
         this.txtDes.text = des;
         const colour = NpcFuncPanel.UI.vo.value.v >= needFeel ? 0x99ff00 : 0xffffff;
         this.txtNeed.textColor = this.txtDes.textColor = colour;

@@ -26,8 +26,8 @@ class Opened {
 }
 
 /** A visit to an NPC: his greeting, his favour and gifts for him, and the page of his service. */
-export class NpcFuncPanel extends BasePanel {
-    private _ui!: NpcFuncUI;
+export class NpcFuncPanel extends BasePanel<NpcFuncUI> {
+    protected override readonly view = NpcFuncUI;
     private readonly pages = new WindowSet();
     private page: Window | null = null;
     private gift: FeelAddPanel | null = null;
@@ -52,9 +52,7 @@ export class NpcFuncPanel extends BasePanel {
         void this.showModule(npc);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new NpcFuncUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 
@@ -66,7 +64,7 @@ export class NpcFuncPanel extends BasePanel {
         page.show();
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<NpcFuncUI>): void {
         switch (nameType) {
             case "btnFeel":
                 this._ui.showGroup(false);

@@ -11,6 +11,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import type { NpcVO } from "../../model/lord/NpcVO";
+import { TownText } from "../TownText";
 import { NpcFeelItem } from "./NpcFeelItem";
 
 const MS = 300;
@@ -36,7 +37,6 @@ export class NpcFuncUI extends LayoutEUI {
         super("NPC_FUNC_UI");
         this.scroll.setPosition(50, 85, 800, 290);
         this.scroll.setRender(NpcFeelItem, { kind: "vertical", gap: 3 });
-        this.scroll.scrollPolicyH = "off";
         this.groupFeel.addChild(this.scroll);
         this.initBtnTouch([this.btnFeel, this.btnFunc]);
         this.initDisplayTouch([this.btnClose, this.btnGift]);
@@ -64,7 +64,7 @@ export class NpcFuncUI extends LayoutEUI {
 
     refreshFeel(): void {
         const { baseInfo, value } = this.vo;
-        this.txtFeel.textFlow = Lang.load(233, null, baseInfo.name, value.v);
+        this.txtFeel.textFlow = Lang.load(TownText.NPC_FAVOUR, null, baseInfo.name, value.v);
         this.scroll.refresh();
     }
 

@@ -6,6 +6,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { NpcVO } from "../../model/lord/NpcVO";
+import { hearts } from "../../ui/hearts";
 
 /** Below their feet points the arrow of a guide; who touches it means them. */
 const ARROW = 60;
@@ -35,7 +36,7 @@ export class NpcItem extends LayoutEUI {
     }
 
     refreshFeel(): void {
-        this.txtFeel.text = `💗${this.npc.value.v}`;
+        this.txtFeel.textFlow = `${hearts()}${this.npc.value.v}`;
     }
 
     refreshDot(): void {

@@ -1,3 +1,4 @@
+import { DailyGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -9,16 +10,14 @@ import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import { TavernBuyUI } from "./TavernBuyUI";
 
 /** The tavern's menu: every day something else, and only so much of it. */
-export class TavernBuyPanel extends BasePanel {
-    private _ui!: TavernBuyUI;
+export class TavernBuyPanel extends BasePanel<TavernBuyUI> {
+    protected override readonly view = TavernBuyUI;
 
     constructor() {
         super(false);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new TavernBuyUI();
+    protected override place(): void {
         this.add(this._ui, NpcFuncPanel.UI.groupFunc);
     }
 
@@ -27,7 +26,7 @@ export class TavernBuyPanel extends BasePanel {
         this._ui.initilize();
     }
 
-    override onPanel({ data }: PanelEvent): void {
+    override onPanel({ data }: PanelEvent<TavernBuyUI>): void {
         this.buy(data as TavernBuyVO);
     }
 
@@ -36,7 +35,7 @@ export class TavernBuyPanel extends BasePanel {
         NeedUtils.useOne(price);
         cur.add(1);
         GoodProxy.instance.addItem(reward.id, reward.amount, true);
-        DailyProxy.instance.addProcss(9);
+        DailyProxy.instance.addProcss(DailyGoal.TAVERN);
         this._ui.scroll.refresh();
         EffectManager.addRewardText(reward.baseInfo, reward.amount, 0.5);
     }

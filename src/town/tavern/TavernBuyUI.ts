@@ -34,7 +34,6 @@ export class TavernBuyUI extends LayoutEUI {
         super("TAVERN_BUY_UI");
         this.scroll.setPosition(35, 71, 835, 300);
         this.scroll.setRender(TavernBuyItem, { kind: "tile", columns: 5, gap: 8, rowGap: 8 });
-        this.scroll.scrollPolicyH = "off";
         this.addChild(this.scroll);
         const tabs = DAYS.map(day => this[`btnTab${day}`]);
         this.tab = new TabImgCompt(tabs, "BTN_TAB_UP_png", "BTN_TAB_DOWN_png", this.showDay, this);

@@ -27,7 +27,7 @@ export class BoomManager {
         this.live = [];
     }
 
-    /** About so many pieces of these pictures; without a count one of each. */
+    /** Roughly `count` pieces of these pictures; without a count one of each. */
     add(ids: number[], count: number, x: number, y: number, speedX = 6, speedY = 7, gravity = 0.3): void {
         if (count > 0)
             for (let left = MathUtils.randomIntWithMax(count / 2, count); left > 0; left--)

@@ -1,11 +1,14 @@
 import type { Container, Texture } from "pixi.js";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import type { Good } from "../../config/ids/Good";
+import { Setting } from "../../config/ids/Setting";
 import { Lang } from "../../config/Lang";
 import { GamePool } from "../../core/clip/GamePool";
 import { PoolFactory } from "../../core/clip/PoolFactory";
 import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
+import type { TextID } from "../../core/texts";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { ClipData } from "../../engine/ClipData";
 import { Ease } from "../../engine/Ease";
@@ -16,6 +19,7 @@ import { GoodProxy } from "../../model/good/GoodProxy";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { platform } from "../../platform/platform";
 import { QuickBuyFrame } from "../frames/QuickBuyFrame";
+import { UiText } from "../UiText";
 import { FallBitmap } from "./FallBitmap";
 import { PoolMovieClip } from "./PoolMovieClip";
 import { PopText } from "./PopText";
@@ -23,7 +27,7 @@ import { RewardText } from "./RewardText";
 import { SkillNameClip } from "./SkillNameClip";
 
 /** A good by its row or its id. */
-type Good = GoodInforVO | number;
+type AnyGood = GoodInforVO | Good;
 
 /** Every short-lived thing that tells the player what happened: messages, rewards, flying pictures, flashes. */
 export class EffectManager {
@@ -38,18 +42,18 @@ export class EffectManager {
         EffectManager.showMessage(view, height, sound);
     }
 
-    static addPopLang(id: number, sound: string | null = "AUDIO_ERROR"): void {
+    static addPopLang(id: TextID, sound: string | null = "AUDIO_ERROR"): void {
         EffectManager.addPopText(Lang.load(id), sound);
     }
 
     /** The player lacks a good: it can be bought at once where it is for sale. */
-    static addLackText(good: Good): void {
+    static addLackText(good: AnyGood): void {
         const info = rowOf(good);
         if (info.shopPrice > 0) QuickBuyFrame.instance.initilize(info);
-        else EffectManager.addPopText(Lang.load(214, null, info.name));
+        else EffectManager.addPopText(Lang.load(UiText.LACK, null, info.name));
     }
 
-    static addRewardText(good: Good, amount: number, height = 1, sound: string | null = "AUDIO_REWARD"): void {
+    static addRewardText(good: AnyGood, amount: number, height = 1, sound: string | null = "AUDIO_REWARD"): void {
         const view = EffectManager.pool.pop<RewardText>("RewardText");
         view.initilize(rowOf(good), amount);
         EffectManager.showMessage(view, height, sound);
@@ -154,19 +158,19 @@ export class EffectManager {
         parent.addChild(clip);
     }
 
-    /** The whole screen flashes in a colour. */
+    /** The whole screen flashes in the light of a colour. */
     static addScreenColor(colour: number, ms = 500, sound: string | null = null): void {
-        const flash = MethodUtils.drawRect(Layers.sw, Layers.sh, 1, colour);
+        const flash = MethodUtils.drawRect(Layers.sw, Layers.sh, 1, lightOf(colour));
         flash.eventMode = "none";
         Layers.topLayer.addChild(flash);
         Tween.get(flash)
-            .to({ alpha: 0 }, ms)
+            .to({ alpha: 0 }, ms, Ease.quadOut)
             .call(() => flash.destroy());
         if (sound) SoundManager.audio.play(sound);
     }
 
     static shakePhone(on: boolean): void {
-        if (OptionProxy.instance.isOpen(0)) platform?.shake(on);
+        if (OptionProxy.instance.isOpen(Setting.SHAKE)) platform?.shake(on);
     }
 
     private static showMessage(view: PopText | RewardText, height: number, sound: string | null): void {
@@ -202,6 +206,9 @@ export class EffectManager {
 
 const INK = 0x2a100b;
 
-const rowOf = (good: Good): GoodInforVO => (typeof good === "number" ? GoodProxy.instance.getInfo(good)! : good);
+/** Pure colours over everything hurt the eye. */
+const lightOf = (colour: number): number => ((colour >> 1) & 0x7f7f7f) + 0x808080;
+
+const rowOf = (good: AnyGood): GoodInforVO => (typeof good === "number" ? GoodProxy.instance.row(good) : good);
 
 PoolFactory.register({ FallBitmap, Image, Label, PoolMovieClip, PopText, RewardText, SkillNameClip });

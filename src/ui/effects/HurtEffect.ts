@@ -1,6 +1,9 @@
 import type { Container, Filter } from "pixi.js";
 import { setFx } from "../../engine/fx";
 
+/** After a flash the target is seen for at least so many times as long, however often it is hit. */
+const REST = 4;
+
 /** Turns a target white for a moment when it is hit. */
 export class HurtEffect {
     enabled = true;
@@ -8,12 +11,12 @@ export class HurtEffect {
     private standing: Filter | null = null;
     private _grey = 0;
 
-    /** The flash lasts so many updates. */
+    /** How many updates the flash lasts. */
     constructor(
         private readonly total: number,
         private target: Container | null,
     ) {
-        this.step = total;
+        this.step = (1 + REST) * total;
     }
 
     get isComplete(): boolean {
@@ -39,15 +42,15 @@ export class HurtEffect {
     }
 
     start(): void {
-        if (!this.enabled || !this.target) return;
+        if (!this.enabled || !this.target || this.step < (1 + REST) * this.total) return;
         this.step = 0;
         setFx(this.target, 1, this._grey);
     }
 
     update(): void {
-        if (!this.enabled || this.isComplete) return;
+        if (!this.enabled) return;
         this.step++;
-        if (this.target) setFx(this.target, 1 - this.step / this.total, this._grey);
+        if (this.target && this.step === this.total) setFx(this.target, 0, this._grey);
     }
 
     destroy(): void {

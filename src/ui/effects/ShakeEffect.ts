@@ -1,3 +1,4 @@
+import { Setting } from "../../config/ids/Setting";
 import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
@@ -21,9 +22,9 @@ export class ShakeEffect implements IRender {
     private passed = 0;
     private jumps = 0;
 
-    /** So many jumps, each lasting `interval` frames; only when the player has shaking switched on. */
+    /** Jumps that last `interval` frames each; only when the player has shaking switched on. */
     static create(vibrate: boolean, frames = 8, interval = 1, offset = 4): void {
-        if (!OptionProxy.instance.isOpen(0)) return;
+        if (!OptionProxy.instance.isOpen(Setting.SHAKE)) return;
         const shake = single(ShakeEffect);
         shake.destroy();
         Object.assign(shake, { frames, interval, offset });

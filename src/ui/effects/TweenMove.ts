@@ -1,7 +1,7 @@
 import { GameCore } from "../../core/GameCore";
 import { LinearMove, type Movable } from "./LinearMove";
 
-/** A slide that takes its target anew each time and may step itself. */
+/** A slide that is given its target each time and may step itself. */
 export class TweenMove<T extends Movable = Movable> extends LinearMove<T> {
     get target(): T | null {
         return this._target;

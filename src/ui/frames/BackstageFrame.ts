@@ -5,11 +5,12 @@ import { forget, single } from "../../engine/single";
 import { BackStageUI } from "./BackStageUI";
 
 /** The game rests until the player comes back to it. */
-export class BackstageFrame extends BasePanel {
+export class BackstageFrame extends BasePanel<BackStageUI> {
     static get instance(): BackstageFrame {
         return single(BackstageFrame);
     }
 
+    protected override readonly view = BackStageUI;
     private _func: (() => void) | null = null;
 
     create(callback: (() => void) | null = null, owner: unknown = null): void {
@@ -18,9 +19,8 @@ export class BackstageFrame extends BasePanel {
         GameCore.instance.pauseInside();
     }
 
-    override layout(): void {
-        super.layout();
-        this.addCenter(new BackStageUI(), Layers.topLayer);
+    protected override place(): void {
+        this.addCenter(this._ui, Layers.topLayer);
     }
 
     override onPanel(): void {

@@ -4,12 +4,12 @@ import { forget, single } from "../../engine/single";
 import { ConfirmUI } from "./ConfirmUI";
 
 /** A message with one button. */
-export class ConfirmFrame extends TweenPanel {
+export class ConfirmFrame extends TweenPanel<ConfirmUI> {
+    protected override readonly view = ConfirmUI;
     static get instance(): ConfirmFrame {
         return single(ConfirmFrame);
     }
 
-    private _ui!: ConfirmUI;
     private _func: (() => void) | null = null;
     private _auto = true;
 
@@ -38,9 +38,7 @@ export class ConfirmFrame extends TweenPanel {
         if (pause) this.pauseGame();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new ConfirmUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.topLayer);
     }
 

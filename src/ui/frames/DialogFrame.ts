@@ -1,5 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { DialogData } from "../../config/DialogData";
+import type { Dialog } from "../../config/ids/Dialog";
 import { Layers } from "../../core/Layers";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -8,12 +9,12 @@ import { forget, single } from "../../engine/single";
 import { DialogUI } from "./DialogUI";
 
 /** Plays what people say to each other, line by line. */
-export class DialogFrame extends BasePanel {
+export class DialogFrame extends BasePanel<DialogUI> {
+    protected override readonly view = DialogUI;
     static get instance(): DialogFrame {
         return single(DialogFrame);
     }
 
-    private _ui!: DialogUI;
     private _list: readonly DialogData[] = [];
     private _index = 0;
     private _func: (() => void) | null = null;
@@ -24,7 +25,7 @@ export class DialogFrame extends BasePanel {
     }
 
     /** A dialogue by its id, or its lines. */
-    create(dialog: number | readonly DialogData[], callback: (() => void) | null = null, owner: unknown = null, alpha = 0.5): void {
+    create(dialog: Dialog | readonly DialogData[], callback: (() => void) | null = null, owner: unknown = null, alpha = 0.5): void {
         this._list = typeof dialog === "number" ? (ConfigGame.instance.getDialog(dialog) ?? []) : dialog;
         this._func = callback?.bind(owner) ?? null;
         this._alpha = alpha;
@@ -44,9 +45,7 @@ export class DialogFrame extends BasePanel {
         this.create([new DialogData(line)], callback, owner, alpha);
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new DialogUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.popLayer);
     }
 

@@ -5,12 +5,11 @@ import { forget, single } from "../../engine/single";
 import { HelpUI } from "./HelpUI";
 
 /** The rules of a screen; a tap anywhere closes them. */
-export class HelpFrame extends BasePanel {
+export class HelpFrame extends BasePanel<HelpUI> {
+    protected override readonly view = HelpUI;
     static get instance(): HelpFrame {
         return single(HelpFrame);
     }
-
-    private _ui!: HelpUI;
 
     constructor() {
         super(true, 1);
@@ -25,10 +24,12 @@ export class HelpFrame extends BasePanel {
         if (pause) this.pauseGame();
     }
 
+    protected override place(): void {
+        this.addCenter(this._ui, Layers.topLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new HelpUI();
-        this.addCenter(this._ui, Layers.topLayer);
         this._ui.on("pointertap", this.onMask, this);
     }
 

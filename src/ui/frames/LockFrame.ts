@@ -4,12 +4,12 @@ import { forget, single } from "../../engine/single";
 import { TipKuangUI } from "../tips/TipKuangUI";
 
 /** A notice that only the game itself can take away. */
-export class LockFrame extends BasePanel {
+export class LockFrame extends BasePanel<TipKuangUI> {
+    protected override readonly view = TipKuangUI;
+    protected override readonly outlives = true;
     static get instance(): LockFrame {
         return single(LockFrame);
     }
-
-    private _ui!: TipKuangUI;
 
     constructor() {
         super(true, 1);
@@ -25,9 +25,7 @@ export class LockFrame extends BasePanel {
         LockFrame.instance.destroy();
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new TipKuangUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.topLayer, false);
     }
 

@@ -8,15 +8,14 @@ import { Tween } from "../../engine/Tween";
 import { PromptUI } from "./PromptUI";
 
 /** Asks before something is done. */
-export class PromptFrame extends BasePanel {
+export class PromptFrame extends BasePanel<PromptUI> {
+    protected override readonly view = PromptUI;
     static get instance(): PromptFrame {
         return single(PromptFrame);
     }
 
-    private _ui!: PromptUI;
     private _func: (() => void) | null = null;
     private _auto = true;
-    private moving = false;
 
     /** Without `auto` it stays open after OK, until its user destroys it. */
     create(html: string, callback: (() => void) | null, owner: unknown = null, pause = false, auto = true): void {
@@ -27,11 +26,13 @@ export class PromptFrame extends BasePanel {
         if (pause) this.pauseGame();
     }
 
+    protected override place(): void {
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
     override layout(): void {
         super.layout();
-        this._ui = new PromptUI();
         this._ui.label = "PromptUI";
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     /** The title drops in while the window shrinks to its size. */
@@ -42,7 +43,7 @@ export class PromptFrame extends BasePanel {
         this.move(0, 1, 500, Ease.backOut, () => this.stopMoves());
     }
 
-    override onPanel({ nameType }: PanelEvent): void {
+    override onPanel({ nameType }: PanelEvent<PromptUI>): void {
         if (nameType === "btnOK") this.handleOK();
         else if (nameType === "btnCancel") this.handleClose();
     }
@@ -71,8 +72,7 @@ export class PromptFrame extends BasePanel {
     private move(titleY: number, scale: number, ms: number, ease: Easing, done: () => void): void {
         const { title, groupMain } = this._ui;
         this.stopMoves();
-        this.moving = true;
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         Tween.get(title).to({ y: titleY }, ms, ease);
         Tween.get(groupMain as Container)
             .to({ scale }, ms, ease)
@@ -80,9 +80,7 @@ export class PromptFrame extends BasePanel {
     }
 
     private stopMoves(): void {
-        if (!this.moving) return;
-        this.moving = false;
-        Layers.setLock(false);
+        Layers.setLock(false, this);
         Tween.removeTweens(this._ui.title);
         Tween.removeTweens(this._ui.groupMain);
     }

@@ -1,14 +1,15 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { forget, single } from "../../engine/single";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { NeedVO } from "../../model/good/NeedVO";
 import { EffectManager } from "../effects/EffectManager";
+import { UiText } from "../UiText";
 import { PromptFrame } from "./PromptFrame";
 import { QuickBuyUI } from "./QuickBuyUI";
 
@@ -16,13 +17,13 @@ import { QuickBuyUI } from "./QuickBuyUI";
 const INGOT = 1001;
 
 /** Sells a good that the player lacks. */
-export class QuickBuyFrame extends TweenPanel {
+export class QuickBuyFrame extends TweenPanel<QuickBuyUI> {
+    protected override readonly view = QuickBuyUI;
     static get instance(): QuickBuyFrame {
         return single(QuickBuyFrame);
     }
 
-    private _ui!: QuickBuyUI;
-    private readonly _needVO = new NeedVO(INGOT, 0);
+    private readonly _needVO = new NeedVO(Good.INGOT, 0);
     private _func: (() => void) | null = null;
 
     /** The callback takes the place of the line that says what was bought. */
@@ -32,17 +33,16 @@ export class QuickBuyFrame extends TweenPanel {
         this._func = callback?.bind(owner) ?? null;
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new QuickBuyUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     override onPanel(): void {
         const { info, amount } = this._ui;
         this._needVO.amount = amount * info.shopPrice;
         if (this._needVO.isLack) EffectManager.addLackText(INGOT);
-        else PromptFrame.instance.create(Lang.load(548, "ffff00", this._needVO.amount, amount, info.name), this.confirmBuy, this);
+        else
+            PromptFrame.instance.create(
+                Lang.load(UiText.ASK_BUY_GOOD, "ffff00", this._needVO.amount, amount, info.name),
+                this.confirmBuy,
+                this,
+            );
     }
 
     override onMask(): void {

@@ -1,5 +1,6 @@
 import type { Container } from "pixi.js";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { Good } from "../../config/ids/Good";
 import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -41,7 +42,7 @@ export class QuickBuyUI extends LayoutEUI {
         this.txtChoose.text = String(this.amount);
         const cost = this.amount * this.info.shopPrice;
         this.txtNeed.text = String(cost);
-        this.txtNeed.textColor = GoodProxy.instance.getNum(1001) < cost ? 0xff6600 : 0x99ff00;
+        this.txtNeed.textColor = GoodProxy.instance.getNum(Good.INGOT) < cost ? 0xff6600 : 0x99ff00;
         if (sound) SoundManager.audio.play("AUDIO_ADD");
     }
 

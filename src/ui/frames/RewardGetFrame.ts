@@ -1,16 +1,15 @@
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { forget, single } from "../../engine/single";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { RewardGetUI } from "./RewardGetUI";
 
 /** Shows what the player has won. */
-export class RewardGetFrame extends TweenPanel {
+export class RewardGetFrame extends TweenPanel<RewardGetUI> {
+    protected override readonly view = RewardGetUI;
     static get instance(): RewardGetFrame {
         return single(RewardGetFrame);
     }
 
-    private _ui!: RewardGetUI;
     private _func: (() => void) | null = null;
 
     constructor() {
@@ -23,12 +22,6 @@ export class RewardGetFrame extends TweenPanel {
         this._func = callback?.bind(owner) ?? null;
         this.show();
         this._ui.initilize(rewards, title);
-    }
-
-    override layout(): void {
-        super.layout();
-        this._ui = new RewardGetUI();
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onMask(): void {

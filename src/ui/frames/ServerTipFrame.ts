@@ -4,15 +4,17 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import { single } from "../../engine/single";
+import { UiText } from "../UiText";
 import { ServerTipUI } from "./ServerTipUI";
 
 /** Keeps all touches away while the game waits for the server, and says so when it takes long. */
-export class ServerTipFrame extends BasePanel {
+export class ServerTipFrame extends BasePanel<ServerTipUI> {
     static get instance(): ServerTipFrame {
         return single(ServerTipFrame);
     }
 
-    private _ui: ServerTipUI | null = null;
+    protected override readonly view = ServerTipUI;
+    protected override readonly outlives = true;
     private readonly timer = new FixTimer(2);
     private delay = 0;
     private text = "";
@@ -21,17 +23,17 @@ export class ServerTipFrame extends BasePanel {
         super(true, 0);
     }
 
-    /** The notice shows after so many seconds. */
+    /** The notice shows after `delay` seconds. */
     initilize(delay: number, text: string | null = null, now = false): void {
         this.delay = delay;
-        this.text = text || Lang.load(300);
+        this.text = text || Lang.load(UiText.CONNECTING);
         if (now) this.create();
     }
 
     create(): void {
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         this.show();
-        const { txt, mc } = this._ui!;
+        const { txt, mc } = this._ui;
         txt.text = this.text;
         MethodUtils.mcVisible(mc, true);
         this.timer.stop();
@@ -40,15 +42,13 @@ export class ServerTipFrame extends BasePanel {
         this.timer.start(this.delay, () => this.setVisible(true));
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new ServerTipUI();
+    protected override place(): void {
         this.addCenter(this._ui, Layers.topLayer, false);
     }
 
     override close(): void {
         super.close();
-        Layers.setLock(false);
+        Layers.setLock(false, this);
         this.timer.stop();
         if (this._ui) MethodUtils.mcVisible(this._ui.mc, false);
     }

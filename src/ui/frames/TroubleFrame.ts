@@ -12,7 +12,8 @@ import { TroubleUI } from "./TroubleUI";
 class TroubleList extends Array<string> {}
 
 /** One of the heroes tells what happened while the player was elsewhere. */
-export class TroubleFrame extends TweenPanel {
+export class TroubleFrame extends TweenPanel<TroubleUI> {
+    protected override readonly view = TroubleUI;
     static get instance(): TroubleFrame {
         return single(TroubleFrame);
     }
@@ -22,7 +23,6 @@ export class TroubleFrame extends TweenPanel {
         return single(TroubleList);
     }
 
-    private _ui!: TroubleUI;
     private waiting = false;
 
     constructor() {
@@ -48,12 +48,6 @@ export class TroubleFrame extends TweenPanel {
         });
     }
 
-    override layout(): void {
-        super.layout();
-        this._ui = new TroubleUI();
-        this.addCenter(this._ui, Layers.popLayer);
-    }
-
     override show(): void {
         super.show();
         const { list } = TroubleFrame;
@@ -65,7 +59,7 @@ export class TroubleFrame extends TweenPanel {
     /** The two halves meet in the middle. */
     override showTween(): void {
         const { groupTop, groupBtm } = this._ui;
-        Layers.setLock(true);
+        Layers.setLock(true, this);
         groupTop.y = -groupTop.height;
         groupBtm.y = Layers.sh;
         Tween.get(groupTop as Container).to({ y: 96 }, 300, Ease.backOut);

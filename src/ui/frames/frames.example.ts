@@ -1,7 +1,9 @@
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardVO } from "../../model/good/RewardVO";
+import { UiText } from "../UiText";
 import { BackstageFrame } from "./BackstageFrame";
 import { ConfirmFrame } from "./ConfirmFrame";
 import { DialogFrame } from "./DialogFrame";
@@ -27,7 +29,7 @@ export default {
         ConfirmFrame.instance.create(
             `虎牢关已被攻下，缴获粮草${TxtUtils.setColor("12800石", "99ff00")}。<br>主公不在时，张飞又把酒窖搬空了。`,
         ),
-    PROMPT_UI: () => PromptFrame.instance.create(Lang.load(548, "ffff00", 1280, 16, "祖传酱缸"), null),
+    PROMPT_UI: () => PromptFrame.instance.create(Lang.load(UiText.ASK_BUY_GOOD, "ffff00", 1280, 16, "祖传酱缸"), null),
     BACKSTAGE_UI: () => BackstageFrame.instance.create(),
     SERVER_TIP_UI: () => ServerTipFrame.instance.initilize(0, null, true),
     REWARD_GET_UI: () => RewardGetFrame.instance.create(rewards(7)),
@@ -35,7 +37,7 @@ export default {
         DialogFrame.instance.createOne(
             "ROLE_ICON602&张飞&0&哥哥只管结拜，买酒的事交给俺。俺认得路，也认得掌柜，掌柜也认得俺，所以他今天可能不开门。",
         ),
-    QUICK_BUY_UI: () => QuickBuyFrame.instance.initilize(GoodProxy.instance.getInfo(1103)!),
+    QUICK_BUY_UI: () => QuickBuyFrame.instance.initilize(GoodProxy.instance.row(Good.OLD_JAR)),
     HELP_TIP: () => HelpFrame.instance.create(RULES.join("<br>"), 1, false),
     TROUBLE_NOTICE_UI: () => {
         TroubleFrame.addTip(TxtUtils.setColor("藏宝地挖到了底，东西都堆在院子里。", "99ff00"));

@@ -9,13 +9,14 @@ import type { NeedVO } from "../../model/good/NeedVO";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { TapTip } from "../tips/TapTip";
 import { TipID } from "../tips/TipID";
+import { UiText } from "../UiText";
 
 interface Offer {
     readonly cur: snum;
     readonly baseInfo: { readonly reward: RewardVO; readonly price: NeedVO; readonly limitNum: number };
 }
 
-/** An offer of a shop that sells only so many. */
+/** An offer that a shop sells a limited number of times. */
 export abstract class ALimitItem<T extends Offer> extends AScrollItem<T> {
     declare readonly imgKuang: Image;
     declare readonly imgIcon: Image;
@@ -40,7 +41,7 @@ export abstract class ALimitItem<T extends Offer> extends AScrollItem<T> {
         this.txtNum.text = `×${reward.amount}`;
         this.txtName.text = reward.baseInfo.name;
         this.txtName.textColor = ConstData.COLOR[reward.baseInfo.quality];
-        this.txtLimit.text = `${Lang.load(274)}${limitNum - cur.v}/${limitNum}`;
+        this.txtLimit.text = `${Lang.load(UiText.LEFT)}${limitNum - cur.v}/${limitNum}`;
         this.imgPrice.source = price.baseInfo.icon;
         this.txtPrice.text = String(price.amount);
         this.txtPrice.textColor = price.isLack ? 0xff0000 : 0x663300;

@@ -1,5 +1,6 @@
 import type { Container } from "pixi.js";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import type { Good } from "../../config/ids/Good";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -17,9 +18,9 @@ export class GoodAddItem extends LayoutEUI {
     readonly info: GoodInforVO;
     private readonly amount = new snum();
 
-    constructor(goodID: number) {
+    constructor(goodID: Good) {
         super("GOOD_ADD_ITEM");
-        this.info = GoodProxy.instance.getInfo(goodID)!;
+        this.info = GoodProxy.instance.row(goodID);
         this.txtLabel.text = this.info.name;
         this.initDisplayTouch([this.btnAdd, this.btnIcon]);
         this.reset();

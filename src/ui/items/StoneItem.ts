@@ -1,5 +1,7 @@
 import type { Container } from "pixi.js";
+import { CommonText } from "../../config/CommonText";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import type { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { snum } from "../../core/snum";
@@ -8,6 +10,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { EffectManager } from "../effects/EffectManager";
+import { UiText } from "../UiText";
 
 /** A slot for stones that raise a chance of success. */
 export class StoneItem extends LayoutEUI {
@@ -22,11 +25,11 @@ export class StoneItem extends LayoutEUI {
 
     /** It writes the chance into a label of the screen that it stands on. */
     constructor(
-        goodID: number,
+        goodID: Good,
         private rateLabel: Label | null,
     ) {
         super("STONE_ITEM");
-        this.info = GoodProxy.instance.getInfo(goodID)!;
+        this.info = GoodProxy.instance.row(goodID);
         this.txtLabel.text = this.info.name;
         this.initDisplayTouch([this.btnAdd, this.btnIcon]);
         this.cleanItem();
@@ -73,7 +76,7 @@ export class StoneItem extends LayoutEUI {
     }
 
     private addStone(): void {
-        if (this.countRate() >= 100) EffectManager.addPopLang(286);
+        if (this.countRate() >= 100) EffectManager.addPopLang(UiText.CHANCE_FULL);
         else if (GoodProxy.instance.getNum(this.info.id) <= this.amount) EffectManager.addLackText(this.info);
         else {
             this.show(this.amount + 1);
@@ -96,6 +99,6 @@ export class StoneItem extends LayoutEUI {
     }
 
     private showRate(): void {
-        if (this.rateLabel) this.rateLabel.text = Lang.load(285, null, `${this.countRate()}%`);
+        if (this.rateLabel) this.rateLabel.text = Lang.load(CommonText.CHANCE, null, `${this.countRate()}%`);
     }
 }

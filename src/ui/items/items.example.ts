@@ -1,4 +1,5 @@
 import type { Container } from "pixi.js";
+import { Good } from "../../config/ids/Good";
 import { Layers } from "../../core/Layers";
 import { Label } from "../../engine/Label";
 import { NeedVO } from "../../model/good/NeedVO";
@@ -33,10 +34,10 @@ export default {
         empty.txtLabel.text = "放入材料";
         show(mix, empty);
     },
-    GOOD_ADD_ITEM: () => show(new GoodAddItem(1011), new GoodAddItem(1103)),
+    GOOD_ADD_ITEM: () => show(new GoodAddItem(Good.SCRAP), new GoodAddItem(Good.OLD_JAR)),
     STONE_ITEM: () => {
         const rate = new Label("", { size: 18 });
-        const stone = new StoneItem(1020, rate);
+        const stone = new StoneItem(Good.FORGE_STONE, rate);
         stone.initilize(35);
         show(stone, rate);
     },

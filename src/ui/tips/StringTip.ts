@@ -1,4 +1,5 @@
 import { type Container, Point } from "pixi.js";
+import { Layers } from "../../core/Layers";
 import { TipManager } from "./TipManager";
 
 /** Shows a few words while the finger is on something. */
@@ -35,7 +36,7 @@ export class StringTip {
     private open(): void {
         const { target, text, point } = this;
         if (!text || !target?.parent) return;
-        TipManager.instance.show("STR", { str: text, pos: target.parent.toGlobal(target.position, point) });
+        TipManager.instance.show("STR", { str: text, pos: Layers.topLayer.toLocal(target.position, target.parent, point) });
     }
 
     private close(): void {

@@ -6,6 +6,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { EquipVO } from "../../model/equip/EquipVO";
+import { UiText } from "../UiText";
 import { fitHeight } from "./fitHeight";
 
 export class TipEquipUI extends LayoutEUI {
@@ -31,7 +32,7 @@ export class TipEquipUI extends LayoutEUI {
         this.txtName.textColor = piece ? ConstData.COLOR[piece.quality] : 0xffffff;
         this.txtExtra.text = info.extraStr;
         this.txtInfor.textFlow = piece?.attDes ?? info.des;
-        this.txtGain.text = Lang.load(128, null, info.gain);
+        this.txtGain.text = Lang.load(UiText.GAINED_FROM, null, info.gain);
         fitHeight(this, this.txtInfor, this.txtGain);
     }
 }

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
@@ -6,6 +7,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { UiText } from "../UiText";
 import { fitHeight } from "./fitHeight";
 
 export class TipGoodUI extends LayoutEUI {
@@ -27,8 +29,8 @@ export class TipGoodUI extends LayoutEUI {
         this.txtName.text = good.name;
         this.txtName.textColor = ConstData.COLOR[good.quality];
         this.txtInfor.textFlow = good.des ?? "";
-        this.txtNum.text = Lang.load(126, null, GoodProxy.instance.getNum(good.id));
-        this.txtGain.text = Lang.load(128, null, good.gain);
+        this.txtNum.text = Lang.load(CommonText.OWNED, null, GoodProxy.instance.getNum(good.id));
+        this.txtGain.text = Lang.load(UiText.GAINED_FROM, null, good.gain);
         fitHeight(this, this.txtInfor, this.txtGain);
     }
 }

@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import { ConfigGame } from "../../config/ConfigGame";
 import type { GrailInforVO } from "../../config/goods/GrailInforVO";
 import { Lang } from "../../config/Lang";
@@ -26,7 +27,7 @@ export class TipGrailUI extends LayoutEUI {
         this.imgIcon.source = grail.icon;
         this.txtName.text = grail.name;
         this.txtName.textColor = ConstData.COLOR[grail.quality];
-        this.txtExtra.text = `${Lang.load(345, null, grail.lvLimit)}\n${Lang.load(493, null, grail.att_limit_str)}`;
+        this.txtExtra.text = `${Lang.load(CommonText.NEEDS_LEVEL, null, grail.lvLimit)}\n${Lang.load(CommonText.NEEDS_ATTRIBUTE, null, grail.att_limit_str)}`;
         this.txtAtt.text = grail.attList.map(att => att.str).join("\n");
         this.txtSkillName.text = `◆${skill?.name ?? ""}`;
         this.txtSkill.textFlow = skill?.replaceDes(grail.skill_start_lv, "ffffff") ?? "";

@@ -8,23 +8,19 @@ interface TipView<T> extends LayoutEUI {
 }
 
 /** A tip over a dark stage; a tap anywhere closes it. */
-export class TipPanel<T> extends TweenPanel {
-    private view!: TipView<T>;
-
-    constructor(private readonly View: new () => TipView<T>) {
+export class TipPanel<T> extends TweenPanel<TipView<T>> {
+    constructor(protected override readonly view: new () => TipView<T>) {
         super(true, 1);
         this.sound_show = "AUDIO_PAPER";
         this.sound_close = null;
     }
 
-    override layout(): void {
-        super.layout();
-        this.view = new this.View();
-        this.addCenter(this.view, Layers.topLayer, false);
+    protected override place(): void {
+        this.addCenter(this._ui, Layers.topLayer, false);
     }
 
     initilize(data: T): void {
         this.show();
-        this.view.initilize(data);
+        this._ui.initilize(data);
     }
 }

@@ -13,23 +13,21 @@ export interface StringTipData {
 const MARGIN = 5;
 
 /** A few words beside what the finger holds. */
-export class TipStringPanel extends BasePanel {
-    private view!: TipStringUI;
+export class TipStringPanel extends BasePanel<TipStringUI> {
+    protected override readonly view = TipStringUI;
 
     constructor() {
         super(false);
     }
 
-    override layout(): void {
-        super.layout();
-        this.view = new TipStringUI();
-        this.add(this.view, Layers.topLayer, 0, 0, false);
+    protected override place(): void {
+        this.add(this._ui, Layers.topLayer, 0, 0, false);
     }
 
     initilize({ str, pos }: StringTipData): void {
         this.show();
-        this.view.initilize(str);
-        const { width, height } = this.view;
+        this._ui.initilize(str);
+        const { width, height } = this._ui;
         this.setLocation(besideX(pos.x, width), besideY(pos.y, height));
     }
 }

@@ -1,19 +1,20 @@
 import type { EquipInforVO } from "../../config/goods/EquipInforVO";
+import { Good } from "../../config/ids/Good";
+import { row } from "../../config/row";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
-import { GrailProxy } from "../../model/grail/GrailProxy";
 import { GrailUtils } from "../../model/grail/GrailUtils";
 import { TipID } from "./TipID";
 import { TipManager } from "./TipManager";
 
 export default {
-    TIP_GOOD_UI: () => TipManager.instance.show(TipID.GOOD, GoodProxy.instance.getInfo(1103)!),
+    TIP_GOOD_UI: () => TipManager.instance.show(TipID.GOOD, GoodProxy.instance.row(Good.OLD_JAR)),
     TIP_EQUIP_UI: () =>
         TipManager.instance.show(
             TipID.EQUIP,
             GoodUtils.createEquip(GoodProxy.instance.configs.find(row => row.isEquip) as EquipInforVO, 4),
         ),
-    TIP_GRAIL_UI: () => TipManager.instance.show(TipID.GRAIL, GrailProxy.instance.getInfo(1)!),
+    TIP_GRAIL_UI: () => TipManager.instance.show(TipID.GRAIL, row("grail", 1)),
     TIP_GRAIL_BAG_UI: () => {
         const grail = GrailUtils.create(1, true)!;
         grail.level.setv(3);

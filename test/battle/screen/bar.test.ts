@@ -1,5 +1,6 @@
 import type { Container } from "pixi.js";
 import { afterEach, expect, test } from "vitest";
+import { BattleText } from "../../../src/battle/BattleText";
 import { ConstRole } from "../../../src/battle/ConstRole";
 import { CampManager } from "../../../src/battle/manager/CampManager";
 import { ManaManager } from "../../../src/battle/manager/ManaManager";
@@ -17,8 +18,8 @@ import { Label } from "../../../src/engine/Label";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import type { ASkillDrag } from "../../../src/skill/ASkillDrag";
-import { fieldForAll } from "../../skill/release";
 import { touch } from "../../touch";
+import { fieldForAll } from "../../worlds/forAll";
 import { closeBar, openBar } from "./practice";
 
 const game = fieldForAll();
@@ -36,7 +37,7 @@ function gather(): { x: number; y: number } {
 
 test("a skill is dragged onto the enemies: they are marked, struck and paid for, and the button rests", () => {
     opened = openBar("hero:关羽&enemy:231*5&level=20");
-    const { stage } = game();
+    const { stage } = game;
     const target = gather();
     const enemies = CampManager.instance.getList(1);
     const start = slot(0).globalP;
@@ -49,9 +50,9 @@ test("a skill is dragged onto the enemies: they are marked, struck and paid for,
     touch(stage, "pointerup", target.x, target.y);
     expect(enemies.some(({ view }) => view.selectTip.visible)).toBe(false);
     expect(mana()).toBe(before[0] - Number(slot(0).txtMana.text));
-    game().run(100);
+    game.run(100);
     expect([slot(0).imgCD.visible, Number(slot(0).txtCD.text) > 5, slot(0).scale.x]).toEqual([true, true, 1]);
-    game().run(3000);
+    game.run(3000);
     expect(enemies[0].vo.curHP.v).toBeLessThan(before[1]);
 });
 
@@ -59,12 +60,12 @@ test("a finger that lifts beside the field releases nothing and frees the screen
     opened = openBar("hero:关羽&enemy:231&level=20");
     const start = slot(0).globalP;
     const before = mana();
-    touch(game().stage, "pointerdown", start.x, start.y);
-    touch(game().stage, "pointermove", start.x + 30, start.y);
-    expect(() => game().tap("btnTab1")).toThrow("covered");
-    touch(game().stage, "pointerup", start.x + 30, start.y);
+    touch(game.stage, "pointerdown", start.x, start.y);
+    touch(game.stage, "pointermove", start.x + 30, start.y);
+    expect(() => game.tap("btnTab1")).toThrow("covered");
+    touch(game.stage, "pointerup", start.x + 30, start.y);
     expect(mana()).toBe(before);
-    game().tap("btnTab1");
+    game.tap("btnTab1");
     expect(opened.bar.talentGroup.visible).toBe(true);
 });
 
@@ -76,13 +77,13 @@ test("a hero's button follows his health, his lack of mana and his death; a sixt
     hero.vo.changeHP(-0.8 * hero.vo.maxHP.v, false);
     expect([slot(0).txtHP.text, slot(0).imgHP.scale.x]).toEqual([`${Math.ceil(hero.vo.curHP.v)}`, hero.vo.hpPer]);
     ManaManager.instance.change(0, -1e6);
-    game().run(16);
+    game.run(16);
     expect(slot(0).txtMana.textColor).toBe("#ff0000");
     hero.vo.changeHP(-1e9, false);
     hero.changeStatus(ConstRole.AI_DEAD);
-    game().run(50);
+    game.run(50);
     expect([slot(0).txtCD.text, slot(0).txtCD.visible, slot(0).eventMode]).toEqual(["败阵", true, "none"]);
-    game().run(10_000);
+    game.run(10_000);
     opened.bar.heroGroup.addHero(heroes[5]);
     expect([slot(0).data, slot(0).txtCD.visible, slot(0).eventMode]).toEqual([heroes[5], false, "static"]);
 });
@@ -98,16 +99,12 @@ test("items and talents share their place, count their uses, and a ready talent 
     const { bar } = opened;
     const texts = (group: Container): string[] => group.children.map(one => (one as BattlePackItem).txtLimit.text);
     expect(texts(bar.packGroup)).toEqual(goods.slice(0, 5).map(good => `1/${good.getArg(0)}`));
-    game().run(16);
-    expect(game().shows("imgTalentTip")).toBe(true);
+    game.run(16);
+    expect(game.shows("imgTalentTip")).toBe(true);
     for (const { skill } of PackManager.instance.talents) skill.cur.setv(0);
-    game().run(16);
-    expect([game().shows("imgTalentTip"), texts(bar.talentGroup)[0].startsWith("0/"), texts(bar.talentGroup)[2]]).toEqual([
-        false,
-        true,
-        "",
-    ]);
-    game().tap("btnTab1");
+    game.run(16);
+    expect([game.shows("imgTalentTip"), texts(bar.talentGroup)[0].startsWith("0/"), texts(bar.talentGroup)[2]]).toEqual([false, true, ""]);
+    game.tap("btnTab1");
     expect([bar.packGroup.visible, bar.talentGroup.visible]).toEqual([false, true]);
     bar.show();
     expect([bar.packGroup.visible, bar.talentGroup.visible]).toEqual([true, false]);
@@ -121,7 +118,7 @@ test("an area held at the edge scrolls the field, the faster the nearer; a lane 
     const moved = (drag: ASkillDrag, x: number): number => {
         camera.position = -480;
         drag.start({ x, y: 250 }, skill);
-        game().run(16);
+        game.run(16);
         drag.destroy();
         return camera.position + 480;
     };
@@ -141,6 +138,6 @@ test("the wave counter tells the wave and how near the next is, and stands still
         return [text.text, dial.currentFrame];
     };
     expect(told({})).toEqual(["2/5", 40]);
-    expect(told({ isPause: true, timePer: 70 })).toEqual([Lang.load(139), 40]);
+    expect(told({ isPause: true, timePer: 70 })).toEqual([Lang.load(BattleText.WAVES_PAUSED), 40]);
     expect(told({ isPause: false, isFinish: true })).toEqual(["2/5", 100]);
 });

@@ -4,11 +4,12 @@ import { BattleHeroStatus } from "../../../src/battle/role/BattleHeroStatus";
 import { BattleChoosePanel } from "../../../src/battle/screen/BattleChoosePanel";
 import type { BattleChooseUI } from "../../../src/battle/screen/BattleChooseUI";
 import { SkillHeroChoosePanel } from "../../../src/battle/screen/SkillHeroChoosePanel";
+import { CommonText } from "../../../src/config/CommonText";
 import { GameCore } from "../../../src/core/GameCore";
 import { HeroGameVO } from "../../../src/model/hero/HeroGameVO";
 import { LordVO } from "../../../src/model/lord/LordVO";
-import { fieldForAll } from "../../skill/release";
 import { tap as tapAt } from "../../touch";
+import { fieldForAll } from "../../worlds/forAll";
 import { closeBar, openBar } from "./practice";
 
 const game = fieldForAll();
@@ -27,26 +28,26 @@ function open(amount: number, force = false): { list: BattleHeroStatus[]; chosen
     const callback = vi.fn();
     const chooser = new BattleChoosePanel(callback, null, force);
     panel = chooser;
-    chooser.initilize(list, amount, 259);
-    game().run(600);
-    const tap = (index: number): void => tapAt(game().stage, 300, 150 + 79 * index);
+    chooser.initilize(list, amount, CommonText.CHOOSE_FIGHTERS);
+    game.run(600);
+    const tap = (index: number): void => tapAt(game.stage, 300, 150 + 79 * index);
     return { list, chosen: () => callback.mock.calls[0]?.[0], tap };
 }
 
 test("heroes come in the order in which they were tapped, no more than asked for, and only the free", () => {
     const { list, chosen, tap } = open(2);
     expect(list.map(({ status }) => status.v)).toEqual([0, 0, 0, 2, 1]);
-    expect([GameCore.render.pause, (panel.UI as BattleChooseUI<HeroGameVO>).btnOK.enabled]).toEqual([true, false]);
+    expect([GameCore.render.pause, (panel.UI as BattleChooseUI<BattleHeroStatus>).btnOK.enabled]).toEqual([true, false]);
     tap(2);
     tap(0);
     tap(1);
     expect(list.map(({ isChoose }) => isChoose)).toEqual([true, false, true, false, false]);
-    expect(game().shows("TIP_KUANG_UI")).toBe(true);
+    expect(game.shows("TIP_KUANG_UI")).toBe(true);
     tap(2);
     tap(1);
     tap(3);
-    expect((panel.UI as BattleChooseUI<HeroGameVO>).txtTip.text).toContain("（2/2）");
-    game().tap("btnOK");
+    expect((panel.UI as BattleChooseUI<BattleHeroStatus>).txtTip.text).toContain("（2/2）");
+    game.tap("btnOK");
     expect(chosen()).toEqual([list[0], list[1]]);
     expect([list.map(({ status }) => status.v), GameCore.render.pause]).toEqual([[1, 1, 0, 2, 1], false]);
 });
@@ -57,14 +58,14 @@ test("of one hero the choice moves; cancelling changes nothing", () => {
     tap(1);
     tap(1);
     expect(list.map(({ isChoose }) => isChoose)).toEqual([false, true, false, false, false]);
-    game().tap("btnCancel");
+    game.tap("btnCancel");
     expect([chosen(), list[1].status.v, GameCore.render.pause]).toEqual([undefined, 0, false]);
 });
 
 test("a forced choice has no way round it", () => {
     open(1, true);
-    tapAt(game().stage, 4, 4);
-    expect([game().shows("BATTLE_CHOOSE_UI"), game().shows("btnCancel")]).toEqual([true, false]);
+    tapAt(game.stage, 4, 4);
+    expect([game.shows("BATTLE_CHOOSE_UI"), game.shows("btnCancel")]).toEqual([true, false]);
 });
 
 test("an item asks for its hero; a tap beside them takes it back", () => {
@@ -74,13 +75,13 @@ test("an item asks for its hero; a tap beside them takes it back", () => {
     const given = vi.fn();
     const ask = (): void => {
         chooser.initilize(given);
-        game().run(200);
+        game.run(200);
     };
     ask();
-    tapAt(game().stage, 20, 520);
+    tapAt(game.stage, 20, 520);
     expect([given.mock.calls.length, GameCore.render.pause, panel.isOpen]).toEqual([0, false, false]);
     ask();
-    tapAt(game().stage, 480, 260);
+    tapAt(game.stage, 480, 260);
     expect(given.mock.calls).toEqual([[CampManager.instance.friendHero[1]]]);
     expect(GameCore.render.pause).toBe(false);
     closeBar(opened);

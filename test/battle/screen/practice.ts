@@ -4,8 +4,7 @@ import { SkillPutManager } from "../../../src/battle/manager/SkillPutManager";
 import { PracticeBattle } from "../../../src/battle/practice/PracticeBattle";
 import { PracticeSetup } from "../../../src/battle/practice/PracticeSetup";
 import { BattleFivePanel } from "../../../src/battle/screen/BattleFivePanel";
-import { Layers } from "../../../src/core/Layers";
-import { seed } from "../arena";
+import { seed } from "../../worlds/arena";
 
 /** A fight on the game's own tables whose heroes wait for the player's touches, with the five-hero bar under it. */
 export function openBar(fighters: string): { battle: PracticeBattle; bar: BattleFivePanel } {
@@ -28,5 +27,4 @@ export function closeBar({ battle, bar }: ReturnType<typeof openBar>): void {
     SkillPutManager.instance.clean();
     PackManager.instance.clean();
     battle.destroy();
-    Layers.setLock(false);
 }

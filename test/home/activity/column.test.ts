@@ -1,9 +1,12 @@
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import type { ActivitySevenBtn } from "../../../src/home/activity/ActivitySevenBtn";
+import { ActivityText } from "../../../src/home/activity/ActivityText";
 import { GridBoxItem } from "../../../src/home/activity/GridBoxItem";
 import type { OnlineRewardBtn } from "../../../src/home/activity/OnlineRewardBtn";
 import { SevenItem } from "../../../src/home/activity/SevenItem";
@@ -15,19 +18,14 @@ import { HonorProxy } from "../../../src/model/task/HonorProxy";
 import { SevenProxy } from "../../../src/model/task/SevenProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import type { Game } from "../../play";
-import { textOf } from "../../ui/uiGame";
-import { enterTown, openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
+import { enterTown } from "../../worlds/town";
+import { textOf } from "../../worlds/uiGame";
 import { items, nextDay, passRewards, press, tapIn } from "../window";
 import { activity, column, openActivity } from "./column";
 
-let game: Game;
-const own = (id: number): number => GoodProxy.instance.getNum(id);
-
-beforeAll(async () => {
-    game = await openTown();
-});
-afterAll(() => game.close());
+const game = townForAll();
+const own = (id: Good): number => GoodProxy.instance.getNum(id);
 
 async function visit(floors: number): Promise<void> {
     StoreProxy.instance.startNew();
@@ -58,12 +56,12 @@ test("presents for staying come one after the other, then their button goes and 
     ]);
     const [button] = column(game) as OnlineRewardBtn[];
     tapIn(game, button, 100);
-    await game.until(() => textOf(game, "txt") === Lang.load(734), "the refusal");
+    await game.until(() => textOf(game, "txt") === Lang.load(ActivityText.ONLINE_TOO_EARLY), "the refusal");
     game.run(3000);
     for (const { needTime, rewardArr } of OnlineProxy.instance.configs) {
         for (let i = 0; i < needTime; i++) OnlineProxy.instance.addSecond();
         game.run(20);
-        expect(button.txtTime.text).toBe(Lang.load(733));
+        expect(button.txtTime.text).toBe(Lang.load(ActivityText.ONLINE_READY));
         const before = own(rewardArr[0].id);
         tapIn(game, button);
         expect(own(rewardArr[0].id) - before).toBe(rewardArr[0].amount);
@@ -95,7 +93,7 @@ test("a goal of the first week is claimed once, and none after it", async () => 
     passRewards(game);
     markVO.cur.setv(markVO.maxNum);
     game.run(100);
-    expect(textOf(game, "txtTime")).toBe(Lang.load(736));
+    expect(textOf(game, "txtTime")).toBe(Lang.load(ActivityText.ACTIVITY_OVER));
     tapIn(game, items(game, SevenItem)[0].btnGet);
     expect(late.hasGet).toBe(false);
     press(game, "btnClose");
@@ -105,9 +103,9 @@ test("a goal of the first week is claimed once, and none after it", async () => 
 test("the wheel gives each prize once a day, first for nothing, then for gold bars", async () => {
     await visit(22);
     const { roulette } = ActivityProxy.instance;
-    const free = MarkProxy.instance.getVO(39)!;
+    const free = MarkProxy.instance.getVO(Counter.FREE_ROULETTE)!;
     await openActivity(game, activity(1), "ROULETTE_UI");
-    GoodProxy.instance.addItem(1001, DefineData.ROULETTE_PRICE.v * (8 - free.maxNum), false);
+    GoodProxy.instance.addItem(Good.INGOT, DefineData.ROULETTE_PRICE.v * (8 - free.maxNum), false);
     for (let spin = 1; spin <= 8; spin++) {
         game.tap("btnStart");
         expect([game.find("btnStart"), roulette.list.filter(slot => slot.hasGet)]).toEqual([
@@ -149,6 +147,6 @@ test.each([
     } else expect(GoodProxy.instance.list).toHaveLength(goods);
     game.run(3000);
     tapIn(game, hearts[3].imgBG, 100);
-    expect([textOf(game, "txt"), hearts[3].box.isActive]).toEqual([Lang.load(599), false]);
+    expect([textOf(game, "txt"), hearts[3].box.isActive]).toEqual([Lang.load(ActivityText.GRID_HEARTS_GONE), false]);
     game.run(3000);
 });

@@ -1,6 +1,10 @@
 import type { Container } from "pixi.js";
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import { ConfigGame } from "../../../src/config/ConfigGame";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Good } from "../../../src/config/ids/Good";
+import { Hero } from "../../../src/config/ids/Hero";
+import { Reward } from "../../../src/config/ids/Reward";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import { ActivityPartyItem } from "../../../src/home/activity/ActivityPartyItem";
@@ -21,13 +25,13 @@ import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { closeBuyer, openBuyer, pay } from "../../login/buyer";
 import type { Game } from "../../play";
-import { tapMask, textOf } from "../../ui/uiGame";
-import { enterTown } from "../town";
+import { enterTown } from "../../worlds/town";
+import { tapMask, textOf } from "../../worlds/uiGame";
 import { items, nextDay, passRewards, press, tapIn } from "../window";
 import { activity, column, openActivity } from "./column";
 
 let game: Game;
-const own = (id: number): number => GoodProxy.instance.getNum(id);
+const own = (id: Good): number => GoodProxy.instance.getNum(id);
 
 beforeAll(async () => {
     game = await openBuyer("buyer-01", "糜竺");
@@ -49,7 +53,7 @@ test("the first purchase brings a hero, who speaks before his presents come", as
     expect([game.find("btnGet"), game.find("btnMall") !== null]).toEqual([null, true]);
     StoreProxy.instance.store.curPay.setv(6);
     EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
-    const gift = ConfigGame.instance.getReward(4)!;
+    const gift = ConfigGame.instance.getReward(Reward.FIRST_PAY_GIFT)!;
     press(game, "btnGet");
     expect([HeroProxy.instance.getStarNum(607), own(gift[1].id), game.shows("DIALOG_UI"), has(PayFirstBtn)]).toEqual([3, 0, true, false]);
     tapMask(game);
@@ -63,7 +67,7 @@ test.each([
     { star: 1, after: 3, extra: 0 },
     { star: 4, after: 4, extra: 50 },
 ])("who has the hero with $star stars has him with $after afterwards", async ({ star, after, extra }) => {
-    HeroProxy.instance.addEmploy(607, star);
+    HeroProxy.instance.addEmploy(Hero.ZHAO_YUN, star);
     StoreProxy.instance.store.curPay.setv(6);
     await openActivity(game, button => button instanceof PayFirstBtn, "PAY_FIRST_UI");
     press(game, "btnGet");
@@ -79,15 +83,15 @@ test("a newcomer buys each pack once; with the last one its button goes", async 
     for (const { status } of list.slice(2)) status.setv(1);
     for (const pack of list.slice(0, 2)) {
         expect(pack.isFinish).toBe(false);
-        const before = own(1001);
+        const before = own(Good.INGOT);
         await pay(game, items(game, PayFreshItem).find(({ data }) => data === pack)!.btnBuy);
-        expect([pack.isFinish, own(1001) - before]).toEqual([true, pack.baseInfo.rewardArr![0].amount]);
+        expect([pack.isFinish, own(Good.INGOT) - before]).toEqual([true, pack.baseInfo.rewardArr![0].amount]);
     }
     expect([game.shows("PAY_FRESH_UI"), has(PayFreshBtn), game.shows("HomeUI")]).toEqual([false, false, true]);
 });
 
 test("the offer of the hour goes when it is bought, and the next one waits", async () => {
-    MarkProxy.instance.addValue(37);
+    MarkProxy.instance.addValue(Counter.FIRST_PAY_GIFT);
     await enterTown(game);
     const { timebox } = IndentProxy.instance;
     const first = timebox.curInfo!;
@@ -129,9 +133,9 @@ test("the pass of the tower pays for floors, and only who has it", async () => {
     expect([textOf(game, "txt"), first.data.hasGet]).toEqual(["购买魔界战令后方可领取奖励！", false]);
     game.run(3000);
     await pay(game, part("btnBuy"));
-    const before = own(1001);
+    const before = own(Good.INGOT);
     tapIn(game, items(game, HellGrowItem)[0].btnGet);
-    expect([own(1001) - before, game.find("btnBuy")]).toEqual([first.data.baseInfo.reward.v, null]);
+    expect([own(Good.INGOT) - before, game.find("btnBuy")]).toEqual([first.data.baseInfo.reward.v, null]);
     passRewards(game);
 });
 

@@ -1,6 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
+import { BookText } from "../../../src/home/book/BookText";
 import { CollectItem } from "../../../src/home/book/CollectItem";
 import { ConsultItem } from "../../../src/home/book/ConsultItem";
 import { ConsultUI } from "../../../src/home/book/ConsultUI";
@@ -10,20 +12,15 @@ import { ConsultProxy } from "../../../src/model/town/ConsultProxy";
 import type { ConsultVO } from "../../../src/model/town/ConsultVO";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import type { Game } from "../../play";
-import { enterTown, openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
+import { enterTown } from "../../worlds/town";
 import { answer, items, openWindow, passRewards, press, tapIn } from "../window";
 
-let game: Game;
-const own = (id: number): number => GoodProxy.instance.getNum(id);
+const game = townForAll(30);
+const own = (id: Good): number => GoodProxy.instance.getNum(id);
 const hero = (id: number): ConsultVO => ConsultProxy.instance.getVO(id)!;
 const need = (rare: number): number => DefineData.CONSULT_NEED_TOKEN[rare].v;
 const pay = (rare: number): number => DefineData.CONSULT_REWARD[rare].v;
-
-beforeAll(async () => {
-    game = await openTown(30);
-});
-afterAll(() => game.close());
 
 beforeEach(async () => {
     StoreProxy.instance.startNew();
@@ -53,7 +50,7 @@ test("a hero is recorded for his tokens, pays once, and the third opens a reward
     expect(item.imgTip.visible).toBe(true);
     tapIn(game, item.imgIcon);
     press(game, "btnOne");
-    expect([own(baseInfo.token.id), own(1001), item.imgLock.visible]).toEqual([1, pay(baseInfo.rare), false]);
+    expect([own(baseInfo.token.id), own(Good.INGOT), item.imgLock.visible]).toEqual([1, pay(baseInfo.rare), false]);
     passRewards(game);
     expect([game.find("btnOne"), game.find("groupOK") !== null, game.find("imgDot") !== null]).toEqual([null, true, true]);
 
@@ -77,12 +74,12 @@ test("all that are complete are recorded together, but rare heroes keep their to
     HeroProxy.instance.addEmploy(grown.baseInfo.id, 10);
     await openWindow(game, "btnConsult", "CONSULT_UI");
     press(game, "btnAll");
-    expect(answer(game, "btnOK")).toBe(Lang.load(532));
+    expect(answer(game, "btnOK")).toBe(Lang.load(BookText.NOTHING_TO_COLLECT));
     for (const { baseInfo } of [wise, strong]) GoodProxy.instance.addItem(baseInfo.token.id, need(baseInfo.rare), false);
     press(game, "btnAll");
     press(game, "btnOK");
     expect([wise, strong, young, grown].map(one => hero(one.baseInfo.id).hasGet)).toEqual([true, true, false, true]);
-    expect(own(1001)).toBe(pay(wise.baseInfo.rare) + pay(strong.baseInfo.rare) + pay(2));
+    expect(own(Good.INGOT)).toBe(pay(wise.baseInfo.rare) + pay(strong.baseInfo.rare) + pay(2));
     const { numList } = ConsultProxy.instance;
     ConsultProxy.instance.loadData = ConsultProxy.instance.saveData;
     expect(ConsultProxy.instance.numList).toEqual(numList);

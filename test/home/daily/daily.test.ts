@@ -1,26 +1,22 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { Lang } from "../../../src/config/Lang";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import { TxtUtils } from "../../../src/core/utils/TxtUtils";
 import { DailyBoxItem } from "../../../src/home/daily/DailyBoxItem";
+import { VipText } from "../../../src/home/vip/VipText";
 import { VipUI } from "../../../src/home/vip/VipUI";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { VipProxy } from "../../../src/model/pay/VipProxy";
 import { DailyProxy } from "../../../src/model/task/DailyProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import type { Game } from "../../play";
-import { textOf } from "../../ui/uiGame";
-import { enterTown, openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
+import { enterTown } from "../../worlds/town";
+import { textOf } from "../../worlds/uiGame";
 import { answer, items, nextDay, openWindow, passRewards, press, tapIn } from "../window";
 
-let game: Game;
-
-beforeAll(async () => {
-    game = await openTown(30);
-});
-afterAll(() => game.close());
+const game = townForAll(30);
 
 beforeEach(async () => {
     StoreProxy.instance.startNew();
@@ -28,7 +24,7 @@ beforeEach(async () => {
     await enterTown(game);
 });
 
-/** Finishes tasks until the day has so many points. */
+/** Finishes tasks until the day has these points. */
 function work(points: number): void {
     for (const { baseInfo } of DailyProxy.instance.list)
         if (DailyProxy.instance.total < points) DailyProxy.instance.addProcss(baseInfo.id, baseInfo.total);
@@ -58,10 +54,10 @@ test("VIP levels are paged, and each gives its present once", async () => {
     const [one, two] = VipProxy.instance.list;
     await openWindow(game, "btnVip", "VIP_UI");
     expect([textOf(game, "txtLevel"), textOf(game, "txtProcess")]).toEqual(["---", `0/${one.baseInfo.needExp}`]);
-    expect(answer(game, "btnGet")).toBe(TxtUtils.replace(Lang.load(639), null, [1]));
+    expect(answer(game, "btnGet")).toBe(TxtUtils.replace(Lang.load(VipText.LEVEL_TOO_LOW), null, [1]));
     VipProxy.instance.addExp(two.baseInfo.needExp);
     EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
-    expect([textOf(game, "txtLevel"), game.find("imgDotNext") !== null]).toEqual([Lang.load(503, null, 2), true]);
+    expect([textOf(game, "txtLevel"), game.find("imgDotNext") !== null]).toEqual([Lang.load(VipText.LEVEL, null, 2), true]);
     press(game, "btnGet");
     expect(one.hasGet).toBe(true);
     passRewards(game);

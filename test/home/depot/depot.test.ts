@@ -3,9 +3,12 @@ import { afterAll, beforeAll, beforeEach, expect, type MockInstance, test, vi } 
 import { gearId } from "../../../content/tables/gear";
 import { ConfigGame } from "../../../src/config/ConfigGame";
 import type { GoodInforVO } from "../../../src/config/goods/GoodInforVO";
+import { Good, GoodUse } from "../../../src/config/ids/Good";
+import type { Hero } from "../../../src/config/ids/Hero";
 import { Lang } from "../../../src/config/Lang";
 import { Random } from "../../../src/engine/Random";
 import { DepotItem } from "../../../src/home/depot/DepotItem";
+import { DepotText } from "../../../src/home/depot/DepotText";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
 import type { EquipVO } from "../../../src/model/equip/EquipVO";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
@@ -15,29 +18,27 @@ import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import type { LordVO } from "../../../src/model/lord/LordVO";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
-import { textOf } from "../../ui/uiGame";
-import { enterTown, openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
+import { enterTown } from "../../worlds/town";
+import { textOf } from "../../worlds/uiGame";
 
 const CHANCE = 0.5;
-let game: Game;
 let chance: MockInstance;
 
-const own = (id: number): number => GoodProxy.instance.getNum(id);
+const own = (id: Good): number => GoodProxy.instance.getNum(id);
 const lord = (): LordVO => LordProxy.instance.vo;
-const rows = (funcType: number): GoodInforVO[] => GoodProxy.instance.getInfoByType(funcType);
+const rows = (funcType: GoodUse): GoodInforVO[] => GoodProxy.instance.getInfoByType(funcType);
 const bag = (): EquipVO[] => EquipProxy.instance.list;
 const TOKEN = { 关羽: 601, 诸葛亮: 603 };
-const tokenOf = (hero: number) => HeroProxy.instance.getInfo(hero)!.token;
+const tokenOf = (hero: Hero) => HeroProxy.instance.getInfo(hero)!.token;
 
-beforeAll(async () => {
+beforeAll(() => {
     chance = vi.spyOn(Random, "next").mockReturnValue(CHANCE);
-    game = await openTown();
 });
+const game = townForAll();
 afterAll(() => {
     chance.mockRestore();
-    game.close();
 });
 
 beforeEach(async () => {
@@ -80,8 +81,8 @@ function select(index = 0): void {
     game.run(100);
 }
 
-/** Opens the depot with so many of a good, which is then the selected one. */
-async function hold(id: number, amount: number): Promise<void> {
+/** Opens the depot with an amount of a good, which is then the selected one. */
+async function hold(id: Good, amount: number): Promise<void> {
     GoodProxy.instance.addItem(id, amount, false);
     await openDepot(GoodProxy.instance.getInfo(id)!.label - 1);
     select(cells().findIndex(cell => cell.data.baseInfo.id === id));
@@ -95,10 +96,10 @@ function passRewards(): void {
 }
 
 test("goods are sold by the amount that the player chooses, and locked ones are not", async () => {
-    const { id, sellValue } = GoodProxy.instance.getInfo(1011)!;
+    const { id, sellValue } = GoodProxy.instance.getInfo(Good.SCRAP)!;
     await hold(id, 27);
-    expect(answer("btnLock")).toBe(Lang.load(637));
-    expect(answer("btnSell")).toBe(Lang.load(680));
+    expect(answer("btnLock")).toBe(Lang.load(DepotText.LOCKED));
+    expect(answer("btnSell")).toBe(Lang.load(DepotText.LOCKED_NO_SALE));
     press("btnLock");
     press("btnSell");
     const steps = ["btnReduce", "btnAdd", "btnTen", "btnTen", "btnTen", "btnReduce", "btnAll"].map(button => {
@@ -108,7 +109,7 @@ test("goods are sold by the amount that the player chooses, and locked ones are 
     expect(steps).toEqual(["1", "2", "10", "20", "27", "26", "27"]);
     press("btnReduce");
     press("btnOK");
-    expect([own(id), own(1000)]).toEqual([1, 26 * sellValue]);
+    expect([own(id), own(Good.GOLD)]).toEqual([1, 26 * sellValue]);
     select(cells().findIndex(cell => cell.data.baseInfo.id === id));
     press("btnSell");
     press("btnOK");
@@ -120,7 +121,7 @@ test("goods are sold by the amount that the player chooses, and locked ones are 
 });
 
 test("a gift waits for its level, then all that are held are opened together", async () => {
-    const gift = rows(3).find(row => row.getArg(0) > 1)!;
+    const gift = rows(GoodUse.LEVEL_GIFT).find(row => row.getArg(0) > 1)!;
     await hold(gift.id, 5);
     press("btnUse");
     expect([game.shows("CONFIRM_UI"), own(gift.id)]).toEqual([true, 5]);
@@ -133,7 +134,7 @@ test("a gift waits for its level, then all that are held are opened together", a
 });
 
 test("what comes out of boxes is saved before it is seen", async () => {
-    const box = rows(4)[0];
+    const box = rows(GoodUse.BOX)[0];
     await hold(box.id, 3);
     let saved = (_done: boolean): void => {};
     const save = vi.spyOn(StoreProxy.prototype, "saveAwait").mockReturnValue(
@@ -151,7 +152,7 @@ test("what comes out of boxes is saved before it is seen", async () => {
 });
 
 test("a case gives its grail once", async () => {
-    const grailCase = rows(5)[0];
+    const grailCase = rows(GoodUse.GRAIL)[0];
     await hold(grailCase.id, 2);
     press("btnUse");
     expect([own(grailCase.id), GrailProxy.instance.isExist(grailCase.getArg(0))]).toEqual([1, true]);
@@ -162,7 +163,7 @@ test("a case gives its grail once", async () => {
 });
 
 test("an invitation brings one of four heroes, or the tokens of one who is here already", async () => {
-    const invitation = rows(1).find(row => row.argList!.length === 4)!;
+    const invitation = rows(GoodUse.CHOOSE_HERO).find(row => row.argList!.length === 4)!;
     const [first, second] = invitation.argList!.map(id => id.v);
     HeroProxy.instance.addEmploy(first);
     await hold(invitation.id, 2);
@@ -187,7 +188,7 @@ test("an invitation brings one of four heroes, or the tokens of one who is here 
 test("a hero comes for his tokens, which go when he has spoken", async () => {
     const { id, amount } = tokenOf(TOKEN.关羽);
     await hold(id, amount - 1);
-    expect(answer("btnEmploy")).toBe(Lang.load(277));
+    expect(answer("btnEmploy")).toBe(Lang.load(DepotText.TOO_FEW_TOKENS));
     press("btnClose");
     await hold(id, 3);
     game.tap("btnEmploy");
@@ -201,7 +202,7 @@ test("a hero comes for his tokens, which go when he has spoken", async () => {
     press("btnLock");
     press("btnResolve0");
     press("btnOK");
-    expect([own(id), own(1701)]).toEqual([1, quality - 2]);
+    expect([own(id), own(Good.HERO_SOUL)]).toEqual([1, quality - 2]);
     passRewards();
 });
 
@@ -215,11 +216,11 @@ test("tokens of the ticked rarities are resolved together, but for locked ones",
     press("btnResolve1");
     tap(game.stage, 440, 203 + 45);
     game.run(50);
-    expect(answer("btnOK")).toBe(Lang.load(502));
+    expect(answer("btnOK")).toBe(Lang.load(DepotText.NO_SUCH_TOKENS));
     tap(game.stage, 440, 203 + 90);
     press("btnOK");
     expect([...heroes, other].map(({ token }) => own(token.id))).toEqual([4, 0, 0, 4]);
-    expect(own(1701)).toBe(8 * (heroes[1].token.baseInfo.quality - 2));
+    expect(own(Good.HERO_SOUL)).toBe(8 * (heroes[1].token.baseInfo.quality - 2));
     passRewards();
     expect(cells()).toHaveLength(2);
 });
@@ -258,10 +259,10 @@ test("a piece is resolved alone unless it is locked", async () => {
     select(1);
     press("btnLock");
     game.run(2000);
-    expect(answer("btnResolve0")).toBe(Lang.load(623));
+    expect(answer("btnResolve0")).toBe(Lang.load(DepotText.LOCKED_NO_RESOLVE));
     press("btnLock");
     press("btnResolve0");
-    expect([own(1011), bag().length, textOf(game, "txtEquip")]).toEqual([3, 4, `4/${EquipProxy.instance.maxNum}`]);
+    expect([own(Good.SCRAP), bag().length, textOf(game, "txtEquip")]).toEqual([3, 4, `4/${EquipProxy.instance.maxNum}`]);
     passRewards();
 });
 
@@ -287,13 +288,13 @@ test.each([
     tap(game.stage, 560, 149 + 36 * option);
     game.run(50);
     if (!gone.length) {
-        expect(answer("btnOK")).toBe(Lang.load(500));
+        expect(answer("btnOK")).toBe(Lang.load(DepotText.NO_SUCH_EQUIP));
         expect(bag()).toHaveLength(7);
         return;
     }
     press("btnOK");
     expect(pieces.flatMap((piece, i) => (bag().includes(piece) ? [] : [i]))).toEqual(gone);
     expect([bag().includes(locked), bag().includes(refined)]).toEqual([true, true]);
-    expect(own(1011)).toBe(gone.reduce((sum, i) => sum + PIECES[i][3], 0));
+    expect(own(Good.SCRAP)).toBe(gone.reduce((sum, i) => sum + PIECES[i][3], 0));
     passRewards();
 });

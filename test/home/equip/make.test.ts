@@ -1,15 +1,16 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { CommonText } from "../../../src/config/CommonText";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { Random } from "../../../src/engine/Random";
 import { EquipMakeItem } from "../../../src/home/equip/EquipMakeItem";
+import { EquipText } from "../../../src/home/equip/EquipText";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import type { Game } from "../../play";
-import { textOf } from "../../ui/uiGame";
-import { enterTown } from "../town";
+import { enterTown } from "../../worlds/town";
+import { textOf } from "../../worlds/uiGame";
 import { all, answer, give, openSlots, openSmith, own, press, settle, touchOn } from "./smith";
-
-const FIRE = 1319;
 
 let game: Game;
 beforeAll(async () => {
@@ -34,7 +35,7 @@ test("materials become a piece, a fine one with the fire; a full bag is told bef
     expect(list).toHaveLength(0);
     game.run(4000);
     for (const need of needList) give(need.id, 3 * need.amount);
-    give(FIRE, 1);
+    give(Good.HEAVENLY_FIRE, 1);
     const luck = vi.spyOn(Random, "next").mockReturnValue(0);
     press("btnOK");
     await settle();
@@ -48,10 +49,10 @@ test("materials become a piece, a fine one with the fire; a full bag is told bef
         [equipInfo, 1],
         [equipInfo, 3],
     ]);
-    expect([own(FIRE), own(needList[0].id)]).toEqual([0, needList[0].amount]);
+    expect([own(Good.HEAVENLY_FIRE), own(needList[0].id)]).toEqual([0, needList[0].amount]);
 
     while (list.length < EquipProxy.instance.maxNum) list.push(list[0]);
-    expect(answer("btnOK")).toBe(Lang.load(490));
+    expect(answer("btnOK")).toBe(Lang.load(CommonText.EQUIP_BAG_FULL));
     expect(own(needList[0].id)).toBe(needList[0].amount);
 });
 
@@ -72,5 +73,5 @@ test("recipes wait for the lord's level, and a chosen one stays while another ta
     const locked = all(EquipMakeItem).find(item => item.imgLock.visible && item.getGlobalPosition().y > 150)!;
     const { limitLevel } = locked.data.equipInfo;
     touchOn(locked);
-    expect([game.find("btnOK") === null, textOf(game, "txtLock")]).toEqual([true, Lang.load(788, null, limitLevel)]);
+    expect([game.find("btnOK") === null, textOf(game, "txtLock")]).toEqual([true, Lang.load(EquipText.MAKE_LEVEL, null, limitLevel)]);
 });

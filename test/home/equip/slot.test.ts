@@ -1,6 +1,8 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, type MockInstance, test, vi } from "vitest";
+import { CommonText } from "../../../src/config/CommonText";
 import { ConfigGame } from "../../../src/config/ConfigGame";
 import { DefineData } from "../../../src/config/DefineData";
+import { Good, GoodUse } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { Random } from "../../../src/engine/Random";
 import { BodyGemItem } from "../../../src/home/equip/BodyGemItem";
@@ -11,14 +13,11 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import type { HeroBodyVO } from "../../../src/model/hero/HeroBodyVO";
 import { NeedItem } from "../../../src/ui/items/NeedItem";
 import { StoneItem } from "../../../src/ui/items/StoneItem";
+import { UiText } from "../../../src/ui/UiText";
 import type { Game } from "../../play";
 import { tap } from "../../touch";
-import { textOf } from "../../ui/uiGame";
+import { textOf } from "../../worlds/uiGame";
 import { all, answer, give, openSlots, openSmith, own, piece, press, settle, touchOn } from "./smith";
-
-const GOLD = 1000;
-const SOCKET_JADE = 1007;
-const FORGE_STONE = 1020;
 
 let game: Game;
 let page: HeroBodyUI;
@@ -49,19 +48,19 @@ test("a sure blow forges the slot and makes what is worn in it stronger", async 
     slot().equip = piece({ attack: 100 });
     page.vo.updateAtt();
     const attack = page.vo.attack.v;
-    give(GOLD, 100);
+    give(Good.GOLD, 100);
     openForge(0);
     press("btnOK");
     await settle();
-    expect([slot().forge.v, own(GOLD)]).toEqual([1, 40]);
+    expect([slot().forge.v, own(Good.GOLD)]).toEqual([1, 40]);
     expect(page.vo.attack.v).toBeGreaterThan(attack);
     expect(page.txtForge.text).toBe("1/20");
-    expect(answer("btnOK")).toBe(Lang.load(214, null, GoodProxy.instance.getInfo(GOLD)!.name));
+    expect(answer("btnOK")).toBe(Lang.load(UiText.LACK, null, GoodProxy.instance.getInfo(Good.GOLD)!.name));
     expect(slot().forge.v).toBe(1);
 });
 
 test("an unsure blow is asked about, costs even when it fails, and stones make it sure", async () => {
-    give(GOLD, 10_000);
+    give(Good.GOLD, 10_000);
     const { rate, needList } = ConfigGame.instance.bodyForge[6];
     const cost = needList[0].amount;
     openForge(6);
@@ -69,21 +68,21 @@ test("an unsure blow is asked about, costs even when it fails, and stones make i
     expect(textOf(game, "txtInfor")).toBe(`当前成功率为${rate}%，有几率失败，确定要继续强化吗？`);
     press("btnCancel");
     game.run(500);
-    expect(own(GOLD)).toBe(10_000);
+    expect(own(Good.GOLD)).toBe(10_000);
 
     press("btnOK");
     game.run(500);
     press("btnOK");
     await settle();
-    expect([slot().forge.v, own(GOLD)]).toEqual([6, 10_000 - cost]);
+    expect([slot().forge.v, own(Good.GOLD)]).toEqual([6, 10_000 - cost]);
     game.run(4000);
 
-    give(FORGE_STONE, 3);
-    while (game.find("txtRate") && textOf(game, "txtRate") !== Lang.load(285, null, "100%")) press("btnAdd");
+    give(Good.FORGE_STONE, 3);
+    while (game.find("txtRate") && textOf(game, "txtRate") !== Lang.load(CommonText.CHANCE, null, "100%")) press("btnAdd");
     press("btnOK");
     await settle();
     expect(slot().forge.v).toBe(7);
-    expect(own(FORGE_STONE)).toBeLessThan(3);
+    expect(own(Good.FORGE_STONE)).toBeLessThan(3);
 });
 
 test("a hero below the level cannot forge on, and at the top there is nothing to do", () => {
@@ -107,8 +106,8 @@ test("a slot rises in quality", async () => {
 });
 
 test("sockets open for jade and a level, and a gem goes in and out", () => {
-    const gem = GoodProxy.instance.getInfoByType(103).find(row => row.getArg(0) === slot().baseInfo.gemAtt)!;
-    const other = GoodProxy.instance.getInfoByType(103).find(row => row.getArg(0) !== slot().baseInfo.gemAtt)!;
+    const gem = GoodProxy.instance.getInfoByType(GoodUse.GEM).find(row => row.getArg(0) === slot().baseInfo.gemAtt)!;
+    const other = GoodProxy.instance.getInfoByType(GoodUse.GEM).find(row => row.getArg(0) !== slot().baseInfo.gemAtt)!;
     const socket = (index: number): void => touchOn(all(BodyGemItem)[index]);
     const attack = page.vo.attack.v;
     press("btnGem");
@@ -117,9 +116,9 @@ test("sockets open for jade and a level, and a gem goes in and out", () => {
     press("btnCancel");
     socket(0);
     expect(game.find("txtLevel")).toBeNull();
-    give(SOCKET_JADE, 5);
+    give(Good.SOCKET_JADE, 5);
     press("btnOpen");
-    expect([own(SOCKET_JADE), slot().gemArr.map(({ open }) => open.v)]).toEqual([4, [1, 0, 0, 0, 0]]);
+    expect([own(Good.SOCKET_JADE), slot().gemArr.map(({ open }) => open.v)]).toEqual([4, [1, 0, 0, 0, 0]]);
 
     give(gem.id, 2);
     give(other.id, 1);
@@ -133,9 +132,9 @@ test("sockets open for jade and a level, and a gem goes in and out", () => {
     socket(0);
     game.run(4000);
     expect(own(gem.id)).toBe(1);
-    give(GOLD, DefineData.GEM_REMOVE_NEED.v);
+    give(Good.GOLD, DefineData.GEM_REMOVE_NEED.v);
     socket(0);
-    expect([slot().gemArr[0].gemID.v, own(gem.id), own(GOLD)]).toEqual([0, 2, 0]);
+    expect([slot().gemArr[0].gemID.v, own(gem.id), own(Good.GOLD)]).toEqual([0, 2, 0]);
     expect(page.vo.attack.v).toBe(attack);
 });
 

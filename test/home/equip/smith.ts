@@ -2,6 +2,7 @@ import { type Container, updateRenderGroupTransforms } from "pixi.js";
 import { vi } from "vitest";
 import { gearId } from "../../../content/tables/gear";
 import { AttData } from "../../../src/config/AttData";
+import type { Good } from "../../../src/config/ids/Good";
 import { HeroBodyItem } from "../../../src/home/equip/HeroBodyItem";
 import type { HeroBodyUI } from "../../../src/home/equip/HeroBodyUI";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
@@ -14,8 +15,8 @@ import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import type { Game } from "../../play";
 import { tap } from "../../touch";
-import { textOf } from "../../ui/uiGame";
-import { enterTown, openTown } from "../town";
+import { enterTown, openTown } from "../../worlds/town";
+import { textOf } from "../../worlds/uiGame";
 
 /** Guan Yu, a hero of strength. */
 const HERO = 601;
@@ -83,8 +84,8 @@ export async function settle(): Promise<void> {
     game.run(700);
 }
 
-export const own = (id: number): number => GoodProxy.instance.getNum(id);
-export const give = (id: number, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
+export const own = (id: Good): number => GoodProxy.instance.getNum(id);
+export const give = (id: Good, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
 
 interface Piece {
     slot?: number;

@@ -1,7 +1,9 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { CommonText } from "../../../src/config/CommonText";
 import { ConfigGame } from "../../../src/config/ConfigGame";
 import { Lang } from "../../../src/config/Lang";
 import { EquipChooseItem } from "../../../src/home/equip/EquipChooseItem";
+import { EquipText } from "../../../src/home/equip/EquipText";
 import { HeroBodyItem } from "../../../src/home/equip/HeroBodyItem";
 import { HeroBodyPanel } from "../../../src/home/equip/HeroBodyPanel";
 import type { HeroBodyUI } from "../../../src/home/equip/HeroBodyUI";
@@ -9,7 +11,7 @@ import { EquipProxy } from "../../../src/model/equip/EquipProxy";
 import type { EquipVO } from "../../../src/model/equip/EquipVO";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import type { Game } from "../../play";
-import { textOf } from "../../ui/uiGame";
+import { textOf } from "../../worlds/uiGame";
 import { all, answer, bag, openSlots, openSmith, piece, press, touchOn } from "./smith";
 
 let game: Game;
@@ -69,7 +71,7 @@ test("all pieces come off at once, unless the bag would be full", () => {
     page.vo.updateAtt();
     const attack = page.vo.attack.v;
     bag(...Array.from({ length: EquipProxy.instance.maxNum - 2 }, () => ({ main: 1 })));
-    expect(answer("btnOff")).toBe(Lang.load(490));
+    expect(answer("btnOff")).toBe(Lang.load(CommonText.EQUIP_BAG_FULL));
     expect(worn().filter(Boolean)).toHaveLength(2);
     EquipProxy.instance.list.pop();
     press("btnOff");
@@ -83,7 +85,7 @@ test("the chooser lists what fits the slot, swaps pieces, and follows the select
     const rows = (): EquipVO[] => all(EquipChooseItem).map(row => row.data);
     const row = (equip: EquipVO) => all(EquipChooseItem).find(({ data }) => data === equip)!;
     expect(rows()).toEqual([strong, high, weak]);
-    expect([row(high).btnPut.visible, row(high).txtNeed.text]).toEqual([false, Lang.load(487, null, 71)]);
+    expect([row(high).btnPut.visible, row(high).txtNeed.text]).toEqual([false, Lang.load(EquipText.WEAR_LEVEL, null, 71)]);
     touchOn(row(weak).btnPut);
     touchOn(row(strong).btnPut);
     expect(worn()[0]).toBe(strong);

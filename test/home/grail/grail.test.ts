@@ -1,10 +1,12 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, type MockInstance, test, vi } from "vitest";
 import { AttData } from "../../../src/config/AttData";
+import { CommonText } from "../../../src/config/CommonText";
 import { ConfigGame } from "../../../src/config/ConfigGame";
 import { Lang } from "../../../src/config/Lang";
 import { Random } from "../../../src/engine/Random";
 import { GrailChooseItem } from "../../../src/home/grail/GrailChooseItem";
 import { GrailItem } from "../../../src/home/grail/GrailItem";
+import { GrailText } from "../../../src/home/grail/GrailText";
 import { GrailWashItem } from "../../../src/home/grail/GrailWashItem";
 import { GrailWashResultUI } from "../../../src/home/grail/GrailWashResultUI";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
@@ -16,10 +18,11 @@ import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { UiText } from "../../../src/ui/UiText";
 import type { Game } from "../../play";
-import { tapMask, textOf } from "../../ui/uiGame";
+import { enterTown } from "../../worlds/town";
+import { tapMask, textOf } from "../../worlds/uiGame";
 import { all, answer, give, openSmith, own, press, settle, touchOn } from "../equip/smith";
-import { enterTown } from "../town";
 
 const HERO = 601;
 /** For everybody from level 30; for the strong from 30 and from 55; for the wise from 30. */
@@ -97,7 +100,10 @@ test("the chooser lists what fits first, refuses the rest with its reason, and d
     const before = attack.v;
     await openHero();
     expect(ids(all(GrailChooseItem).map(({ data }) => data))).toEqual([ANY, STRONG, WISE, LATER]);
-    expect([refusal(LATER), refusal(WISE)]).toEqual([Lang.load(344), Lang.load(547, null, Lang.ATT_NAME[2])]);
+    expect([refusal(LATER), refusal(WISE)]).toEqual([
+        Lang.load(GrailText.HERO_LEVEL_LOW),
+        Lang.load(GrailText.OTHER_ATTRIBUTE, null, Lang.ATT_NAME[2]),
+    ]);
     expect(hero.grailVO).toBeNull();
     touchOn(choice(STRONG).btnOn);
     expect([hero.grailVO?.baseInfo.id, ids(GrailProxy.instance.list)]).toEqual([STRONG, [ANY, WISE, LATER]]);
@@ -129,7 +135,7 @@ test("a grail of the bag's grid rises in level, and its wearer with it; a failur
     expect([game.find("btnOff"), game.find("btnChange")]).toEqual([null, null]);
     const row = ConfigGame.instance.dict.grail_level.find(({ id }) => id === ANY)!;
     const [crystal, gold] = row.getNeeds(0);
-    expect(answer("btnOK")).toBe(Lang.load(214, null, crystal.baseInfo.name));
+    expect(answer("btnOK")).toBe(Lang.load(UiText.LACK, null, crystal.baseInfo.name));
     expect(worn.level.v).toBe(0);
 
     give(crystal.id, crystal.amount + 2 * row.getNeeds(1)[0].amount);
@@ -137,7 +143,7 @@ test("a grail of the bag's grid rises in level, and its wearer with it; a failur
     press("btnOK");
     await settle();
     expect([worn.level.v, hero.attack.v > attack]).toEqual([1, true]);
-    expect(textOf(game, "txtLevel")).toBe(Lang.load(364, null, `1/${row.maxLevel}`));
+    expect(textOf(game, "txtLevel")).toBe(Lang.load(GrailText.LEVEL, null, `1/${row.maxLevel}`));
 
     vi.mocked(StoreProxy.instance.saveAwait).mockClear();
     press("btnOK");
@@ -163,7 +169,7 @@ test("a grail's skill rises up to its top", async () => {
     const { needVO } = ConfigGame.instance.dict.skill_grail.find(({ id }) => id === skillMaxLv)!;
     give(needVO.id, needVO.amount);
     give(SKILL_STONE, 20);
-    while (textOf(game, "txtRate") !== Lang.load(285, null, "100%")) press("btnAdd");
+    while (textOf(game, "txtRate") !== Lang.load(CommonText.CHANCE, null, "100%")) press("btnAdd");
     press("btnOK");
     await settle();
     expect([skillVO.level.v, own(needVO.id), own(SKILL_STONE) < 20]).toEqual([skillMaxLv, 0, true]);
@@ -177,7 +183,7 @@ test("washing offers new attributes beside the old, and only the player's word c
     await openHero();
     press("btnTab1");
     const { needList } = ConfigGame.instance.dict.grail_wash.find(({ id }) => id === ANY)!;
-    expect(answer("btnOK")).toBe(Lang.load(214, null, needList[0].baseInfo.name));
+    expect(answer("btnOK")).toBe(Lang.load(UiText.LACK, null, needList[0].baseInfo.name));
     for (const need of needList) give(need.id, 2 * need.amount);
 
     press("btnOK");

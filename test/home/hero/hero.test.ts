@@ -1,15 +1,20 @@
 import type { Container } from "pixi.js";
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
+import { CommonText } from "../../../src/config/CommonText";
 import { ConfigGame } from "../../../src/config/ConfigGame";
+import { Good, GoodUse } from "../../../src/config/ids/Good";
+import type { Hero } from "../../../src/config/ids/Hero";
 import { Lang } from "../../../src/config/Lang";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import { Resources } from "../../../src/engine/Resources";
+import { HomeText } from "../../../src/home/HomeText";
 import { ExpAddItem } from "../../../src/home/hero/ExpAddItem";
 import { HeroArmyItem } from "../../../src/home/hero/HeroArmyItem";
 import { HeroKarmaItem } from "../../../src/home/hero/HeroKarmaItem";
 import { HeroMenuItem } from "../../../src/home/hero/HeroMenuItem";
 import { HeroPanel } from "../../../src/home/hero/HeroPanel";
+import { HeroText } from "../../../src/home/hero/HeroText";
 import { HeroViscusItem } from "../../../src/home/hero/HeroViscusItem";
 import { SkinLook } from "../../../src/home/hero/SkinLook";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
@@ -20,20 +25,20 @@ import { LordProxy } from "../../../src/model/lord/LordProxy";
 import type { LordVO } from "../../../src/model/lord/LordVO";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
-import { textOf } from "../../ui/uiGame";
-import { enterTown, openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
+import { enterTown } from "../../worlds/town";
+import { textOf } from "../../worlds/uiGame";
 
-let game: Game;
+const game = townForAll(200);
 
 /** Zhuge Liang, the only one who lives by his wit, Guan Yu, Lü Bu, Zhao Yun, Ma Chao and Xiao Qiao. */
 const TEAM = [603, 601, 605, 607, 608, 412];
 
 const lord = (): LordVO => LordProxy.instance.vo;
 const hero = (): HeroGameVO => HeroPanel.UI.vo;
-const own = (id: number): number => GoodProxy.instance.getNum(id);
-const join = (id: number): void => lord().hero.addNew(new HeroGameVO(id, lord()));
+const own = (id: Good): number => GoodProxy.instance.getNum(id);
+const join = (id: Hero): void => lord().hero.addNew(new HeroGameVO(id, lord()));
 
 /** Has exactly this much of each good. */
 function have(goods: readonly { id: number; amount: number }[]): void {
@@ -81,11 +86,6 @@ async function openHeroes(): Promise<void> {
     game.run(600);
 }
 
-beforeAll(async () => {
-    game = await openTown(200);
-});
-afterAll(() => game.close());
-
 beforeEach(async () => {
     StoreProxy.instance.startNew();
     HellProxy.instance.cur.setv(201);
@@ -115,8 +115,8 @@ test("the ten finest heroes stand first, by rating; the way out leads back to th
 
 test("experience: one, to the next level, all; nothing is wasted beyond the lord's level", () => {
     press("btnAdd");
-    expect(answer("btnAll")).toBe(Lang.load(160));
-    const [small, , , large] = GoodProxy.instance.getInfoByType(100);
+    expect(answer("btnAll")).toBe(Lang.load(CommonText.CHOOSE_ITEM));
+    const [small, , , large] = GoodProxy.instance.getInfoByType(GoodUse.HERO_EXP);
     have([
         { id: small.id, amount: 9 },
         { id: large.id, amount: 99 },
@@ -136,7 +136,7 @@ test("experience: one, to the next level, all; nothing is wasted beyond the lord
     press("btnAll");
     expect(hero().level.v).toBe(50);
     expect(own(large.id)).toBeGreaterThan(0);
-    expect(answer("btnUse")).toBe(Lang.load(247));
+    expect(answer("btnUse")).toBe(Lang.load(HeroText.LORD_LEVEL_REACHED));
     press("btnClose");
     expect(textOf(game, "txtName")).toBe(`Lv50 ${hero().roleInfo.name}`);
 });
@@ -156,8 +156,8 @@ test("soldiers learn for points and goods, and forget for one good", () => {
     const [skill, second] = armyVO.trainArr;
     curDot.setv(0);
     press("btnArmy");
-    expect(answer("btnTrain")).toBe(Lang.load(244));
-    expect(answer("btnReset")).toBe(Lang.load(186));
+    expect(answer("btnTrain")).toBe(Lang.load(HeroText.TOO_FEW_TRAIN_POINTS));
+    expect(answer("btnReset")).toBe(Lang.load(HomeText.NOTHING_TO_RESET));
 
     have([...skill.needList, ...second.needList]);
     hero().level.setv(20);
@@ -171,7 +171,7 @@ test("soldiers learn for points and goods, and forget for one good", () => {
     have([{ id: 1096, amount: 1 }]);
     press("btnReset");
     press("btnOK");
-    expect([armyVO.saveData, curDot.v, own(1096)]).toEqual([before, 20, 0]);
+    expect([armyVO.saveData, curDot.v, own(Good.FAREWELL_MEAL)]).toEqual([before, 20, 0]);
 });
 
 test("a skill rises with the hero's level and the goods, and its dot says when", () => {
@@ -212,7 +212,7 @@ test("an office asks for a rating first; who is appointed says thanks", () => {
     have(office.needArr);
     press("btnOffice");
     hero().br.setv(office.needBR - 1);
-    expect(answer("btnOK")).toBe(Lang.load(408));
+    expect(answer("btnOK")).toBe(Lang.load(HeroText.TOO_WEAK));
     hero().br.setv(office.needBR);
     press("btnOK");
     expect([hero().office.v, office.needArr.some(({ id }) => own(id) > 0)]).toEqual([1, false]);
@@ -227,7 +227,7 @@ test("the inner force is trained stage by stage", () => {
     have(list[0].baseInfo.needArr.map(({ id, amount }) => ({ id, amount: 10 * amount })));
     press("btnViscus");
     touchItem(seen(HeroViscusItem)[2]);
-    expect(answer("btnOK")).toBe(Lang.load(305));
+    expect(answer("btnOK")).toBe(Lang.load(HeroText.STAGES_IN_ORDER));
     touchItem(seen(HeroViscusItem)[0]);
     press("btnOK");
     expect(level.v).toBe(1);
@@ -290,7 +290,7 @@ test("the sixth hero may leave for the town, the fifth may not; his tab goes dar
     poke("btnTab3");
     expect([left === leaver, hero() === left]).toEqual([false, true]);
     press("btnInfo");
-    expect(answer("btnRemove")).toBe(Lang.load(766));
+    expect(answer("btnRemove")).toBe(Lang.load(HeroText.TOO_FEW_LEFT));
 });
 
 test("closed pages say which floor opens them; only the soldiers keep silent", async () => {

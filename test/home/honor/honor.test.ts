@@ -1,26 +1,21 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
+import { HonorGoal } from "../../../src/config/ids/Progress";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import { HonorItem } from "../../../src/home/honor/HonorItem";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HonorProxy } from "../../../src/model/task/HonorProxy";
-import type { Game } from "../../play";
-import { openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
 import { items, openWindow, passRewards, tapIn } from "../window";
 
-let game: Game;
-
-beforeAll(async () => {
-    game = await openTown(30);
-});
-afterAll(() => game.close());
+const game = townForAll(30);
 
 const titles = (): string[] => items(game, HonorItem).map(({ data }) => data.baseInfo.name);
 
 test("a claimed achievement gives way to the next, and a secret one tells itself once it is done", async () => {
     const chain = HonorProxy.instance.list.filter(({ baseInfo }) => baseInfo.funcType === 102);
     const secret = HonorProxy.instance.list.find(({ baseInfo }) => baseInfo.funcType === 409)!;
-    HonorProxy.instance.addProcess(102, null, chain[0].baseInfo.total);
+    HonorProxy.instance.addProcess(HonorGoal.TAX, null, chain[0].baseInfo.total);
     EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     game.run(3000);
     await openWindow(game, "btnHonor", "HONOR_UI");
@@ -37,7 +32,7 @@ test("a claimed achievement gives way to the next, and a secret one tells itself
     game.tap("btnTab3");
     game.run(100);
     expect(items(game, HonorItem).every(({ txtHide, group }) => txtHide.visible && !group.visible)).toBe(true);
-    HonorProxy.instance.addProcess(409, null, secret.baseInfo.total);
+    HonorProxy.instance.addProcess(HonorGoal.WALKER_POKED, null, secret.baseInfo.total);
     game.tap("btnTab2");
     game.tap("btnTab3");
     game.run(100);

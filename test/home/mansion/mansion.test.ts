@@ -1,10 +1,13 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { ConfigGame } from "../../../src/config/ConfigGame";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
+import { HomeText } from "../../../src/home/HomeText";
 import { MansionResultItem } from "../../../src/home/mansion/MansionResultItem";
 import { MansionTalentItem } from "../../../src/home/mansion/MansionTalentItem";
+import { MansionText } from "../../../src/home/mansion/MansionText";
 import { MansionTownItem } from "../../../src/home/mansion/MansionTownItem";
 import { MansionTroubleItem } from "../../../src/home/mansion/MansionTroubleItem";
 import { MansionVassalItem } from "../../../src/home/mansion/MansionVassalItem";
@@ -15,27 +18,25 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroGameVO } from "../../../src/model/hero/HeroGameVO";
 import { VassalProxy } from "../../../src/model/hero/VassalProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
+import { ModelText } from "../../../src/model/ModelText";
 import { PackProxy } from "../../../src/model/option/PackProxy";
 import type { TownVO } from "../../../src/model/town/TownVO";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import type { Game } from "../../play";
-import { tapMask, textOf } from "../../ui/uiGame";
-import { openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
+import { tapMask, textOf } from "../../worlds/uiGame";
 import { answer, items, passRewards, press, tapIn } from "../window";
 import { heroes, openMansion } from "./mansion";
 
-let game: Game;
+const game = townForAll(100);
 
 beforeAll(async () => {
-    game = await openTown(100);
     vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
 });
 afterAll(() => {
     vi.restoreAllMocks();
-    game.close();
 });
 
-const own = (id: number): number => GoodProxy.instance.getNum(id);
+const own = (id: Good): number => GoodProxy.instance.getNum(id);
 const dots = (): boolean[] => ["imgDotTalent", "imgDotTown", "imgDotTrouble"].map(name => game.find(name) !== null);
 
 async function settle(): Promise<void> {
@@ -48,7 +49,7 @@ test("a talent is learned and opens the next; the soup gives all points back", a
     const { talent, curDot } = LordProxy.instance.vo;
     const node = (index: number): MansionTalentItem => items(game, MansionTalentItem)[index];
     expect([node(0).imgLock.visible, node(1).imgLock.visible, dots()[0]]).toEqual([false, true, true]);
-    expect(answer(game, "btnReset")).toBe(Lang.load(186));
+    expect(answer(game, "btnReset")).toBe(Lang.load(HomeText.NOTHING_TO_RESET));
     tapIn(game, node(1));
     expect([game.find("btnUpgrade"), textOf(game, "txtNeed")]).toEqual([null, "---"]);
     tapMask(game);
@@ -59,7 +60,7 @@ test("a talent is learned and opens the next; the soup gives all points back", a
     press(game, "btnUpgrade");
     const [learned] = talent.list;
     expect([learned.level.v, curDot.v]).toEqual([2, 18]);
-    expect(answer(game, "btnUpgrade")).toBe(Lang.load(638));
+    expect(answer(game, "btnUpgrade")).toBe(Lang.load(MansionText.TALENT_REFUSED));
     tapMask(game);
     game.run(300);
     expect([node(1).imgLock.visible, node(0).txtLevel.text]).toEqual([false, "2"]);
@@ -67,7 +68,7 @@ test("a talent is learned and opens the next; the soup gives all points back", a
     PackProxy.instance.talent = [21];
     press(game, "btnReset");
     press(game, "btnOK");
-    expect([learned.level.v, curDot.v, PackProxy.instance.talent, own(1095)]).toEqual([0, 20, [], 0]);
+    expect([learned.level.v, curDot.v, PackProxy.instance.talent, own(Good.FORGET_SOUP)]).toEqual([0, 20, [], 0]);
     expect(node(1).imgLock.visible).toBe(true);
 });
 
@@ -85,7 +86,7 @@ test("a free vassal joins the fighting heroes with his stars and loyalty, a gove
     game.tap("btnTab1");
     game.run(500);
     const [first, second] = items(game, MansionVassalItem);
-    expect([first.txtStatus.text, first.btnRemove.visible]).toEqual([Lang.load(765, null, town.name), false]);
+    expect([first.txtStatus.text, first.btnRemove.visible]).toEqual([Lang.load(ModelText.VASSAL_GOVERNS, null, town.name), false]);
     tapIn(game, second.btnRemove, 700);
     press(game, "btnOK");
     const hero = LordProxy.instance.vo.hero.getVO(free)!;
@@ -114,13 +115,13 @@ test("a town gets its governor and loses him again", async () => {
     game.run(500);
     expect(dots()[1]).toBe(true);
     const row = (): MansionTownItem => items(game, MansionTownItem).find(({ data }) => data === town)!;
-    expect([row().txtHero.text, row().txtNum.text]).toEqual([Lang.load(161), "---"]);
+    expect([row().txtHero.text, row().txtNum.text]).toEqual([Lang.load(MansionText.NO_GOVERNOR), "---"]);
     tapIn(game, row());
     press(game, "btnHire");
     const choices = items(game, MayorChooseItem);
     expect(choices.map(({ data }) => data.roleInfo.id)).toEqual([fit]);
     tapIn(game, choices[0]);
-    expect([town.heroID.v, town.vassalVO!.loyal.v, own(1029)]).toEqual([fit, 100, 0]);
+    expect([town.heroID.v, town.vassalVO!.loyal.v, own(Good.APPOINTMENT)]).toEqual([fit, 100, 0]);
     expect(game.shows("DIALOG_UI")).toBe(true);
     tapMask(game);
     game.run(300);
@@ -129,10 +130,10 @@ test("a town gets its governor and loses him again", async () => {
     expect(game.shows("QUICK_BUY_UI")).toBe(true);
     tapMask(game);
     game.run(500);
-    GoodProxy.instance.addItem(1039, 1, false);
+    GoodProxy.instance.addItem(Good.DISMISSAL, 1, false);
     press(game, "btnFire");
     press(game, "btnOK");
-    expect([town.heroID.v, VassalProxy.instance.getVO(fit)!.loyal.v, own(1039)]).toEqual([0, 90, 0]);
+    expect([town.heroID.v, VassalProxy.instance.getVO(fit)!.loyal.v, own(Good.DISMISSAL)]).toEqual([0, 90, 0]);
     tapMask(game);
     game.run(300);
     tapMask(game);
@@ -153,14 +154,17 @@ test("taxes and patrols pass over towns in trouble; a disloyal governor brings n
     });
     game.tap("btnTab2");
     game.run(500);
-    expect([answer(game, "btnTax"), answer(game, "btnProbe")]).toEqual([Lang.load(170), Lang.load(174)]);
+    expect([answer(game, "btnTax"), answer(game, "btnProbe")]).toEqual([
+        Lang.load(MansionText.NO_TOWN_TO_TAX),
+        Lang.load(MansionText.NO_TOWN_TO_PROBE),
+    ]);
     [loyal, disloyal, troubled].forEach((id, i) => void towns[i].heroID.setv(id));
     towns[2].trouble.setv(2);
 
     const { policy } = towns[0].vassalVO!;
     const tax = Math.ceil(towns[0].baseInfo.taxNum * (1 + 0.005 * policy));
     press(game, "btnTax");
-    expect([own(1713), own(1015), items(game, MansionResultItem)]).toMatchObject([tax, 9, { length: 2 }]);
+    expect([own(Good.TAX_SILVER), own(Good.TAX_ORDER), items(game, MansionResultItem)]).toMatchObject([tax, 9, { length: 2 }]);
     game.run(600);
     tapMask(game);
     game.run(300);
@@ -170,14 +174,14 @@ test("taxes and patrols pass over towns in trouble; a disloyal governor brings n
     await settle();
     const lines = items(game, MansionResultItem).map(({ txt }) => txt.text);
     const names = (town: TownVO): string[] => [town.name, town.vassalVO!.roleInfo.name];
-    expect(lines).toContain(Lang.load(173, null, ...names(towns[1])));
+    expect(lines).toContain(Lang.load(MansionText.PROBE_EMPTY, null, ...names(towns[1])));
     expect([lines.length, idArr.some(id => own(id) > 0)]).toEqual([2, true]);
     expect(towns.map(({ status }) => status.v)).toEqual([1, 1, 0, 0]);
     game.run(600);
     tapMask(game);
     game.run(300);
     for (const { status } of towns) status.setv(1);
-    expect(answer(game, "btnProbe")).toBe(Lang.load(179));
+    expect(answer(game, "btnProbe")).toBe(Lang.load(MansionText.ALL_PROBED));
 });
 
 test("troubles end by a fee or a sweep, and the way to the raiders leads to their area", async () => {
@@ -198,12 +202,12 @@ test("troubles end by a fee or a sweep, and the way to the raiders leads to thei
     expect([fee.trouble.v, own(good), card(fee), dots()[2]]).toEqual([0, 0, undefined, true]);
 
     tapIn(game, card(raid).btnRobSweep, 100);
-    expect([textOf(game, "txt"), raid.trouble.v]).toEqual([Lang.load(507), 1]);
+    expect([textOf(game, "txt"), raid.trouble.v]).toEqual([Lang.load(MansionText.SWEEP_LEVEL), 1]);
     game.run(4000);
     LordProxy.instance.vo.level.setv(90);
     tapIn(game, card(raid).btnRobSweep);
     await settle();
-    expect([raid.trouble.v, own(1001)]).toEqual([0, 0]);
+    expect([raid.trouble.v, own(Good.INGOT)]).toEqual([0, 0]);
     passRewards(game);
 
     tapIn(game, card(far).btnRobGo);

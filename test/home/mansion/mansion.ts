@@ -9,7 +9,7 @@ import type { TownVO } from "../../../src/model/town/TownVO";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import type { Game } from "../../play";
-import { enterTown } from "../town";
+import { enterTown } from "../../worlds/town";
 import { openWindow } from "../window";
 
 /** A lord of that level with vassals and won towns, in his mansion. */
@@ -38,7 +38,7 @@ interface Lord {
     /** Amounts by id. */
     goods?: Record<number, number>;
     vassals?: [id: number, loyalty: number][];
-    /** So many towns, from the first. */
+    /** How many towns he holds, from the first. */
     towns?: number;
 }
 

@@ -1,4 +1,6 @@
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { beforeAll, expect, test, vi } from "vitest";
+import { CommonText } from "../../../src/config/CommonText";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { ConstData } from "../../../src/core/ConstData";
 import { Layers } from "../../../src/core/Layers";
@@ -6,6 +8,7 @@ import { SaveMark } from "../../../src/core/scene/SaveMark";
 import { SoundManager } from "../../../src/core/sound/SoundManager";
 import type { Button } from "../../../src/engine/Button";
 import type { HomeUI } from "../../../src/home/HomeUI";
+import { OptionText } from "../../../src/home/option/OptionText";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { OptionProxy } from "../../../src/model/option/OptionProxy";
 import { ask } from "../../../src/net/ask";
@@ -13,18 +16,16 @@ import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { Store_Login_Req } from "../../../src/net/store/Store_Login_Req";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { platform } from "../../../src/platform/platform";
-import { register } from "../../net/online";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
-import { textOf } from "../../ui/uiGame";
-import { enterTown, openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
+import { register } from "../../worlds/online";
+import { enterTown } from "../../worlds/town";
+import { textOf } from "../../worlds/uiGame";
 
-const CARD = 1016;
-let game: Game;
+const game = townForAll();
 const store = () => StoreProxy.instance.store;
 
 beforeAll(async () => {
-    game = await openTown();
     let ready = false;
     void register("renamer-1", "糜竺").then(() => {
         ready = true;
@@ -33,7 +34,6 @@ beforeAll(async () => {
     TimeProxy.instance.start();
     await enterTown(game);
 });
-afterAll(() => game.close());
 
 async function openOptions(): Promise<void> {
     if (game.shows("OPTION_UI")) return;
@@ -41,6 +41,8 @@ async function openOptions(): Promise<void> {
     await game.until(() => game.shows("OPTION_UI"), "the settings");
     game.run(300);
 }
+
+const track = (): string | undefined => SoundManager.music.curSound?.info.name;
 
 /** What pops up when a part is touched; then it goes away. */
 function answer(part: string): string {
@@ -59,7 +61,11 @@ test("volumes follow their knobs, are heard at once and come back with the save"
     expect([option.volMusic, heard.volume]).toEqual([70, 0.7]);
     game.drag("imgAudioItem", -400, 0);
     expect(option.volAudio).toBe(0);
+    game.drag("imgMusicItem", -400, 0);
+    // A scene that is entered now has no music.
     SoundManager.music.curSound = null;
+    game.drag("imgMusicItem", 400, 0);
+    expect(track()).toBe("BGM_HOME");
 
     const shaken = vi.spyOn(platform, "shake");
     game.tap("btnShake");
@@ -82,7 +88,7 @@ test("volumes follow their knobs, are heard at once and come back with the save"
         kept = reply![0]!;
     });
     await game.until(() => kept !== "", "what was saved");
-    expect(JSON.parse(kept).option).toEqual([0, 70, [0, ...option.openList.slice(1)]]);
+    expect(JSON.parse(kept).option).toEqual([0, 100, [0, ...option.openList.slice(1)]]);
 });
 
 test("a new name costs a card, and only when it is accepted", async () => {
@@ -91,9 +97,9 @@ test("a new name costs a card, and only when it is accepted", async () => {
     game.run(300);
     const type = (name: string): void => game.type("txtInput", name);
     type("   ");
-    expect(answer("btnOK")).toBe(Lang.load(295));
+    expect(answer("btnOK")).toBe(Lang.load(CommonText.NAME_EMPTY));
     type(` ${store().nickname} `);
-    expect(answer("btnOK")).toBe(Lang.load(297));
+    expect(answer("btnOK")).toBe(Lang.load(OptionText.NAME_UNCHANGED));
     type("关云短");
     game.tap("btnOK");
     game.run(300);
@@ -101,11 +107,11 @@ test("a new name costs a card, and only when it is accepted", async () => {
     tap(game.stage, 4, 300);
     game.run(300);
 
-    GoodProxy.instance.addItem(CARD, 2, false);
+    GoodProxy.instance.addItem(Good.RENAME_CARD, 2, false);
     type("<b>");
     game.tap("btnOK");
     await game.until(() => game.shows("CONFIRM_UI"), "the refusal");
-    expect([GoodProxy.instance.getNum(CARD), store().nickname]).toEqual([2, "糜竺"]);
+    expect([GoodProxy.instance.getNum(Good.RENAME_CARD), store().nickname]).toEqual([2, "糜竺"]);
     game.run(300);
     game.tap("btnOK");
     game.run(300);
@@ -114,7 +120,7 @@ test("a new name costs a card, and only when it is accepted", async () => {
     type("关云短");
     game.tap("btnOK");
     await game.until(() => !game.shows("RENAME_UI"), "the new name");
-    expect([GoodProxy.instance.getNum(CARD), textOf(game, "txtName")]).toEqual([1, "关云短"]);
+    expect([GoodProxy.instance.getNum(Good.RENAME_CARD), textOf(game, "txtName")]).toEqual([1, "关云短"]);
     expect((Layers.getUI("HomeUI", false) as HomeUI).txtName.text).toBe("关云短");
     expect(SaveMark.instance.willSave).toBe(false);
 });

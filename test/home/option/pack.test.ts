@@ -1,8 +1,10 @@
 import type { Container } from "pixi.js";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { PackManager } from "../../../src/battle/manager/PackManager";
+import { GoodUse } from "../../../src/config/ids/Good";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
+import { Location } from "../../../src/core/scene/Location";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { PackGoodItem } from "../../../src/home/option/PackGoodItem";
 import { PackMenuGoodItem } from "../../../src/home/option/PackMenuGoodItem";
@@ -11,23 +13,17 @@ import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { PackProxy } from "../../../src/model/option/PackProxy";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
-import { openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
 
-let game: Game;
+const game = townForAll(10);
 const pack = (): PackProxy => PackProxy.instance;
 /** Six battle goods, one more than fit in. */
 const goods = (): number[] =>
     GoodProxy.instance
-        .getInfoByType(102)
+        .getInfoByType(GoodUse.BATTLE)
         .slice(0, 6)
         .map(({ id }) => id);
-
-beforeAll(async () => {
-    game = await openTown(10);
-});
-afterAll(() => game.close());
 
 async function openPack(): Promise<void> {
     game.tap("btnPack");
@@ -81,7 +77,7 @@ test("the lord packs five goods and a talent, and has them in the next fight", a
 
     const chosen = [...pack().good];
     SceneManager.willSave = false;
-    void SceneManager.instance.createBattle(1, MissionProxy.instance.getVO(105), false, false);
+    void SceneManager.instance.createBattle(Location.MISSION, MissionProxy.instance.getVO(105), false, false);
     await game.until(() => PackManager.instance.goods.length > 0, "the fight");
     expect(PackManager.instance.goods.map(({ vo }) => vo.baseInfo.id)).toEqual(chosen);
     expect(PackManager.instance.talents).toHaveLength(1);

@@ -1,11 +1,15 @@
 import type { Container } from "pixi.js";
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { ConfigGame } from "../../../src/config/ConfigGame";
 import { DefineData } from "../../../src/config/DefineData";
+import { PhoneNumber } from "../../../src/config/ids/App";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
+import { RowText } from "../../../src/config/RowText";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import { SoundManager } from "../../../src/core/sound/SoundManager";
+import { PhoneText } from "../../../src/home/phone/PhoneText";
 import { PhoneWikiItem } from "../../../src/home/phone/PhoneWikiItem";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import type { RewardVO } from "../../../src/model/good/RewardVO";
@@ -13,23 +17,17 @@ import { PhoneProxy } from "../../../src/model/phone/PhoneProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
-import { textOf } from "../../ui/uiGame";
-import { enterTown, openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
+import { enterTown } from "../../worlds/town";
+import { textOf } from "../../worlds/uiGame";
 import { apps, closePhone, dots, openApp, openPhone, passRewards } from "./openPhone";
 
-const PREMIUM = 1001;
 const FLOORS = 10;
-let game: Game;
+const game = townForAll(FLOORS);
 
-const own = (id: number): number => GoodProxy.instance.getNum(id);
+const own = (id: Good): number => GoodProxy.instance.getNum(id);
 const phone = (): PhoneProxy => PhoneProxy.instance;
-
-beforeAll(async () => {
-    game = await openTown(FLOORS);
-});
-afterAll(() => game.close());
 
 beforeEach(async () => {
     StoreProxy.instance.startNew();
@@ -51,10 +49,10 @@ const sums = (list: readonly RewardVO[]): Map<number, number> =>
 const owned = (list: readonly RewardVO[]): Map<number, number> => new Map([...sums(list).keys()].map(id => [id, own(id)]));
 
 test("the phone tells the time, hides its apps under an open one and shows them all again next time", async () => {
-    expect(textOf(game, "txtTime")).toBe(Lang.load(149, null, "12:59"));
+    expect(textOf(game, "txtTime")).toBe(Lang.load(PhoneText.MORNING, null, "12:59"));
     TimeProxy.instance.record.stamp += 60_000;
     game.run(50);
-    expect(textOf(game, "txtTime")).toBe(Lang.load(150, null, "13:00"));
+    expect(textOf(game, "txtTime")).toBe(Lang.load(PhoneText.AFTERNOON, null, "13:00"));
     const all = apps(game);
     expect(all).toEqual(phone().curlist.map(({ baseInfo }) => baseInfo.id));
     openApp(game, 102);
@@ -87,11 +85,11 @@ test("a day is signed once, on that day; the dot goes out at once", () => {
 test("who cannot pay for missed days makes up none", () => {
     const app = phone().getVO(2);
     const cost = 8 * DefineData.RESIGN_COST.v;
-    GoodProxy.instance.addItem(PREMIUM, cost - 1, false);
+    GoodProxy.instance.addItem(Good.INGOT, cost - 1, false);
     openApp(game, 2);
     press("btnResign");
     press("btnOK");
-    expect([app.signNum, own(PREMIUM)]).toEqual([0, cost - 1]);
+    expect([app.signNum, own(Good.INGOT)]).toEqual([0, cost - 1]);
     closePhone(game);
 });
 
@@ -99,7 +97,7 @@ test("made-up days bring what they would have brought", () => {
     const app = phone().getVO(2);
     const rewards = app.dailyReward.slice(0, 8);
     const cost = 8 * DefineData.RESIGN_COST.v;
-    GoodProxy.instance.addItem(PREMIUM, cost, false);
+    GoodProxy.instance.addItem(Good.INGOT, cost, false);
     openApp(game, 2);
     press("btnResign");
     press("btnOK");
@@ -154,12 +152,12 @@ function hangUp(): void {
 
 test("a right number rings, is answered and pays once; a hung-up call is none", async () => {
     const play = vi.spyOn(SoundManager.audio, "play");
-    const gift = ConfigGame.instance.getReward(phone().getVO(101).getVO(6)!.baseInfo.getArg(0))!;
+    const gift = ConfigGame.instance.getReward(phone().getVO(101).getVO(PhoneNumber.SHEEP)!.baseInfo.getArg(0))!;
     openApp(game, 101);
     game.tap("btnDial");
     expect(game.find("txtStatus")).toBeNull();
     dial("123456");
-    expect([status(), textOf(game, "txtName")]).toEqual([Lang.load(190), "123456"]);
+    expect([status(), textOf(game, "txtName")]).toEqual([Lang.load(PhoneText.NO_SUCH_NUMBER), "123456"]);
     hangUp();
     type("99");
     press("btnDel");
@@ -167,7 +165,7 @@ test("a right number rings, is answered and pays once; a hung-up call is none", 
 
     dial("12345");
     game.run(1500);
-    expect(status()).toBe(Lang.load(189));
+    expect(status()).toBe(Lang.load(PhoneText.DIALLING));
     hangUp();
     game.run(5000);
     expect(owned(gift)).toEqual(new Map(gift.map(({ id }) => [id, 0])));
@@ -175,14 +173,14 @@ test("a right number rings, is answered and pays once; a hung-up call is none", 
     play.mockClear();
     dial("12345");
     game.run(4300);
-    expect([status(), game.shows("DIALOG_UI")]).toEqual([Lang.load(192), true]);
+    expect([status(), game.shows("DIALOG_UI")]).toEqual([Lang.load(PhoneText.CONNECTED), true]);
     expect(play.mock.calls.filter(([name]) => name === "AUDIO_CALL1").length).toBeGreaterThanOrEqual(2);
     press("btnSkip");
-    expect([status(), owned(gift)]).toEqual([Lang.load(193), sums(gift)]);
+    expect([status(), owned(gift)]).toEqual([Lang.load(PhoneText.HUNG_UP), sums(gift)]);
     passRewards(game);
     hangUp();
     dial("12345");
-    expect(status()).toBe(Lang.load(191));
+    expect(status()).toBe(Lang.load(PhoneText.OUT_OF_REACH));
     closePhone(game);
     await openPhone(game);
     expect(apps(game)).toContain(103);
@@ -196,12 +194,12 @@ test("an enemy is told of once his floor is passed", () => {
     const role = ConfigGame.instance.getRoleInfo(enemies[0].roleID)!;
     expect([textOf(game, "txtType"), textOf(game, "txtSkill"), textOf(game, "txtLock")]).toEqual([
         Lang.UNIT_NAME[role.type],
-        Lang.load(756),
+        Lang.load(PhoneText.ENEMY_NO_SKILL),
         undefined,
     ]);
     tap(game.stage, 190, 114 + 5 * 69 + 20);
     game.run(50);
-    expect([textOf(game, "txtType"), textOf(game, "txtLock")]).toEqual([undefined, Lang.load(757, null, enemies[5].arg)]);
+    expect([textOf(game, "txtType"), textOf(game, "txtLock")]).toEqual([undefined, Lang.load(RowText.ENEMY_FLOOR, null, enemies[5].arg)]);
 });
 
 const tiles = (node: Container = game.stage): PhoneWikiItem[] =>

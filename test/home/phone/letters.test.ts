@@ -1,36 +1,35 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { Good } from "../../../src/config/ids/Good";
 import { ConstData } from "../../../src/core/ConstData";
 import { PhoneEmailItem } from "../../../src/home/phone/PhoneEmailItem";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { Store_Login_Req } from "../../../src/net/store/Store_Login_Req";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { answer, register } from "../../net/online";
-import type { Game } from "../../play";
 import type { Player } from "../../server/Player";
 import { stopServers } from "../../server/start";
 import { withStaff } from "../../server/withStaff";
 import { tap } from "../../touch";
-import { textOf } from "../../ui/uiGame";
-import { enterTown, openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
+import { answer, register } from "../../worlds/online";
+import { enterTown } from "../../worlds/town";
+import { textOf } from "../../worlds/uiGame";
 import { closePhone, dots, openApp, openPhone, passRewards } from "./openPhone";
 
 const PREMIUM = 1001;
-let game: Game;
+const game = townForAll(10);
 let staff: Player;
 
-const premium = (): number => GoodProxy.instance.getNum(PREMIUM);
+const premium = (): number => GoodProxy.instance.getNum(Good.INGOT);
 
 /** A lord of flesh and blood, known to a server that has game masters. */
 beforeAll(async () => {
-    game = await openTown(10);
     const server = await withStaff();
     staff = server.staff;
     ConstData.URL_API = `${server.url}/server/api/`;
     await register("postman1", "刘备");
 });
 afterAll(() => {
-    game.close();
     stopServers();
 });
 

@@ -1,18 +1,12 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { UnlockItem } from "../../../src/home/unlock/UnlockItem";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
-import type { Game } from "../../play";
-import { openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
 import { items, openWindow, tapIn } from "../window";
 
-let game: Game;
-
-beforeAll(async () => {
-    game = await openTown(8);
-});
-afterAll(() => game.close());
+const game = townForAll(8);
 
 const floors = (): number[] => items(game, UnlockItem).map(({ data }) => data.baseInfo.openID);
 

@@ -1,9 +1,12 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { CommonText } from "../../../src/config/CommonText";
 import { ConfigGame } from "../../../src/config/ConfigGame";
 import { DefineData } from "../../../src/config/DefineData";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import type { WantedInforVO } from "../../../src/config/progress/WantedInforVO";
 import { WantedItem } from "../../../src/home/wanted/WantedItem";
+import { WantedText } from "../../../src/home/wanted/WantedText";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { VassalProxy } from "../../../src/model/hero/VassalProxy";
@@ -12,23 +15,21 @@ import { WantedProxy } from "../../../src/model/town/WantedProxy";
 import { WantedVO } from "../../../src/model/town/WantedVO";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import type { Game } from "../../play";
-import { textOf } from "../../ui/uiGame";
-import { enterTown, openTown } from "../town";
+import { townForAll } from "../../worlds/forAll";
+import { enterTown } from "../../worlds/town";
+import { textOf } from "../../worlds/uiGame";
 import { items, openWindow, passRewards, press, tapIn } from "../window";
 
-let game: Game;
+const game = townForAll(100);
 
 beforeAll(async () => {
-    game = await openTown(100);
     vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
 });
 afterAll(() => {
     vi.restoreAllMocks();
-    game.close();
 });
 
-const own = (id: number): number => GoodProxy.instance.getNum(id);
+const own = (id: Good): number => GoodProxy.instance.getNum(id);
 const price = (): number => DefineData.WANTED_REFRESH_COST.v;
 const posters = (): WantedItem[] => items(game, WantedItem);
 
@@ -37,7 +38,7 @@ async function openBoard(tasks: (row: WantedInforVO) => boolean, premium = 0, va
     StoreProxy.instance.startNew();
     HellProxy.instance.cur.setv(101);
     GoodProxy.instance.list.length = 0;
-    GoodProxy.instance.addItem(1001, premium, false);
+    GoodProxy.instance.addItem(Good.INGOT, premium, false);
     VassalProxy.instance.list = vassals.map(id => new VassalVO(id));
     WantedProxy.instance.list = ConfigGame.instance.dict.wanted
         .filter(tasks)
@@ -61,14 +62,14 @@ test("new posters take the places of the waiting ones only, for one price", asyn
     for (const index of [0, 2]) tapIn(game, posters()[index].btnAccept);
     expect([first, second, third].map(({ status }) => status.v)).toEqual([1, 0, 1]);
     await refresh();
-    expect([list[0], list[2], own(1001)]).toEqual([first, third, price()]);
+    expect([list[0], list[2], own(Good.INGOT)]).toEqual([first, third, price()]);
     const fresh = [list[1], list[3]].map(({ baseInfo }) => baseInfo);
     expect(new Set([...fresh, ...[first, second, third, fourth].map(({ baseInfo }) => baseInfo)]).size).toBe(6);
     expect(posters().map(({ data }) => data)).toEqual(list);
 
     for (const { status } of list) status.setv(1);
     await refresh();
-    expect([textOf(game, "txt"), own(1001)]).toEqual([Lang.load(397), price()]);
+    expect([textOf(game, "txt"), own(Good.INGOT)]).toEqual([Lang.load(WantedText.NOTHING_TO_REFRESH), price()]);
 });
 
 test("a task for vassals takes the commonest free ones until its reward is claimed", async () => {
@@ -77,7 +78,7 @@ test("a task for vassals takes the commonest free ones until its reward is claim
     VassalProxy.instance.list.pop();
     game.run(4000);
     tapIn(game, posters()[0].btnAccept, 100);
-    expect([textOf(game, "txt"), task.status.v]).toEqual([Lang.load(764), 0]);
+    expect([textOf(game, "txt"), task.status.v]).toEqual([Lang.load(CommonText.TOO_FEW_VASSALS), 0]);
 
     VassalProxy.instance.list = [rare[0], common[0], common[1]].map(id => new VassalVO(id));
     game.run(4000);

@@ -1,7 +1,10 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { CommonText } from "../../../src/config/CommonText";
 import { DefineData } from "../../../src/config/DefineData";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { snum } from "../../../src/core/snum";
+import { BirdPkText } from "../../../src/lobby/bird/BirdPkText";
 import { BirdPkProxy } from "../../../src/model/bird/BirdPkProxy";
 import type { BirdVO } from "../../../src/model/bird/BirdVO";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
@@ -11,7 +14,7 @@ import { items, passRewards } from "../../home/window";
 import type { Game } from "../../play";
 import { newBird } from "../../town/bird/keeper";
 import { answer, press } from "../../town/visits";
-import { textOf } from "../../ui/uiGame";
+import { textOf } from "../../worlds/uiGame";
 import { openArenas, openLobby, premium } from "../duel/arenas";
 
 const STAKE = 1000;
@@ -81,21 +84,21 @@ test("a win brings score and the first segment, whose chest is taken once a day;
 
 test("a tired bird is fed before it fights, a banned one stays at home", async () => {
     const [bird, banned] = await enter({}, { id: 2 });
-    GoodProxy.instance.addItem(1019, 1, false);
+    GoodProxy.instance.addItem(Good.MILLET, 1, false);
     await search();
-    expect(answer(game, "btnAdd")).toBe(Lang.load(671));
+    expect(answer(game, "btnAdd")).toBe(Lang.load(BirdPkText.NOT_HUNGRY));
     bird.curHP.setv(0);
-    expect(answer(game, "btnStart")).toBe(Lang.load(668));
+    expect(answer(game, "btnStart")).toBe(Lang.load(BirdPkText.TIRED));
     press(game, "btnAdd", 1000);
     press(game, "btnOK");
-    expect([bird.hpPer, GoodProxy.instance.getNum(1019)]).toEqual([1, 0]);
+    expect([bird.hpPer, GoodProxy.instance.getNum(Good.MILLET)]).toEqual([1, 0]);
     game.run(2000);
     press(game, "btnChoose");
     expect(items(game, BirdChooseItem).map(({ data }) => data)).toEqual([bird]);
     press(game, "btnClose");
     arena().battleBird = banned;
-    expect(answer(game, "btnStart")).toBe(Lang.load(674));
-    // A new day has begun: what must rest is asked anew.
+    expect(answer(game, "btnStart")).toBe(Lang.load(BirdPkText.BANNED));
+    // A new day has begun: which birds must rest is asked again.
     arena().banList = null;
     const ask = vi.spyOn(BirdPkProxy.prototype, "reqBanList").mockImplementation(async () => {
         arena().banList = [new snum(2)];
@@ -112,7 +115,7 @@ test("a tired bird is fed before it fights, a banned one stays at home", async (
 
 test("nobody searches without a bird that may fight; past the free searches it costs", async () => {
     await enter({ id: 2 });
-    expect(answer(game, "btnSearch")).toBe(Lang.load(672));
+    expect(answer(game, "btnSearch")).toBe(Lang.load(BirdPkText.NO_BIRD_LEFT));
     arena().banList = [];
     arena().searchNum.setv(DefineData.BIRD_PK_SEARCH_NUM.v);
     press(game, "btnSearch", 1000);
@@ -134,7 +137,7 @@ test("the rank's chest opens at noon, for a rank that has one", async () => {
     const { cur } = TimeProxy.instance;
     const noon = cur.stamp;
     cur.stamp = new Date(2030, 0, 5, 11, 59).getTime();
-    expect([answer(game, "btnGetRank"), getrank.v]).toEqual([Lang.load(472), 0]);
+    expect([answer(game, "btnGetRank"), getrank.v]).toEqual([Lang.load(CommonText.RANK_REWARD_HOUR), 0]);
     cur.stamp = noon;
     press(game, "btnGetRank");
     passRewards(game);

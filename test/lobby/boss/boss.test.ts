@@ -1,8 +1,10 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { ConstRole } from "../../../src/battle/ConstRole";
 import { CampManager } from "../../../src/battle/manager/CampManager";
+import { Counter } from "../../../src/config/ids/Counter";
 import { Lang } from "../../../src/config/Lang";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { BossText } from "../../../src/lobby/boss/BossText";
 import { SerBossProxy } from "../../../src/model/boss/SerBossProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
@@ -10,8 +12,8 @@ import { answer, passRewards } from "../../home/window";
 import { send } from "../../mode/fuben/dungeon";
 import { at } from "../../server/Player";
 import { stopServers } from "../../server/start";
-import { textOf } from "../../ui/uiGame";
-import { battleOf, openOnline } from "../openOnline";
+import { battleOf, openOnline } from "../../worlds/onlineTown";
+import { textOf } from "../../worlds/uiGame";
 
 let game: Awaited<ReturnType<typeof openOnline>>;
 beforeAll(async () => {
@@ -23,7 +25,7 @@ afterAll(() => {
 });
 
 const BOSS = SerBossProxy;
-const mark = (id: number): number => MarkProxy.instance.getValue(id);
+const mark = (id: Counter): number => MarkProxy.instance.getValue(id);
 
 async function visit(): Promise<void> {
     const before = SceneManager.instance.cur;
@@ -33,7 +35,7 @@ async function visit(): Promise<void> {
 }
 
 test.each([
-    { hour: 18, minute: 59, says: 657 },
+    { hour: 18, minute: 59, says: BossText.HOURS },
     { hour: 19, minute: 0, says: null },
 ])("at $hour:$minute the way to the boss is open or says why not", async ({ hour, minute, says }) => {
     game.clock.now = at(hour, 9, minute);
@@ -67,15 +69,16 @@ test("an attack costs the boss once what it did, and the lord one of his two", a
     game.tap("btnOK");
     game.run(500);
 
+    game.clock.now += 10_000;
     game.browser.broken = /boss_get_status/;
     game.tap("btnClose");
-    await game.until(() => mark(43) === 1, "the server to hear of it");
+    await game.until(() => mark(Counter.BOSS_FIGHTS) === 1, "the server to hear of it");
     await game.until(() => game.shows("TIP_KUANG_UI"), "the broken line");
     game.browser.broken = null;
     game.run(3000);
     game.tap("btnClose");
     await game.until(() => game.shows("SERBOSS_UI"), "the boss");
-    expect([mark(42), mark(43), full - BOSS.instance.curHP.v]).toEqual([damage, 1, damage]);
+    expect([mark(Counter.BOSS_DAMAGE), mark(Counter.BOSS_FIGHTS), full - BOSS.instance.curHP.v]).toEqual([damage, 1, damage]);
     expect(
         BOSS.instance.rankList.some(entry => entry.getExtra(0) === "周扛刀" && entry.score === damage) || BOSS.instance.rankNum > 10,
     ).toBe(true);
@@ -86,13 +89,13 @@ test("when he has fallen, everybody opens the chest once", async () => {
     game.clock.now = at(20, 11, 30);
     await visit();
     game.run(1000);
-    expect(answer(game, "btnBox")).toBe(Lang.load(812));
+    expect(answer(game, "btnBox")).toBe(Lang.load(BossText.STILL_STANDS));
     game.clock.now = at(20, 11, 55);
     await visit();
-    expect([BOSS.instance.curHP.v, answer(game, "btnEnter")]).toEqual([0, Lang.load(658)]);
+    expect([BOSS.instance.curHP.v, answer(game, "btnEnter")]).toEqual([0, Lang.load(BossText.DEFEATED)]);
     game.tap("btnBox");
     passRewards(game);
     game.tap("btnBox");
     game.run(500);
-    expect([mark(52), game.shows("REWARD_GET_UI")]).toEqual([1, false]);
+    expect([mark(Counter.BOSS_CHEST), game.shows("REWARD_GET_UI")]).toEqual([1, false]);
 });

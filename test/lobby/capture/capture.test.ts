@@ -1,4 +1,5 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
+import { Good } from "../../../src/config/ids/Good";
 import { SceneID } from "../../../src/core/scene/SceneID";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { MathUtils } from "../../../src/core/utils/MathUtils";
@@ -7,27 +8,21 @@ import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { openTown } from "../../home/town";
 import { listen } from "../../mission/guide/arrow";
-import type { Game } from "../../play";
+import { townForAll } from "../../worlds/forAll";
 
 const GENERAL = 410;
 const TOKEN = 3410;
-const GOLD = 1000;
 
-let game: Game;
-beforeAll(async () => {
-    game = await openTown();
-});
+const game = townForAll();
 afterEach(() => vi.restoreAllMocks());
-afterAll(() => game.close());
 
 /** Before the beaten general of mission 105, who comes or refuses. */
 async function openCapture(comes: boolean, gold: number): Promise<void> {
     vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
     vi.spyOn(MathUtils, "checkOdds").mockReturnValue(comes);
     StoreProxy.instance.startNew();
-    GoodProxy.instance.addItem(GOLD, gold - GoodProxy.instance.getNum(GOLD), false);
+    GoodProxy.instance.addItem(Good.GOLD, gold - GoodProxy.instance.getNum(Good.GOLD), false);
     void SceneManager.instance.create(SceneID.CAPTURE, MissionProxy.instance.getVO(105)!.baseInfo, false, false);
     await game.until(() => game.shows("BATTLE_CAPTURE_UI"), "the prisoner");
     game.run(200);
@@ -46,7 +41,7 @@ test("gold wins him over", async () => {
     await openCapture(true, 2500);
     game.tap("btnBribe");
     await leave();
-    expect([HeroProxy.instance.isExist(GENERAL), GoodProxy.instance.getNum(GOLD)]).toEqual([true, 500]);
+    expect([HeroProxy.instance.isExist(GENERAL), GoodProxy.instance.getNum(Good.GOLD)]).toEqual([true, 500]);
 });
 
 test("words may fail; then he can only be let go and leaves tokens", async () => {
@@ -68,7 +63,7 @@ test("a refused bribe is paid all the same", async () => {
     game.tap("btnBribe");
     listen(game);
     game.run(700);
-    expect(GoodProxy.instance.getNum(GOLD)).toBe(0);
+    expect(GoodProxy.instance.getNum(Good.GOLD)).toBe(0);
     game.tap("btnFree");
     await leave();
 });

@@ -5,6 +5,7 @@ import { Layers } from "../../../src/core/Layers";
 import { SceneID } from "../../../src/core/scene/SceneID";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { SceneGameColor } from "../../../src/lobby/colour/SceneGameColor";
+import { LobbyText } from "../../../src/lobby/LobbyText";
 import { SceneWorld } from "../../../src/mission/world/SceneWorld";
 import { SecretProxy } from "../../../src/model/campaign/SecretProxy";
 import type { SecretVO } from "../../../src/model/campaign/SecretVO";
@@ -14,8 +15,8 @@ import { listenAll } from "../../mode/secret/story";
 import type { Game } from "../../play";
 import { stopServers } from "../../server/start";
 import { tap } from "../../touch";
-import { textOf } from "../../ui/uiGame";
-import { openOnline } from "../openOnline";
+import { openOnline } from "../../worlds/onlineTown";
+import { textOf } from "../../worlds/uiGame";
 
 let game: Game;
 beforeAll(async () => {
@@ -57,7 +58,7 @@ test("who is too slow may come again", async () => {
     const secret = await play();
     await game.until(() => !HttpProxy.instance.isBusy);
     game.run(31_000);
-    expect([secret.status.v, textOf(game, "txtInfor")]).toEqual([0, Lang.load(681)]);
+    expect([secret.status.v, textOf(game, "txtInfor")]).toEqual([0, Lang.load(LobbyText.COLOURS_TIME_UP)]);
     game.tap("btnOK");
     await game.until(() => SceneManager.instance.cur instanceof SceneWorld, "the world");
     expect(squares()).toEqual([]);

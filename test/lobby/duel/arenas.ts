@@ -1,14 +1,15 @@
 import { expect } from "vitest";
 import { CampManager } from "../../../src/battle/manager/CampManager";
+import { Good } from "../../../src/config/ids/Good";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { enterTown, openTown } from "../../home/town";
-import { startPlayer } from "../../mission/player";
-import { register } from "../../net/online";
 import type { Game } from "../../play";
+import { register } from "../../worlds/online";
+import { startPlayer } from "../../worlds/player";
+import { enterTown, openTown } from "../../worlds/town";
 
 /** An afternoon, when all arenas are open. */
 const AFTERNOON = new Date(2030, 0, 5, 15).getTime();
@@ -30,7 +31,7 @@ export function newDay(premium = 200): void {
     HellProxy.instance.cur.setv(90);
     StoreProxy.instance.store.nickname = "周扛刀";
     TimeProxy.instance.cur.stamp = AFTERNOON;
-    GoodProxy.instance.addItem(1001, premium, false);
+    GoodProxy.instance.addItem(Good.INGOT, premium, false);
 }
 
 /** The lobby as a lord finds it on his first day. */
@@ -42,7 +43,7 @@ export async function openLobby(game: Game, enter: () => Promise<void>, view: st
     game.run(1500);
 }
 
-export const premium = (): number => GoodProxy.instance.getNum(1001);
+export const premium = (): number => GoodProxy.instance.getNum(Good.INGOT);
 
 /** The fight is decided by a stroke of fate. */
 export function strike(game: Game, camp: number): void {

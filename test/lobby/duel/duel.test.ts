@@ -1,5 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
 import { SceneBattle } from "../../../src/battle/SceneBattle";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import type { Label } from "../../../src/engine/Label";
@@ -9,6 +11,7 @@ import { DuelRivalItem } from "../../../src/lobby/duel/DuelRivalItem";
 import { DuelShopItem } from "../../../src/lobby/duel/DuelShopItem";
 import { DuelStanceItem } from "../../../src/lobby/duel/DuelStanceItem";
 import { DuelTeamItem } from "../../../src/lobby/duel/DuelTeamItem";
+import { DuelText } from "../../../src/lobby/duel/DuelText";
 import { DuelUI } from "../../../src/lobby/duel/DuelUI";
 import { DuelBoxProxy } from "../../../src/model/duel/DuelBoxProxy";
 import { DuelProxy } from "../../../src/model/duel/DuelProxy";
@@ -17,9 +20,10 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
+import { Get_Player_Lord_Req } from "../../../src/net/req/rank/Get_Player_Lord_Req";
 import { answer, items, passRewards, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
-import { tapMask } from "../../ui/uiGame";
+import { tapMask } from "../../worlds/uiGame";
 import { goBack, openArenas, openLobby, premium, strike } from "./arenas";
 
 let game: Game;
@@ -31,7 +35,7 @@ afterEach(() => {
 });
 afterAll(() => game.close());
 
-const mark = (id: number): number => MarkProxy.instance.getValue(id);
+const mark = (id: Counter): number => MarkProxy.instance.getValue(id);
 const text = (name: string): string => (game.find(name) as Label).text;
 
 const openDuels = (): Promise<void> => openLobby(game, () => DuelProxy.instance.gotoScene(true), "DuelUI");
@@ -58,22 +62,42 @@ test("a lord enters from the town, fights a rival, wins and finds him beaten", a
     game.run(600);
     game.tap("btnOK");
     await game.until(() => SceneManager.instance.cur instanceof SceneBattle, "the fight");
-    expect(mark(24)).toBe(1);
+    expect(mark(Counter.DUEL_ENTRIES)).toBe(1);
     game.run(8000);
     expect(game.shows("BATTLE_DUEL_TOP_UI")).toBe(true);
     strike(game, 1);
     game.run(4500);
     await goBack(game, "BATTLE_DUEL_WIN_UI", "DuelUI");
-    expect([rival!.isWin, mark(30), mark(23) >= 140]).toEqual([true, 1, true]);
+    expect([rival!.isWin, mark(Counter.DUEL_WINS), mark(Counter.DUEL_SCORE) >= 140]).toEqual([true, 1, true]);
     expect(rivals()[0].imgTip.visible).toBe(true);
     tapIn(game, rivals()[0]);
     expect(game.shows("DUEL_ENTER_UI")).toBe(false);
 });
 
+test("a rival whom nobody can fight makes room for another, and nothing is paid", async () => {
+    await openDuels();
+    LordProxy.instance.duelFu = LordProxy.instance.vo.hero.list.map(({ roleInfo }) => roleInfo.id);
+    vi.spyOn(console, "warn").mockReturnValue();
+    for (const record of ['{"hero":[null]}', '{"hero":[]}']) {
+        const send = vi.spyOn(Get_Player_Lord_Req.prototype, "send");
+        send.mockImplementationOnce(function (this: Get_Player_Lord_Req) {
+            void this.decodeData({ code: 0, content: record, timestamp: 0 });
+        });
+        const { rival } = rivals()[0];
+        tapIn(game, rivals()[0]);
+        await game.until(() => game.shows("DUEL_ENTER_UI"), "the rival");
+        game.run(600);
+        game.tap("btnEnter");
+        await game.until(() => DuelProxy.instance.list.length === 5 && !DuelProxy.instance.list.includes(rival!), "another rival");
+        game.run(600);
+        expect([game.shows("DUEL_ENTER_UI"), mark(Counter.DUEL_ENTRIES)]).toEqual([false, 0]);
+    }
+});
+
 test("entries are sold when none is left, and dearer each time", async () => {
     await openDuels();
-    expect(answer(game, "btnAdd")).toBe(Lang.load(417));
-    const entries = MarkProxy.instance.getVO(24)!;
+    expect(answer(game, "btnAdd")).toBe(Lang.load(DuelText.ATTEMPTS_REMAIN));
+    const entries = MarkProxy.instance.getVO(Counter.DUEL_ENTRIES)!;
     for (const price of [30, 50]) {
         entries.cur.setv(entries.maxNum);
         const before = premium();
@@ -106,7 +130,7 @@ test("new rivals for money; when the line breaks, they can be asked for again", 
 test("at night the arena rests", async () => {
     await openDuels();
     TimeProxy.instance.cur.stamp += 6 * 3_600_000;
-    const closed = Lang.load(451);
+    const closed = Lang.load(DuelText.HOURS);
     expect([answer(game, "btnAdd"), answer(game, "btnTime")]).toEqual([closed, closed]);
     tapIn(game, rivals()[0]);
     expect(text("txt")).toBe(closed);
@@ -139,13 +163,13 @@ test("a team is lined up in the order of the touches, from heroes who are in no 
     tapMask(game);
     expect([game.shows("DUEL_TEAM_UI"), items(game, DuelUI)[0].txtBR.text]).toEqual([
         false,
-        Lang.load(457, null, DuelProxy.instance.curBR),
+        Lang.load(DuelText.POWER, null, DuelProxy.instance.curBR),
     ]);
 });
 
 test("duel coins buy an offer until it is sold out; other offers cost money", async () => {
     await openDuels();
-    GoodProxy.instance.addItem(1720, 1000, false);
+    GoodProxy.instance.addItem(Good.DUEL_COIN, 1000, false);
     await openPart("btnShop", "DUEL_SHOP_UI");
     const offers = DuelShopProxy.instance.list;
     const [offer] = offers;
@@ -154,16 +178,16 @@ test("duel coins buy an offer until it is sold out; other offers cost money", as
         tapIn(game, items(game, DuelShopItem)[0].btnBuy);
         game.run(2000);
     }
-    expect(GoodProxy.instance.getNum(1720)).toBe(1000 - limitNum * price.amount);
+    expect(GoodProxy.instance.getNum(Good.DUEL_COIN)).toBe(1000 - limitNum * price.amount);
     expect(GoodProxy.instance.getNum(reward.id)).toBe(limitNum * reward.amount);
     expect([DuelShopProxy.instance.list.includes(offer), DuelShopProxy.instance.list.length]).toEqual([false, 5]);
     press(game, "btnRefresh");
-    expect([DuelShopProxy.instance.list.length, premium(), mark(25)]).toEqual([6, 190, 1]);
+    expect([DuelShopProxy.instance.list.length, premium(), mark(Counter.DUEL_SHOP_REFRESHES)]).toEqual([6, 190, 1]);
 });
 
 test("chests open with the day's wins", async () => {
     await openDuels();
-    MarkProxy.instance.addValue(30, 3);
+    MarkProxy.instance.addValue(Counter.DUEL_WINS, 3);
     await openPart("btnBox", "DUEL_BOX_UI");
     const chests = (): boolean[] => items(game, DuelBoxItem).map(({ btnGet }) => btnGet.visible);
     expect(chests()).toEqual([true, true, false, false]);

@@ -1,10 +1,13 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, beforeAll, expect, test, vi } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { BuffFactory } from "../../../src/battle/factory/BuffFactory";
 import { CampManager } from "../../../src/battle/manager/CampManager";
+import { CommonText } from "../../../src/config/CommonText";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
-import { SceneManager } from "../../../src/core/scene/SceneManager";
 import type { Label } from "../../../src/engine/Label";
+import { FubenText } from "../../../src/lobby/fuben/FubenText";
+import { Dungeon } from "../../../src/model/fuben/Dungeon";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
@@ -12,32 +15,28 @@ import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { Rank_Submit_Req } from "../../../src/net/req/rank/Rank_Submit_Req";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { SkillFactory } from "../../../src/skill/SkillFactory";
-import { seed } from "../../battle/arena";
-import { openTown } from "../../home/town";
-import { register } from "../../net/online";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { watchBattles } from "../../worlds/watchBattles";
+import { seed } from "../../worlds/arena";
+import { townForAll } from "../../worlds/forAll";
+import { register } from "../../worlds/online";
 import { enterHub, openHub, visit } from "./hub";
 
-let game: Game;
+const game = townForAll();
 beforeAll(async () => {
-    game = await openTown();
     await Promise.all([SkillFactory.load(), BuffFactory.load()]);
-}, 60_000);
+});
 afterEach(() => vi.restoreAllMocks());
-afterAll(() => game.close());
 
-const premium = (): number => GoodProxy.instance.getNum(1001);
+const premium = (): number => GoodProxy.instance.getNum(Good.INGOT);
 const text = (name: string): string => (game.find(name) as Label).text;
 const saves = () => vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
-/** Battles asked for, without going there. */
-const battles = () => vi.spyOn(SceneManager.instance, "createBattle").mockResolvedValue();
 
 test("the holy island: a paid entry, the battle won by hand, its reward, and back before the next one", async () => {
     saves();
     seed(1);
     await openHub(game);
-    const island = FubenProxy.instance.getVO(6);
+    const island = FubenProxy.instance.getVO(Dungeon.SLD);
     island.curNum.setv(1);
     await visit(game, 6, "SLD_ENTER_UI");
     game.tap("btnEnter");
@@ -55,10 +54,10 @@ test("the holy island: a paid entry, the battle won by hand, its reward, and bac
     for (let seconds = 0; !BattleManager.isEnd && seconds < 200; seconds++) game.run(1000);
     game.run(6000);
     expect(game.shows("WIN_REWARD_UI")).toBe(true);
-    expect(GoodProxy.instance.getNum(1132)).toBeGreaterThanOrEqual(12);
+    expect(GoodProxy.instance.getNum(Good.QI_PILL)).toBeGreaterThanOrEqual(12);
     game.tap("btnClose");
     await game.until(() => game.shows("SLD_ENTER_UI"), "the island's window");
-    expect(text("btnEnter")).toBe(`1/3${Lang.load(439)}`);
+    expect(text("btnEnter")).toBe(`1/3${Lang.load(CommonText.ENTER)}`);
 });
 
 test("a closed dungeon says why; so does one without entries left", async () => {
@@ -70,12 +69,12 @@ test("a closed dungeon says why; so does one without entries left", async () => 
     game.run(300);
     expect(game.shows("SLD_ENTER_UI")).toBe(false);
     HellProxy.instance.cur.setv(90);
-    FubenProxy.instance.getVO(6).curNum.setv(3);
+    FubenProxy.instance.getVO(Dungeon.SLD).curNum.setv(3);
     await visit(game, 6, "SLD_ENTER_UI");
-    const begin = battles();
+    const begin = watchBattles();
     game.tap("btnEnter");
     game.run(300);
-    expect([begin.mock.calls.length, premium(), text("btnEnter").slice(0, 2)]).toEqual([0, 100, "0/"]);
+    expect([begin.length, premium(), text("btnEnter").slice(0, 2)]).toEqual([0, 100, "0/"]);
 });
 
 test.each([
@@ -85,7 +84,7 @@ test.each([
 ])("a sweep of $runs with $money costs $paid", async ({ runs, money, paid }) => {
     const save = saves();
     await openHub(game, 60, money);
-    const island = FubenProxy.instance.getVO(6);
+    const island = FubenProxy.instance.getVO(Dungeon.SLD);
     await visit(game, 6, "SLD_ENTER_UI");
     game.tap("btnSD");
     game.run(100);
@@ -95,31 +94,30 @@ test.each([
     await game.until(() => game.shows("REWARD_GET_UI") || paid === 0, "the rewards");
     const swept = paid > 0 ? runs : 0;
     expect([money - premium(), island.curNum.v, save.mock.calls.length]).toEqual([paid, swept, Math.min(1, swept)]);
-    expect(GoodProxy.instance.getNum(1132)).toBeGreaterThanOrEqual(12 * swept);
+    expect(GoodProxy.instance.getNum(Good.QI_PILL)).toBeGreaterThanOrEqual(12 * swept);
     if (!swept) return;
     game.run(600);
     tap(game.stage, 20, 520);
     game.run(600);
     // The island's own count follows.
-    expect(text("btnEnter")).toBe(`${3 - runs}/3${Lang.load(439)}`);
+    expect(text("btnEnter")).toBe(`${3 - runs}/3${Lang.load(CommonText.ENTER)}`);
 });
 
 test("two touches on the way into a battle count one entry", async () => {
     saves();
     await openHub(game);
     await visit(game, 7, "SLYJ_ENTER_UI");
-    vi.spyOn(SceneManager.instance, "createBattle").mockReturnValue(new Promise(done => setTimeout(done, 20)));
     game.tap("btnEnter");
-    game.tap("btnEnter");
-    expect([FubenProxy.instance.getVO(7).curNum.v, game.shows("PROMPT_UI")]).toEqual([1, false]);
-    await new Promise(done => setTimeout(done, 30));
+    expect(() => game.tap("btnEnter")).toThrow("covered");
+    await game.until(() => game.shows("BATTLE_CHOOSE_UI"), "the battle");
+    expect(FubenProxy.instance.getVO(Dungeon.SLYJ).curNum.v).toBe(1);
 });
 
 test("the beasts' floors: those too hard for the lord stay closed", async () => {
     saves();
     await openHub(game);
     await visit(game, 7, "SLYJ_ENTER_UI");
-    const begin = battles();
+    const begin = watchBattles();
     // The second floor is for level 58, the third for 78.
     for (const [x, y] of [
         [350, 340],
@@ -129,14 +127,14 @@ test("the beasts' floors: those too hard for the lord stay closed", async () => 
         game.run(50);
     }
     game.tap("btnEnter");
-    const [[location, floor]] = begin.mock.calls as unknown as [[number, { id: number; floor: number }]];
+    const [[location, floor]] = begin as unknown as [[number, { id: number; floor: number }]];
     expect([location, floor.id, floor.floor]).toEqual([105, 180, 2]);
 });
 
 test("the trial: a first change of challengers is free, and from level 80 on they fall at a stroke", async () => {
     saves();
     await openHub(game, 79);
-    const trial = FubenProxy.instance.getVO(1);
+    const trial = FubenProxy.instance.getVO(Dungeon.DJT);
     await visit(game, 1, "DJT_ENTER_UI");
     const first = trial.list;
     game.tap("btnRefresh");
@@ -163,7 +161,7 @@ test("the trial: a first change of challengers is free, and from level 80 on the
 test("the climb begins anew for a rising price, once a floor is won", async () => {
     saves();
     await openHub(game);
-    const climb = FubenProxy.instance.getVO(10);
+    const climb = FubenProxy.instance.getVO(Dungeon.BLC);
     climb.cur.setv(2);
     await visit(game, 10, "BLC_ENTER_UI");
     const price = climb.curPrice;
@@ -175,7 +173,7 @@ test("the climb begins anew for a rising price, once a floor is won", async () =
 test("the mirror asks for a hero first", async () => {
     saves();
     await openHub(game);
-    const begin = battles();
+    const begin = watchBattles();
     await visit(game, 8, "JXT_ENTER_UI");
     game.tap("btnTab2");
     game.run(50);
@@ -184,21 +182,21 @@ test("the mirror asks for a hero first", async () => {
     game.run(50);
     game.tap("btnEnter");
     const hero = LordProxy.instance.vo.hero.sortList.find(({ heroInfo }) => heroInfo.rare === 0);
-    expect([begin.mock.calls, FubenProxy.instance.getVO(8).curNum.v]).toEqual([[[106, hero]], 1]);
+    expect([begin, FubenProxy.instance.getVO(Dungeon.JXT).curNum.v]).toEqual([[[106, hero]], 1]);
 });
 
 test("the boards take the player's levels, with his rating between equals, and show where he stands", async () => {
     await register("islander1", "刘备");
     saves();
     await openHub(game);
-    FubenProxy.instance.getVO(4).cur.setv(31);
+    FubenProxy.instance.getVO(Dungeon.FJZ).cur.setv(31);
     const [best] = LordProxy.instance.vo.hero.sortList;
     const submit = vi.spyOn(Rank_Submit_Req.prototype, "send");
     game.tap("btnRank");
     await game.until(() => game.shows("RANK_FJZ_UI"), "the first board");
     game.run(300);
     expect(submit.mock.calls[0].slice(0, 2)).toEqual([4, 300_000_000 + best.br.v]);
-    expect(text("txtMine")).toBe(Lang.load(729, null, 1, 30));
+    expect(text("txtMine")).toBe(Lang.load(FubenText.MY_WAVE_RANK, null, 1, 30));
     game.tap("btnTab1");
     await game.until(() => game.shows("RANK_DXC_UI"), "the second board");
     expect([submit.mock.calls[1].slice(0, 2), game.shows("RANK_FJZ_UI")]).toEqual([[5, 0], false]);

@@ -1,16 +1,17 @@
+import { Good } from "../../../src/config/ids/Good";
 import { SceneID } from "../../../src/core/scene/SceneID";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
-import { startPlayer } from "../../mission/player";
 import type { Game } from "../../play";
+import { startPlayer } from "../../worlds/player";
 
 /** Before the islands stands a lord of this level, who has so much to spend; all are open to him. */
 export async function openHub(game: Game, level = 60, premium = 100): Promise<void> {
     startPlayer(level, 9);
     HellProxy.instance.cur.setv(90);
-    GoodProxy.instance.addItem(1001, premium, false);
+    GoodProxy.instance.addItem(Good.INGOT, premium, false);
     SceneManager.willSave = false;
     await enterHub(game);
 }

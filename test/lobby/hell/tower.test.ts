@@ -1,5 +1,6 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { ManaManager } from "../../../src/battle/manager/ManaManager";
+import { SceneBattle } from "../../../src/battle/SceneBattle";
 import { DefineData } from "../../../src/config/DefineData";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { WinHellPanel } from "../../../src/lobby/hell/WinHellPanel";
@@ -8,18 +9,14 @@ import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { seed } from "../../battle/arena";
-import { enterTown, openTown } from "../../home/town";
 import { listen, tapTip } from "../../mission/guide/arrow";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { seed } from "../../worlds/arena";
+import { townForAll } from "../../worlds/forAll";
+import { enterTown } from "../../worlds/town";
 
-let game: Game;
-beforeAll(async () => {
-    game = await openTown();
-});
+const game = townForAll();
 afterEach(() => vi.restoreAllMocks());
-afterAll(() => game.close());
 
 /** A new lord with these heroes, before a floor of the tower. */
 async function openTower(floor: number, ...heroes: number[]): Promise<void> {
@@ -86,19 +83,16 @@ test("a lost fight costs loyalty and leads back to the tower", async () => {
 });
 
 test("who sends fewer than he could is asked first; two touches pay once", async () => {
-    const begin = vi.spyOn(SceneManager.instance, "createBattle").mockReturnValue(new Promise(done => setTimeout(done)));
     await openTower(2, 413, 401);
     const energy = LordProxy.instance.curEnergy.v;
     game.tap("btnEnter");
-    expect(begin).not.toHaveBeenCalled();
+    expect(game.shows("PROMPT_UI")).toBe(false);
     HellProxy.instance.teamList = [413];
     game.tap("btnEnter");
     game.run(600);
     game.tap("btnOK");
-    HellProxy.instance.teamList = [413, 401];
-    game.run(600);
-    game.tap("btnEnter");
-    expect(begin.mock.calls).toEqual([[7, HellProxy.instance.getInfo(2)]]);
+    expect(() => game.tap("btnEnter")).toThrow("covered");
+    await game.until(() => SceneManager.instance.cur instanceof SceneBattle, "the fight");
     expect(LordProxy.instance.curEnergy.v).toBe(energy - DefineData.ENERGY_HELL.v);
 });
 

@@ -1,30 +1,29 @@
 import type { Container } from "pixi.js";
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { DxcElementData } from "../../../src/config/campaign/DxcElementData";
 import { DefineData } from "../../../src/config/DefineData";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
-import { SceneManager } from "../../../src/core/scene/SceneManager";
+import type { TextID } from "../../../src/core/texts";
 import type { Label } from "../../../src/engine/Label";
+import { MazeText } from "../../../src/lobby/maze/MazeText";
+import { Dungeon } from "../../../src/model/fuben/Dungeon";
 import type { DXC_FubenVO } from "../../../src/model/fuben/DXC_FubenVO";
 import { DxcElementVO } from "../../../src/model/fuben/DxcElementVO";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { EffectManager } from "../../../src/ui/effects/EffectManager";
-import { openTown } from "../../home/town";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { watchBattles } from "../../worlds/watchBattles";
+import { townForAll } from "../../worlds/forAll";
 import { openHub } from "../fuben/hub";
 
-let game: Game;
-beforeAll(async () => {
-    game = await openTown();
-}, 60_000);
+const game = townForAll();
 afterEach(() => vi.restoreAllMocks());
-afterAll(() => game.close());
 
-const maze = (): DXC_FubenVO => FubenProxy.instance.getVO(5);
+const maze = (): DXC_FubenVO => FubenProxy.instance.getVO(Dungeon.DXC);
 
 /** The board with only these on it: a cell and whether an enemy or a treasure stands there. */
 async function openMaze(...elements: [cell: number, kind: "enemy" | "treasure"][]): Promise<void> {
@@ -47,7 +46,7 @@ const figure = (): number[] => {
 };
 
 test("a walk costs a ticket a step and leads along the row first; beside its end the treasure comes before the fight", async () => {
-    const battle = vi.spyOn(SceneManager.instance, "createBattle").mockResolvedValue();
+    const battles = watchBattles();
     const told = vi.spyOn(EventManager, "dispatchEvent");
     await openMaze([74, "treasure"], [76, "enemy"], [3, "enemy"]);
     touch(75);
@@ -55,24 +54,24 @@ test("a walk costs a ticket a step and leads along the row first; beside its end
     game.run(450);
     expect(figure()).toEqual([11, 2]);
     game.run(600);
-    expect([maze().curNum.v, maze().list[0].isFinish, game.shows("REWARD_GET_UI"), battle.mock.calls.length]).toEqual([15, true, true, 0]);
+    expect([maze().curNum.v, maze().list[0].isFinish, game.shows("REWARD_GET_UI"), battles.length]).toEqual([15, true, true, 0]);
     expect(told).toHaveBeenCalledWith(EventName.REFRESH_FUBEN);
     tap(game.stage, 20, 520);
-    expect(battle).toHaveBeenCalledWith(103, [maze().list[1]]);
+    expect(battles).toEqual([[103, [maze().list[1]]]]);
     expect(maze().curPos).toBe(40);
 });
 
 test.each([
-    { case: "nobody near", elements: [], text: 524 },
+    { case: "nobody near", elements: [], text: MazeText.ASK_NOTHING_THERE },
     {
         case: "two enemies near",
         elements: [
             [55, "enemy"],
             [57, "enemy"],
         ],
-        text: 523,
+        text: MazeText.ASK_SEVERAL_ENEMIES,
     },
-] satisfies { case: string; elements: [number, "enemy"][]; text: number }[])(
+] satisfies { case: string; elements: [number, "enemy"][]; text: TextID }[])(
     "with $case the player is asked first",
     async ({ elements, text }) => {
         await openMaze([3, "enemy"], ...elements);
@@ -99,7 +98,7 @@ test("no goal, too few tickets and a cell that is held are refused; more tickets
     game.tap("btnAdd");
     game.run(600);
     game.tap("btnOK");
-    expect([maze().curNum.v, GoodProxy.instance.getNum(1001)]).toEqual([3 + maze().maxNum, 100 - DefineData.DXC_BUY_NUM.v]);
+    expect([maze().curNum.v, GoodProxy.instance.getNum(Good.INGOT)]).toEqual([3 + maze().maxNum, 100 - DefineData.DXC_BUY_NUM.v]);
 });
 
 test("with the last of a layer its reward comes, and the next layer", async () => {
@@ -109,9 +108,9 @@ test("with the last of a layer its reward comes, and the next layer", async () =
     game.run(400);
     tap(game.stage, 20, 520);
     expect(maze().curPos).toBe(41);
-    const before = GoodProxy.instance.getNum(1001);
+    const before = GoodProxy.instance.getNum(Good.INGOT);
     game.run(1300);
     game.tap("btnOK");
     expect([maze().curInfo.id, maze().curPos, maze().percent]).toEqual([2, 40, 0]);
-    expect(GoodProxy.instance.getNum(1001)).toBeGreaterThan(before);
+    expect(GoodProxy.instance.getNum(Good.INGOT)).toBeGreaterThan(before);
 });

@@ -1,26 +1,23 @@
 import type { Container } from "pixi.js";
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { ConfigGame } from "../../../src/config/ConfigGame";
+import { Good } from "../../../src/config/ids/Good";
 import type { Label } from "../../../src/engine/Label";
 import type { SzqrGameItem } from "../../../src/lobby/quiz/SzqrGameItem";
 import { SzqrGamePanel } from "../../../src/lobby/quiz/SzqrGamePanel";
+import { Dungeon } from "../../../src/model/fuben/Dungeon";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import type { SZQR_FubenVO } from "../../../src/model/fuben/SZQR_FubenVO";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { openTown } from "../../home/town";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { townForAll } from "../../worlds/forAll";
 import { openHub, visit } from "../fuben/hub";
 
-let game: Game;
-beforeAll(async () => {
-    game = await openTown();
-}, 60_000);
+const game = townForAll();
 afterEach(() => vi.restoreAllMocks());
-afterAll(() => game.close());
 
-const quiz = (): SZQR_FubenVO => FubenProxy.instance.getVO(2);
+const quiz = (): SZQR_FubenVO => FubenProxy.instance.getVO(Dungeon.SZQR);
 const slots = (): SzqrGameItem[] => (game.find("groupItem") as Container).children.filter(one => one.visible) as SzqrGameItem[];
 const shown = (): boolean[] => slots().map(({ txtResult }) => txtResult.visible);
 
@@ -60,7 +57,7 @@ test("answers count only while the time runs; a wrong one and none at all show t
 
 test("ten questions, none twice, one reward by the right answers, saved before it is shown", async () => {
     const save = vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(false);
-    const drop = vi.spyOn(ConfigGame.instance, "getDrop");
+    const rows = vi.spyOn(ConfigGame.instance, "find");
     await enter();
     const questions = new Set<string>();
     for (let number = 0; number < 10; number++) {
@@ -72,10 +69,15 @@ test("ten questions, none twice, one reward by the right answers, saved before i
     }
     await Promise.resolve();
     game.run(300);
-    expect([questions.size, save.mock.calls.length, drop.mock.lastCall]).toEqual([10, 1, [quiz().baseInfo.getArg(4)]]);
+    expect([questions.size, save.mock.calls.length]).toEqual([10, 1]);
+    expect(rows).toHaveBeenCalledWith("drop", quiz().baseInfo.getArg(4));
     game.tap("btnOK");
     game.run(300);
-    expect([game.shows("REWARD_GET_UI"), game.shows("SZQR_GAME_UI"), GoodProxy.instance.getNum(1131) > 0]).toEqual([true, false, true]);
+    expect([game.shows("REWARD_GET_UI"), game.shows("SZQR_GAME_UI"), GoodProxy.instance.getNum(Good.MANUSCRIPT) > 0]).toEqual([
+        true,
+        false,
+        true,
+    ]);
     tap(game.stage, 20, 520);
     game.tap("btnEnter");
     game.run(300);

@@ -1,5 +1,6 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
+import { Counter } from "../../../src/config/ids/Counter";
 import { Layers } from "../../../src/core/Layers";
 import { SceneID } from "../../../src/core/scene/SceneID";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
@@ -16,21 +17,18 @@ import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { AreaRealmProxy } from "../../../src/model/realm/AreaRealmProxy";
 import { RealmProxy } from "../../../src/model/realm/RealmProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { enterTown, openTown } from "../../home/town";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { watchBattles } from "../../worlds/watchBattles";
+import { townForAll } from "../../worlds/forAll";
+import { enterTown } from "../../worlds/town";
 
-let game: Game;
-beforeAll(async () => {
-    game = await openTown();
-});
+const game = townForAll();
 beforeEach(() => {
     vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
 });
 afterEach(() => vi.restoreAllMocks());
-afterAll(() => game.close());
 
-/** Through the town's gate, with so many signal towers won. */
+/** Through the town's gate, with a number of signal towers won. */
 async function openGate(towers: number): Promise<void> {
     StoreProxy.instance.startNew();
     for (const area of AreaProxy.instance.list.slice(0, towers)) area.statusTower.setv(1);
@@ -56,7 +54,7 @@ test("the gate counts the towers until all are won", async () => {
     game.run(600);
     expect((game.find("txtInfor") as Label).textFlow).toContain("12/13");
     game.tap("btnOK");
-    expect(MarkProxy.instance.isFinish(102)).toBe(false);
+    expect(MarkProxy.instance.isFinish(Counter.REALM_OPENED)).toBe(false);
 });
 
 test("with all towers one tap breaks the lock, and the next time the gate stands open", async () => {
@@ -69,13 +67,13 @@ test("with all towers one tap breaks the lock, and the next time the gate stands
     expect(game.shows("DIALOG_UI")).toBe(true);
     listenAll();
     await game.until(() => game.shows("RealmWorldUI"), "the realms");
-    expect([MarkProxy.instance.isFinish(102), Layers.popLayer.children.length]).toEqual([true, 0]);
+    expect([MarkProxy.instance.isFinish(Counter.REALM_OPENED), Layers.popLayer.children.length]).toEqual([true, 0]);
     await enterTown(game);
     openModule("btnDoor", new WindowSet());
     await game.until(() => game.shows("RealmWorldUI"), "the realms at once");
 });
 
-/** The map of the realms for a lord who has won stages with so many stars. */
+/** The map of the realms for a lord who has won stages with these stars. */
 async function openMap(won: Record<number, number> = {}): Promise<void> {
     StoreProxy.instance.startNew();
     for (const [id, stars] of Object.entries(won)) {
@@ -99,7 +97,7 @@ function tapTown(id: number): void {
 
 test("a stage costs its energy and is begun after a save; the one behind it stays shut", async () => {
     await openMap();
-    const begun = vi.spyOn(SceneManager.instance, "createBattle").mockResolvedValue();
+    const begun = watchBattles();
     expect(ui().townList.map(({ vo }) => vo.baseInfo.id)).toEqual([101, 102]);
     expect(ui().children.filter(part => part instanceof SecretItem)).toHaveLength(1);
     tapTown(102);
@@ -108,7 +106,7 @@ test("a stage costs its energy and is begun after a save; the one behind it stay
     const energy = LordProxy.instance.curEnergy.v;
     game.tap("btnEnter");
     expect(LordProxy.instance.curEnergy.v).toBe(energy - DefineData.ENERGY_REALM.v);
-    expect(begun).toHaveBeenCalledWith(8, RealmProxy.instance.getVO(101), true);
+    expect(begun).toEqual([[8, RealmProxy.instance.getVO(101)]]);
 });
 
 test("with its last box the star bar stays until the map is drawn anew", async () => {

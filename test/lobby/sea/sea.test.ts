@@ -1,6 +1,8 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
+import { Good } from "../../../src/config/ids/Good";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { Dungeon } from "../../../src/model/fuben/Dungeon";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import type { YHTX_FubenVO } from "../../../src/model/fuben/YHTX_FubenVO";
 import { YhtxEventData } from "../../../src/model/fuben/YhtxEventData";
@@ -8,23 +10,18 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { RewardUtils } from "../../../src/model/good/RewardUtils";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { EffectManager } from "../../../src/ui/effects/EffectManager";
-import { seed } from "../../battle/arena";
-import { openTown } from "../../home/town";
-import type { Game } from "../../play";
+import { seed } from "../../worlds/arena";
+import { townForAll } from "../../worlds/forAll";
 import { openHub } from "../fuben/hub";
 
 /** Where the ship may come from the harbour; the sea has no edges. */
 const AROUND = [47, 42, 41, 6];
 const HARBOUR = 48;
 
-let game: Game;
-beforeAll(async () => {
-    game = await openTown();
-}, 60_000);
+const game = townForAll();
 afterEach(() => vi.restoreAllMocks());
-afterAll(() => game.close());
 
-const sea = (): YHTX_FubenVO => FubenProxy.instance.getVO(3);
+const sea = (): YHTX_FubenVO => FubenProxy.instance.getVO(Dungeon.YHTX);
 
 /** The sea with the same thing wherever the first move may lead. */
 async function openSea(type = 0, moves = 5): Promise<void> {
@@ -93,7 +90,7 @@ test("by itself the ship sails until the moves are used up; more can be bought; 
     game.tap("btnAdd");
     game.run(600);
     game.tap("btnOK");
-    expect([sea().curNum.v, GoodProxy.instance.getNum(1001)]).toEqual([sea().maxNum, 100 - DefineData.YHTX_BUY_NUM.v]);
+    expect([sea().curNum.v, GoodProxy.instance.getNum(Good.INGOT)]).toEqual([sea().maxNum, 100 - DefineData.YHTX_BUY_NUM.v]);
     vi.mocked(StoreProxy.instance.saveAwait).mockClear();
     game.tap("btnClose");
     await game.until(() => !game.shows("YHTX_GAME_UI"), "the way out");

@@ -1,17 +1,21 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { ConstRole } from "../../../src/battle/ConstRole";
 import { CampManager } from "../../../src/battle/manager/CampManager";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import type { Button } from "../../../src/engine/Button";
+import { LobbyText } from "../../../src/lobby/LobbyText";
 import { SheepRegionItem } from "../../../src/lobby/sheep/SheepRegionItem";
+import { ModeText } from "../../../src/mode/ModeText";
 import { SheepProxy } from "../../../src/model/boss/SheepProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { answer, items, passRewards, press, tapIn } from "../../home/window";
 import { send } from "../../mode/fuben/dungeon";
 import { stopServers } from "../../server/start";
-import { textOf } from "../../ui/uiGame";
-import { battleOf, openOnline } from "../openOnline";
+import { battleOf, openOnline } from "../../worlds/onlineTown";
+import { textOf } from "../../worlds/uiGame";
 
 let game: Awaited<ReturnType<typeof openOnline>>;
 beforeAll(async () => {
@@ -22,8 +26,7 @@ afterAll(() => {
     stopServers();
 });
 
-const PREMIUM = 1001;
-const mark = (id: number): number => MarkProxy.instance.getValue(id);
+const mark = (id: Counter): number => MarkProxy.instance.getValue(id);
 
 test("a new hunter chooses his region for good, hunts for a minute and hands his catch in once a day", async () => {
     void SheepProxy.instance.gotoScene();
@@ -38,7 +41,7 @@ test("a new hunter chooses his region for good, hunts for a minute and hands his
     game.run(1000);
     game.tap("btnOK");
     await game.until(() => game.shows("BATTLE_CHOOSE_UI"), "the hunt");
-    expect(mark(34)).toBe(third.region.id);
+    expect(mark(Counter.SHEEP_REGION)).toBe(third.region.id);
     game.run(500);
 
     const battle = battleOf();
@@ -50,19 +53,23 @@ test("a new hunter chooses his region for good, hunts for a minute and hands his
     const score = Number(/\d+/.exec(textOf(game, "txtScore")!)![0]);
     expect(score).toBeGreaterThan(3);
 
-    const before = GoodProxy.instance.getNum(PREMIUM);
+    const before = GoodProxy.instance.getNum(Good.INGOT);
     press(game, "btnSubmit");
     game.run(1000);
     game.tap("btnOK");
     await game.until(() => game.shows("REWARD_GET_UI"), "the rewards");
     passRewards(game);
-    expect(GoodProxy.instance.getNum(PREMIUM) - before).toBeGreaterThanOrEqual(Math.min(300, score));
-    expect([mark(33), mark(35), answer(game, "btnSubmit")]).toEqual([1, score, Lang.load(519)]);
+    expect(GoodProxy.instance.getNum(Good.INGOT) - before).toBeGreaterThanOrEqual(Math.min(300, score));
+    expect([mark(Counter.SHEEP_RESULTS), mark(Counter.SHEEP_SCORE), answer(game, "btnSubmit")]).toEqual([
+        1,
+        score,
+        Lang.load(ModeText.SHEEP_SUBMITTED),
+    ]);
 
     game.tap("btnQuit");
     await game.until(() => game.shows("SHEEP_UI"), "the meadow");
     const name = third.region.name;
-    expect(textOf(game, "txtRank")).toBe(Lang.load(510, null, SheepProxy.instance.getRankNum(third.region.id), name));
+    expect(textOf(game, "txtRank")).toBe(Lang.load(LobbyText.SHEEP_TEAM_RANK, null, SheepProxy.instance.getRankNum(third.region.id), name));
 });
 
 test("a hunt that cannot be left for want of a line goes on from its pause", async () => {

@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
 import { SceneBattle } from "../../../src/battle/SceneBattle";
 import { DefineData } from "../../../src/config/DefineData";
+import { Counter } from "../../../src/config/ids/Counter";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import type { Label } from "../../../src/engine/Label";
 import { SoloRankItem } from "../../../src/lobby/solo/SoloRankItem";
@@ -11,6 +12,7 @@ import { Rank_Get_Opponent_Req } from "../../../src/net/req/rank/Rank_Get_Oppone
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { items, passRewards, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
+import { watchBattles } from "../../worlds/watchBattles";
 import { goBack, openArenas, openLobby, premium, strike } from "../duel/arenas";
 
 let game: Game;
@@ -24,9 +26,6 @@ const text = (name: string): string => (game.find(name) as Label).text;
 
 const openLadder = (): Promise<void> => openLobby(game, () => SoloProxy.instance.gotoScene(true), "SoloUI");
 
-/** Battles asked for, without going there. */
-const battles = () => vi.spyOn(SceneManager.instance, "createBattle").mockResolvedValue();
-
 test("a free search finds an opponent; the fight is lost, and the ladder knows", async () => {
     game.tap("btnSolo");
     await game.until(() => game.shows("SoloUI"), "the ladder");
@@ -37,12 +36,12 @@ test("a free search finds an opponent; the fight is lost, and the ladder knows",
     expect([solo.searchNum.v, solo.battleNum.v, game.shows("BATTLE_SOLO_TOP_UI")]).toEqual([1, 1, true]);
     strike(game, 0);
     await goBack(game, "BATTLE_SOLO_LOSE_UI", "SoloUI");
-    expect([solo.winNum.v, solo.segScore.v, MarkProxy.instance.getValue(53) <= 990]).toEqual([0, 0, true]);
+    expect([solo.winNum.v, solo.segScore.v, MarkProxy.instance.getValue(Counter.SOLO_SCORE) <= 990]).toEqual([0, 0, true]);
 });
 
 test("when the free searches are used up, an opponent costs money, but only when he is found", async () => {
     await openLadder();
-    const begin = battles();
+    const begin = watchBattles();
     const free = DefineData.SOLO_SEARCH_NUM.v;
     SoloProxy.instance.searchNum.setv(free);
     const search = vi.spyOn(Rank_Get_Opponent_Req.prototype, "send").mockImplementationOnce(() => {});
@@ -50,22 +49,22 @@ test("when the free searches are used up, an opponent costs money, but only when
         press(game, "btnSearch");
         press(game, "btnOK");
         expect(premium()).toBe(200);
-        if (found) await game.until(() => begin.mock.calls.length > 0, "the fight");
+        if (found) await game.until(() => begin.length > 0, "the fight");
     }
     expect([premium(), SoloProxy.instance.searchNum.v, search.mock.calls.length]).toEqual([200 - DefineData.SOLO_BUY_NEED.v, free, 2]);
 });
 
 test("a lord on the ladder is challenged by a touch; who is out of reach costs nothing", async () => {
     await openLadder();
-    const begin = battles();
+    const begin = watchBattles();
     const uid = StoreProxy.instance.cache.account!.uid;
     const other = items(game, SoloRankItem).find(({ data }) => data.uid !== uid)!;
-    Object.assign(other.data, { extra: ["<b>张三", 50, 1, [601]] });
+    Object.assign(other.data, { extra: ["<b>张三", 50, 1, other.data.getExtra(3)] });
     tapIn(game, other);
     expect(text("txtInfor")).toContain("<b>张三");
     press(game, "btnOK");
     expect(premium()).toBe(200);
-    await game.until(() => begin.mock.calls.length > 0, "the fight");
+    await game.until(() => begin.length > 0, "the fight");
     expect(premium()).toBe(200 - DefineData.SOLO_BUY_NEED.v);
 });
 

@@ -1,5 +1,6 @@
 import { type Container, EventBoundary } from "pixi.js";
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
+import { Hero } from "../../../src/config/ids/Hero";
 import { UnlockInforVO } from "../../../src/config/progress/UnlockInforVO";
 import type { LayoutEUI } from "../../../src/core/panel/LayoutEUI";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
@@ -13,17 +14,13 @@ import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { enterTown, openTown } from "../../home/town";
-import type { Game } from "../../play";
 import { touch } from "../../touch";
+import { townForAll } from "../../worlds/forAll";
+import { enterTown } from "../../worlds/town";
 import { openMap } from "../world/map";
 import { arrow, listen, tapTip, tip } from "./arrow";
 
-let game: Game;
-beforeAll(async () => {
-    game = await openTown(60);
-});
-afterAll(() => game.close());
+const game = townForAll(60);
 
 const guide = (...commands: string[]): void =>
     GuideManager.instance.create(new UnlockInforVO({ id: 1, name: "新功能", des: "", cmd_list: commands.join(";") }));
@@ -99,7 +96,7 @@ test("a won floor leads home when it opens something, else back to the tower", (
 
 test("the first guide dresses a general and ends before the tower", async () => {
     StoreProxy.instance.startNew();
-    HeroProxy.instance.addEmploy(413);
+    HeroProxy.instance.addEmploy(Hero.FIRST);
     for (let slot = 0; slot < 7; slot++)
         EquipProxy.instance.list.push(GoodUtils.createEquip(EquipProxy.instance.getInfo(7000 + 100 * slot)!));
     await enterTown(game, { type: "GUIDE", data: new Guide_Put_Equip_Obj() });

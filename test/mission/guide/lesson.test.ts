@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { GatherManager } from "../../../src/battle/gather/GatherManager";
 import { Lang } from "../../../src/config/Lang";
@@ -8,21 +8,17 @@ import { Layers } from "../../../src/core/Layers";
 import type { BaseMission } from "../../../src/mission/BaseMission";
 import { Mission_Guide } from "../../../src/mission/guide/Mission_Guide";
 import { Mission_Guide_Barrack } from "../../../src/mission/guide/Mission_Guide_Barrack";
-import { seed } from "../../battle/arena";
-import { openField } from "../../battle/field";
-import type { Game } from "../../play";
+import { MissionText } from "../../../src/mission/MissionText";
 import { tap } from "../../touch";
-import { textOf } from "../../ui/uiGame";
+import { seed } from "../../worlds/arena";
+import { fieldForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
+import { textOf } from "../../worlds/uiGame";
 import { closeMission, openMission } from "../mission";
-import { startPlayer } from "../player";
 
-let game: Game;
+const game = fieldForAll();
 let battle: BaseMission;
-beforeAll(async () => {
-    game = await openField();
-});
 afterEach(() => closeMission(battle));
-afterAll(() => game.close());
 
 const lesson = (): string | undefined => textOf(game, "txt");
 
@@ -53,22 +49,22 @@ test("a newcomer wins the first battle by doing what the lesson says", () => {
     battle = openMission(101, Mission_Guide);
     game.run(200);
     listen();
-    expect(lesson()).toBe(Lang.load(424));
+    expect(lesson()).toBe(Lang.load(MissionText.GUIDE_BARRACK));
     sendHero();
-    expect(lesson()).toBe(Lang.load(425));
+    expect(lesson()).toBe(Lang.load(MissionText.GUIDE_WOOD));
     tap(game.stage, 685, 330);
     game.run(8000);
-    expect(lesson()).toBe(Lang.load(425));
+    expect(lesson()).toBe(Lang.load(MissionText.GUIDE_WOOD));
     tap(game.stage, 466, 330);
-    wait(20, () => lesson() === Lang.load(426));
+    wait(20, () => lesson() === Lang.load(MissionText.GUIDE_ORE));
     tap(game.stage, 685, 330);
     wait(20, () => game.shows("DIALOG_UI"));
     listen();
-    expect(lesson()).toBe(Lang.load(427));
+    expect(lesson()).toBe(Lang.load(MissionText.GUIDE_TRAIN));
     game.tap("barrack0");
     wait(60, () => game.shows("DIALOG_UI"));
     listen();
-    expect(lesson()).toBe(Lang.load(428));
+    expect(lesson()).toBe(Lang.load(MissionText.GUIDE_WAVE));
     wait(120, () => battle.wave.isFinish);
     expect(game.shows("BATTLE_FIVE_UI")).toBe(true);
     wait(200, () => BattleManager.isEnd);

@@ -1,21 +1,18 @@
 import { type Container, EventBoundary } from "pixi.js";
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
+import { Good } from "../../../src/config/ids/Good";
 import type { HomeUI } from "../../../src/home/HomeUI";
 import type { SecretBoxUI } from "../../../src/mission/secret/SecretBoxUI";
 import { SecretItem } from "../../../src/mission/secret/SecretItem";
 import { SecretProxy } from "../../../src/model/campaign/SecretProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
-import { enterTown, openTown } from "../../home/town";
-import type { Game } from "../../play";
 import { tap, touch } from "../../touch";
+import { townForAll } from "../../worlds/forAll";
+import { enterTown } from "../../worlds/town";
 import { enterMap, openMap } from "../world/map";
 
-let game: Game;
-beforeAll(async () => {
-    game = await openTown();
-});
+const game = townForAll();
 afterEach(() => vi.restoreAllMocks());
-afterAll(() => game.close());
 
 function stars(node = game.stage): SecretItem[] {
     return node instanceof SecretItem ? [node] : node.children.flatMap(child => stars(child as typeof node));
@@ -51,11 +48,11 @@ test("a star on the map twinkles now and then, and gives its present once", asyn
     const { x, y } = star(191)!.getGlobalPosition();
     tap(game.stage, x, y);
     expect([star(191)!.visible, found.isComplete]).toEqual([false, false]);
-    const before = GoodProxy.instance.getNum(1001);
+    const before = GoodProxy.instance.getNum(Good.INGOT);
     touchStar(191);
     expect(star(191)).toBeUndefined();
     listen();
-    expect([found.isComplete, GoodProxy.instance.getNum(1001) > before, game.shows("REWARD_GET_UI")]).toEqual([true, true, true]);
+    expect([found.isComplete, GoodProxy.instance.getNum(Good.INGOT) > before, game.shows("REWARD_GET_UI")]).toEqual([true, true, true]);
     tap(game.stage, 4, 536);
     await enterMap(game);
     expect(stars().map(({ data }) => data.baseInfo.id)).toEqual([192]);

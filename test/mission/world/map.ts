@@ -5,7 +5,7 @@ import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import type { Game } from "../../play";
 
-/** A new lord before the world map who has won missions with so many stars. */
+/** A new lord before the world map who has won missions with these stars. */
 export async function openMap(game: Game, won: Record<number, number> = {}, area = 1): Promise<void> {
     StoreProxy.instance.startNew();
     for (const [id, stars] of Object.entries(won)) {

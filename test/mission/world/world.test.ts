@@ -1,6 +1,6 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
-import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { Counter } from "../../../src/config/ids/Counter";
 import type { WorldUI } from "../../../src/mission/world/WorldUI";
 import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
 import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
@@ -9,17 +9,13 @@ import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { openTown } from "../../home/town";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { watchBattles } from "../../worlds/watchBattles";
+import { townForAll } from "../../worlds/forAll";
 import { enterMap, openMap } from "./map";
 
-let game: Game;
-beforeAll(async () => {
-    game = await openTown();
-});
+const game = townForAll();
 afterEach(() => vi.restoreAllMocks());
-afterAll(() => game.close());
 
 const ui = (): WorldUI => game.find("WorldUI") as WorldUI;
 
@@ -27,13 +23,6 @@ function tapTown(id: number): void {
     const { x, y } = ui().getTownItem(id)!.toGlobal({ x: 40, y: 50 });
     tap(game.stage, x, y);
     game.run(300);
-}
-
-/** Which battle was begun, without its fight. */
-function watchBattles(): unknown[][] {
-    const begun: unknown[][] = [];
-    vi.spyOn(SceneManager.instance, "createBattle").mockImplementation(async (...args) => void begun.push(args));
-    return begun;
 }
 
 test("a newcomer sees the first two towns, opens the first and pays for the way in", async () => {
@@ -118,7 +107,7 @@ test("the tower waits until all missions of its area are won", async () => {
     game.run(300);
     expect(game.shows("CONFIRM_UI")).toBe(true);
     game.tap("btnOK");
-    MarkProxy.instance.addValue(101);
+    MarkProxy.instance.addValue(Counter.NEXT_AREA_GUIDE);
     for (const mission of MissionProxy.instance.collectList(1)) mission.status.setv(1);
     await enterMap(game);
     game.tap("btnTower");

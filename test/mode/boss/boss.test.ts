@@ -1,33 +1,30 @@
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { ConstRole } from "../../../src/battle/ConstRole";
 import { CampManager } from "../../../src/battle/manager/CampManager";
 import { Lang } from "../../../src/config/Lang";
+import { Location } from "../../../src/core/scene/Location";
 import { Battle_Boss } from "../../../src/mode/boss/Battle_Boss";
 import { Boss_188 } from "../../../src/mode/boss/Boss_188";
+import { ModeText } from "../../../src/mode/ModeText";
 import { SerBossProxy } from "../../../src/model/boss/SerBossProxy";
-import { seed } from "../../battle/arena";
-import { openField } from "../../battle/field";
-import { startPlayer } from "../../mission/player";
-import type { Game } from "../../play";
-import { textOf } from "../../ui/uiGame";
+import { seed } from "../../worlds/arena";
+import { fieldForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
+import { textOf } from "../../worlds/uiGame";
 import { closeDungeon, type Opened, send } from "../fuben/dungeon";
 import { openStory } from "../secret/story";
 
-let game: Game;
+const game = fieldForAll();
 let battle: Opened;
-beforeAll(async () => {
-    game = await openField();
-}, 60_000);
 afterEach(() => closeDungeon(battle));
-afterAll(() => game.close());
 
 /** The fight has begun; nobody strikes on his own. */
 function fight(health: number): Boss_188 {
     startPlayer(45, 10);
     seed(1);
     SerBossProxy.instance.curHP.setv(health);
-    battle = openStory(Battle_Boss as never, 5, null);
+    battle = openStory(Battle_Boss as never, Location.BOSS, null);
     send(battle, 10);
     for (const role of CampManager.instance.list) role.bool.attackable = false;
     game.run(5500);
@@ -42,7 +39,7 @@ test("who lasts two minutes has won, however well the boss is", () => {
     game.run(115_000);
     expect(BattleManager.isEnd).toBe(false);
     game.run(11_000);
-    expect([boss.isDead, game.shows("WIN_NONE_UI"), told()]).toEqual([false, true, Lang.load(659, null, 5000)]);
+    expect([boss.isDead, game.shows("WIN_NONE_UI"), told()]).toEqual([false, true, Lang.load(ModeText.BOSS_DAMAGE, null, 5000)]);
 });
 
 test("a last blow counts in full, hits on his copies do not, and they have to be outlived", () => {
@@ -55,5 +52,5 @@ test("a last blow counts in full, hits on his copies do not, and they have to be
     game.run(9000);
     expect([boss.isDead, BattleManager.isEnd]).toEqual([true, false]);
     game.run(6000);
-    expect([game.shows("WIN_NONE_UI"), told()]).toEqual([true, Lang.load(659, null, 4000)]);
+    expect([game.shows("WIN_NONE_UI"), told()]).toEqual([true, Lang.load(ModeText.BOSS_DAMAGE, null, 4000)]);
 });

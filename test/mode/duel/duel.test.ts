@@ -1,30 +1,25 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { CampManager } from "../../../src/battle/manager/CampManager";
-import { Layers } from "../../../src/core/Layers";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Location } from "../../../src/core/scene/Location";
 import { Battle_Duel } from "../../../src/mode/duel/Battle_Duel";
 import { DuelProxy } from "../../../src/model/duel/DuelProxy";
 import { DuelRivalVO } from "../../../src/model/duel/DuelRivalVO";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
-import { openField } from "../../battle/field";
 import { strike } from "../../lobby/duel/arenas";
-import { startPlayer } from "../../mission/player";
-import type { Game } from "../../play";
+import { fieldForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
 import { twin } from "./twin";
 
-let game: Game;
+const game = fieldForAll();
 let battle: Battle_Duel;
 let reported: (accepted: boolean) => void;
-beforeAll(async () => {
-    game = await openField();
-});
 afterEach(() => {
     battle.destroy();
-    Layers.setLock(false);
     vi.restoreAllMocks();
 });
-afterAll(() => game.close());
 
 /** The player and his twin, with two heroes in each team. */
 function open(own: number, theirs: number, closed = false): DuelRivalVO {
@@ -32,7 +27,7 @@ function open(own: number, theirs: number, closed = false): DuelRivalVO {
     const [first, second, third, fourth] = ids;
     LordProxy.instance.duelMain = [first, second];
     LordProxy.instance.duelFu = [third, fourth];
-    MarkProxy.instance.getVO(23)!.cur.setv(own);
+    MarkProxy.instance.getVO(Counter.DUEL_SCORE)!.cur.setv(own);
     vi.spyOn(DuelProxy.instance, "isLockTime", "get").mockReturnValue(closed);
     vi.spyOn(DuelProxy.instance, "submitScore").mockReturnValue(
         new Promise(done => {
@@ -49,12 +44,12 @@ function open(own: number, theirs: number, closed = false): DuelRivalVO {
 
 function begin(rival: DuelRivalVO): void {
     BattleManager.isEnd = false;
-    battle = new Battle_Duel({ location: 3, data: rival });
+    battle = new Battle_Duel({ location: Location.DUEL, data: rival });
     battle.initilize();
 }
 
 const units = (camp: number, type: number) => CampManager.instance.getList(camp).filter(({ vo }) => (vo.unitType === 1) === (type === 1));
-const score = (): number => MarkProxy.instance.getValue(23);
+const score = (): number => MarkProxy.instance.getValue(Counter.DUEL_SCORE);
 
 test.each([
     { own: 500, theirs: 700, left: 0.6, closed: false, after: 620, why: "a higher rival and losses count" },
@@ -68,7 +63,7 @@ test.each([
     for (const { vo } of CampManager.instance.getList(0)) vo.curHP.setv(vo.maxHP.v * left);
     strike(game, 1);
     game.run(4300);
-    expect([score(), rival.isWin, MarkProxy.instance.getValue(30)]).toEqual([after, true, 1]);
+    expect([score(), rival.isWin, MarkProxy.instance.getValue(Counter.DUEL_WINS)]).toEqual([after, true, 1]);
     expect(game.shows("btnClose")).toBe(closed);
 });
 

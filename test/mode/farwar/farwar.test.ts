@@ -1,5 +1,8 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
+import { CommonText } from "../../../src/config/CommonText";
 import { DefineData } from "../../../src/config/DefineData";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { SceneID } from "../../../src/core/scene/SceneID";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
@@ -12,14 +15,13 @@ import { FarwarProxy } from "../../../src/model/union/FarwarProxy";
 import { UnionProxy } from "../../../src/model/union/UnionProxy";
 import { HttpProxy } from "../../../src/net/HttpProxy";
 import { items, passRewards, press, tapIn } from "../../home/window";
-import { startPlayer } from "../../mission/player";
 import type { Game } from "../../play";
 import type { Player } from "../../server/Player";
 import { begin, enterScene, found, friend, openGame, pressFor } from "../../social/union/guild";
-import { textOf } from "../../ui/uiGame";
+import { startPlayer } from "../../worlds/player";
+import { textOf } from "../../worlds/uiGame";
 
 const [GOLD, PREMIUM] = [1000, 1001];
-const ENTRIES = 12;
 let game: Game;
 let friendly: Player;
 
@@ -30,8 +32,8 @@ beforeAll(async () => {
 }, 60_000);
 afterAll(() => game.close());
 
-const own = (good: number): number => GoodProxy.instance.getNum(good);
-const entries = (): number => MarkProxy.instance.getValue(ENTRIES);
+const own = (good: Good): number => GoodProxy.instance.getNum(good);
+const entries = (): number => MarkProxy.instance.getValue(Counter.FARWAR_ENTRIES);
 const markers = (): UnionFarwarItem[] => items(game, UnionFarwarItem);
 const battle = (): Battle_Farwar => Reflect.get(SceneManager.instance.cur!, "_battle");
 
@@ -86,7 +88,7 @@ test("who leaves a stage gives it free; who wins it counts for the whole guild",
 test("a stage that another holds is entered after a warning; one that he has won meanwhile costs nothing", async () => {
     await friendly.get("union_farwar_start", 2);
     await openMap();
-    MarkProxy.instance.addValue(ENTRIES);
+    MarkProxy.instance.addValue(Counter.FARWAR_ENTRIES);
     tapIn(game, markers()[1]);
     expect([textOf(game, "txtInfor")?.slice(0, 4), game.shows("UNION_FARWAR_ENTER_UI")]).toEqual(["其他盟友", false]);
     game.run(300);
@@ -105,7 +107,7 @@ test("a stage that another holds is entered after a warning; one that he has won
     press(game, "btnBox");
     tapIn(game, items(game, FarwarRewardItem)[0].btnGet);
     passRewards(game);
-    expect([FarwarProxy.instance.rewards[0].hasGet, game.find("imgDotBox"), own(1022) > 0]).toEqual([true, null, true]);
+    expect([FarwarProxy.instance.rewards[0].hasGet, game.find("imgDotBox"), own(Good.UNION_PAY) > 0]).toEqual([true, null, true]);
 });
 
 test("a lord below level 40 stays at home", async () => {
@@ -114,5 +116,5 @@ test("a lord below level 40 stays at home", async () => {
     await UnionProxy.instance.checkEnter();
     await enterScene(game, SceneID.UNION, "UNION_UI");
     press(game, "btnFarwar");
-    expect([textOf(game, "txt"), game.find("imgLockFarwar") !== null]).toEqual([Lang.load(722, null, 40), true]);
+    expect([textOf(game, "txt"), game.find("imgLockFarwar") !== null]).toEqual([Lang.load(CommonText.FARWAR_LEVEL, null, 40), true]);
 });

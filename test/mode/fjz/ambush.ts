@@ -4,12 +4,12 @@ import { HeroManager } from "../../../src/battle/manager/HeroManager";
 import type { BattleHeroStatus } from "../../../src/battle/role/BattleHeroStatus";
 import type { BattleChoosePanel } from "../../../src/battle/screen/BattleChoosePanel";
 import { ConfigGame } from "../../../src/config/ConfigGame";
-import { Layers } from "../../../src/core/Layers";
+import { Location } from "../../../src/core/scene/Location";
 import { Battle_FJZ } from "../../../src/mode/fjz/Battle_FJZ";
 import type { Fjz_Stand_Item } from "../../../src/mode/fjz/Fjz_Stand_Item";
 import type { Fjz_Town_Item } from "../../../src/mode/fjz/Fjz_Town_Item";
-import { seed } from "../../battle/arena";
 import type { Game } from "../../play";
+import { seed } from "../../worlds/arena";
 
 const LONGEST = 400;
 const WOOD = 1;
@@ -30,15 +30,14 @@ export type Ambush = Pick<Battle_FJZ, "info" | "vo" | "initilize" | "setResult" 
 
 export function openAmbush(level: number): Ambush {
     BattleManager.isEnd = false;
-    BattleManager.location = 102;
-    const battle = new Battle_FJZ({ location: 102, data: ConfigGame.instance.dict.fuben_fjz[level - 1] });
+    BattleManager.location = Location.FJZ;
+    const battle = new Battle_FJZ({ location: Location.FJZ, data: ConfigGame.instance.dict.fuben_fjz[level - 1] });
     battle.initilize();
     return battle as unknown as Ambush;
 }
 
 export function closeAmbush(battle: Ambush): void {
     battle.destroy();
-    Layers.setLock(false);
 }
 
 /** The best free hero goes there; null when all are busy or the stocks are short. */

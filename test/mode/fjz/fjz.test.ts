@@ -1,5 +1,5 @@
 import type { PointData } from "pixi.js";
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { ConstRole } from "../../../src/battle/ConstRole";
 import { RoleFactory } from "../../../src/battle/factory/RoleFactory";
@@ -10,7 +10,9 @@ import type { BaseRole } from "../../../src/battle/role/BaseRole";
 import { BattleRoleVO } from "../../../src/battle/vo/BattleRoleVO";
 import { HurtData } from "../../../src/battle/vo/HurtData";
 import { ConfigGame } from "../../../src/config/ConfigGame";
+import { Good } from "../../../src/config/ids/Good";
 import { GameCore } from "../../../src/core/GameCore";
+import { Location } from "../../../src/core/scene/Location";
 import { MathUtils } from "../../../src/core/utils/MathUtils";
 import type { Label } from "../../../src/engine/Label";
 import { Battle_Guide_FJZ } from "../../../src/mode/fjz/Battle_Guide_FJZ";
@@ -19,30 +21,26 @@ import type { Fjz_Stand_Item } from "../../../src/mode/fjz/Fjz_Stand_Item";
 import { FjzGoodVO } from "../../../src/mode/fjz/FjzGoodVO";
 import { TD_Enemy } from "../../../src/mode/fjz/TD_Enemy";
 import type { TD_Hero } from "../../../src/mode/fjz/TD_Hero";
+import { Dungeon } from "../../../src/model/fuben/Dungeon";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { EffectManager } from "../../../src/ui/effects/EffectManager";
-import { openField } from "../../battle/field";
-import { startPlayer } from "../../mission/player";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { fieldForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
 import { type Ambush, closeAmbush, openAmbush, playAmbush, sendTo } from "./ambush";
 
-let game: Game;
+const game = fieldForAll();
 let battle: Ambush;
-beforeAll(async () => {
-    game = await openField();
-});
 afterEach(() => {
     closeAmbush(battle);
     vi.restoreAllMocks();
 });
-afterAll(() => game.close());
 
 /** The ambush before its first wave; the lord has nine heroes. */
 function open(level = 2): void {
     startPlayer(60, 9);
-    FubenProxy.instance.getVO(4).cur.setv(level);
+    FubenProxy.instance.getVO(Dungeon.FJZ).cur.setv(level);
     battle = openAmbush(level);
 }
 
@@ -249,19 +247,19 @@ test("silks teach skills: a higher level takes the lower's place, others need a 
 
 test("a victory brings the reward and the next level", () => {
     startPlayer(34, 9);
-    FubenProxy.instance.getVO(4).cur.setv(1);
+    FubenProxy.instance.getVO(Dungeon.FJZ).cur.setv(1);
     expect(playAmbush(game, 1).won).toBe(true);
     open(1);
-    const orders = GoodProxy.instance.getNum(1061);
+    const orders = GoodProxy.instance.getNum(Good.TRAIN_ORDER);
     battle.setResult(true);
     game.run(5000);
-    expect([battle.vo.cur.v, GoodProxy.instance.getNum(1061) - orders, game.shows("WIN_REWARD_UI")]).toEqual([2, 24, true]);
+    expect([battle.vo.cur.v, GoodProxy.instance.getNum(Good.TRAIN_ORDER) - orders, game.shows("WIN_REWARD_UI")]).toEqual([2, 24, true]);
 });
 
 test("the first level rests behind its rules", () => {
     startPlayer(34);
     const data = ConfigGame.instance.dict.fuben_fjz[0];
-    battle = new Battle_Guide_FJZ({ location: 102, data }) as unknown as Ambush;
+    battle = new Battle_Guide_FJZ({ location: Location.FJZ, data }) as unknown as Ambush;
     battle.initilize();
     expect([game.shows("FJZ_HELP_UI"), GameCore.instance.pause_inside]).toEqual([true, true]);
     game.run(300);

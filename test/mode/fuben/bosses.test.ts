@@ -1,35 +1,32 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { ConstRole } from "../../../src/battle/ConstRole";
 import { CampManager } from "../../../src/battle/manager/CampManager";
 import type { BaseRole } from "../../../src/battle/role/BaseRole";
 import { RoleEvent } from "../../../src/battle/role/RoleEvent";
 import { HurtData } from "../../../src/battle/vo/HurtData";
+import { Buff } from "../../../src/config/ids/Buff";
+import { Location } from "../../../src/core/scene/Location";
 import { ArrayUtils } from "../../../src/core/utils/ArrayUtils";
 import { MathUtils } from "../../../src/core/utils/MathUtils";
 import { BuffData } from "../../../src/skill/buff/BuffData";
-import { openField } from "../../battle/field";
-import { startPlayer } from "../../mission/player";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { fieldForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
 import { closeDungeon, type Opened, openDungeon, send } from "./dungeon";
 
-let game: Game;
+const game = fieldForAll();
 let battle: Opened;
-beforeAll(async () => {
-    game = await openField();
-});
 afterEach(() => {
     closeDungeon(battle);
     vi.restoreAllMocks();
 });
-afterAll(() => game.close());
 
 /** Everything that depends on chance happens, or nothing does. */
 const chances = (happen: boolean): unknown => vi.spyOn(MathUtils, "checkOdds").mockReturnValue(happen);
 
 /** The battle with three heroes who stand still, as the enemies do. */
-function open(location: number, stage = 0): BaseRole[] {
+function open(location: Location, stage = 0): BaseRole[] {
     startPlayer(60);
     battle = openDungeon(location, stage);
     send(battle, 3);
@@ -60,7 +57,7 @@ function hit(role: BaseRole, normal: boolean): void {
 
 test("a keeper of the island splits once, and the end of his copies hurts all heroes", () => {
     chances(false);
-    const [keeper, other] = open(104);
+    const [keeper, other] = open(Location.SLD);
     wound(keeper, 0.51);
     expect(enemies().length).toBe(2);
     wound(keeper, 0.5);
@@ -79,7 +76,7 @@ const [DRAGON, TIGER, PHOENIX, TORTOISE] = [1, 6, 11, 16];
 
 test("one heavy hit brings all copies of the dragon; blows pass through them, and their end heals him", () => {
     chances(false);
-    const [dragon] = open(105, DRAGON);
+    const [dragon] = open(Location.SLYJ, DRAGON);
     wound(dragon, 0.1);
     const copies = enemies().slice(1);
     expect(copies.length).toBe(8);
@@ -96,7 +93,7 @@ test("one heavy hit brings all copies of the dragon; blows pass through them, an
 });
 
 test("the tiger's roar costs every hero a part of his health", () => {
-    const [tiger] = open(105, TIGER);
+    const [tiger] = open(Location.SLYJ, TIGER);
     chances(false);
     tiger.dispatchRoleEvent(RoleEvent.DISPATCH_PET_ACTIVE);
     expect(health()).toEqual([100, 100, 100]);
@@ -106,8 +103,8 @@ test("the tiger's roar costs every hero a part of his health", () => {
 });
 
 test("the phoenix burns whom it finds but not the invincible; only skills divide it", () => {
-    const [phoenix] = open(105, PHOENIX);
-    battle._friends[0].buff.add(new BuffData(114, 60));
+    const [phoenix] = open(Location.SLYJ, PHOENIX);
+    battle._friends[0].buff.add(new BuffData(Buff.INVINCIBLE, 60));
     chances(true);
     hit(phoenix, true);
     expect(enemies().length).toBe(1);
@@ -119,7 +116,7 @@ test("the phoenix burns whom it finds but not the invincible; only skills divide
 
 test("the tortoise hardens once, near its end", () => {
     chances(false);
-    const [tortoise] = open(105, TORTOISE);
+    const [tortoise] = open(Location.SLYJ, TORTOISE);
     wound(tortoise, 0.16);
     const before = tortoise.vo.curRePhy.v;
     wound(tortoise, 0.15);
@@ -132,7 +129,7 @@ function openTower(trick: number): BaseRole {
     startPlayer(60);
     vi.spyOn(MathUtils, "randomIntWithMax").mockReturnValue(5);
     vi.spyOn(ArrayUtils, "randomOne").mockImplementation(list => list[list.length === 6 ? trick : 0]);
-    battle = openDungeon(2, 2);
+    battle = openDungeon(Location.TOWER, 2);
     game.run(16);
     tap(game.stage, 480, 300);
     vi.restoreAllMocks();

@@ -7,7 +7,7 @@ import type { BaseRole } from "../../../src/battle/role/BaseRole";
 import type { BattleHeroStatus } from "../../../src/battle/role/BattleHeroStatus";
 import type { BattleChoosePanel } from "../../../src/battle/screen/BattleChoosePanel";
 import { ConfigGame } from "../../../src/config/ConfigGame";
-import { Layers } from "../../../src/core/Layers";
+import { Location } from "../../../src/core/scene/Location";
 import type { snum } from "../../../src/core/snum";
 import { Battle_Biaoche } from "../../../src/mode/fuben/Battle_Biaoche";
 import { Battle_BLC } from "../../../src/mode/fuben/Battle_BLC";
@@ -21,32 +21,33 @@ import { Battle_YHTX } from "../../../src/mode/fuben/Battle_YHTX";
 import { Battle_LFZD } from "../../../src/mode/lfzd/Battle_LFZD";
 import { Battle_Tower } from "../../../src/mode/tower/Battle_Tower";
 import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
+import { Dungeon } from "../../../src/model/fuben/Dungeon";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { PetUtils } from "../../../src/model/pet/PetUtils";
-import { seed } from "../../battle/arena";
 import type { Game } from "../../play";
+import { seed } from "../../worlds/arena";
 
-interface Dungeon {
+interface Fight {
     type: new (param: never) => unknown;
-    /** So many heroes may fight. */
+    /** How many heroes may fight. */
     team: number;
     data?: (stage: number) => unknown;
 }
 
 /** By their locations; the stage is a floor or a level where there are some. */
-const DUNGEONS: Record<number, Dungeon> = {
-    2: { type: Battle_Tower, team: 5, data: area => AreaProxy.instance.getVO(area) },
-    100: { type: Battle_DJT, team: 3, data: () => FubenProxy.instance.getVO(1).list[0] },
-    101: { type: Battle_YHTX, team: 5 },
-    103: { type: Battle_DXC, team: 5, data: cells => FubenProxy.instance.getVO(5).list.slice(0, cells) },
-    104: { type: Battle_SLD, team: 10 },
-    105: { type: Battle_SLYJ, team: 8, data: row => ConfigGame.instance.dict.fuben_slyj[row - 1] },
-    106: { type: Battle_JXT, team: 5, data: () => LordProxy.instance.vo.hero.list[0] },
-    107: { type: Battle_Biaoche, team: 8 },
-    108: { type: Battle_BLC, team: 10, data: floor => void FubenProxy.instance.getVO(10).cur.setv(floor - 1) },
-    109: { type: Battle_LFZD, team: 10 },
-    110: {
+const DUNGEONS: Partial<Record<Location, Fight>> = {
+    [Location.TOWER]: { type: Battle_Tower, team: 5, data: area => AreaProxy.instance.getVO(area) },
+    [Location.DJT]: { type: Battle_DJT, team: 3, data: () => FubenProxy.instance.getVO(Dungeon.DJT).list[0] },
+    [Location.YHTX]: { type: Battle_YHTX, team: 5 },
+    [Location.DXC]: { type: Battle_DXC, team: 5, data: cells => FubenProxy.instance.getVO(Dungeon.DXC).list.slice(0, cells) },
+    [Location.SLD]: { type: Battle_SLD, team: 10 },
+    [Location.SLYJ]: { type: Battle_SLYJ, team: 8, data: row => ConfigGame.instance.dict.fuben_slyj[row - 1] },
+    [Location.JXT]: { type: Battle_JXT, team: 5, data: () => LordProxy.instance.vo.hero.list[0] },
+    [Location.JBC]: { type: Battle_Biaoche, team: 8 },
+    [Location.BLC]: { type: Battle_BLC, team: 10, data: floor => void FubenProxy.instance.getVO(Dungeon.BLC).cur.setv(floor - 1) },
+    [Location.LFZD]: { type: Battle_LFZD, team: 10 },
+    [Location.CLSL]: {
         type: Battle_CLSL,
         team: 0,
         data: level => {
@@ -79,8 +80,8 @@ export interface Opened extends Pick<ABattle, "initilize" | "setResult" | "destr
 }
 
 /** The battle as it begins: with the choice of heroes, or at once where pets fight. */
-export function openDungeon(location: number, stage = 1): Opened {
-    const { type, data } = DUNGEONS[location];
+export function openDungeon(location: Location, stage = 1): Opened {
+    const { type, data } = DUNGEONS[location]!;
     BattleManager.isEnd = false;
     BattleManager.location = location;
     const battle = new type({ location, data: data?.(stage) ?? null } as never) as Opened;
@@ -90,7 +91,6 @@ export function openDungeon(location: number, stage = 1): Opened {
 
 export function closeDungeon(battle: Opened): void {
     battle.destroy();
-    Layers.setLock(false);
 }
 
 /** The strongest of the lord's heroes take the field. */
@@ -104,14 +104,14 @@ export function send(battle: Opened, team: number): void {
 /** Fights it out with all heroes who may, each using his skill when he can. */
 export function playDungeon(
     game: Game,
-    location: number,
+    location: Location,
     stage: number,
     chance = 1,
 ): { won: boolean; seconds: number; left: number; through: number } {
     seed(chance);
     const battle = openDungeon(location, stage);
-    const { team } = DUNGEONS[location];
-    if (location === 2) {
+    const { team } = DUNGEONS[location]!;
+    if (location === Location.TOWER) {
         battle.wake();
         game.run(1200);
     }

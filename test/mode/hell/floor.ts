@@ -1,15 +1,16 @@
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { ConstRole } from "../../../src/battle/ConstRole";
 import { CampManager } from "../../../src/battle/manager/CampManager";
-import { Layers } from "../../../src/core/Layers";
+import { Setting } from "../../../src/config/ids/Setting";
+import { Location } from "../../../src/core/scene/Location";
 import { Battle_Hell } from "../../../src/mode/hell/Battle_Hell";
 import { Battle_Hell_Skill_Guide } from "../../../src/mode/hell/Battle_Hell_Skill_Guide";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { OptionProxy } from "../../../src/model/option/OptionProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
-import { seed } from "../../battle/arena";
 import { listen } from "../../mission/guide/arrow";
 import type { Game } from "../../play";
+import { seed } from "../../worlds/arena";
 
 /** Longer fights are given up. */
 const LONGEST = 300;
@@ -17,24 +18,23 @@ const LONGEST = 300;
 /** The fight for a floor on the game's own tables, ready to begin. */
 export function openFloor(floor: number, team: readonly number[]): Battle_Hell {
     BattleManager.isEnd = false;
-    BattleManager.location = 7;
+    BattleManager.location = Location.HELL;
     HellProxy.instance.cur.setv(floor);
     HellProxy.instance.teamList = [...team];
     const data = HellProxy.instance.getInfo(floor)!;
-    const battle = new (floor === 1 ? Battle_Hell_Skill_Guide : Battle_Hell)({ location: 7, data });
+    const battle = new (floor === 1 ? Battle_Hell_Skill_Guide : Battle_Hell)({ location: Location.HELL, data });
     battle.initilize();
     return battle;
 }
 
 export function closeFloor(battle: Battle_Hell): void {
     battle.destroy();
-    Layers.setLock(false);
 }
 
 /** Fights for a floor with all heroes that the lord has; without `skills` they only strike. */
 export function playFloor(game: Game, floor: number, chance = 1, skills = true): { won: boolean; seconds: number; left: number } {
     seed(chance);
-    OptionProxy.instance.setOpen(7, skills ? 1 : 0);
+    OptionProxy.instance.setOpen(Setting.HELL_AUTO_SKILLS, skills ? 1 : 0);
     const battle = openFloor(
         floor,
         LordProxy.instance.vo.hero.list.map(({ roleInfo }) => roleInfo.id),

@@ -1,6 +1,7 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { CampManager } from "../../../src/battle/manager/CampManager";
+import { Setting } from "../../../src/config/ids/Setting";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import type { Battle_Hell } from "../../../src/mode/hell/Battle_Hell";
@@ -8,22 +9,17 @@ import { BattleHellParam } from "../../../src/mode/hell/BattleHellParam";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { OptionProxy } from "../../../src/model/option/OptionProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
-import { openField } from "../../battle/field";
 import { listen } from "../../mission/guide/arrow";
-import { startPlayer } from "../../mission/player";
-import type { Game } from "../../play";
+import { fieldForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
 import { closeFloor, openFloor } from "./floor";
 
-let game: Game;
+const game = fieldForAll();
 let battle: Battle_Hell;
-beforeAll(async () => {
-    game = await openField();
-});
 afterEach(() => {
     closeFloor(battle);
     vi.restoreAllMocks();
 });
-afterAll(() => game.close());
 
 /** Where the units of a role stand. */
 const places = (id: number): number[][] => CampManager.instance.list.filter(({ vo }) => vo.baseInfo.id === id).map(({ x, y }) => [x, y]);
@@ -65,11 +61,11 @@ test("the first floor's finger waits for a hero's skill", () => {
 
 test("the option for automatic skills reaches those who fight already", () => {
     startPlayer(1);
-    OptionProxy.instance.setOpen(7, 0);
+    OptionProxy.instance.setOpen(Setting.HELL_AUTO_SKILLS, 0);
     battle = openFloor(1, [413]);
     const automatic = (): boolean[] => CampManager.instance.friendHero.map(({ skill }) => skill.open_auto);
     const before = automatic();
-    OptionProxy.instance.setOpen(7, 1);
+    OptionProxy.instance.setOpen(Setting.HELL_AUTO_SKILLS, 1);
     EventManager.dispatchEvent(EventName.REFERSH_OPTION, 7);
     expect([before, automatic()]).toEqual([[false], [true]]);
 });

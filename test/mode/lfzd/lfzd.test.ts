@@ -1,36 +1,34 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { ConstRole } from "../../../src/battle/ConstRole";
 import { CampManager } from "../../../src/battle/manager/CampManager";
+import { Good } from "../../../src/config/ids/Good";
+import { Location } from "../../../src/core/scene/Location";
+import { Dungeon } from "../../../src/model/fuben/Dungeon";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import type { LFZD_FubenVO } from "../../../src/model/fuben/LFZD_FubenVO";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { EffectManager } from "../../../src/ui/effects/EffectManager";
-import { openField } from "../../battle/field";
-import { startPlayer } from "../../mission/player";
-import type { Game } from "../../play";
+import { fieldForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
 import { closeDungeon, type Opened, openDungeon, send } from "../fuben/dungeon";
 
-let game: Game;
+const game = fieldForAll();
 let battle: Opened;
-beforeAll(async () => {
-    game = await openField();
-});
 afterEach(() => {
     closeDungeon(battle);
     vi.restoreAllMocks();
 });
-afterAll(() => game.close());
 
-const winds = (): LFZD_FubenVO => FubenProxy.instance.getVO(11);
+const winds = (): LFZD_FubenVO => FubenProxy.instance.getVO(Dungeon.LFZD);
 
-/** Two waves against three heroes, on a day with so many victories before. */
+/** Two waves against three heroes, on a day with some victories before. */
 function open(victories: number): void {
     startPlayer(60);
-    GoodProxy.instance.addItem(1001, 100, false);
+    GoodProxy.instance.addItem(Good.INGOT, 100, false);
     winds().curNum.setv(victories);
     vi.spyOn(winds(), "list", "get").mockReturnValue(winds().list.slice(0, 2));
-    battle = openDungeon(109);
+    battle = openDungeon(Location.LFZD);
     send(battle, 3);
 }
 
@@ -49,8 +47,8 @@ test.each([
     strike(ConstRole.CAMP_ENEMY);
     expect([said.mock.lastCall?.[0], BattleManager.isEnd]).toEqual(["第2波！", false]);
     strike(ConstRole.CAMP_ENEMY);
-    expect([winds().curNum.v, 100 - GoodProxy.instance.getNum(1001)]).toEqual([victories + 1, price]);
-    expect(GoodProxy.instance.getNum(1143)).toBeGreaterThan(0);
+    expect([winds().curNum.v, 100 - GoodProxy.instance.getNum(Good.INGOT)]).toEqual([victories + 1, price]);
+    expect(GoodProxy.instance.getNum(Good.WIND_CRYSTAL)).toBeGreaterThan(0);
     game.run(5000);
     expect(game.shows("WIN_REWARD_UI")).toBe(true);
 });
@@ -58,5 +56,5 @@ test.each([
 test("a defeat costs nothing", () => {
     open(1);
     strike(ConstRole.CAMP_FRIEND);
-    expect([game.shows("LOSE_UI"), winds().curNum.v, GoodProxy.instance.getNum(1001)]).toEqual([true, 1, 100]);
+    expect([game.shows("LOSE_UI"), winds().curNum.v, GoodProxy.instance.getNum(Good.INGOT)]).toEqual([true, 1, 100]);
 });

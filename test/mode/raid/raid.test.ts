@@ -1,21 +1,17 @@
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
+import { afterEach, expect, test } from "vitest";
+import { Good } from "../../../src/config/ids/Good";
 import type { Battle_Rob } from "../../../src/mode/raid/Battle_Rob";
 import type { Rob_Wave_Handler } from "../../../src/mode/raid/Rob_Wave_Handler";
 import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
-import { openField } from "../../battle/field";
 import { closeMission } from "../../mission/mission";
-import { startPlayer } from "../../mission/player";
-import type { Game } from "../../play";
+import { fieldForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
 import { openRaid } from "./raid";
 
-let game: Game;
+const game = fieldForAll();
 let battle: Battle_Rob;
-beforeAll(async () => {
-    game = await openField();
-});
 afterEach(() => closeMission(battle));
-afterAll(() => game.close());
 
 test.each([
     { level: 10, hero: false, health: 1.8, attack: 1.6, defence: 4 },
@@ -40,9 +36,9 @@ test("only a victory frees the town", () => {
     expect(trouble.v).toBe(1);
     closeMission(battle);
     battle = openRaid(104);
-    const gold = GoodProxy.instance.getNum(1000);
+    const gold = GoodProxy.instance.getNum(Good.GOLD);
     battle.setResult(true);
     game.run(6000);
     expect([trouble.v, game.shows("WIN_REWARD_UI")]).toEqual([0, true]);
-    expect(GoodProxy.instance.getNum(1000)).toBeGreaterThan(gold);
+    expect(GoodProxy.instance.getNum(Good.GOLD)).toBeGreaterThan(gold);
 });

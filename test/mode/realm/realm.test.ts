@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { ConstRole } from "../../../src/battle/ConstRole";
 import { HeroManager } from "../../../src/battle/manager/HeroManager";
@@ -6,28 +6,24 @@ import type { BaseRole } from "../../../src/battle/role/BaseRole";
 import { TargetUtils } from "../../../src/battle/target/TargetUtils";
 import { BattleRoleVO } from "../../../src/battle/vo/BattleRoleVO";
 import type { RealmInforVO } from "../../../src/config/campaign/RealmInforVO";
+import { Good } from "../../../src/config/ids/Good";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import type { Battle_Realm } from "../../../src/mode/realm/Battle_Realm";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { RealmProxy } from "../../../src/model/realm/RealmProxy";
-import { seed } from "../../battle/arena";
-import { openField } from "../../battle/field";
 import { closeMission } from "../../mission/mission";
-import { startPlayer } from "../../mission/player";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { seed } from "../../worlds/arena";
+import { fieldForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
 import { openStage } from "./stage";
 
-let game: Game;
+const game = fieldForAll();
 let battle: Battle_Realm;
-beforeAll(async () => {
-    game = await openField();
-});
 afterEach(() => {
     closeMission(battle);
     vi.restoreAllMocks();
 });
-afterAll(() => game.close());
 
 const WATCHTOWER = 141;
 const enemies = (): readonly BaseRole[] => TargetUtils.getCamp(ConstRole.CAMP_ENEMY);
@@ -50,7 +46,7 @@ function open(id: number): RealmInforVO {
     return battle.vo.baseInfo;
 }
 
-/** The roles of each wave that comes in so many seconds. */
+/** The roles of each wave that comes within the given seconds. */
 function watchWaves(seconds: number): string[] {
     const waves: string[] = [];
     for (let i = 0; i < 10 * seconds; i++) {
@@ -98,11 +94,11 @@ test("a large stage is won when its lead has fallen, and brings its drops", () =
     expect([lead().length, BattleManager.isEnd]).toEqual([0, false]);
     game.run(3000);
     expect(lead().length).toBeGreaterThan(0);
-    const gold = GoodProxy.instance.getNum(1000);
+    const gold = GoodProxy.instance.getNum(Good.GOLD);
     kill(men());
     game.run(100);
     expect(BattleManager.isEnd).toBe(true);
-    expect(GoodProxy.instance.getNum(1000)).toBeGreaterThan(gold);
+    expect(GoodProxy.instance.getNum(Good.GOLD)).toBeGreaterThan(gold);
 });
 
 test("after a defeat nobody comes any more, and the stage stays as it was", () => {

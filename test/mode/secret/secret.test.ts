@@ -1,10 +1,14 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { ConstRole } from "../../../src/battle/ConstRole";
 import { CampManager } from "../../../src/battle/manager/CampManager";
 import type { BaseRole } from "../../../src/battle/role/BaseRole";
 import { TargetUtils } from "../../../src/battle/target/TargetUtils";
 import { DefineData } from "../../../src/config/DefineData";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Good } from "../../../src/config/ids/Good";
+import { Honor } from "../../../src/config/ids/Progress";
+import { Location } from "../../../src/core/scene/Location";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { Battle_BaoXiangGuai } from "../../../src/mode/secret/Battle_BaoXiangGuai";
 import { Battle_Secret_Room } from "../../../src/mode/secret/Battle_Secret_Room";
@@ -14,24 +18,19 @@ import type { SecretVO } from "../../../src/model/campaign/SecretVO";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { HonorProxy } from "../../../src/model/task/HonorProxy";
-import { seed } from "../../battle/arena";
-import { openField } from "../../battle/field";
-import { startPlayer } from "../../mission/player";
-import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { seed } from "../../worlds/arena";
+import { fieldForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
 import { closeDungeon, type Opened, send } from "../fuben/dungeon";
 import { listenAll, openStory } from "./story";
 
-let game: Game;
+const game = fieldForAll();
 let battle: Opened;
-beforeAll(async () => {
-    game = await openField();
-});
 afterEach(() => {
     closeDungeon(battle);
     vi.restoreAllMocks();
 });
-afterAll(() => game.close());
 
 const enemies = (): readonly BaseRole[] => TargetUtils.getCamp(ConstRole.CAMP_ENEMY);
 const kill = (roles: readonly BaseRole[]): void => {
@@ -41,9 +40,9 @@ const kill = (roles: readonly BaseRole[]): void => {
 test("whoever finds the secret room opens its chest once, and its guard pays only once", () => {
     startPlayer(45);
     seed(1);
-    const premium = GoodProxy.instance.getNum(1001);
+    const premium = GoodProxy.instance.getNum(Good.INGOT);
     const room = (): void => {
-        battle = openStory(Battle_Secret_Room, 200, null);
+        battle = openStory(Battle_Secret_Room, Location.SECRET_ROOM, null);
         game.run(600);
     };
     room();
@@ -58,8 +57,8 @@ test("whoever finds the secret room opens its chest once, and its guard pays onl
     send(battle, 5);
     kill(enemies());
     game.run(6000);
-    expect([game.shows("WIN_REWARD_UI"), HonorProxy.instance.getVO(142)!.amount.v]).toEqual([true, 1]);
-    expect(GoodProxy.instance.getNum(1001)).toBeGreaterThanOrEqual(premium);
+    expect([game.shows("WIN_REWARD_UI"), HonorProxy.instance.getVO(Honor.SECRET_ROOM_WINS)!.amount.v]).toEqual([true, 1]);
+    expect(GoodProxy.instance.getNum(Good.INGOT)).toBeGreaterThanOrEqual(premium);
     closeDungeon(battle);
 
     room();
@@ -77,9 +76,9 @@ test.each([
     { wins: 4, hit: 3, copies: 2, faster: 100 },
 ])("after $wins defeats the guard is $hit times as strong, with $copies copies", ({ wins, hit, copies, faster }) => {
     startPlayer(45);
-    MarkProxy.instance.addValue(20);
-    HonorProxy.instance.getVO(142)!.amount.setv(wins);
-    battle = openStory(Battle_Secret_Room, 200, null);
+    MarkProxy.instance.addValue(Counter.SECRET_ROOM_CHEST);
+    HonorProxy.instance.getVO(Honor.SECRET_ROOM_WINS)!.amount.setv(wins);
+    battle = openStory(Battle_Secret_Room, Location.SECRET_ROOM, null);
     send(battle, 5);
     const [guard] = enemies();
     const [, health, attack] = DefineData.ARG_SECRET_GUARD;
@@ -98,7 +97,7 @@ function hunt(): SecretVO {
     startPlayer(40);
     seed(1);
     const secret = SecretProxy.instance.getVO(392)!;
-    battle = openStory(Battle_BaoXiangGuai, 202, secret);
+    battle = openStory(Battle_BaoXiangGuai, Location.BAO_XIANG_GUAI, secret);
     game.run(20_000);
     game.tap("btnOK");
     game.run(20_000);
@@ -129,7 +128,7 @@ test("who catches all chests has found the secret", () => {
 
 test("the keeper of the gate tells his story, and falls with his hundred men", () => {
     startPlayer(94);
-    battle = openStory(Battle_Story_Unlock_Door, 300, null);
+    battle = openStory(Battle_Story_Unlock_Door, Location.UNLOCK_DOOR, null);
     for (let seconds = 0; seconds < 20 && !game.shows("BATTLE_CHOOSE_UI"); seconds++) {
         listenAll(game);
         game.run(1000);
@@ -141,5 +140,5 @@ test("the keeper of the gate tells his story, and falls with his hundred men", (
     game.run(300);
     listenAll(game);
     game.run(5000);
-    expect([MarkProxy.instance.isFinish(102), game.shows("WIN_REWARD_UI")]).toEqual([true, true]);
+    expect([MarkProxy.instance.isFinish(Counter.REALM_OPENED), game.shows("WIN_REWARD_UI")]).toEqual([true, true]);
 });

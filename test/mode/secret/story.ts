@@ -1,12 +1,13 @@
 import { BattleManager } from "../../../src/battle/BattleManager";
 import type { BattleParam } from "../../../src/battle/BattleParam";
+import type { Location } from "../../../src/core/scene/Location";
 import type { AStoryBattle } from "../../../src/mode/secret/AStoryBattle";
 import type { Game } from "../../play";
 import { tap } from "../../touch";
 import type { Opened } from "../fuben/dungeon";
 
 /** A battle of a story as it begins. */
-export function openStory<Data>(type: new (param: BattleParam<Data>) => AStoryBattle<Data>, location: number, data: Data): Opened {
+export function openStory<Data>(type: new (param: BattleParam<Data>) => AStoryBattle<Data>, location: Location, data: Data): Opened {
     BattleManager.isEnd = false;
     BattleManager.location = location;
     const battle = new type({ location, data }) as unknown as Opened;

@@ -1,30 +1,27 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { ConstRole } from "../../../src/battle/ConstRole";
 import { CampManager } from "../../../src/battle/manager/CampManager";
 import { HurtData } from "../../../src/battle/vo/HurtData";
 import { Lang } from "../../../src/config/Lang";
+import { Location } from "../../../src/core/scene/Location";
+import { ModeText } from "../../../src/mode/ModeText";
 import { Battle_Sheep } from "../../../src/mode/sheep/Battle_Sheep";
 import type { RoleSheep } from "../../../src/mode/sheep/RoleSheep";
-import { seed } from "../../battle/arena";
-import { openField } from "../../battle/field";
-import { startPlayer } from "../../mission/player";
-import type { Game } from "../../play";
-import { textOf } from "../../ui/uiGame";
+import { seed } from "../../worlds/arena";
+import { fieldForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
+import { textOf } from "../../worlds/uiGame";
 import { closeDungeon, type Opened, send } from "../fuben/dungeon";
 import { openStory } from "../secret/story";
 
-let game: Game;
-beforeAll(async () => {
-    game = await openField();
-}, 60_000);
-afterAll(() => game.close());
+const game = fieldForAll();
 
 const sheep = (): RoleSheep[] => CampManager.instance.getList(ConstRole.CAMP_ENEMY).filter(role => !role.isDeadKill) as RoleSheep[];
 
 function hunt(): Opened {
     startPlayer(30);
     seed(1);
-    const battle = openStory(Battle_Sheep as never, 201, null);
+    const battle = openStory(Battle_Sheep as never, Location.SHEEP, null);
     send(battle, 5);
     for (const hero of battle._friends) hero.bool.attackable = false;
     return battle;
@@ -42,7 +39,7 @@ test("three sheep wander in; after ten seconds, and then every five, three more 
     expect([11, 16]).toContain(counts[1]);
     expect([12, 17]).toContain(counts[2]);
     game.run(9000);
-    expect(textOf(game, "txt")).toBe(Lang.load(514, null, 0));
+    expect(textOf(game, "txt")).toBe(Lang.load(ModeText.SHEEP_CAUGHT, null, 0));
     closeDungeon(battle);
 });
 
@@ -57,6 +54,6 @@ test("every hit, however strong, takes one of a wandering sheep's three points; 
     expect(first.curStatus).not.toBe(ConstRole.AI_IDLE);
     first.setHurt(hit);
     game.run(50);
-    expect([first.isDead, sheep().length, textOf(game, "txt")]).toEqual([true, 3, Lang.load(514, null, 1)]);
+    expect([first.isDead, sheep().length, textOf(game, "txt")]).toEqual([true, 3, Lang.load(ModeText.SHEEP_CAUGHT, null, 1)]);
     closeDungeon(battle);
 });

@@ -1,8 +1,9 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { CampManager } from "../../../src/battle/manager/CampManager";
 import type { BaseRole } from "../../../src/battle/role/BaseRole";
-import { Layers } from "../../../src/core/Layers";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Location } from "../../../src/core/scene/Location";
 import { MathUtils } from "../../../src/core/utils/MathUtils";
 import type { Label } from "../../../src/engine/Label";
 import { Battle_Solo } from "../../../src/mode/solo/Battle_Solo";
@@ -10,37 +11,31 @@ import { SoloProxy } from "../../../src/model/duel/SoloProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { RankData } from "../../../src/net/req/rank/RankData";
-import { openField } from "../../battle/field";
 import { strike } from "../../lobby/duel/arenas";
-import { startPlayer } from "../../mission/player";
-import type { Game } from "../../play";
+import { fieldForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
 import { twin } from "../duel/twin";
 
-let game: Game;
+const game = fieldForAll();
 let battle: Battle_Solo;
 let submit: ReturnType<typeof vi.spyOn>;
-beforeAll(async () => {
-    game = await openField();
-});
 afterEach(() => {
     battle.destroy();
-    Layers.setLock(false);
     vi.restoreAllMocks();
 });
-afterAll(() => game.close());
 
 /** The player's three heroes against those of his twin. */
 function begin(own: number, theirs: number, { oneByOne = false, closed = false } = {}): void {
     const team = startPlayer(60, 3).map(({ roleInfo }) => roleInfo.id);
     LordProxy.instance.soloTeam = team;
-    MarkProxy.instance.getVO(53)!.cur.setv(own);
+    MarkProxy.instance.getVO(Counter.SOLO_SCORE)!.cur.setv(own);
     SoloProxy.instance.segScore.setv(3);
     vi.spyOn(SoloProxy.instance, "isLockTime", "get").mockReturnValue(closed);
     submit = vi.spyOn(SoloProxy.instance, "submitScore").mockResolvedValue(true);
     vi.spyOn(MathUtils, "checkOdds").mockReturnValueOnce(oneByOne);
     const rankData = new RankData(1, { value: 5, score: theirs, extra: JSON.stringify(["张三", 50, 1, team]) });
     BattleManager.isEnd = false;
-    battle = new Battle_Solo({ location: 9, data: { rankData, lordVO: twin() } });
+    battle = new Battle_Solo({ location: Location.SOLO, data: { rankData, lordVO: twin() } });
     battle.initilize();
 }
 
@@ -72,7 +67,11 @@ test.each([
     game.run(500);
     strike(game, 1);
     game.run(4300);
-    expect([MarkProxy.instance.getValue(53), SoloProxy.instance.winNum.v, SoloProxy.instance.segScore.v]).toEqual([after, 1, 13]);
+    expect([MarkProxy.instance.getValue(Counter.SOLO_SCORE), SoloProxy.instance.winNum.v, SoloProxy.instance.segScore.v]).toEqual([
+        after,
+        1,
+        13,
+    ]);
     expect(told()).toContain(gain);
     expect(submit).toHaveBeenCalledTimes(1);
 });
@@ -81,5 +80,5 @@ test("a defeat leaves at least 1 point, and no segment score below 0", () => {
     begin(5, 900);
     game.run(500);
     strike(game, 0);
-    expect([MarkProxy.instance.getValue(53), SoloProxy.instance.segScore.v]).toEqual([1, 0]);
+    expect([MarkProxy.instance.getValue(Counter.SOLO_SCORE), SoloProxy.instance.segScore.v]).toEqual([1, 0]);
 });

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { ActivityProxy } from "../../../src/model/activity/ActivityProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 const label = (id: number) => `activity${id}`;
 const activity = (id: number, name = label(id)) => ({ id, label: name, start: "2030/01/01", end: "2030/01/02" });

@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
+import { Good } from "../../../src/config/ids/Good";
 import type { ArmyGameVO } from "../../../src/model/army/ArmyGameVO";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroGameVO } from "../../../src/model/hero/HeroGameVO";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 beforeEach(() => startModel());
 
@@ -29,10 +30,10 @@ test("training needs points, goods and a next level", () => {
     const army = troop(20);
     const train = army.getTrain(1)!;
     expect(army.canUpgrade).toBe(false);
-    GoodProxy.instance.addItem(1000, 10, false);
+    GoodProxy.instance.addItem(Good.GOLD, 10, false);
     expect(train.canUpgrade).toBe(true);
     train.level.setv(1);
-    GoodProxy.instance.addItem(1000, 100, false);
+    GoodProxy.instance.addItem(Good.GOLD, 100, false);
     expect(train.canUpgrade).toBe(false);
     army.owner.curDot.setv(2);
     expect(train.canUpgrade).toBe(true);

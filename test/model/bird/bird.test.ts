@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { Counter } from "../../../src/config/ids/Counter";
 import { snum } from "../../../src/core/snum";
 import { BirdBattleEnemyVO } from "../../../src/model/bird/BirdBattleEnemyVO";
 import { BirdBattlePlayerVO } from "../../../src/model/bird/BirdBattlePlayerVO";
@@ -8,7 +9,7 @@ import { BirdProxy } from "../../../src/model/bird/BirdProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 const BIRD = {
     hp: "10&10",
@@ -64,7 +65,7 @@ test.each([
     { wins: 3, hp: 20 },
     { wins: 20, hp: 50 },
 ])("after $wins wins the wild bird has $hp hit points", ({ wins, hp }) => {
-    MarkProxy.instance.addValue(21, wins);
+    MarkProxy.instance.addValue(Counter.BIRD_FIGHTS_WON, wins);
     expect(BirdProxy.instance.enemyVO.hp.v).toBe(hp);
 });
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { SerBossProxy } from "../../../src/model/boss/SerBossProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 const tables = { server_boss: [1, 1, 0].map((open, i) => ({ open, reward: 1, arg: "101", hp: 100 + i })) };
 

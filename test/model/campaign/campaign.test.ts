@@ -7,8 +7,8 @@ import type { StageVO } from "../../../src/model/campaign/StageVO";
 import { AreaRealmProxy } from "../../../src/model/realm/AreaRealmProxy";
 import { RealmProxy } from "../../../src/model/realm/RealmProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { startModel } from "../fixture";
-import { world } from "../world";
+import { world } from "../../worlds/features";
+import { startModel } from "../../worlds/model";
 
 const CAMPAIGNS = [
     { name: "campaign", areas: () => AreaProxy.instance, stages: () => MissionProxy.instance, last: 2 },

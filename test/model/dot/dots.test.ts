@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Good } from "../../../src/config/ids/Good";
 import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
 import { DotChecker } from "../../../src/model/dot/DotChecker";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
@@ -10,8 +12,8 @@ import { TownProxy } from "../../../src/model/town/TownProxy";
 import { WantedProxy } from "../../../src/model/town/WantedProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { startModel } from "../fixture";
-import { world } from "../world";
+import { world } from "../../worlds/features";
+import { startModel } from "../../worlds/model";
 
 beforeEach(async () => {
     const good = [
@@ -42,13 +44,13 @@ test.each([
 });
 
 test("tax needs more with each time, up to the last price", () => {
-    GoodProxy.instance.addItem(1015, 5, false);
+    GoodProxy.instance.addItem(Good.TAX_ORDER, 5, false);
     expect(DotChecker.hasTaxDot).toBe(true);
-    const tax = MarkProxy.instance.getVO(1)!;
+    const tax = MarkProxy.instance.getVO(Counter.TAXES)!;
     vi.spyOn(tax, "isFinish", "get").mockReturnValue(false);
     tax.cur.setv(7);
     expect(DotChecker.hasTaxDot).toBe(true);
-    GoodProxy.instance.useItem(1015, 1, false);
+    GoodProxy.instance.useItem(Good.TAX_ORDER, 1, false);
     expect(DotChecker.hasTaxDot).toBe(false);
 });
 
@@ -88,7 +90,7 @@ test("cards and fund pay only those who bought them", () => {
     store.foreverValue.setv(1);
     store.growValue.setv(1);
     expect(dots()).toEqual([true, true]);
-    MarkProxy.instance.addValue(17, 5);
+    MarkProxy.instance.addValue(Counter.FOREVER_CARD_CLAIM, 5);
     for (const step of MallGrowProxy.instance.list) step.status.setv(1);
     expect(dots()).toEqual([false, false]);
 });

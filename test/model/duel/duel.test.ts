@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { Counter } from "../../../src/config/ids/Counter";
 import { DuelBoxProxy } from "../../../src/model/duel/DuelBoxProxy";
 import { DuelProxy } from "../../../src/model/duel/DuelProxy";
 import { DuelShopProxy } from "../../../src/model/duel/DuelShopProxy";
@@ -7,7 +8,7 @@ import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 const tables = {
     define: [{ key: "SOLO_SEARCH_NUM", value: "5" }],
@@ -81,7 +82,7 @@ test("the shop has six different offers, and forgets those that the game no long
 
 test("chests open by the day's wins and close at night", () => {
     const boxes = DuelBoxProxy.instance;
-    MarkProxy.instance.addValue(30, 2);
+    MarkProxy.instance.addValue(Counter.DUEL_WINS, 2);
     expect([boxes.canGet, boxes.getVO(3)?.canGet, boxes.maxWinNum]).toEqual([true, false, 3]);
     boxes.loadData = "1&99";
     expect([boxes.canGet, boxes.saveData]).toEqual([false, "1"]);

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
 import type { EquipRecord } from "../../../src/model/equip/EquipVO";
 import { GoodUtils } from "../../../src/model/good/GoodUtils";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 let said: string[];
 beforeEach(async () => {

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
+import { Dungeon } from "../../../src/model/fuben/Dungeon";
 import type { FubenNumVO } from "../../../src/model/fuben/FubenNumVO";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 const dungeon = (id: number, arg_list: string, extra_arg = "", open_id = 0) => ({ id, pos: "0&0", arg_list, extra_arg, open_id });
 const layer = { att_boss: "101&100&20&10&5", layout_list: "0&1&101;41&2&1", reward: 1 };
@@ -53,12 +54,12 @@ test("dungeons come back from the save; a closed one starts afresh", () => {
 
 test("a challenger whom the game no longer has is replaced with all others", () => {
     FubenProxy.instance.loadData = [[1, 2, "1&1&11&12|99&0&11&11|4&0&12&12"]];
-    const trial = FubenProxy.instance.getVO(1);
+    const trial = FubenProxy.instance.getVO(Dungeon.DJT);
     expect([trial.cur_reset.v, trial.freeList.length, new Set(trial.list.map(hero => hero.baseInfo)).size]).toEqual([2, 3, 3]);
 });
 
 test("the sea has events on distinct cells, and none where the ship starts", () => {
-    const sea = FubenProxy.instance.getVO(3);
+    const sea = FubenProxy.instance.getVO(Dungeon.YHTX);
     const cells = () => new Set(sea.list.map(event => event.index));
     expect([cells().size, cells().has(48), sea.list.filter(event => event.type === 4).length]).toEqual([16, false, 2]);
     sea.curNum.setv(25);
@@ -69,19 +70,19 @@ test("the sea has events on distinct cells, and none where the ship starts", () 
 });
 
 test("prices rise with use and stay at the last", () => {
-    const climb = FubenProxy.instance.getVO(10);
+    const climb = FubenProxy.instance.getVO(Dungeon.BLC);
     const prices = (dungeon: FubenNumVO, price: () => number) =>
         [0, 1, 2, 3].map(used => {
             dungeon.curNum.setv(used);
             return price();
         });
     expect(prices(climb, () => climb.curPrice)).toEqual([10, 20, 30, 30]);
-    const survival = FubenProxy.instance.getVO(11);
+    const survival = FubenProxy.instance.getVO(Dungeon.LFZD);
     expect(prices(survival, () => survival.enterPrice)).toEqual([0, 5, 8, 8]);
 });
 
 test("the maze counts steps and closes after its last open layer", () => {
-    const maze = FubenProxy.instance.getVO(5);
+    const maze = FubenProxy.instance.getVO(Dungeon.DXC);
     expect([maze.status, maze.countNeed(0, 0), maze.isAllFinish]).toEqual(["30/30", 10, false]);
     for (const element of maze.list) element.status.setv(1);
     expect([maze.percent, maze.isAllFinish]).toEqual([100, true]);

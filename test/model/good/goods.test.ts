@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { ConfigGame } from "../../../src/config/ConfigGame";
+import { Good } from "../../../src/config/ids/Good";
+import { Drop } from "../../../src/config/ids/Reward";
 import { EventManager } from "../../../src/core/EventManager";
 import { SaveMark } from "../../../src/core/scene/SaveMark";
 import { Random } from "../../../src/engine/Random";
@@ -13,7 +15,7 @@ import { RewardUtils } from "../../../src/model/good/RewardUtils";
 import { RewardVO } from "../../../src/model/good/RewardVO";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 let said: string[];
 beforeEach(async () => {
@@ -35,31 +37,31 @@ test("the bag comes back from its section without equipment and goods whose row 
 test("goods come and go, energy goes to the lord", () => {
     const refreshed = vi.spyOn(EventManager, "dispatchEvent");
     SaveMark.instance.willSave = false;
-    bag().addItem(1002, 30, true);
+    bag().addItem(Good.ENERGY, 30, true);
     expect([LordProxy.instance.curEnergy.v, bag().list.length, refreshed.mock.calls.length]).toEqual([130, 0, 0]);
-    for (const amount of [0, -5, Number.NaN]) bag().addItem(1000, amount, true);
-    bag().useItem(1000, -1, true);
+    for (const amount of [0, -5, Number.NaN]) bag().addItem(Good.GOLD, amount, true);
+    bag().useItem(Good.GOLD, -1, true);
     expect([bag().list.length, SaveMark.instance.willSave]).toEqual([0, false]);
 
     bag().addItem(2001, 1, false);
-    bag().addItem(1000, 50, false);
-    bag().addItem(1000, 50, true);
-    expect([bag().getNum(1000), bag().list.length, refreshed.mock.calls.length]).toEqual([100, 1, 1]);
+    bag().addItem(Good.GOLD, 50, false);
+    bag().addItem(Good.GOLD, 50, true);
+    expect([bag().getNum(Good.GOLD), bag().list.length, refreshed.mock.calls.length]).toEqual([100, 1, 1]);
     SaveMark.instance.willSave = false;
-    bag().useItem(1000, 0, false);
+    bag().useItem(Good.GOLD, 0, false);
     expect(SaveMark.instance.willSave).toBe(true);
-    bag().useItem(1000, 101, false);
-    expect([bag().getNum(1000), bag().list.length]).toEqual([0, 0]);
+    bag().useItem(Good.GOLD, 101, false);
+    expect([bag().getNum(Good.GOLD), bag().list.length]).toEqual([0, 0]);
 });
 
 test("costs are told, tested and paid", () => {
-    const needs = [new NeedVO(1000, 5), new NeedVO(1101, 150)];
-    bag().addItem(1000, 3, false);
+    const needs = [new NeedVO(Good.GOLD, 5), new NeedVO(Good.JAR, 150)];
+    bag().addItem(Good.GOLD, 3, false);
     expect(needs.map(need => need.amountInfor)).toEqual(['<font color="#ff3300">3/5</font>', '<font color="#ff3300">150</font>']);
     expect([NeedUtils.isLack(needs, false), said.length, NeedUtils.isLack(needs), NeedUtils.isLack([])]).toEqual([true, 0, true, false]);
-    expect([GoodUtils.checkUse(1101, 1), ...said]).toEqual([false, "lackText:1000", "lackText:1101"]);
-    bag().addItem(1000, 3, false);
-    expect([GoodUtils.checkUse(1000, 6), bag().getNum(1000)]).toEqual([true, 0]);
+    expect([GoodUtils.checkUse(Good.JAR, 1), ...said]).toEqual([false, "lackText:1000", "lackText:1101"]);
+    bag().addItem(Good.GOLD, 3, false);
+    expect([GoodUtils.checkUse(Good.GOLD, 6), bag().getNum(Good.GOLD)]).toEqual([true, 0]);
 });
 
 test("equipment of the configuration is rolled at each grant, what was shown is granted once", () => {
@@ -92,7 +94,7 @@ test("merged rewards leave the configuration's own entries alone", () => {
 });
 
 test("a drop shows its chances", () => {
-    const drop = ConfigGame.instance.getDrop(1)!;
+    const drop = ConfigGame.instance.getDrop(Drop.DRAW_PLAIN)!;
     expect([1000, 1100, 1101].map(id => DropUtils.countRate(id, drop))).toEqual([100, 15, 85]);
 });
 

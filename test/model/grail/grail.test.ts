@@ -4,7 +4,7 @@ import { GrailProxy } from "../../../src/model/grail/GrailProxy";
 import { GrailUtils } from "../../../src/model/grail/GrailUtils";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 beforeEach(() => startModel());
 afterEach(() => vi.restoreAllMocks());

@@ -3,7 +3,7 @@ import { snum } from "../../../src/core/snum";
 import { AttUtils } from "../../../src/model/hero/AttUtils";
 import { HeroGameVO } from "../../../src/model/hero/HeroGameVO";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 beforeEach(() => startModel());
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { AttData } from "../../../src/config/AttData";
+import type { Good } from "../../../src/config/ids/Good";
 import { snum } from "../../../src/core/snum";
 import { Random } from "../../../src/engine/Random";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
@@ -8,7 +9,7 @@ import { GoodUtils } from "../../../src/model/good/GoodUtils";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { VassalProxy } from "../../../src/model/hero/VassalProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
-import { startModel, TABLES } from "../fixture";
+import { startModel, TABLES } from "../../worlds/model";
 
 beforeEach(() => startModel());
 afterEach(() => vi.restoreAllMocks());
@@ -61,7 +62,7 @@ test("loyalty stays between nothing and its maximum", () => {
 });
 
 describe("a slot's better equipment", () => {
-    const piece = (id: number, attack: number): EquipVO => {
+    const piece = (id: Good, attack: number): EquipVO => {
         const equip = GoodUtils.newEquip(id)!;
         equip.baseArr.push(new AttData([4, attack]));
         return equip;

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from "vitest";
 import { AttData } from "../../../src/config/AttData";
+import type { Hero } from "../../../src/config/ids/Hero";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
 import { EquipVO } from "../../../src/model/equip/EquipVO";
 import { GrailUtils } from "../../../src/model/grail/GrailUtils";
@@ -7,13 +8,13 @@ import type { HeroRecord } from "../../../src/model/hero/HeroGameVO";
 import { HeroGameVO } from "../../../src/model/hero/HeroGameVO";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 beforeEach(() => startModel());
 
 const lord = () => LordProxy.instance.vo;
 
-function hero(id: number, level = 1, star = 0): HeroGameVO {
+function hero(id: Hero, level = 1, star = 0): HeroGameVO {
     const vo = new HeroGameVO(id, lord());
     vo.level.setv(level);
     vo.star.setv(star);

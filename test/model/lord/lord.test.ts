@@ -1,11 +1,12 @@
 import { beforeEach, describe, expect, test } from "vitest";
+import { Favour, Npc } from "../../../src/config/ids/Npc";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { FeelProxy } from "../../../src/model/lord/FeelProxy";
 import { LordProxy, type LordSection } from "../../../src/model/lord/LordProxy";
 import { LordVO } from "../../../src/model/lord/LordVO";
 import type { Talent_Data_Handler } from "../../../src/model/lord/Talent_Data_Handler";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 let said: string[];
 beforeEach(async () => {
@@ -42,7 +43,7 @@ test("a lord comes back from his section, his collections and all", () => {
     lord().gongfa.list[0].level.setv(2);
     lord().fashion.list[0].status.setv(2);
     lord().talent.list[0].level.setv(1);
-    lord().npc.getVO(202)!.value.setv(99);
+    lord().npc.getVO(Npc.ESCORT)!.value.setv(99);
     proxy().sweep = [101, 102];
     proxy().curEnergy.setv(250);
     HeroProxy.instance.updateAllAtt();
@@ -149,11 +150,15 @@ test("a talent needs its forerunner, the lord's level and points", () => {
 
 test("favour unlocks what the services ask for", () => {
     const feel = FeelProxy.instance;
-    const favour = lord().npc.getVO(202)!.value;
+    const favour = lord().npc.getVO(Npc.ESCORT)!.value;
     favour.setv(99);
-    expect([feel.getUnlockNum(202, 15), feel.getUnlockList(202, 13), feel.hasUnlock(202, 14)]).toEqual([1, [5, 7, 9], false]);
+    expect([
+        feel.getUnlockNum(Npc.ESCORT, Favour.ESCORT_PLACES),
+        feel.getUnlockList(Npc.ESCORT, Favour.SHOP_GOODS),
+        feel.hasUnlock(Npc.ESCORT, Favour.RECIPES),
+    ]).toEqual([1, [5, 7, 9], false]);
     favour.setv(100);
-    expect([feel.getUnlockNum(202, 15), feel.getUnlockNum(999, 15)]).toEqual([2, 0]);
+    expect([feel.getUnlockNum(Npc.ESCORT, Favour.ESCORT_PLACES), feel.getUnlockNum(999 as Npc, Favour.ESCORT_PLACES)]).toEqual([2, 0]);
     expect(
         lord()
             .npc.getList(2)

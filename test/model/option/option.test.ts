@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
+import { Setting } from "../../../src/config/ids/Setting";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { OnlineProxy } from "../../../src/model/option/OnlineProxy";
 import { OptionProxy } from "../../../src/model/option/OptionProxy";
 import { PackProxy } from "../../../src/model/option/PackProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 beforeEach(() => startModel());
 
@@ -11,11 +12,11 @@ test("settings of an older save lack switches, which are off", () => {
     const options = OptionProxy.instance;
     expect(options.saveData).toEqual([75, 50, [1, 1, 0, 1, 0, 0, 1, 0]]);
     options.loadData = [10, 20, [0, 1, 1, 1, 0, 1]];
-    expect([0, 1, 7].map(index => options.isOpen(index))).toEqual([false, true, false]);
-    options.setOpen(6, 1);
+    expect([Setting.SHAKE, Setting.STAR_GOALS, Setting.HELL_AUTO_SKILLS].map(index => options.isOpen(index))).toEqual([false, true, false]);
+    options.setOpen(Setting.DAMAGE_NUMBERS, 1);
     expect(options.saveData).toEqual([10, 20, [0, 1, 1, 1, 0, 1, 1, 0]]);
     options.loadData = null;
-    expect(options.isOpen(0)).toBe(true);
+    expect(options.isOpen(Setting.SHAKE)).toBe(true);
 });
 
 test("goods that are used up leave the battle pack", () => {

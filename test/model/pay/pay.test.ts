@@ -1,12 +1,14 @@
 import { beforeEach, expect, test } from "vitest";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Privilege } from "../../../src/config/ids/Privilege";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { IndentProxy } from "../../../src/model/pay/IndentProxy";
 import { MallDaypayProxy } from "../../../src/model/pay/MallDaypayProxy";
 import { VipProxy } from "../../../src/model/pay/VipProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { startModel } from "../fixture";
-import { world } from "../world";
+import { world } from "../../worlds/features";
+import { startModel } from "../../worlds/model";
 
 let said: string[];
 
@@ -23,7 +25,7 @@ test.each([
 ])("$exp VIP experience are level $level", ({ exp, level, param }) => {
     const vip = VipProxy.instance;
     vip.addExp(exp);
-    expect([vip.level.v, vip.getParam(104), vip.getParam(999)]).toEqual([level, param, 0]);
+    expect([vip.level.v, vip.getParam(Privilege.DIVINE_OFFERS), vip.getParam(999 as Privilege)]).toEqual([level, param, 0]);
     expect(vip.list.filter(one => one.canGet)).toHaveLength(level);
     expect(said).toEqual(level ? [`topText:贵族${level}级`] : []);
 });
@@ -47,7 +49,7 @@ test("time boxes follow each other with a pause, bought or not, from the first g
     HellProxy.instance.cur.setv(2);
     timebox.checkActive();
     expect(timebox.isActive).toBe(false);
-    MarkProxy.instance.addValue(37);
+    MarkProxy.instance.addValue(Counter.FIRST_PAY_GIFT);
     timebox.checkActive();
     expect([timebox.isActive, timebox.saveData]).toEqual([true, "0&1800"]);
     for (let i = 0; i < 1800; i++) IndentProxy.instance.addSecond();
@@ -59,6 +61,6 @@ test("time boxes follow each other with a pause, bought or not, from the first g
 });
 
 test("a gift for money paid opens exactly at its amount", () => {
-    MarkProxy.instance.addValue(19, 20);
+    MarkProxy.instance.addValue(Counter.PAID, 20);
     expect(MallDaypayProxy.instance.list.map(gift => gift.canGet)).toEqual([true, true, false]);
 });

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
+import { Pet } from "../../../src/config/ids/Pet";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { PetAltarProxy } from "../../../src/model/pet/PetAltarProxy";
 import { PetUtils } from "../../../src/model/pet/PetUtils";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 const PET = {
     skill_id: 101,
@@ -69,7 +70,7 @@ test.each([
     { case: "stops at its star's level and keeps nothing", lord: 50, star: 0, level: 3, exp: 0, gained: true },
 ])("a pet $case", ({ lord, star, level, exp, gained }) => {
     LordProxy.instance.vo.level.setv(lord);
-    const pet = PetUtils.create(184);
+    const pet = PetUtils.create(Pet.QILIN);
     pet.star.setv(star);
     pet.curExp.setv(50);
     expect(pet.addExp(290 - 50 + 10_000)).toBe(gained);

@@ -2,8 +2,8 @@ import { beforeEach, expect, test } from "vitest";
 import { PhoneProxy } from "../../../src/model/phone/PhoneProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { startModel } from "../fixture";
-import { world } from "../world";
+import { world } from "../../worlds/features";
+import { startModel } from "../../worlds/model";
 
 let said: string[];
 

@@ -1,4 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Good } from "../../../src/config/ids/Good";
+import { DailyGoal, type Honor, HonorGoal, SevenGoal, TaskGoal } from "../../../src/config/ids/Progress";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
@@ -12,8 +15,8 @@ import { HonorProxy } from "../../../src/model/task/HonorProxy";
 import { SevenProxy } from "../../../src/model/task/SevenProxy";
 import { TaskProxy } from "../../../src/model/task/TaskProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { startModel } from "../fixture";
-import { world } from "../world";
+import { world } from "../../worlds/features";
+import { startModel } from "../../worlds/model";
 
 let said: string[];
 let events: string[];
@@ -33,11 +36,11 @@ const honor = [
     { id: 5, func_type: 202, total: 30, reward: 1, name: "名扬" },
     { id: 6, func_type: 303, func_arg: "1", total: 3, reward: 1, name: "将星" },
 ];
-const getHonor = (id: number) => HonorProxy.instance.getVO(id)!;
+const getHonor = (id: Honor) => HonorProxy.instance.getVO(id)!;
 
 test("reports count for every achievement of their type until it is complete, which is told once", () => {
-    for (let i = 0; i < 3; i++) HonorProxy.instance.addProcess(102);
-    GoodProxy.instance.addItem(1001, 1000, false);
+    for (let i = 0; i < 3; i++) HonorProxy.instance.addProcess(HonorGoal.TAX);
+    GoodProxy.instance.addItem(Good.INGOT, 1000, false);
     expect([1, 2, 3].map(id => getHonor(id).amount.v)).toEqual([2, 3, 500]);
     expect(said.filter(line => line.startsWith("topText"))).toEqual([
         'topText:<font color="#ffffff">达成内政成就：</font>税吏',
@@ -46,10 +49,10 @@ test("reports count for every achievement of their type until it is complete, wh
 });
 
 test("an achievement with arguments counts only reports that bring them", () => {
-    HonorProxy.instance.addProcess(405, [4]);
-    HonorProxy.instance.addProcess(405);
+    HonorProxy.instance.addProcess(HonorGoal.PHONE_CALL, [4]);
+    HonorProxy.instance.addProcess(HonorGoal.PHONE_CALL);
     expect(getHonor(4).amount.v).toBe(0);
-    HonorProxy.instance.addProcess(405, [3]);
+    HonorProxy.instance.addProcess(HonorGoal.PHONE_CALL, [3]);
     expect(getHonor(4).isComplete).toBe(true);
 });
 
@@ -72,12 +75,12 @@ test("a claimed achievement gives way to the one that follows it", () => {
 });
 
 test("a finished daily task gives its points once, which open chests and are VIP experience", () => {
-    DailyProxy.instance.addProcss(7, 2);
+    DailyProxy.instance.addProcss(DailyGoal.MISSION, 2);
     expect([DailyProxy.instance.total, events.length]).toEqual([0, 0]);
-    DailyProxy.instance.addProcss(7, 5);
-    DailyProxy.instance.addProcss(7);
-    DailyProxy.instance.addProcss(99);
-    for (const id of [1, 2]) DailyProxy.instance.addProcss(id, 3);
+    DailyProxy.instance.addProcss(DailyGoal.MISSION, 5);
+    DailyProxy.instance.addProcss(DailyGoal.MISSION);
+    DailyProxy.instance.addProcss(99 as DailyGoal);
+    for (const id of [DailyGoal.SAVE, DailyGoal.HERO_LEVEL]) DailyProxy.instance.addProcss(id, 3);
     const chests = DailyBoxProxy.instance.list.map(box => box.canGet);
     expect([DailyProxy.instance.total, VipProxy.instance.curExp, events.length, chests]).toEqual([30, 30, 3, [true, false, false, false]]);
 });
@@ -86,7 +89,7 @@ test("the seven days count battles while they last", () => {
     const { list, markVO } = SevenProxy.instance;
     const kill = (camp: number) => EventManager.dispatchEvent(EventName.ROLE_DEAD, { camp });
     for (const camp of [1, 0, 1]) kill(camp);
-    SevenProxy.instance.addProcess(14, 600);
+    SevenProxy.instance.addProcess(SevenGoal.VIP_EXP, 600);
     expect(list.map(goal => [goal.amount.v, goal.sortIndex])).toEqual([
         [2, 68],
         [0, 1],
@@ -101,13 +104,13 @@ test("the seven days count battles while they last", () => {
 test("the main chain goes from task to task and ends with its last", () => {
     const { instance } = TaskProxy;
     const state = () => [instance.curTaskInfo?.id, instance.isComplete, instance.isEnd];
-    instance.setFinish(5);
+    instance.setFinish(TaskGoal.HERO_SKILL);
     expect([state(), events.length]).toEqual([[1, false, false], 1]);
-    instance.setFinish(4);
+    instance.setFinish(TaskGoal.SHOP);
     expect(state()).toEqual([1, true, false]);
     instance.handleNext();
     expect(state()).toEqual([2, false, false]);
-    MarkProxy.instance.addValue(8);
+    MarkProxy.instance.addValue(Counter.ESCORTS);
     expect(state()).toEqual([2, true, false]);
     for (let i = 0; i < 2; i++) instance.handleNext();
     expect(state()).toEqual([4, false, true]);

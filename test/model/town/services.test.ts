@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Counter } from "../../../src/config/ids/Counter";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
@@ -17,8 +18,8 @@ import { WantedProxy } from "../../../src/model/town/WantedProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { startModel } from "../fixture";
-import { world } from "../world";
+import { world } from "../../worlds/features";
+import { startModel } from "../../worlds/model";
 
 let said: string[];
 
@@ -110,7 +111,7 @@ test("escorts arrive with what the road has left, and only those under way outla
     expect([first, second, third].map(escort => escort.status.v)).toEqual([1, 1, 0]);
 
     instance.updateOpen();
-    MarkProxy.instance.addValue(8, 5);
+    MarkProxy.instance.addValue(Counter.ESCORTS, 5);
     expect(instance.hasDot).toBe(true);
     for (const escort of [first, second]) escort.status.setv(2);
     expect(instance.hasDot).toBe(false);
@@ -141,7 +142,7 @@ test("a hero learns for the minutes left of his stay, and leaves it at the lord'
     second.setHero(hero);
     instance.countOffline();
     expect([second.hasHero, troubles().length]).toEqual([false, 2]);
-    MarkProxy.instance.addValue(36, 9);
+    MarkProxy.instance.addValue(Counter.PRACTICE_LEVELS, 9);
     expect([instance.level, instance.isMaxLevel, instance.list.every(place => place.isOpen)]).toEqual([5, true, true]);
 });
 

@@ -1,12 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Countdown } from "../../../src/config/ids/Countdown";
 import { Random } from "../../../src/engine/Random";
 import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
 import { VassalProxy } from "../../../src/model/hero/VassalProxy";
 import { TownProxy } from "../../../src/model/town/TownProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { startModel } from "../fixture";
-import { world } from "../world";
+import { world } from "../../worlds/features";
+import { startModel } from "../../worlds/model";
 
 let said: string[];
 
@@ -73,7 +74,7 @@ test.each([
     { minutes: 200, counted: 0, tries: 3 },
 ])("$minutes minutes away after $counted seconds are $tries tries", ({ minutes, counted, tries }) => {
     const addTrouble = vi.spyOn(towns(), "addTrouble");
-    const countdown = TimeProxy.instance.getVO(7)!;
+    const countdown = TimeProxy.instance.getVO(Countdown.TROUBLE)!;
     countdown.cur.setv(counted);
     towns().countOffline(minutes);
     expect([addTrouble.mock.lastCall, countdown.cur.v]).toEqual([[tries], 0]);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { UnionGoal } from "../../../src/config/ids/Progress";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { FarwarProxy } from "../../../src/model/union/FarwarProxy";
 import { UnionData } from "../../../src/model/union/UnionData";
@@ -6,8 +7,8 @@ import { UnionProxy } from "../../../src/model/union/UnionProxy";
 import { UnionTaskProxy } from "../../../src/model/union/UnionTaskProxy";
 import { AccountVO } from "../../../src/net/store/AccountVO";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { startModel } from "../fixture";
-import { world } from "../world";
+import { world } from "../../worlds/features";
+import { startModel } from "../../worlds/model";
 
 let said: string[];
 
@@ -37,9 +38,9 @@ test("a union knows its level, its leader and its members", () => {
 
 test("union tasks count only for members and tell once that they are done", () => {
     const { instance } = UnionTaskProxy;
-    for (const count of [4, 3, 1]) instance.addProcess(6, count);
+    for (const count of [4, 3, 1]) instance.addProcess(UnionGoal.HERO_TRIAL, count);
     LordProxy.instance.setUnion(false);
-    instance.addProcess(7);
+    instance.addProcess(UnionGoal.TRAINING);
     expect([instance.getVO(6)!.amount.v, instance.getVO(7)!.amount.v, instance.hasDot]).toEqual([5, 0, true]);
     expect(said.filter(line => line.startsWith("topText"))).toEqual(["topText:完成军团任务：任务6"]);
 });

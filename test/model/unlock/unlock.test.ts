@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
+import type { Feature } from "../../../src/config/ids/Feature";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { UnlockManager } from "../../../src/model/unlock/UnlockManager";
 import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
-import { startModel } from "../fixture";
+import { startModel } from "../../worlds/model";
 
 let said: string[];
 beforeEach(async () => {
@@ -14,7 +15,7 @@ const gates = () => UnlockProxy.instance;
 
 test("a feature opens once the ladder has passed its stage", () => {
     HellProxy.instance.loadData = [4, [101, 105]];
-    expect([2, 20, 99, 7].map(id => gates().isOpen(id, true))).toEqual([true, false, false, false]);
+    expect([2, 20, 99, 7].map(id => gates().isOpen(id as Feature, true))).toEqual([true, false, false, false]);
     expect(said).toEqual([
         'popText:通过炼狱第<font color="#FFFF00">4</font>层开放<font color="#FFFF00">押镖</font>',
         "popText:暂未开放",

@@ -4,7 +4,8 @@ import { GatherManager } from "../../../src/battle/gather/GatherManager";
 import { CampManager } from "../../../src/battle/manager/CampManager";
 import { RoleEvent } from "../../../src/battle/role/RoleEvent";
 import { BuffEffect } from "../../../src/skill/buff/BuffEffect";
-import { type Case, checkRelease, type Field, fieldForAll, type Release, release } from "../release";
+import { fieldForAll } from "../../worlds/forAll";
+import { type Case, checkRelease, type Field, type Release, release } from "../release";
 
 const game = fieldForAll();
 
@@ -48,19 +49,19 @@ const CASES: Case[] = [
     { id: 234, param: [50, 150], told: { target: "-1000, -1500" } },
 ];
 
-test.each(CASES)("troop skill $id with $param", one => checkRelease(game(), one));
+test.each(CASES)("troop skill $id with $param", one => checkRelease(game, one));
 
 test.each([201, 202, 206, 209, 214, 215, 218, 219, 220, 221, 222, 223, 224, 225, 226, 227, 228, 229, 230, 231, 232, 233, 234])(
     "troop skill %i does nothing without luck",
     id => {
-        const { owner, target } = release(game(), id, { param: [50, 50, 2, 2], unlucky: true });
+        const { owner, target } = release(game, id, { param: [50, 50, 2, 2], unlucky: true });
         expect([owner, target]).toEqual(id === 219 ? ["-1000", undefined] : [undefined, "-1000"]);
     },
 );
 
 test("a thrust that goes through is the only one of its kind", () => {
     const types: number[] = [];
-    release(game(), 202, {
+    release(game, 202, {
         param: [50],
         prepare: ({ units }) => units.target.on(RoleEvent.HURT, packet => types.push(packet.type.v)),
         check(field) {
@@ -73,7 +74,7 @@ test("a thrust that goes through is the only one of its kind", () => {
 });
 
 test("shot at, it stands before the shooter and strikes back", () => {
-    const told = release(game(), 207, {
+    const told = release(game, 207, {
         param: [50, 150, 50],
         prepare: ({ units: { owner, near } }) => {
             owner.curTarget = near;
@@ -94,8 +95,8 @@ test("a dead soldier gets up for the other side, once and not among too many", (
     };
     const how: Release = { param: [60, 30, 50], check: kill };
     const another = (field: Field): void => void field.teach(204, { ...how, owner: "hero" });
-    expect(release(game(), 204, { ...how, prepare: another }).came).toBe("189");
+    expect(release(game, 204, { ...how, prepare: another }).came).toBe("189");
     const crowd = vi.spyOn(CampManager.prototype, "getNum").mockReturnValue(200);
-    expect(release(game(), 204, how).came).toBeUndefined();
+    expect(release(game, 204, how).came).toBeUndefined();
     crowd.mockRestore();
 });

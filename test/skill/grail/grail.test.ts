@@ -3,7 +3,8 @@ import { BattleManager } from "../../../src/battle/BattleManager";
 import { CampManager } from "../../../src/battle/manager/CampManager";
 import { RoleEvent } from "../../../src/battle/role/RoleEvent";
 import type { ASkill } from "../../../src/skill/ASkill";
-import { type Case, checkRelease, type Field, fieldForAll, release } from "../release";
+import { fieldForAll } from "../../worlds/forAll";
+import { type Case, checkRelease, type Field, release } from "../release";
 
 const game = fieldForAll();
 
@@ -49,19 +50,19 @@ const CASES: Case[] = [
     { id: 430, param: [50, 150, 2], told: { target: "-1000, -500, 209 2s, -500, 209 2s, -500, 209 2s", near: "-500, 209 2s, -500, 209 2s, -500, 209 2s" } },
 ];
 
-test.each(CASES)("grail skill $id with $param", one => checkRelease(game(), one));
+test.each(CASES)("grail skill $id with $param", one => checkRelease(game, one));
 
 test("without luck a grail does nothing", () => {
     for (let id = 401; id <= 430; id++) {
         if (id === 420 || id === 423) continue;
-        const { owner, target, ...more } = release(game(), id, { param: [50, 50, 5, 5, 5], unlucky: true });
+        const { owner, target, ...more } = release(game, id, { param: [50, 50, 5, 5, 5], unlucky: true });
         const blow = id === 417 ? "202 1s 10" : "-1000";
         expect([id, owner ?? target, more]).toEqual([id, blow, {}]);
     }
 });
 
 test("a snake of fire fights for its master until its time is up", () => {
-    const { came } = release(game(), 412, {
+    const { came } = release(game, 412, {
         param: [50, 30, 2],
         seconds: 1,
         check: () => {
@@ -73,7 +74,7 @@ test("a snake of fire fights for its master until its time is up", () => {
 });
 
 test("the rain of fire is seen on the field, under the units", () => {
-    release(game(), 422, {
+    release(game, 422, {
         param: [50, 150],
         seconds: 0.05,
         check: () => expect(BattleManager.instance.layer.back.children.map(({ x, y }) => [x, y])).toEqual([[750, 251]]),

@@ -4,9 +4,11 @@ import { ManaManager } from "../../../src/battle/manager/ManaManager";
 import { SkillManager } from "../../../src/battle/manager/SkillManager";
 import type { BaseRole } from "../../../src/battle/role/BaseRole";
 import { HurtData } from "../../../src/battle/vo/HurtData";
+import { Buff } from "../../../src/config/ids/Buff";
 import { BuffData } from "../../../src/skill/buff/BuffData";
 import { MainAtt } from "../../../src/skill/MainAtt";
-import { type Case, checkRelease, type Field, fieldForAll, type Name, type Release, release } from "../release";
+import { fieldForAll } from "../../worlds/forAll";
+import { type Case, checkRelease, type Field, type Name, type Release, release } from "../release";
 
 const game = fieldForAll();
 
@@ -87,7 +89,7 @@ const CASES: HeroCase[] = [
     { id: 151, main: POWER, told: { owner: "108 2s 20", target: "-100", near: "-100" } },
     { id: 152, main: POWER, told: { target: "-100, 201 2s 20", near: "-100" } },
     { id: 152, main: WIT, prepare: ({ units }) => { units.near.bool.isCall = true; }, told: { target: "-100", near: "-200000" } },
-    { id: 153, main: AGILITY, prepare: ({ units }) => units.target.buff.add(new BuffData(101, 9, [10])), told: { owner: "105 3s 2", target: "-100", near: "-100" }, see: ({ units }) => units.target.buff.hasGood, seen: false },
+    { id: 153, main: AGILITY, prepare: ({ units }) => units.target.buff.add(new BuffData(Buff.ATTACK, 9, [10])), told: { owner: "105 3s 2", target: "-100", near: "-100" }, see: ({ units }) => units.target.buff.hasGood, seen: false },
     { id: 154, told: { target: "-100, -200", near: "-100", far: "-100" } },
     { id: 154, prepare: weak("owner"), unlucky: true, told: { owner: "114 3s", hero: "114 3s", soldier: "114 3s", target: "-100", near: "-100", far: "-100" } },
     { id: 155, told: { owner: "115 2s 20", hero: "115 2s 20", target: "-100", near: "-100", far: "-100" }, see: () => ManaManager.instance.getData(1).manaPer, seen: 0.96 },
@@ -107,7 +109,7 @@ const CASES: HeroCase[] = [
 
 /** At the end the effect is gone too. */
 function check({ main = POWER, ...one }: HeroCase): void {
-    checkRelease(game(), {
+    checkRelease(game, {
         param: PARAM,
         ...one,
         prepare(field) {
@@ -132,7 +134,7 @@ test.each<{ id: number; how?: Release; seconds: number; came: unknown[][]; gone?
     { id: 129, seconds: 0.3, came: [[0, 601, 5000, 40]], gone: 8 },
     { id: 159, how: { param: [10, 2, 0, 3, 4, 5, 1] }, seconds: 0.3, came: [[0, 601, 5000, 40], [0, 601, 5000, 40]], gone: 2 },
 ])("skill $id calls $came", ({ id, how, seconds, came, gone }) => {
-    release(game(), id, {
+    release(game, id, {
         param: PARAM,
         ...how,
         seconds,
@@ -174,14 +176,14 @@ test.each<HeroCase & { what: string }>([
     { what: "the mark wears off", id: 140, param: [10, 1, 2], prepare: weak("owner"), seconds: 2, check: later(kill("target")), told: { target: "-100, -1000000", near: "-100" } },
     { what: "a volley that kills stuns those beside", id: 146, prepare: ({ units }) => units.near.vo.curHP.setv(15), told: { soldier: "108 2s 20", target: "-20, 204 1s RIGOR_STUN, -21, -21, -20, -20", near: "-20" } },
     { what: "what hurts one hurts all", id: 147, seconds: 1, check: later(({ units }) => units.near.setHurt(blow(units.owner))), told: { hero: "101 4s 3", target: expect.stringMatching(/^-100, 219 2s 20 .*, -200$/), near: expect.stringMatching(/^-100, 219 2s 20 .*, -1000$/) } },
-    { what: "a ghost strikes with the hero and washes his friends", id: 157, seconds: 1, prepare: ({ units }) => units.soldier.buff.add(new BuffData(202, 9, [10])), check: later(field => field.strike(field.units.owner, field.units.target)), told: { target: "-100, 201 2s 20, -1000, -50", near: "-100, 201 2s 20", far: "-100, 201 2s 20" } },
+    { what: "a ghost strikes with the hero and washes his friends", id: 157, seconds: 1, prepare: ({ units }) => units.soldier.buff.add(new BuffData(Buff.ATTACK_CUT, 9, [10])), check: later(field => field.strike(field.units.owner, field.units.target)), told: { target: "-100, 201 2s 20, -1000, -50", near: "-100, 201 2s 20", far: "-100, 201 2s 20" } },
     { what: "the fourth raid feeds the hero", id: 163, row: { cooldown: 0, mana: 0 }, times: 4, prepare: ({ units }) => units.owner.vo.curHP.setv(1000), told: { owner: "105 2s 20, 105 2s 20, 105 2s 20, 105 2s 20, +30", target: "-100, -100, -100, -100", near: "-100, -100, -100, -100" } },
     { what: "a camp charges once at a time", id: 130, row: { cooldown: 0, mana: 0 }, times: 2, told: { owner: "105 2s 20", target: "-50, -50", near: "-50, -50" } },
     { what: "a mark lets go of the dead", id: 702, seconds: 0.1, check: later(kill("near")), told: { target: "-100", near: "-1000000" } },
 ])("skill $id: $what", check);
 
 test("the moon bites ten times, whoever is there", () => {
-    release(game(), 703, {
+    release(game, 703, {
         param: PARAM,
         seconds: 0.9,
         prepare: kill("near", "far"),
@@ -202,7 +204,7 @@ test("the moon bites ten times, whoever is there", () => {
 test("whenever its hero falls, a skill comes to its end", () => {
     for (const id of new Set([129, 139, 140, 146, 147, 157, ...CASES.map(({ id }) => id)]))
         for (const seconds of [0, 0.5, 1.5])
-            release(game(), id, {
+            release(game, id, {
                 param: PARAM,
                 seconds,
                 prepare({ units }) {

@@ -8,6 +8,8 @@ import { ManaManager } from "../../../src/battle/manager/ManaManager";
 import { SkillManager } from "../../../src/battle/manager/SkillManager";
 import type { BaseRole } from "../../../src/battle/role/BaseRole";
 import { BattleHeroStatus } from "../../../src/battle/role/BattleHeroStatus";
+import { Buff } from "../../../src/config/ids/Buff";
+import type { Hero } from "../../../src/config/ids/Hero";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import { HeroGameVO } from "../../../src/model/hero/HeroGameVO";
@@ -15,7 +17,8 @@ import type { ASkill } from "../../../src/skill/ASkill";
 import { BuffData } from "../../../src/skill/buff/BuffData";
 import { Du_Ha_Ma_Obj } from "../../../src/skill/item/parts/Du_Ha_Ma_Obj";
 import type { PackSkill } from "../../../src/skill/PackSkill";
-import { type Case, checkRelease, type Field, fieldForAll, type Name, type Release, release } from "../release";
+import { fieldForAll } from "../../worlds/forAll";
+import { type Case, checkRelease, type Field, type Name, type Release, release } from "../release";
 
 const game = fieldForAll();
 
@@ -46,7 +49,7 @@ const peace = (opened: Field): void => {
 };
 const stunned = (opened: Field): void => {
     prepare(opened);
-    opened.units.soldier.buff.add(new BuffData(204, 9, [ConstRole.RIGOR_STUN]));
+    opened.units.soldier.buff.add(new BuffData(Buff.STUNNED, 9, [ConstRole.RIGOR_STUN]));
 };
 const withWoman = (opened: Field): void => {
     prepare(opened);
@@ -86,7 +89,7 @@ const CASES: Case[] = [
     { id: 518, param: [100, 10], aim: [1500, 250], told: {} },
 ];
 
-test.each(CASES)("item $id with $param", one => checkRelease(game(), { prepare, ...one }));
+test.each(CASES)("item $id with $param", one => checkRelease(game, { prepare, ...one }));
 
 test("an item costs one use, unless there was nobody to use it on", () => {
     const cost = (id: number, how: Release = {}): number => {
@@ -95,7 +98,7 @@ test("an item costs one use, unless there was nobody to use it on", () => {
             const { total, cur } = skill as PackSkill;
             uses = total.v - cur.v;
         };
-        release(game(), id, { prepare, seconds: 0, check, ...how });
+        release(game, id, { prepare, seconds: 0, check, ...how });
         return uses;
     };
     for (let id = 501; id <= 518; id++) expect([id, cost(id)]).toEqual([id, id === 509 ? 0 : 1]);
@@ -114,13 +117,13 @@ test.each([
 ])("item $id tells $event", ({ id, event, data }) => {
     const heard = vi.fn();
     EventManager.addListener(event, heard);
-    release(game(), id, { param: [7], prepare });
+    release(game, id, { param: [7], prepare });
     EventManager.removeListener(event, heard);
     expect(heard.mock.calls).toEqual([[{ type: event, data }]]);
 });
 
 test("a hand of shadow takes one soldier, who then works for the other side until he dies", () => {
-    release(game(), 504, {
+    release(game, 504, {
         param: [1, 3],
         row: { range: 1 },
         aim: [765, 260],
@@ -139,11 +142,11 @@ test("a hand of shadow takes one soldier, who then works for the other side unti
 });
 
 test("the first free hero drops in, and the general's seal keeps him and the toads longer", () => {
-    const status = (id: number, state: number) => new BattleHeroStatus(new HeroGameVO(id, LordManager.instance.list[0]!), state);
+    const status = (id: Hero, state: number) => new BattleHeroStatus(new HeroGameVO(id, LordManager.instance.list[0]!), state);
     const guests = (): number[] =>
         CampManager.instance.list.filter(unit => !Object.values(field.units).includes(unit)).map(unit => unit.vo.baseInfo.id);
     const toadGone = vi.spyOn(Du_Ha_Ma_Obj.prototype, "destroy");
-    release(game(), 509, {
+    release(game, 509, {
         param: [3],
         prepare(opened) {
             peace(opened);
@@ -165,7 +168,7 @@ test("the first free hero drops in, and the general's seal keeps him and the toa
 });
 
 test("a hero's skill for nothing", () => {
-    const told = release(game(), 514, {
+    const told = release(game, 514, {
         prepare(opened) {
             prepare(opened);
             opened.teach(101, { param: [100], row: { mana: 5000 } });

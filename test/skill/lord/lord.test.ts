@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 import type { Role_Tao_Tie } from "../../../src/battle/build/Role_Tao_Tie";
 import { CampManager } from "../../../src/battle/manager/CampManager";
-import { type Case, checkRelease, type Field, fieldForAll, release } from "../release";
+import { fieldForAll } from "../../worlds/forAll";
+import { type Case, checkRelease, type Field, release } from "../release";
 
 const game = fieldForAll();
 
@@ -20,10 +21,10 @@ const CASES: Case[] = [
     { id: 304, param: [30, 2], prepare: hurt, told: { owner: "114 2s" } },
 ];
 
-test.each(CASES)("talent $id with $param", one => checkRelease(game(), one));
+test.each(CASES)("talent $id with $param", one => checkRelease(game, one));
 
 test("nobody leaves the gates while they are closed", () => {
-    release(game(), 303, {
+    release(game, 303, {
         param: [2, 3],
         row: { range: 300 },
         seconds: 1.5,
@@ -43,7 +44,7 @@ test("nobody leaves the gates while they are closed", () => {
 });
 
 test("the beast has its strength from the best heroes, and the next one takes its place", () => {
-    const { came } = release(game(), 305, {
+    const { came } = release(game, 305, {
         param: [50, 20, 2],
         row: { cooldown: 0 },
         seconds: 0,

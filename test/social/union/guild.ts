@@ -1,4 +1,5 @@
 import { ConstData } from "../../../src/core/ConstData";
+import type { SceneID } from "../../../src/core/scene/SceneID";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
@@ -8,9 +9,9 @@ import { Union_Agreeapply_Req } from "../../../src/net/req/union/Union_Agreeappl
 import { Union_CheckCreate_Req } from "../../../src/net/req/union/Union_CheckCreate_Req";
 import { Union_Create_Req } from "../../../src/net/req/union/Union_Create_Req";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { answer, register } from "../../net/online";
 import { type Game, play } from "../../play";
 import { Player } from "../../server/Player";
+import { answer, register } from "../../worlds/online";
 
 /** The whole game with a lord of flesh and blood in its town. */
 export async function openGame(nickname: string): Promise<Game> {
@@ -21,7 +22,7 @@ export async function openGame(nickname: string): Promise<Game> {
     return game;
 }
 
-/** He starts anew with this level and these goods. */
+/** He starts over with this level and these goods. */
 export function begin(level = 60, goods: Record<number, number> = {}): void {
     StoreProxy.instance.startNew();
     HellProxy.instance.cur.setv(90);
@@ -45,7 +46,7 @@ export async function found(name: string, ...members: Player[]): Promise<void> {
 }
 
 /** Goes to a scene of the guild and waits for its view. */
-export async function enterScene(game: Game, id: string, view: string): Promise<void> {
+export async function enterScene(game: Game, id: SceneID, view: string): Promise<void> {
     SceneManager.willSave = false;
     const before = SceneManager.instance.cur;
     void SceneManager.instance.create(id, null, false, false);

@@ -1,10 +1,12 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { SceneID } from "../../../src/core/scene/SceneID";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import type { UnionData } from "../../../src/model/union/UnionData";
 import { UnionProxy } from "../../../src/model/union/UnionProxy";
+import { NetText } from "../../../src/net/NetText";
 import { Union_Addapply_Req } from "../../../src/net/req/union/Union_Addapply_Req";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import type { AMemberItem } from "../../../src/social/union/AMemberItem";
@@ -13,10 +15,10 @@ import { UnionCessionItem } from "../../../src/social/union/UnionCessionItem";
 import { UnionDonateItem } from "../../../src/social/union/UnionDonateItem";
 import { UnionMemberItem } from "../../../src/social/union/UnionMemberItem";
 import { items, press, tapIn } from "../../home/window";
-import { answer } from "../../net/online";
 import type { Game } from "../../play";
 import type { Player } from "../../server/Player";
-import { textOf } from "../../ui/uiGame";
+import { answer } from "../../worlds/online";
+import { textOf } from "../../worlds/uiGame";
 import { begin, enterScene, found, friend, openGame, pressFor } from "./guild";
 
 let game: Game;
@@ -103,6 +105,6 @@ test("whoever was put out of the guild is told so and sent home", async () => {
     tapIn(game, items(game, UnionDonateItem)[1].btnDonate);
     await game.until(() => game.shows("CONFIRM_UI"), "the message");
     game.run(500);
-    expect([textOf(game, "txtInfor"), GoodProxy.instance.getNum(1000)]).toEqual([Lang.load(720), 100_000]);
+    expect([textOf(game, "txtInfor"), GoodProxy.instance.getNum(Good.GOLD)]).toEqual([Lang.load(NetText.NOT_IN_UNION), 100_000]);
     await pressFor(game, "btnOK", "HomeUI");
 });

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { CommonText } from "../../../src/config/CommonText";
 import { Lang } from "../../../src/config/Lang";
 import { UnionInforVO } from "../../../src/config/union/UnionInforVO";
 import { SceneID } from "../../../src/core/scene/SceneID";
@@ -15,9 +16,10 @@ import { UnionAttItem } from "../../../src/social/union/UnionAttItem";
 import { UnionDonateItem } from "../../../src/social/union/UnionDonateItem";
 import { UnionShopItem } from "../../../src/social/union/UnionShopItem";
 import { UnionTaskItem } from "../../../src/social/union/UnionTaskItem";
+import { UnionText } from "../../../src/social/union/UnionText";
 import { items, passRewards, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
-import { textOf } from "../../ui/uiGame";
+import { textOf } from "../../worlds/uiGame";
 import { begin, enterScene, found, openGame, pressFor } from "./guild";
 
 const [GOLD, PREMIUM, MERIT, PAY] = [1000, 1001, 1017, 1022];
@@ -51,12 +53,16 @@ test("donations turn goods into the guild's experience and the lord's merit, thr
         passRewards(game);
         return thanks;
     };
-    expect([await give(2), await give(1), await give(1)]).toEqual([Lang.load(588), Lang.load(587, null, 2), Lang.load(588)]);
+    expect([await give(2), await give(1), await give(1)]).toEqual([
+        Lang.load(UnionText.DONATED),
+        Lang.load(UnionText.DONATED_LEVEL_UP, null, 2),
+        Lang.load(UnionText.DONATED),
+    ]);
     expect(own(GOLD, PREMIUM, MERIT)).toEqual([100_000, 50, 80]);
     expect([textOf(game, "txtLevel"), textOf(game, "txtProcess")]).toEqual(["Lv2", "80/65"]);
     expect(UnionTaskProxy.instance.list.slice(0, 4).map(({ amount }) => amount.v)).toEqual([1, 3, 1, 1]);
     tapIn(game, items(game, UnionDonateItem)[0].btnDonate);
-    expect([textOf(game, "txt"), own(GOLD)]).toEqual([Lang.load(586), [100_000]]);
+    expect([textOf(game, "txt"), own(GOLD)]).toEqual([Lang.load(UnionText.NO_DONATIONS_LEFT), [100_000]]);
     UnionProxy.instance.configs = configs;
 });
 
@@ -84,7 +90,7 @@ test("the shop sells each thing so often, and tasks of the day bring their rewar
     const { price, reward, limitNum } = offer.baseInfo;
     for (let i = 0; i <= limitNum; i++) tapIn(game, items(game, UnionShopItem)[0].btnBuy, 50);
     expect([offer.cur.v, ...own(PAY, reward.id)]).toEqual([limitNum, 400 - limitNum * price.amount, limitNum * reward.amount]);
-    expect(items(game, UnionShopItem)[0].btnBuy.text).toBe(Lang.load(276));
+    expect(items(game, UnionShopItem)[0].btnBuy.text).toBe(Lang.load(CommonText.SOLD_OUT));
     expect(amounts().slice(4)).toEqual([1, 3]);
     press(game, "btnClose");
 

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { Good } from "../../../src/config/ids/Good";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { SceneParam } from "../../../src/core/scene/SceneParam";
 import type { TextInput } from "../../../src/engine/TextInput";
@@ -6,10 +7,10 @@ import type { HomePanel } from "../../../src/home/HomePanel";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HttpProxy } from "../../../src/net/HttpProxy";
 import { UnionJoinItem } from "../../../src/social/union/UnionJoinItem";
-import { enterTown } from "../../home/town";
 import { items, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
-import { textOf } from "../../ui/uiGame";
+import { enterTown } from "../../worlds/town";
+import { textOf } from "../../worlds/uiGame";
 import { begin, openGame, pressFor } from "./guild";
 
 const PREMIUM = 1001;
@@ -79,15 +80,15 @@ test("a guild is paid for when it stands, and then it is entered", async () => {
     await pressFor(game, "btnCreate", "UNION_CREATE_UI");
     expect(await submit("   ", () => true)).toEqual([]);
     expect(await submit("桃园", () => true)).toEqual([]);
-    GoodProxy.instance.addItem(PREMIUM, 1, false);
+    GoodProxy.instance.addItem(Good.INGOT, 1, false);
 
     game.browser.broken = /union_create/;
     expect(await submit("桃园", () => asked.includes("union_create") && !HttpProxy.instance.isBusy)).not.toContain("union_enter");
-    expect(GoodProxy.instance.getNum(PREMIUM)).toBe(PRICE);
+    expect(GoodProxy.instance.getNum(Good.INGOT)).toBe(PRICE);
 
     game.browser.broken = null;
     await submit("桃园", () => game.shows("CONFIRM_UI"));
-    expect([GoodProxy.instance.getNum(PREMIUM), asked.at(-1)]).toEqual([0, "union_enter"]);
+    expect([GoodProxy.instance.getNum(Good.INGOT), asked.at(-1)]).toEqual([0, "union_enter"]);
     await pressFor(game, "btnOK", "UNION_UI");
     expect(textOf(game, "txtName")).toBe("桃园");
 });

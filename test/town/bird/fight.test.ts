@@ -1,4 +1,6 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { CommonText } from "../../../src/config/CommonText";
+import { Counter } from "../../../src/config/ids/Counter";
 import { Lang } from "../../../src/config/Lang";
 import { Random } from "../../../src/engine/Random";
 import { BirdBattleVO } from "../../../src/model/bird/BirdBattleVO";
@@ -9,22 +11,17 @@ import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { Bird_Battle_Handler } from "../../../src/town/bird/Bird_Battle_Handler";
 import { BirdChooseItem } from "../../../src/town/bird/BirdChooseItem";
-import { openTown } from "../../home/town";
+import { BirdText } from "../../../src/town/bird/BirdText";
 import { items, passRewards, tapIn } from "../../home/window";
-import type { Game } from "../../play";
-import { textOf } from "../../ui/uiGame";
+import { townForAll } from "../../worlds/forAll";
+import { textOf } from "../../worlds/uiGame";
 import { answer, press } from "../visits";
 import { openHouse, settle } from "./keeper";
 
-const [FIGHTS, WINS] = [2, 21];
-let game: Game;
+const game = townForAll(90);
 
-beforeAll(async () => {
-    game = await openTown(90);
-});
 beforeEach(() => void vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true));
 afterEach(() => vi.restoreAllMocks());
-afterAll(() => game.close());
 
 /** The house fight's tab with a bird chosen. */
 async function choose(...birds: Parameters<typeof openHouse>[1][]): Promise<BirdVO[]> {
@@ -43,16 +40,16 @@ test("the winner keeps what hit points it has left, and a new enemy comes at onc
     const before = wild();
     game.tap("btnEnter");
     await settle(game, 0);
-    expect([bird.curHP.v, MarkProxy.instance.getValue(FIGHTS), game.shows("BIRD_BATTLE_UI"), game.shows("NPC_FUNC_UI")]).toEqual([
-        0,
-        1,
-        true,
-        false,
-    ]);
+    expect([
+        bird.curHP.v,
+        MarkProxy.instance.getValue(Counter.BIRD_FIGHTS),
+        game.shows("BIRD_BATTLE_UI"),
+        game.shows("NPC_FUNC_UI"),
+    ]).toEqual([0, 1, true, false]);
     await game.until(() => game.shows("CONFIRM_UI"), "the result");
     game.run(500);
-    expect(textOf(game, "txtInfor")).toBe(Lang.load(208));
-    expect([bird.curHP.v > 0, wild() === before, MarkProxy.instance.getValue(WINS)]).toEqual([true, false, 1]);
+    expect(textOf(game, "txtInfor")).toBe(Lang.load(BirdText.FIGHT_WON));
+    expect([bird.curHP.v > 0, wild() === before, MarkProxy.instance.getValue(Counter.BIRD_FIGHTS_WON)]).toEqual([true, false, 1]);
     press(game, "btnOK");
     passRewards(game);
     expect([game.shows("BIRD_BATTLE_UI"), game.shows("NPC_FUNC_UI")]).toEqual([false, true]);
@@ -64,20 +61,20 @@ test("the loser lies there until it is fed; half a bird is asked about first", a
     wild().miss.setv(0);
     bird.curHP.setv(bird.hp.v / 2);
     press(game, "btnEnter", 1000);
-    expect([textOf(game, "txtInfor"), MarkProxy.instance.getValue(FIGHTS)]).toEqual([Lang.load(210), 0]);
+    expect([textOf(game, "txtInfor"), MarkProxy.instance.getValue(Counter.BIRD_FIGHTS)]).toEqual([Lang.load(BirdText.ASK_FIGHT_HURT), 0]);
     press(game, "btnOK", 0);
     await settle(game, 0);
     await game.until(() => game.shows("CONFIRM_UI"), "the result");
     game.run(500);
-    expect([textOf(game, "txtInfor"), bird.curHP.v]).toEqual([Lang.load(209), 0]);
+    expect([textOf(game, "txtInfor"), bird.curHP.v]).toEqual([Lang.load(BirdText.FIGHT_LOST), 0]);
     press(game, "btnOK");
-    expect(answer(game, "btnEnter")).toBe(Lang.load(211));
+    expect(answer(game, "btnEnter")).toBe(Lang.load(BirdText.CHOOSE_BIRD));
     press(game, "btnChoose");
     tapIn(game, items(game, BirdChooseItem)[0]);
-    expect(answer(game, "btnOK")).toBe(Lang.load(369));
+    expect(answer(game, "btnOK")).toBe(Lang.load(BirdText.EXHAUSTED));
     press(game, "btnClose");
-    MarkProxy.instance.getVO(FIGHTS)!.cur.setv(MarkProxy.instance.getVO(FIGHTS)!.maxNum);
-    expect(answer(game, "btnEnter")).toBe(Lang.load(137));
+    MarkProxy.instance.getVO(Counter.BIRD_FIGHTS)!.cur.setv(MarkProxy.instance.getVO(Counter.BIRD_FIGHTS)!.maxNum);
+    expect(answer(game, "btnEnter")).toBe(Lang.load(CommonText.NO_TRIES_LEFT));
     press(game, "btnEnemy");
     expect([textOf(game, "txtFriend"), textOf(game, "txtEnemy")]).toEqual(["", wild().paperStr]);
 });

@@ -1,4 +1,5 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Counter } from "../../../src/config/ids/Counter";
 import { Lang } from "../../../src/config/Lang";
 import { Random } from "../../../src/engine/Random";
 import { BirdProxy } from "../../../src/model/bird/BirdProxy";
@@ -9,27 +10,22 @@ import { HonorProxy } from "../../../src/model/task/HonorProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { BirdBagItem } from "../../../src/town/bird/BirdBagItem";
 import { BirdCookItem } from "../../../src/town/bird/BirdCookItem";
+import { BirdText } from "../../../src/town/bird/BirdText";
 import { RewardItem } from "../../../src/ui/items/RewardItem";
-import { openTown } from "../../home/town";
 import { items, tapIn } from "../../home/window";
-import type { Game } from "../../play";
-import { tapMask, textOf } from "../../ui/uiGame";
+import { townForAll } from "../../worlds/forAll";
+import { tapMask, textOf } from "../../worlds/uiGame";
 import { answer, own, press } from "../visits";
 import { give, openHouse, settle } from "./keeper";
 
 const [FOOD, BAIT, JELLY] = [1019, 1027, 1028];
-const FAILURES = 38;
-let game: Game;
+const game = townForAll(90);
 
-beforeAll(async () => {
-    game = await openTown(90);
-});
 beforeEach(() => void vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true));
 afterEach(() => vi.restoreAllMocks());
-afterAll(() => game.close());
 
 const birds = (): BirdVO[] => BirdProxy.instance.list;
-const failures = (): number => MarkProxy.instance.getValue(FAILURES);
+const failures = (): number => MarkProxy.instance.getValue(Counter.FAILED_CATCHES);
 const touchBird = (index = 0): void => tapIn(game, items(game, BirdBagItem)[index]);
 
 test("one bait needs luck, which grows with every failure; five never fail", async () => {
@@ -42,7 +38,7 @@ test("one bait needs luck, which grows with every failure; five never fail", asy
     const luck = vi.spyOn(Random, "next").mockReturnValue(0.99);
     game.tap("btnTree0");
     await settle(game);
-    expect([birds().length, failures(), textOf(game, "txtRate")]).toEqual([0, 1, Lang.load(205, null, 10)]);
+    expect([birds().length, failures(), textOf(game, "txtRate")]).toEqual([0, 1, Lang.load(BirdText.CATCH_CHANCE, null, 10)]);
     luck.mockRestore();
 
     press(game, "btnTree1");
@@ -51,7 +47,7 @@ test("one bait needs luck, which grows with every failure; five never fail", asy
     tapMask(game);
     game.run(500);
 
-    MarkProxy.instance.getVO(FAILURES)!.cur.setv(19);
+    MarkProxy.instance.getVO(Counter.FAILED_CATCHES)!.cur.setv(19);
     press(game, "btnTree0");
     await settle(game);
     expect([birds().length, failures()]).toEqual([2, 0]);
@@ -67,7 +63,7 @@ test("a full house takes neither birds nor bait", async () => {
     await openHouse(game, ...Array.from({ length: 10 }, () => ({})));
     give(BAIT, 9);
     press(game, "btnCatch");
-    for (const tree of ["btnTree0", "btnTree1"]) expect(answer(game, tree)).toBe(Lang.load(213));
+    for (const tree of ["btnTree0", "btnTree1"]) expect(answer(game, tree)).toBe(Lang.load(BirdText.HOUSE_FULL));
     expect([birds().length, own(BAIT)]).toEqual([10, 9]);
     press(game, "btnClose");
 });
@@ -88,12 +84,12 @@ test("held, the button raises a bird until its food or its levels run out; wound
     game.press("btnLevel");
     game.run(2000);
     game.release("btnLevel");
-    expect([bird.level.v, textOf(game, "txtLevelNeed")]).toEqual([maxLevel, Lang.load(413)]);
+    expect([bird.level.v, textOf(game, "txtLevelNeed")]).toEqual([maxLevel, Lang.load(BirdText.LEVEL_FULL)]);
 
     give(FOOD, 2);
     press(game, "btnFeed");
     expect([bird.hpPer, own(FOOD)]).toEqual([1, 1]);
-    expect(answer(game, "btnFeed")).toBe(Lang.load(414));
+    expect(answer(game, "btnFeed")).toBe(Lang.load(BirdText.NOT_HUNGRY));
     expect(own(FOOD)).toBe(1);
 });
 
@@ -115,7 +111,7 @@ test("a plain bird goes straight into the pot, a precious one after a question",
     expect([birds(), items(game, BirdBagItem)]).toEqual([[], []]);
     tapMask(game);
     game.run(500);
-    expect(answer(game, "btnCook")).toBe(Lang.load(370));
+    expect(answer(game, "btnCook")).toBe(Lang.load(BirdText.NONE_TO_COOK));
 });
 
 test("several birds make one meal", async () => {

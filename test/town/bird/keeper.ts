@@ -1,3 +1,4 @@
+import type { Good } from "../../../src/config/ids/Good";
 import { BirdProxy } from "../../../src/model/bird/BirdProxy";
 import { BirdVO } from "../../../src/model/bird/BirdVO";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
@@ -22,7 +23,7 @@ export async function openHouse(game: Game, ...birds: Parameters<typeof newBird>
     return list;
 }
 
-export const give = (id: number, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
+export const give = (id: Good, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
 
 /** Lets all that was waited for go on. */
 export async function settle(game: Game, ms = 1000): Promise<void> {

@@ -1,4 +1,6 @@
 import { expect, test } from "vitest";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
@@ -12,11 +14,11 @@ import { PetAltarChooseItem } from "../../../src/town/pet/PetAltarChooseItem";
 import { PetAltarItem } from "../../../src/town/pet/PetAltarItem";
 import { PetAltarJoinItem } from "../../../src/town/pet/PetAltarJoinItem";
 import { PetMenuItem } from "../../../src/town/pet/PetMenuItem";
+import { PetText } from "../../../src/town/pet/PetText";
+import { UiText } from "../../../src/ui/UiText";
 import { game, give, keepPets, luck, openPets, read, refusal, seen, settle, tap, touch } from "./keeper";
 
 const [DRAGON, QILIN] = [180, 184];
-const INGOT = 1001;
-const RUNS = 47;
 
 keepPets(0);
 
@@ -43,20 +45,25 @@ async function start(): Promise<PetAltarVO> {
 test("an altar wants a kind and company before it starts, and keeps both while the player is away", async () => {
     const pets = await openAltars();
     touch(seen(PetAltarItem)[0]);
-    expect(refusal("btnOK")).toBe(Lang.load(781));
+    expect(refusal("btnOK")).toBe(Lang.load(PetText.CHOOSE_WISH));
     touch(seen(PetAddItem)[0]);
     touch(seen(PetAltarChooseItem)[0]);
-    expect(refusal("btnOK")).toBe(Lang.load(782));
+    expect(refusal("btnOK")).toBe(Lang.load(PetText.COMPANIONS_MISSING));
     pets[0].altar.setv(2);
     touch(seen(PetAltarJoinItem)[0]);
-    expect(read("txt")).toBe(Lang.load(783));
+    expect(read("txt")).toBe(Lang.load(PetText.TOO_FEW_COMPANIONS));
     game.run(4000);
     pets[0].altar.setv(0);
     tap("btnClose");
 
     SceneManager.willSave = false;
     const altar = await start();
-    expect([altar.petID.v, altar.isRunning, SceneManager.willSave, MarkProxy.instance.getValue(RUNS)]).toEqual([QILIN, true, true, 1]);
+    expect([altar.petID.v, altar.isRunning, SceneManager.willSave, MarkProxy.instance.getValue(Counter.ALTAR_1_RUNS)]).toEqual([
+        QILIN,
+        true,
+        true,
+        1,
+    ]);
     expect(pets.map(pet => pet.altar.v)).toEqual([1, 1, 1, 0]);
     PetAltarProxy.instance.countOffline(1e9);
     expect([altar.canBreak, altar.leftTime]).toEqual([true, 0]);
@@ -86,17 +93,17 @@ test("a run can be ended for ingots, but not paid for once it has ended by itsel
     const { speedPrice, needTime } = altar.baseInfo;
     touch(seen(PetAltarItem)[0]);
     tap("btnSpeed");
-    expect(refusal("btnOK")).toBe(Lang.load(214, null, GoodProxy.instance.getInfo(INGOT)!.name));
-    give(INGOT, 2 * speedPrice);
+    expect(refusal("btnOK")).toBe(Lang.load(UiText.LACK, null, GoodProxy.instance.getInfo(Good.INGOT)!.name));
+    give(Good.INGOT, 2 * speedPrice);
     tap("btnSpeed");
     altar.curTime.setv(needTime);
     tap("btnOK");
-    expect(GoodProxy.instance.getNum(INGOT)).toBe(2 * speedPrice);
+    expect(GoodProxy.instance.getNum(Good.INGOT)).toBe(2 * speedPrice);
 
     altar.curTime.setv(1);
     tap("btnClose");
     touch(seen(PetAltarItem)[0]);
     tap("btnSpeed");
     tap("btnOK");
-    expect([GoodProxy.instance.getNum(INGOT), altar.canBreak, game.shows("PET_ALTAR_DETAIL_UI")]).toEqual([speedPrice, true, false]);
+    expect([GoodProxy.instance.getNum(Good.INGOT), altar.canBreak, game.shows("PET_ALTAR_DETAIL_UI")]).toEqual([speedPrice, true, false]);
 });

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { CommonText } from "../../../src/config/CommonText";
 import { DefineData } from "../../../src/config/DefineData";
 import { Lang } from "../../../src/config/Lang";
 import { ExpAddItem } from "../../../src/home/hero/ExpAddItem";
@@ -7,6 +8,8 @@ import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { PetProxy } from "../../../src/model/pet/PetProxy";
 import { PetUtils } from "../../../src/model/pet/PetUtils";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { PetText } from "../../../src/town/pet/PetText";
+import { UiText } from "../../../src/ui/UiText";
 import { game, give, keepPets, leave, luck, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
 
 const TIGER = 181;
@@ -17,7 +20,7 @@ keepPets(0.5);
 test("food raises a pet by one level or as far as it can go, and what is left stays in the bag", async () => {
     const [pet] = await openPets(TIGER);
     tap("btnLevel");
-    expect(refusal("btnUse")).toBe(Lang.load(160));
+    expect(refusal("btnUse")).toBe(Lang.load(CommonText.CHOOSE_ITEM));
     give(FISH, 100_000);
     touch(seen(ExpAddItem)[0]);
     pet.level.setv(5);
@@ -28,10 +31,10 @@ test("food raises a pet by one level or as far as it can go, and what is left st
     tap("btnAll");
     const [cap, next] = DefineData.PET_MAX_LEVEL.map(({ v }) => v);
     expect([pet.level.v, GoodProxy.instance.getNum(FISH) > 0]).toEqual([cap, true]);
-    expect(refusal("btnUse")).toBe(Lang.load(618));
+    expect(refusal("btnUse")).toBe(Lang.load(PetText.LEVEL_FULL));
     pet.star.setv(1);
     LordProxy.instance.vo.level.setv(cap);
-    expect([next > cap, refusal("btnUse")]).toEqual([true, Lang.load(619)]);
+    expect([next > cap, refusal("btnUse")]).toEqual([true, Lang.load(PetText.LORD_LEVEL_REACHED)]);
     leave();
     expect(read("txtLevel")).toBe(`Lv${cap}`);
 });
@@ -41,7 +44,7 @@ test("a star that luck brought is saved with its price; after the tenth there is
     const row = PetProxy.instance.getStarInfo(TIGER)!;
     pet.star.setv(8);
     tap("btnStar");
-    expect(refusal("btnOK")).toBe(Lang.load(214, null, row.getNeedList(8)[0].baseInfo.name));
+    expect(refusal("btnOK")).toBe(Lang.load(UiText.LACK, null, row.getNeedList(8)[0].baseInfo.name));
     pay([...row.getNeedList(8), ...row.getNeedList(8), ...row.getNeedList(9)]);
     luck.mockReturnValue(0.99);
     tap("btnOK");
@@ -59,7 +62,7 @@ test("a star that luck brought is saved with its price; after the tenth there is
 
     give(STAR_STONE, 20);
     luck.mockReturnValue(0.999);
-    while (read("txtRate") !== Lang.load(285, null, "100%")) tap("btnAdd");
+    while (read("txtRate") !== Lang.load(CommonText.CHANCE, null, "100%")) tap("btnAdd");
     tap("btnOK");
     await settle();
     expect([pet.star.v, GoodProxy.instance.getNum(STAR_STONE)]).toEqual([10, 20 - Math.ceil((100 - row.getRate(9)) / 5)]);
@@ -76,7 +79,7 @@ test("twenty growth washes make the next one good; the player's word decides wha
     await settle();
     expect(game.shows("PET_GROW_RESULT_UI")).toBe(true);
     tap("btnKeep");
-    expect([[pet.quality.v, pet.grow.v], read("txtTip")]).toEqual([before, Lang.load(809)]);
+    expect([[pet.quality.v, pet.grow.v], read("txtTip")]).toEqual([before, Lang.load(PetText.GROWTH_SURE_NEXT)]);
 
     tap("btnOK");
     await settle();
@@ -85,7 +88,7 @@ test("twenty growth washes make the next one good; the player's word decides wha
     tap("btnChange");
     await settle();
     expect([pet.quality.v, pet.resetNum.v, br.v > weak]).toEqual([4, 0, true]);
-    expect(refusal("btnOK")).toBe(Lang.load(214, null, pet.petInfo.growNeeds[0].baseInfo.name));
+    expect(refusal("btnOK")).toBe(Lang.load(UiText.LACK, null, pet.petInfo.growNeeds[0].baseInfo.name));
     leave();
     expect(read("txtQuality")).toBe(Lang.PET_QUALITY_NAME[4]);
 });

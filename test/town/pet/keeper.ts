@@ -1,5 +1,6 @@
 import type { Container } from "pixi.js";
 import { afterAll, afterEach, beforeAll, beforeEach, type MockInstance, vi } from "vitest";
+import type { Good } from "../../../src/config/ids/Good";
 import { Random } from "../../../src/engine/Random";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import type { NeedVO } from "../../../src/model/good/NeedVO";
@@ -8,11 +9,11 @@ import type { PetGameVO } from "../../../src/model/pet/PetGameVO";
 import { PetUtils } from "../../../src/model/pet/PetUtils";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { enterTown, openTown } from "../../home/town";
 import { items, tapIn } from "../../home/window";
 import type { Game } from "../../play";
 import { tap as touchAt } from "../../touch";
-import { textOf } from "../../ui/uiGame";
+import { enterTown, openTown } from "../../worlds/town";
+import { textOf } from "../../worlds/uiGame";
 import { answer, press } from "../visits";
 
 export let game: Game;
@@ -60,7 +61,7 @@ export const refusal = (part: string): string => answer(game, part);
 export const read = (part: string): string | undefined => textOf(game, part);
 export const touch = (part: Container): void => tapIn(game, part);
 export const seen = <T extends Container>(type: new (...args: never[]) => T): T[] => items(game, type as new () => T);
-export const give = (id: number, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
+export const give = (id: Good, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
 export const pay = (needs: readonly NeedVO[], times = 1): void => {
     for (const { id, amount } of needs) give(id, times * amount);
 };

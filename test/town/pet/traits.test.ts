@@ -1,10 +1,13 @@
 import { expect, test } from "vitest";
+import { CommonText } from "../../../src/config/CommonText";
 import { DefineData } from "../../../src/config/DefineData";
 import { Lang } from "../../../src/config/Lang";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { PetProxy } from "../../../src/model/pet/PetProxy";
 import { PetLatentItem } from "../../../src/town/pet/PetLatentItem";
 import { PetSoulItem } from "../../../src/town/pet/PetSoulItem";
+import { PetText } from "../../../src/town/pet/PetText";
+import { UiText } from "../../../src/ui/UiText";
 import { game, give, keepPets, leave, luck, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
 
 const TIGER = 181;
@@ -15,7 +18,7 @@ test("latents open one by one, no attribute comes a fourth time, and each open o
     const [pet] = await openPets(TIGER);
     const attributes = (): number[] => pet.latentArr.filter(latent => latent.isOpen).map(({ info }) => info.attID);
     tap("btnLatent");
-    expect(refusal("btnOK")).toBe(Lang.load(621));
+    expect(refusal("btnOK")).toBe(Lang.load(PetText.OPEN_LATENT_FIRST));
     pay(DefineData.PET_LATENT_NEED);
     for (const index of [4, 0, 1, 2]) {
         touch(seen(PetLatentItem)[index]);
@@ -28,7 +31,7 @@ test("latents open one by one, no attribute comes a fourth time, and each open o
 
     const [need] = pet.petInfo.latentNeeds;
     give(need.id, 4 * need.amount - 1);
-    expect(refusal("btnOK")).toBe(Lang.load(214, null, need.baseInfo.name));
+    expect(refusal("btnOK")).toBe(Lang.load(UiText.LACK, null, need.baseInfo.name));
     give(need.id, 1);
     tap("btnOK");
     await settle();
@@ -46,7 +49,7 @@ test("a soul rises where the pet is old enough", async () => {
     touch(seen(PetSoulItem)[1]);
     tap("btnOK");
     expect([level.v, pet.attack.v]).toEqual([1, attack + baseInfo.getAttValue(1)]);
-    expect([game.find("btnOK"), read("txtNeed")]).toEqual([null, Lang.load(646, null, baseInfo.levelList[1].v)]);
+    expect([game.find("btnOK"), read("txtNeed")]).toEqual([null, Lang.load(PetText.SOUL_LEVEL, null, baseInfo.levelList[1].v)]);
     leave();
     expect(seen(PetSoulItem)[1].txtLevel.text).toBe("Lv1");
 });
@@ -58,7 +61,7 @@ test("the skill waits for the pet's level", async () => {
     pay([row.getNeedVO(1)]);
     pet.level.setv(row.getNeedLevel(1) - 1);
     tap("btnSkill");
-    expect(refusal("btnOK")).toBe(Lang.load(616));
+    expect(refusal("btnOK")).toBe(Lang.load(PetText.LEVEL_TOO_LOW));
     pet.level.setv(row.getNeedLevel(1));
     tap("btnOK");
     expect([skillVO.level.v, GoodProxy.instance.getNum(row.getNeedVO(1).id)]).toEqual([2, 0]);
@@ -72,7 +75,7 @@ test("a draw replaces all talents, and none comes twice", async () => {
     const [pet] = await openPets(TIGER);
     const { talentNeeds } = pet.petInfo;
     tap("btnTalent");
-    expect(read("txtInfor")).toBe(Lang.load(605));
+    expect(read("txtInfor")).toBe(Lang.load(CommonText.NO_TALENT));
     pay(talentNeeds, 2);
     // Three talents, each of them the last that is left.
     luck.mockReturnValue(0.999);

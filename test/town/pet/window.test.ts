@@ -1,16 +1,18 @@
 import { expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
+import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { PetProxy } from "../../../src/model/pet/PetProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { PetMenuItem } from "../../../src/town/pet/PetMenuItem";
+import { PetText } from "../../../src/town/pet/PetText";
+import { UiText } from "../../../src/ui/UiText";
 import { passRewards } from "../../home/window";
 import { game, keepPets, luck, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
 
 const [DRAGON, TIGER] = [180, 181];
-const FOOD = 1750;
 
 keepPets(0.999);
 
@@ -19,7 +21,7 @@ test("the first pet hatches from an empty window; a failure costs all the same, 
     expect([game.find("groupLeft"), game.find("btnFree")]).toEqual([null, null]);
     tap("btnFirst");
     const { hatchNeeds } = PetProxy.instance.configs[0];
-    expect(refusal("btnHatch")).toBe(Lang.load(214, null, hatchNeeds[0].baseInfo.name));
+    expect(refusal("btnHatch")).toBe(Lang.load(UiText.LACK, null, hatchNeeds[0].baseInfo.name));
 
     pay(hatchNeeds, 2);
     tap("btnHatch");
@@ -34,7 +36,7 @@ test("the first pet hatches from an empty window; a failure costs all the same, 
     });
     tap("btnHatch");
     await settle();
-    expect(read("txtInfor")).toBe(Lang.load(612, null, PetProxy.instance.configs[0].roleInfo.name));
+    expect(read("txtInfor")).toBe(Lang.load(PetText.HATCHED, null, PetProxy.instance.configs[0].roleInfo.name));
     tap("btnOK");
     tap("btnClose");
     expect([read("txtNum"), seen(PetMenuItem).length]).toEqual([`（1/${DefineData.MAX_PET_NUM.v}）`, 1]);
@@ -42,7 +44,7 @@ test("the first pet hatches from an empty window; a failure costs all the same, 
     tap("btnFree");
     tap("btnOK");
     passRewards(game);
-    expect([pets.length, GoodProxy.instance.getNum(FOOD), game.hit("btnFirst") !== null]).toEqual([0, 0, true]);
+    expect([pets.length, GoodProxy.instance.getNum(Good.FISH), game.hit("btnFirst") !== null]).toEqual([0, 0, true]);
 });
 
 test("a pet that is locked or lies on an altar stays; one that goes gives its food back", async () => {
@@ -55,16 +57,19 @@ test("a pet that is locked or lies on an altar stays; one that goes gives its fo
     pet.altar.setv(1);
     tap("btnLock");
     game.run(4000);
-    expect(tryFree()).toBe(Lang.load(804));
+    expect(tryFree()).toBe(Lang.load(PetText.LOCKED_NOT_FREED));
     tap("btnLock");
-    expect(tryFree()).toBe(Lang.load(785));
+    expect(tryFree()).toBe(Lang.load(PetText.ON_ALTAR));
     expect(pets).toEqual([pet]);
 
     pet.altar.setv(0);
     pet.level.setv(2);
     tap("btnFree");
     tap("btnOK");
-    expect([pets.length, GoodProxy.instance.getNum(FOOD)]).toEqual([0, Math.ceil(290 / GoodProxy.instance.getInfo(FOOD)!.getArg(0))]);
+    expect([pets.length, GoodProxy.instance.getNum(Good.FISH)]).toEqual([
+        0,
+        Math.ceil(290 / GoodProxy.instance.getInfo(Good.FISH)!.getArg(0)),
+    ]);
     passRewards(game);
 });
 

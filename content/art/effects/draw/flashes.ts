@@ -1,6 +1,7 @@
+import { beams } from "../../beams";
 import { group, path, place } from "../../figures/draw/svg";
 import { gradient, numbers } from "../../svg";
-import { type Art, out, type Point, polygon, swell, veil } from "../effect";
+import { type Art, out, type Point, swell, veil } from "../effect";
 import type { Tone } from "./tones";
 
 /** A shape with its contour outside. */
@@ -71,25 +72,25 @@ export const glow = (size: number, { body, light, core }: Tone, { flat = 1, alph
     };
 };
 
-/** Beams of light round the origin, turning slowly. */
-export const rays = (count: number, size: number, { light, core }: Tone, { turn = 24, flat = 1 } = {}): Art => {
+/** Beams of light round the origin, turning slowly, long and short ones; in `layers` their edges grow soft, for pictures shown much larger. */
+export const rays = (count: number, size: number, { light, core }: Tone, { turn = 24, flat = 1, layers = 1 } = {}): Art => {
     const paint = gradient([`${core}/.9`, `${light}/.55@.4`, `${light}/0`], "round");
+    const angles = Array.from({ length: count }, (_, i) => (i / count) * Math.PI * 2);
     const half = Math.PI / count / 2.4;
-    const d = Array.from({ length: count }, (_, i) => {
-        const angle = (i / count) * Math.PI * 2;
-        const far = (size / 2) * (i % 2 ? 0.7 : 1);
-        return polygon([
-            [0, 0],
-            [Math.cos(angle - half) * far, Math.sin(angle - half) * far],
-            [Math.cos(angle + half) * far, Math.sin(angle + half) * far],
-        ]);
-    }).join("");
+    const lit = [0, 1]
+        .map(odd =>
+            beams(
+                angles.filter((_, i) => i % 2 === odd),
+                (size / 2) * (odd ? 0.7 : 1),
+                half,
+                paint,
+                layers,
+            ),
+        )
+        .join("");
     return time => {
         const now = swell(time, 0.2, 0.55);
-        return veil(
-            now,
-            group(`${place(0, 0, 0, now, now * flat)} rotate(${Math.round(time * turn)})`, `<path d="${d}" fill="${paint}"/>`),
-        );
+        return veil(now, group(`${place(0, 0, 0, now, now * flat)} rotate(${Math.round(time * turn)})`, lit));
     };
 };
 

@@ -28,14 +28,13 @@ import {
     veil,
 } from "../effect";
 
-/** A title whose letters hop one after the other before turning rays. */
+/** A title whose letters hop one after the other; the window behind it has the rays. */
 const title = (text: string, tone: Tone = GOLD): EffectClip => {
     const letters = [...text];
     return held(
         3,
         loop(
             36,
-            time => group(`${place(0, 0, 0, 1, 0.5)} rotate(${time * 36})`, constant(rays(10, 430, GOLD, { turn: 0 }), 0.4)(0)),
             ...letters.map((letter, i): Art => {
                 const drawn = brushed(letter, 66, tone, { come: 0, go: 1 });
                 const x = (i - (letters.length - 1) / 2) * 68;
@@ -236,11 +235,10 @@ export const SIGNALS: Effects = {
         at(0, 0, constant(rays(10, 110, GOLD, { turn: 0 }))),
         nodding(brushed("吉", 52, BLOOD, { come: 0, go: 1 })),
     ))),
-    // Shown four times as large: light without contours.
+    // Shown four times as large: soft light without contours.
     SEQ_DIVINE_RESULT_EFFECT: effect("npc", once(36,
-        during(0, 36, rays(18, 250, GOLD, { turn: 60 })),
-        during(2, 36, glow(230, GOLD, { come: 0.35, go: 0.55 })),
-        during(8, 36, drifting(9, 210, 110, 4, twinkle(15, GOLD), { rise: 60 })),
+        during(0, 36, rays(18, 250, GOLD, { turn: 60, layers: 4 })),
+        during(2, 36, glow(230, GOLD, { come: 0.35, go: 0.55, alpha: 0.45 })),
     )),
     SEQ_BIRD_HURT: effect("bird", once(14,
         during(0, 9, burst(84, GOLD)),

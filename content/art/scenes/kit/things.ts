@@ -246,10 +246,13 @@ export const drum = (): string =>
     ellipse(0, -30, 15, 14.5, gradient(["#fff8e4", "#ecd0a0"]), edged(1.6)) +
     circle(0, -30, 5, "#e8a42c");
 
+/** A stele with a line of writing under its cap. */
 export const tombstone = (): string =>
     shadow(17, 4.4) +
-    path("M-12 0V-24Q-12 -36 0 -36Q12 -36 12 -24V0Z", round("#dce6e6", "#9aaab0", "#546470"), edged(2.2)) +
-    line("M-5 -24H5M0 -28V-14M-6 -9H6", "#4a5a66", 2, { opacity: 0.7 });
+    path("M-10 -4V-30H10V-4Z", round("#dce6e6", "#9aaab0", "#546470"), edged(2.2)) +
+    path("M-14 -29Q-12 -34 -7 -35Q-4 -39 0 -39Q4 -39 7 -35Q12 -34 14 -29Z", round("#eef4f4", "#a8b8be", "#5e6e7a"), edged(2.2)) +
+    line("M0 -26V-23M-2.5 -19.5H2.5M0 -16.5V-13.5M-2.5 -10H2.5", "#4a5a66", 2, { opacity: 0.8 }) +
+    path("M-15 1L-13 -5H13L15 1Z", round("#c8d4d6", "#84949a", "#485660"), edged(2.2));
 
 /** A war junk with one ribbed sail. */
 export const junk = (cloth: Cloth = "red"): string =>

@@ -8,7 +8,7 @@ export const SECRET_BOX_UI = popup(
     "三道锁",
     [470, 280],
     [put(words("指针走到金格里，点一下。", "text", { size: 16 }), { centerX: 0, top: 178 })],
-    { close: null },
+    { close: "beside" },
 );
 
 export const SECRET_BOX_ITEM = skin(

@@ -15,7 +15,7 @@ const locked = (button: Part, lock: string): Part => ({
 /** The map of an area, as wide as the screen; towns, boxes and the tower are put in by code. */
 export const WORLD_UI: SkinNode = screen(
     { is: "image", name: "imgBG", touch: "self" },
-    put(hole("groupTown"), { left: 0, top: 0 }),
+    hole("groupTown"),
     ...mapName,
     starBar("imgStar"),
     put(

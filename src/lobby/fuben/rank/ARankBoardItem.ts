@@ -1,6 +1,7 @@
 import { ConfigGame } from "../../../config/ConfigGame";
 import { Lang } from "../../../config/Lang";
 import { AScrollItem } from "../../../core/panel/AScrollItem";
+import type { TextID } from "../../../core/texts";
 import type { Image } from "../../../engine/Image";
 import type { Label } from "../../../engine/Label";
 import type { RankData } from "../../../net/req/rank/RankData";
@@ -16,7 +17,7 @@ export abstract class ARankBoardItem extends AScrollItem<RankData> {
 
     constructor(
         skin: string,
-        private readonly score: number,
+        private readonly score: TextID,
     ) {
         super(skin);
     }

@@ -1,3 +1,4 @@
+import type { Board } from "../../../config/ids/Board";
 import { RankFubenChildPanel } from "../../../core/panel/RankFubenChildPanel";
 import { LordProxy } from "../../../model/lord/LordProxy";
 import { submitRank } from "../../../model/submitRank";
@@ -10,24 +11,20 @@ const PAGE = 50;
 const LEVEL = 10_000_000;
 
 /** One dungeon's board; it enters the player's own score when it is first looked at. */
-export abstract class ARankBoardPanel extends RankFubenChildPanel {
+export abstract class ARankBoardPanel extends RankFubenChildPanel<ARankBoardUI> {
     declare protected readonly _parent: RankFubenPanel;
-    private _ui!: ARankBoardUI;
 
     constructor(
         parent: RankFubenPanel,
-        private readonly board: number,
+        private readonly board: Board,
     ) {
         super(parent);
     }
 
     /** The levels that the player has cleared. */
     protected abstract get level(): number;
-    protected abstract newUI(): ARankBoardUI;
 
-    override layout(): void {
-        super.layout();
-        this._ui = this.newUI();
+    protected override place(): void {
         this.add(this._ui, this._parent.group, 0, 0, false);
     }
 

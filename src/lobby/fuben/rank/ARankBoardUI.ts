@@ -1,6 +1,8 @@
+import { CommonText } from "../../../config/CommonText";
 import { Lang } from "../../../config/Lang";
 import { ListScroller } from "../../../core/comp/ListScroller";
 import { LayoutEUI } from "../../../core/panel/LayoutEUI";
+import type { TextID } from "../../../core/texts";
 import type { Label } from "../../../engine/Label";
 import type { RankData } from "../../../net/req/rank/RankData";
 import type { ARankBoardItem } from "./ARankBoardItem";
@@ -13,7 +15,7 @@ export abstract class ARankBoardUI extends LayoutEUI {
     constructor(
         skin: string,
         item: new () => ARankBoardItem,
-        private readonly mine: number,
+        private readonly mine: TextID,
     ) {
         super(skin);
         this.scroll.setPosition(5, 32, 720, 290);
@@ -23,6 +25,6 @@ export abstract class ARankBoardUI extends LayoutEUI {
 
     initilize(list: RankData[], rankNum: number, level: number): void {
         this.scroll.dataList = list;
-        this.txtMine.textFlow = Lang.load(this.mine, null, rankNum > 0 ? rankNum : Lang.load(431), level);
+        this.txtMine.textFlow = Lang.load(this.mine, null, rankNum > 0 ? rankNum : Lang.load(CommonText.UNRANKED), level);
     }
 }

@@ -1,3 +1,5 @@
+import { Board } from "../../../config/ids/Board";
+import { Dungeon } from "../../../model/fuben/Dungeon";
 import { FubenProxy } from "../../../model/fuben/FubenProxy";
 import { ARankBoardPanel } from "./ARankBoardPanel";
 import { RankDxcUI } from "./RankDxcUI";
@@ -5,15 +7,13 @@ import type { RankFubenPanel } from "./RankFubenPanel";
 
 /** The board of the maze. */
 export class RankDxcPanel extends ARankBoardPanel {
+    protected override readonly view = RankDxcUI;
+
     constructor(parent: RankFubenPanel) {
-        super(parent, 5);
+        super(parent, Board.MAZE);
     }
 
     protected get level(): number {
-        return FubenProxy.instance.getVO(5).curInfo.id - 1;
-    }
-
-    protected newUI(): RankDxcUI {
-        return new RankDxcUI();
+        return FubenProxy.instance.getVO(Dungeon.DXC).curInfo.id - 1;
     }
 }

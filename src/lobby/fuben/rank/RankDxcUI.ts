@@ -1,8 +1,9 @@
+import { FubenText } from "../FubenText";
 import { ARankBoardUI } from "./ARankBoardUI";
 import { RankDxcItem } from "./RankDxcItem";
 
 export class RankDxcUI extends ARankBoardUI {
     constructor() {
-        super("RANK_DXC_UI", RankDxcItem, 730);
+        super("RANK_DXC_UI", RankDxcItem, FubenText.MY_MAZE_RANK);
     }
 }

@@ -1,3 +1,5 @@
+import { Board } from "../../../config/ids/Board";
+import { Dungeon } from "../../../model/fuben/Dungeon";
 import { FubenProxy } from "../../../model/fuben/FubenProxy";
 import { ARankBoardPanel } from "./ARankBoardPanel";
 import { RankFjzUI } from "./RankFjzUI";
@@ -5,15 +7,13 @@ import type { RankFubenPanel } from "./RankFubenPanel";
 
 /** The board of the ambush. */
 export class RankFjzPanel extends ARankBoardPanel {
+    protected override readonly view = RankFjzUI;
+
     constructor(parent: RankFubenPanel) {
-        super(parent, 4);
+        super(parent, Board.FJZ);
     }
 
     protected get level(): number {
-        return FubenProxy.instance.getVO(4).cur.v - 1;
-    }
-
-    protected newUI(): RankFjzUI {
-        return new RankFjzUI();
+        return FubenProxy.instance.getVO(Dungeon.FJZ).cur.v - 1;
     }
 }

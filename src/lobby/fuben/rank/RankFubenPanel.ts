@@ -12,7 +12,7 @@ export class RankFubenPanel extends ABoardsPanel<RankFubenChildPanel> {
         super(RankFubenUI, "IMG_FUBEN_BG_jpg");
     }
 
-    /** The boards are asked for anew each time. */
+    /** The boards are requested each time. */
     override close(): void {
         super.close();
         for (const board of this.boards) {

@@ -2,7 +2,7 @@ import { BaseReq } from "../../BaseReq";
 import { StoreProxy } from "../../store/StoreProxy";
 
 /** Tells an age that another platform has proved. */
-export class Cert_Update_Req extends BaseReq {
+export class Cert_Update_Req extends BaseReq<"update_cert"> {
     constructor() {
         super("update_cert");
     }

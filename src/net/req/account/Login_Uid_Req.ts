@@ -1,14 +1,15 @@
 import { SceneID } from "../../../core/scene/SceneID";
 import { Notice } from "../../../model/notify";
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import type { AccountRecord } from "../../api/account";
 import { TimeProxy } from "../../clock/TimeProxy";
-import type { AccountRecord } from "../../store/AccountVO";
+
 import { Store_Login_Req } from "../../store/Store_Login_Req";
 import { StoreProxy } from "../../store/StoreProxy";
 import { AccountReq } from "./AccountReq";
 
 /** The developer's way into any account; the server lets only developers pass. */
-export class Login_Uid_Req extends AccountReq {
+export class Login_Uid_Req extends AccountReq<"login_uid"> {
     private readonly storeReq = new Store_Login_Req();
 
     constructor() {

@@ -1,7 +1,8 @@
-import { BaseReq, type Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import { BaseReq } from "../../BaseReq";
 
 /** Has the server check a login of the QuickSDK page. */
-export class QS_Check_Login_Req extends BaseReq<[uid: string]> {
+export class QS_Check_Login_Req extends BaseReq<"check_login_info", [uid: string]> {
     constructor() {
         super("check_login_info");
     }

@@ -1,8 +1,9 @@
 import { Notice } from "../../../model/notify";
-import { BaseReq, type Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import { BaseReq } from "../../BaseReq";
 
 /** Has the server check a login of channel 200; gives what logs in there. */
-export class RZ_Check_Login_Req extends BaseReq<[uid: string]> {
+export class RZ_Check_Login_Req extends BaseReq<"rz_check_login", [uid: string]> {
     constructor() {
         super("rz_check_login");
     }

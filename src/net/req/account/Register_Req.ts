@@ -1,6 +1,6 @@
 import { AccountReq } from "./AccountReq";
 
-export class Register_Req extends AccountReq {
+export class Register_Req extends AccountReq<"register"> {
     constructor() {
         super("register");
     }

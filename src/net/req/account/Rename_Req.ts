@@ -1,8 +1,8 @@
-import type { Reply } from "../../BaseReq";
+import type { Nothing, Reply } from "../../api/Api";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
-export class Rename_Req extends TokenReq {
+export class Rename_Req extends TokenReq<"rename"> {
     constructor() {
         super("rename", true);
     }
@@ -11,7 +11,7 @@ export class Rename_Req extends TokenReq {
         this.post(name);
     }
 
-    override decodeData(reply: Reply): void {
+    override decodeData(reply: Reply<Nothing>): void {
         StoreProxy.instance.store.nickname = String(this.source_data);
         super.decodeData(reply);
     }

@@ -1,23 +1,17 @@
-import { ChatData, type ChatRecord } from "../../../model/chat/ChatData";
+import { ChatData } from "../../../model/chat/ChatData";
 import { ChatProxy } from "../../../model/chat/ChatProxy";
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import type { ChatContent } from "../../api/social";
 import { TokenReq } from "../../TokenReq";
 
-interface ChatContent {
-    topic: string;
-    list?: ChatRecord[] | null;
-    /** JSON texts of private lines that came while the player was away. */
-    friendCache?: string[] | null;
-}
-
 /** Fetches the recent lines of the chat. */
-export class Chat_Open_Req extends TokenReq<[content: ChatContent]> {
+export class Chat_Open_Req extends TokenReq<"chat_open"> {
     constructor() {
         super("chat_open", true);
     }
 
     send(): void {
-        this.post();
+        this.post("");
     }
 
     override decodeData(reply: Reply<ChatContent>): void {

@@ -1,3 +1,5 @@
+import type { FriendApply } from "../../api/social";
+
 /** Somebody who wants to be friends. */
 export class FriendApplyData {
     readonly uid: number;
@@ -8,7 +10,7 @@ export class FriendApplyData {
     readonly time: number;
 
     constructor(text: string) {
-        const { uid, nickname, level, vip, time } = JSON.parse(text);
+        const { uid, nickname, level, vip, time }: FriendApply = JSON.parse(text);
         this.uid = uid;
         this.nickname = nickname;
         this.level = level;

@@ -3,12 +3,13 @@ import { FriendProxy } from "../../../model/chat/FriendProxy";
 import { LordProxy } from "../../../model/lord/LordProxy";
 import { Notice } from "../../../model/notify";
 import { VipProxy } from "../../../model/pay/VipProxy";
-import type { Reply } from "../../BaseReq";
+import type { Nothing, Reply } from "../../api/Api";
+import { NetText } from "../../NetText";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
 /** Asks another player to be friends. */
-export class Friend_Add_Apply_Req extends TokenReq {
+export class Friend_Add_Apply_Req extends TokenReq<"friend_addapply"> {
     constructor() {
         super("friend_addapply", true);
     }
@@ -18,9 +19,9 @@ export class Friend_Add_Apply_Req extends TokenReq {
         this.post({ oppoUid, nickname, level: LordProxy.instance.vo.level.v, vip: VipProxy.instance.level.v });
     }
 
-    override decodeData(reply: Reply): void {
+    override decodeData(reply: Reply<Nothing>): void {
         super.decodeData(reply);
         FriendProxy.instance.listLoaded = false;
-        Notice.confirm(Lang.load(702), null, null, false, "AUDIO_STAR");
+        Notice.confirm(Lang.load(NetText.FRIEND_ASKED), null, null, false, "AUDIO_STAR");
     }
 }

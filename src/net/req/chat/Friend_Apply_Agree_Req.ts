@@ -1,8 +1,8 @@
 import { FriendProxy } from "../../../model/chat/FriendProxy";
-import type { Reply } from "../../BaseReq";
+import type { Nothing, Reply } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 
-export class Friend_Apply_Agree_Req extends TokenReq {
+export class Friend_Apply_Agree_Req extends TokenReq<"friend_apply_agree"> {
     constructor() {
         super("friend_apply_agree", true);
     }
@@ -11,7 +11,7 @@ export class Friend_Apply_Agree_Req extends TokenReq {
         this.post(uid);
     }
 
-    override decodeData(reply: Reply): void {
+    override decodeData(reply: Reply<Nothing>): void {
         FriendProxy.instance.listLoaded = false;
         super.decodeData(reply);
     }

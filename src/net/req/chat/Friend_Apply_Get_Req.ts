@@ -1,14 +1,14 @@
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 import { FriendApplyData } from "./FriendApplyData";
 
-export class Friend_Apply_Get_Req extends TokenReq<[list: FriendApplyData[]]> {
+export class Friend_Apply_Get_Req extends TokenReq<"friend_apply_get", [list: FriendApplyData[]]> {
     constructor() {
         super("friend_apply_get", true);
     }
 
     send(): void {
-        this.post();
+        this.post("");
     }
 
     override decodeData({ content }: Reply<string[]>): void {

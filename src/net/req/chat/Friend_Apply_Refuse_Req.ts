@@ -1,6 +1,6 @@
 import { TokenReq } from "../../TokenReq";
 
-export class Friend_Apply_Refuse_Req extends TokenReq {
+export class Friend_Apply_Refuse_Req extends TokenReq<"friend_apply_refuse"> {
     constructor() {
         super("friend_apply_refuse", true);
     }

@@ -1,6 +1,6 @@
 import { TokenReq } from "../../TokenReq";
 
-export class Friend_Del_Req extends TokenReq {
+export class Friend_Del_Req extends TokenReq<"friend_remove"> {
     constructor() {
         super("friend_remove", true);
     }

@@ -1,9 +1,10 @@
 import { FriendData } from "../../../model/chat/FriendData";
 import { FriendProxy } from "../../../model/chat/FriendProxy";
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import type { FriendRecord } from "../../api/social";
 import { TokenReq } from "../../TokenReq";
 
-export class Friend_Get_List_Req extends TokenReq<[]> {
+export class Friend_Get_List_Req extends TokenReq<"friend_get_list", []> {
     constructor() {
         super("friend_get_list", true);
     }
@@ -12,7 +13,7 @@ export class Friend_Get_List_Req extends TokenReq<[]> {
         this.post("", false, 0);
     }
 
-    override decodeData({ content }: Reply<{ uid: number; nickname: string; status: number }[]>): void {
+    override decodeData({ content }: Reply<FriendRecord[]>): void {
         FriendProxy.instance.listLoaded = true;
         FriendProxy.instance.list = content.map(({ uid, nickname, status }) => new FriendData(uid, nickname, status));
         this.finish();

@@ -1,6 +1,6 @@
 import { TokenReq } from "../../TokenReq";
 
-export class Gm_Add_MassMail_Req extends TokenReq {
+export class Gm_Add_MassMail_Req extends TokenReq<"gm_add_mass_mail"> {
     constructor() {
         super("gm_add_mass_mail");
     }

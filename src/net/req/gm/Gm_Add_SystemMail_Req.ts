@@ -1,7 +1,7 @@
 import { TokenReq } from "../../TokenReq";
 
 /** Mail to every player. */
-export class Gm_Add_SystemMail_Req extends TokenReq {
+export class Gm_Add_SystemMail_Req extends TokenReq<"gm_add_system_mail"> {
     constructor() {
         super("gm_add_system_mail");
     }

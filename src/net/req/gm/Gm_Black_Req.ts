@@ -1,7 +1,7 @@
 import { TokenReq } from "../../TokenReq";
 
 /** Takes a player off a leaderboard for good. */
-export class Gm_Black_Req extends TokenReq {
+export class Gm_Black_Req extends TokenReq<"gm_rank_black"> {
     constructor() {
         super("gm_rank_black");
     }

@@ -1,6 +1,6 @@
 import { TokenReq } from "../../TokenReq";
 
-export class Gm_Chat_Delblack_Req extends TokenReq {
+export class Gm_Chat_Delblack_Req extends TokenReq<"gm_chat_delblack"> {
     constructor() {
         super("gm_chat_delblack");
     }

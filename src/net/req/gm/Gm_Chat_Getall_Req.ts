@@ -1,14 +1,15 @@
-import { ChatData, type ChatRecord } from "../../../model/chat/ChatData";
-import type { Reply } from "../../BaseReq";
+import { ChatData } from "../../../model/chat/ChatData";
+import type { Reply } from "../../api/Api";
+import type { ChatRecord } from "../../api/social";
 import { TokenReq } from "../../TokenReq";
 
-export class Gm_Chat_Getall_Req extends TokenReq<[lines: ChatData[]]> {
+export class Gm_Chat_Getall_Req extends TokenReq<"gm_chat_getall", [lines: ChatData[]]> {
     constructor() {
         super("gm_chat_getall");
     }
 
     send(): void {
-        this.post();
+        this.post("");
     }
 
     override decodeData({ content }: Reply<ChatRecord[]>): void {

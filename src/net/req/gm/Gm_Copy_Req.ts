@@ -1,7 +1,7 @@
 import { TokenReq } from "../../TokenReq";
 
 /** Copies a save from one account to another. */
-export class Gm_Copy_Req extends TokenReq {
+export class Gm_Copy_Req extends TokenReq<"gm_copy"> {
     constructor() {
         super("gm_copy");
     }

@@ -1,9 +1,9 @@
 import { Notice } from "../../../model/notify";
-import type { Reply } from "../../BaseReq";
+import type { Nothing, Reply } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 
 /** Locks or unlocks an account. */
-export class Gm_Forbid_Req extends TokenReq {
+export class Gm_Forbid_Req extends TokenReq<"gm_forbid"> {
     private lock = false;
 
     constructor() {
@@ -15,7 +15,7 @@ export class Gm_Forbid_Req extends TokenReq {
         this.post({ uid, lock: lock ? 1 : 0 });
     }
 
-    override decodeData(reply: Reply): void {
+    override decodeData(reply: Reply<Nothing>): void {
         Notice.wordText("success", this.lock ? 0xff6600 : 0x99ff00, 30);
         Notice.audio(this.lock ? "AUDIO_ERROR" : "AUDIO_STAR");
         super.decodeData(reply);

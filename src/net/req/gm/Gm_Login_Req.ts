@@ -1,8 +1,9 @@
-import { BaseReq, type Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import { BaseReq } from "../../BaseReq";
 import { StoreProxy } from "../../store/StoreProxy";
 
 /** Logs a member of the staff in; from then on the token is his. */
-export class Gm_Login_Req extends BaseReq<[]> {
+export class Gm_Login_Req extends BaseReq<"gm_login", []> {
     constructor() {
         super("gm_login");
     }

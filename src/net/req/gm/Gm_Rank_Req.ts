@@ -1,8 +1,9 @@
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import type { RankRecord } from "../../api/arena";
 import { TokenReq } from "../../TokenReq";
-import { type RankData, type RankRecord, readRanks } from "../rank/RankData";
+import { type RankData, readRanks } from "../rank/RankData";
 
-export class Gm_Rank_Req extends TokenReq<[list: RankData[]]> {
+export class Gm_Rank_Req extends TokenReq<"gm_rank", [list: RankData[]]> {
     constructor() {
         super("gm_rank");
     }

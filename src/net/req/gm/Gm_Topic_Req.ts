@@ -1,6 +1,6 @@
 import { TokenReq } from "../../TokenReq";
 
-export class Gm_Topic_Req extends TokenReq {
+export class Gm_Topic_Req extends TokenReq<"gm_set_topic"> {
     constructor() {
         super("gm_set_topic");
     }

@@ -1,6 +1,6 @@
 import { TokenReq } from "../../TokenReq";
 
-export class Gm_add_PersonMail_Req extends TokenReq {
+export class Gm_add_PersonMail_Req extends TokenReq<"gm_add_person_mail"> {
     constructor() {
         super("gm_add_person_mail");
     }

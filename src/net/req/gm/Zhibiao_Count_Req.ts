@@ -4,7 +4,7 @@ import { TokenReq } from "../../TokenReq";
 export type Share = [counted: number, matches: number];
 
 /** Asks how many of the players reached something within some days. */
-export class Zhibiao_Count_Req extends TokenReq<[share: Share]> {
+export class Zhibiao_Count_Req extends TokenReq<"gm_zhibiao_count"> {
     constructor() {
         super("gm_zhibiao_count");
     }

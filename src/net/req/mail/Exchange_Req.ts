@@ -1,10 +1,11 @@
 import { ParseUtils } from "../../../config/ParseUtils";
 import type { RewardVO } from "../../../model/good/RewardVO";
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
 /** Takes what a gift code brings. */
-export class Exchange_Req extends TokenReq<[rewards: RewardVO[]]> {
+export class Exchange_Req extends TokenReq<"exchange", [rewards: RewardVO[]]> {
     constructor() {
         super("exchange", true);
     }
@@ -14,6 +15,6 @@ export class Exchange_Req extends TokenReq<[rewards: RewardVO[]]> {
     }
 
     override decodeData({ content }: Reply<string>): void {
-        this.finish(ParseUtils.newGroupReward(content));
+        this.finish(StoreProxy.instance.store.hold("code", this.source_data.toUpperCase()) ? ParseUtils.newGroupReward(content) : []);
     }
 }

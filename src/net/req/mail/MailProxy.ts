@@ -1,5 +1,6 @@
 import { single } from "../../../engine/single";
-import { type MailRecord, MailVO } from "./MailVO";
+import type { MailRecord } from "../../api/goods";
+import { MailVO } from "./MailVO";
 
 /** The player's mailbox. */
 export class MailProxy {

@@ -1,19 +1,10 @@
 import { ParseUtils } from "../../../config/ParseUtils";
 import { TimeData } from "../../../core/utils/TimeData";
 import type { RewardVO } from "../../../model/good/RewardVO";
+import type { MailRecord } from "../../api/goods";
 import { TimeProxy } from "../../clock/TimeProxy";
 
 const KEPT = 7 * 24 * 3600;
-
-export interface MailRecord {
-    id: number;
-    title: string;
-    content: string;
-    append: string;
-    create_time: string;
-    /** 1 once its rewards are taken. */
-    status?: number;
-}
 
 export class MailVO {
     readonly rewardArr: RewardVO[];

@@ -1,6 +1,6 @@
 import { TokenReq } from "../../TokenReq";
 
-export class Mail_Remove_Req extends TokenReq {
+export class Mail_Remove_Req extends TokenReq<"mail_remove"> {
     constructor() {
         super("mail_remove", true);
     }

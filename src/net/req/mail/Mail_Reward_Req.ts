@@ -1,10 +1,11 @@
 import { ParseUtils } from "../../../config/ParseUtils";
 import type { RewardVO } from "../../../model/good/RewardVO";
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
 /** Takes what a mail brings. */
-export class Mail_Reward_Req extends TokenReq<[rewards: RewardVO[]]> {
+export class Mail_Reward_Req extends TokenReq<"mail_reward", [rewards: RewardVO[]]> {
     constructor() {
         super("mail_reward", true);
     }
@@ -14,6 +15,7 @@ export class Mail_Reward_Req extends TokenReq<[rewards: RewardVO[]]> {
     }
 
     override decodeData({ content }: Reply<string>): void {
-        this.finish(content ? ParseUtils.newGroupReward(content) : []);
+        const isNew = StoreProxy.instance.store.hold("mail", String(this.source_data));
+        this.finish(content && isNew ? ParseUtils.newGroupReward(content) : []);
     }
 }

@@ -1,7 +1,7 @@
 import { TokenReq } from "../../TokenReq";
 
 /** Shows the server what the shell's payment answered; gives the order to confirm. */
-export class Alipay_Confirm_Order_Req extends TokenReq<[orderId: string]> {
+export class Alipay_Confirm_Order_Req extends TokenReq<"alipay_confirm_order"> {
     constructor() {
         super("alipay_confirm_order", true);
     }

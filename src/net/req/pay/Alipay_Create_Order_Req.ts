@@ -1,6 +1,6 @@
 import { TokenReq } from "../../TokenReq";
 
-export class Alipay_Create_Order_Req extends TokenReq<[order: string]> {
+export class Alipay_Create_Order_Req extends TokenReq<"alipay_create_order"> {
     constructor() {
         super("alipay_create_order", true);
     }

@@ -1,3 +1,6 @@
+import { Counter } from "../../../config/ids/Counter";
+import { Good } from "../../../config/ids/Good";
+import { DailyGoal } from "../../../config/ids/Progress";
 import { ParseUtils } from "../../../config/ParseUtils";
 import { EventManager } from "../../../core/EventManager";
 import { EventName } from "../../../core/EventName";
@@ -8,27 +11,13 @@ import { MarkProxy } from "../../../model/mark/MarkProxy";
 import { Notice } from "../../../model/notify";
 import { IndentProxy } from "../../../model/pay/IndentProxy";
 import { DailyProxy } from "../../../model/task/DailyProxy";
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import type { OrderRecord } from "../../api/goods";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
-export interface OrderRecord {
-    price: number;
-    reward?: string;
-    type: number;
-    /** The product. */
-    id: number;
-    /** For a month card: when it ends. */
-    extra?: number;
-}
-
-const VIP_EXP = 1008;
-const PAID = 19;
-const DOUBLED = 18;
-const PAY_TASK = 15;
-
 /** Ends every payment: what the order brought is granted and saved. */
-export class Indent_Confirm_Req extends TokenReq<[order: OrderRecord]> {
+export class Indent_Confirm_Req extends TokenReq<"indent_confirm", [order: OrderRecord]> {
     constructor() {
         super("indent_confirm", true);
     }
@@ -39,10 +28,7 @@ export class Indent_Confirm_Req extends TokenReq<[order: OrderRecord]> {
 
     /** Until a save has arrived, the server answers the same order again: that grants nothing more. */
     override async decodeData({ content: order }: Reply<OrderRecord>): Promise<void> {
-        const { granted } = IndentProxy.instance;
-        const orderId = this.source_data as string;
-        const rewards = granted.has(orderId) ? [] : this.grant(order);
-        granted.add(orderId);
+        const rewards = StoreProxy.instance.store.hold("order", this.source_data) ? this.grant(order) : [];
         await StoreProxy.instance.saveAwait();
         if (rewards.length) Notice.rewards(rewards);
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
@@ -51,9 +37,9 @@ export class Indent_Confirm_Req extends TokenReq<[order: OrderRecord]> {
 
     private grant(order: OrderRecord): RewardVO[] {
         StoreProxy.instance.store.curPay.add(order.price);
-        MarkProxy.instance.addValue(PAID, order.price);
-        DailyProxy.instance.addProcss(PAY_TASK);
-        const rewards = [new RewardVO(VIP_EXP, 2 * order.price)];
+        MarkProxy.instance.addValue(Counter.PAID, order.price);
+        DailyProxy.instance.addProcss(DailyGoal.PAYMENT);
+        const rewards = [new RewardVO(Good.VIP_EXP, 2 * order.price)];
         if (order.reward) RewardUtils.concatList(ParseUtils.newGroupReward(order.reward), rewards);
         this.apply(order, rewards);
         RewardUtils.addMulti(rewards, false);
@@ -74,8 +60,8 @@ export class Indent_Confirm_Req extends TokenReq<[order: OrderRecord]> {
                 store.growValue.setv(1);
                 break;
             case 4:
-                if (MarkProxy.instance.isFinish(DOUBLED)) break;
-                MarkProxy.instance.addValue(DOUBLED);
+                if (MarkProxy.instance.isFinish(Counter.DOUBLED_TOP_UPS)) break;
+                MarkProxy.instance.addValue(Counter.DOUBLED_TOP_UPS);
                 for (const reward of rewards) reward.amount *= 2;
                 break;
             case 5:

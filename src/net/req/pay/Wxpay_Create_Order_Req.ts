@@ -1,12 +1,6 @@
 import { TokenReq } from "../../TokenReq";
 
-export interface WxpayOrder {
-    id: string;
-    /** The shell reads it. */
-    detail: object;
-}
-
-export class Wxpay_Create_Order_Req extends TokenReq<[order: WxpayOrder]> {
+export class Wxpay_Create_Order_Req extends TokenReq<"wxpay_create_order"> {
     constructor() {
         super("wxpay_create_order", true);
     }

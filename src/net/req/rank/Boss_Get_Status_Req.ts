@@ -1,15 +1,15 @@
 import { SerBossProxy } from "../../../model/boss/SerBossProxy";
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 
 /** Asks for the hit points that the boss of all players has left. */
-export class Boss_Get_Status_Req extends TokenReq<[hp: number]> {
+export class Boss_Get_Status_Req extends TokenReq<"boss_get_status", [hp: number]> {
     constructor() {
         super("boss_get_status", true);
     }
 
     send(): void {
-        this.post();
+        this.post("");
     }
 
     override decodeData(reply: Reply<number>): void {

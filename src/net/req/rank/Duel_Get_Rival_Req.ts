@@ -1,30 +1,29 @@
+import { Countdown } from "../../../config/ids/Countdown";
 import { ArrayUtils } from "../../../core/utils/ArrayUtils";
 import { DuelProxy } from "../../../model/duel/DuelProxy";
 import { DuelRivalVO } from "../../../model/duel/DuelRivalVO";
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import type { RankRecord } from "../../api/arena";
 import { TimeProxy } from "../../clock/TimeProxy";
 import { TokenReq } from "../../TokenReq";
-import { type RankData, type RankRecord, readRanks } from "./RankData";
+import { type RankData, readRanks } from "./RankData";
 
 /** Deals new rivals for the duel. */
-export class Duel_Get_Rival_Req extends TokenReq<[]> {
+export class Duel_Get_Rival_Req extends TokenReq<"duel_get_rival", []> {
     constructor() {
         super("duel_get_rival", true);
     }
 
     send(): void {
-        this.post();
+        this.post("");
     }
 
     override decodeData({ content }: Reply<RankRecord[]>): void {
         DuelProxy.instance.list = readRanks(content).map(newRival);
-        TimeProxy.instance.getVO(REFRESH)?.cur.setv(0);
+        TimeProxy.instance.getVO(Countdown.DUEL_RIVALS)?.cur.setv(0);
         this.finish();
     }
 }
-
-/** The countdown to the next deal. */
-const REFRESH = 6;
 
 function newRival(entry: RankData): DuelRivalVO {
     const rival = new DuelRivalVO();

@@ -1,7 +1,7 @@
 import { TokenReq } from "../../TokenReq";
 
 /** Fetches another player's lord, as JSON text for `LordVO`. */
-export class Get_Player_Lord_Req extends TokenReq<[lord: string]> {
+export class Get_Player_Lord_Req extends TokenReq<"getplayerlord"> {
     constructor() {
         super("getplayerlord", true);
     }

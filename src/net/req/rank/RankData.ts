@@ -1,11 +1,4 @@
-export interface RankRecord {
-    /** A player's uid, a guild or a region. */
-    value: number | string;
-    score: number;
-    /** JSON text of a list. */
-    extra: string;
-}
-
+import type { RankRecord } from "../../api/arena";
 /** An entry of a leaderboard. */
 export class RankData {
     readonly uid: number | string;

@@ -1,3 +1,4 @@
+import type { RankReward } from "../../../config/ids/Board";
 import type { RankRewardInforVO } from "../../../config/union/RankRewardInforVO";
 import { once, single } from "../../../engine/single";
 
@@ -13,11 +14,11 @@ export class RankProxy {
         once(RankProxy);
     }
 
-    getList(type: number): RankRewardInforVO[] {
+    getList(type: RankReward): RankRewardInforVO[] {
         return this.configs.filter(row => row.type === type);
     }
 
-    searchInfo(type: number, place: number): RankRewardInforVO | null {
+    searchInfo(type: RankReward, place: number): RankRewardInforVO | null {
         return this.getList(type).find(row => row.min <= place && place <= row.max) ?? null;
     }
 }

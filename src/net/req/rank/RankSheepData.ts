@@ -1,4 +1,4 @@
-import type { RankRecord } from "./RankData";
+import type { RankRecord } from "../../api/arena";
 
 /** A region in the sheep hunt. */
 export class RankSheepData {

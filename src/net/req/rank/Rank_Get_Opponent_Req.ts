@@ -1,16 +1,18 @@
 import { Lang } from "../../../config/Lang";
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import type { RankRecord } from "../../api/arena";
+import { NetText } from "../../NetText";
 import { TokenReq } from "../../TokenReq";
-import { RankData, type RankRecord } from "./RankData";
+import { RankData } from "./RankData";
 
 /** Finds an opponent near the player's place: in the bird arena (3) or on the solo ladder (8). */
-export class Rank_Get_Opponent_Req extends TokenReq<[opponent: RankData]> {
+export class Rank_Get_Opponent_Req extends TokenReq<"rank_get_opponent", [opponent: RankData]> {
     constructor() {
         super("rank_get_opponent", true);
     }
 
     send(index: number, rankNum: number): void {
-        this.post({ index, rankNum }, false, 3, Lang.load(670));
+        this.post({ index, rankNum }, false, 3, Lang.load(NetText.SEARCHING_OPPONENT));
     }
 
     override decodeData({ content }: Reply<RankRecord>): void {

@@ -1,9 +1,10 @@
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import type { Ranking } from "../../api/arena";
 import { TokenReq } from "../../TokenReq";
-import { type RankData, type RankRecord, readRanks } from "./RankData";
+import { type RankData, readRanks } from "./RankData";
 
 /** Enters a score on a leaderboard; gives the player's place and the first entries. */
-export class Rank_Submit_Req extends TokenReq<[rankNum: number, rankList: RankData[]]> {
+export class Rank_Submit_Req extends TokenReq<"ranksubmit" | "duel_enter", [rankNum: number, rankList: RankData[]]> {
     constructor() {
         super("ranksubmit", true);
     }
@@ -13,7 +14,7 @@ export class Rank_Submit_Req extends TokenReq<[rankNum: number, rankList: RankDa
         this.post({ index, score, isOver: isOver ? 1 : 0, pageNum, extra: JSON.stringify(extra) }, true);
     }
 
-    override decodeData({ content }: Reply<{ rankNum: number; arr: RankRecord[] }>): void {
+    override decodeData({ content }: Reply<Ranking>): void {
         this.finish(content.rankNum, readRanks(content.arr));
     }
 }

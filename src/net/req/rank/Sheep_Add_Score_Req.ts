@@ -1,7 +1,7 @@
 import { TokenReq } from "../../TokenReq";
 
 /** Adds the hunt's score to a region. */
-export class Sheep_Add_Score_Req extends TokenReq {
+export class Sheep_Add_Score_Req extends TokenReq<"sheep_add_score"> {
     constructor() {
         super("sheep_add_score", true);
     }

@@ -1,19 +1,19 @@
 import { SheepProxy } from "../../../model/boss/SheepProxy";
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import type { RankRecord } from "../../api/arena";
 import { TimeProxy } from "../../clock/TimeProxy";
 import { TokenReq } from "../../TokenReq";
-import type { RankRecord } from "./RankData";
 import { RankSheepData } from "./RankSheepData";
 
 const FRESH_SECONDS = 60;
 
-export class Sheep_Get_Rank_Req extends TokenReq<[]> {
+export class Sheep_Get_Rank_Req extends TokenReq<"sheep_get_rank", []> {
     constructor() {
         super("sheep_get_rank", true);
     }
 
     send(): void {
-        this.post();
+        this.post("");
     }
 
     override decodeData({ content }: Reply<Pick<RankRecord, "value" | "score">[]>): void {

@@ -1,13 +1,7 @@
-import { type FarwarState, keepFarwarState } from "./FarwarState";
-import { UnionOperateReq } from "./UnionOperateReq";
+import { FarwarStateReq } from "./FarwarStateReq";
 
-export class Farwar_Enter_Req extends UnionOperateReq<FarwarState> {
+export class Farwar_Enter_Req extends FarwarStateReq {
     constructor() {
         super("union_farwar_enter");
-    }
-
-    override confirmData(state: FarwarState): void {
-        keepFarwarState(state);
-        super.confirmData(state);
     }
 }

@@ -1,17 +1,11 @@
-import { type FarwarState, keepFarwarState } from "./FarwarState";
-import { UnionOperateReq } from "./UnionOperateReq";
+import { FarwarStateReq } from "./FarwarStateReq";
 
-export class Farwar_Win_Req extends UnionOperateReq<FarwarState> {
+export class Farwar_Win_Req extends FarwarStateReq {
     constructor() {
         super("union_farwar_win");
     }
 
     send(stage: number): void {
         this.post(stage);
-    }
-
-    override confirmData(state: FarwarState): void {
-        keepFarwarState(state);
-        super.confirmData(state);
     }
 }

@@ -4,12 +4,13 @@ import { HeroProxy } from "../../../model/hero/HeroProxy";
 import { LordProxy } from "../../../model/lord/LordProxy";
 import { Notice } from "../../../model/notify";
 import { VipProxy } from "../../../model/pay/VipProxy";
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import { NetText } from "../../NetText";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
 /** Asks a guild to take the player in; gives its name. */
-export class Union_Addapply_Req extends TokenReq<[name: string]> {
+export class Union_Addapply_Req extends TokenReq<"union_addapply", [name: string]> {
     constructor() {
         super("union_addapply", true);
     }
@@ -21,7 +22,7 @@ export class Union_Addapply_Req extends TokenReq<[name: string]> {
     }
 
     override decodeData(reply: Reply<string>): void {
-        Notice.confirm(Lang.load(570, "99ff00", escapeText(reply.content)), null, null, false, "AUDIO_STAR");
+        Notice.confirm(Lang.load(NetText.UNION_APPLIED, "99ff00", escapeText(reply.content)), null, null, false, "AUDIO_STAR");
         super.decodeData(reply);
     }
 }

@@ -1,8 +1,9 @@
-import { UnionMemberData, type UnionMemberRecord } from "../../../model/union/UnionMemberData";
+import { UnionMemberData } from "../../../model/union/UnionMemberData";
 import { UnionProxy } from "../../../model/union/UnionProxy";
+import type { UnionMemberRecord } from "../../api/union";
 import { UnionOperateReq } from "./UnionOperateReq";
 
-export class Union_Agreeapply_Req extends UnionOperateReq<UnionMemberRecord> {
+export class Union_Agreeapply_Req extends UnionOperateReq<"union_agreeapply"> {
     constructor() {
         super("union_agreeapply");
     }

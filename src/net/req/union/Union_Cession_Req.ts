@@ -1,7 +1,7 @@
 import { UnionOperateReq } from "./UnionOperateReq";
 
 /** Makes another member the leader. */
-export class Union_Cession_Req extends UnionOperateReq {
+export class Union_Cession_Req extends UnionOperateReq<"union_cession"> {
     constructor() {
         super("union_cession");
     }

@@ -1,7 +1,7 @@
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
-export class Union_Create_Req extends TokenReq {
+export class Union_Create_Req extends TokenReq<"union_create"> {
     constructor() {
         super("union_create", true);
     }

@@ -1,7 +1,7 @@
 import { UnionOperateReq } from "./UnionOperateReq";
 
 /** Gives the guild's new experience. */
-export class Union_Donate_Req extends UnionOperateReq<number> {
+export class Union_Donate_Req extends UnionOperateReq<"union_donate"> {
     constructor() {
         super("union_donate");
     }

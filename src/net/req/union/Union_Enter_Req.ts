@@ -2,13 +2,15 @@ import { Lang } from "../../../config/Lang";
 import { HeroProxy } from "../../../model/hero/HeroProxy";
 import { LordProxy } from "../../../model/lord/LordProxy";
 import { Notice } from "../../../model/notify";
-import { UnionData, type UnionRecord } from "../../../model/union/UnionData";
+import { UnionData } from "../../../model/union/UnionData";
 import { UnionProxy } from "../../../model/union/UnionProxy";
-import type { Reply } from "../../BaseReq";
+import type { Reply } from "../../api/Api";
+import type { UnionRecord } from "../../api/union";
+import { NetText } from "../../NetText";
 import { TokenReq } from "../../TokenReq";
 
 /** Fetches the player's guild. */
-export class Union_Enter_Req extends TokenReq<[union: UnionRecord | null]> {
+export class Union_Enter_Req extends TokenReq<"union_enter", [union: UnionRecord | null]> {
     constructor() {
         super("union_enter", true);
     }
@@ -20,7 +22,7 @@ export class Union_Enter_Req extends TokenReq<[union: UnionRecord | null]> {
 
     override decodeData(reply: Reply<UnionRecord | null>): void {
         const union = UnionProxy.instance;
-        if (!reply.content && union.data) Notice.confirm(Lang.load(567));
+        if (!reply.content && union.data) Notice.confirm(Lang.load(NetText.UNION_GONE));
         union.data = reply.content ? new UnionData(reply.content) : null;
         union.enterID = union.data?.unionID ?? 0;
         LordProxy.instance.setUnion(union.data !== null);

@@ -2,7 +2,7 @@ import { UnionApplyData } from "./UnionApplyData";
 import { UnionOperateReq } from "./UnionOperateReq";
 
 /** Fetches who wants to join, the strongest first. */
-export class Union_Get_Apply_Req extends UnionOperateReq<string[], UnionApplyData[]> {
+export class Union_Get_Apply_Req extends UnionOperateReq<"union_getapply", UnionApplyData[]> {
     constructor() {
         super("union_getapply");
     }

@@ -1,9 +1,10 @@
-import { RankUnionData, type RankUnionRecord } from "../../../model/union/RankUnionData";
-import type { Reply } from "../../BaseReq";
+import { RankUnionData } from "../../../model/union/RankUnionData";
+import type { Reply } from "../../api/Api";
+import type { RankUnionRecord } from "../../api/union";
 import { TokenReq } from "../../TokenReq";
 
 /** Fetches guilds that the player could join. */
-export class Union_Get_List_Req extends TokenReq<[list: RankUnionData[]]> {
+export class Union_Get_List_Req extends TokenReq<"union_getlist", [list: RankUnionData[]]> {
     constructor() {
         super("union_getlist", true);
     }

@@ -2,7 +2,7 @@ import { TimeData } from "../../../core/utils/TimeData";
 import { UnionOperateReq } from "./UnionOperateReq";
 
 /** Fetches what happened in the guild, the latest first. */
-export class Union_Get_Log_Req extends UnionOperateReq<string[], string> {
+export class Union_Get_Log_Req extends UnionOperateReq<"union_getlog", string> {
     constructor() {
         super("union_getlog");
     }

@@ -1,8 +1,8 @@
-import type { UnionMemberRecord } from "../../../model/union/UnionMemberData";
 import { UnionProxy } from "../../../model/union/UnionProxy";
+import type { UnionMemberRecord } from "../../api/union";
 import { UnionOperateReq } from "./UnionOperateReq";
 
-export class Union_Get_Member_Req extends UnionOperateReq<UnionMemberRecord[]> {
+export class Union_Get_Member_Req extends UnionOperateReq<"union_getmember"> {
     constructor() {
         super("union_getmember");
     }

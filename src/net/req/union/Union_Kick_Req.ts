@@ -1,6 +1,6 @@
 import { UnionOperateReq } from "./UnionOperateReq";
 
-export class Union_Kick_Req extends UnionOperateReq {
+export class Union_Kick_Req extends UnionOperateReq<"union_kick"> {
     constructor() {
         super("union_kick");
     }

@@ -1,6 +1,6 @@
 import { UnionOperateReq } from "./UnionOperateReq";
 
-export class Union_Notice_Req extends UnionOperateReq {
+export class Union_Notice_Req extends UnionOperateReq<"union_notice"> {
     constructor() {
         super("union_notice");
     }

@@ -1,6 +1,6 @@
 import { UnionOperateReq } from "./UnionOperateReq";
 
-export class Union_Refuseapply_Req extends UnionOperateReq {
+export class Union_Refuseapply_Req extends UnionOperateReq<"union_refuseapply"> {
     constructor() {
         super("union_refuseapply");
     }

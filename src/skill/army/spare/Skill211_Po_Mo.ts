@@ -1,3 +1,4 @@
+import { Buff } from "../../../config/ids/Buff";
 import { LoopTimer } from "../../../core/timer/LoopTimer";
 import { ArmySkill } from "../../ArmySkill";
 import { BuffData } from "../../buff/BuffData";
@@ -14,7 +15,7 @@ export class Skill211_Po_Mo extends ArmySkill {
     private protect(): void {
         const { caster } = this;
         if (caster.isDead) return;
-        caster.buff.add(new BuffData(119, 3));
+        caster.buff.add(new BuffData(Buff.MAGIC_IMMUNE, 3));
         this.handleExeEnd();
     }
 

@@ -1,5 +1,6 @@
 import { ConstRole } from "../../../battle/ConstRole";
 import type { BuffInforVO } from "../../../config/hero/BuffInforVO";
+import { Buff } from "../../../config/ids/Buff";
 import { MathUtils } from "../../../core/utils/MathUtils";
 import { Buff_Execute_Obj } from "../Buff_Execute_Obj";
 import { BuffData } from "../BuffData";
@@ -15,6 +16,6 @@ export class Debuff203_Gui_Cai_Obj extends Buff_Execute_Obj {
     }
 
     override execute(): void {
-        if (MathUtils.checkOdds(this.getParam(0))) this._target.buff.add(new BuffData(205, this.getParam(1)));
+        if (MathUtils.checkOdds(this.getParam(0))) this._target.buff.add(new BuffData(Buff.MUTED, this.getParam(1)));
     }
 }

@@ -2,7 +2,7 @@ import { AssetDict } from "../../../core/load/AssetDict";
 import { EffectManager } from "../../../ui/effects/EffectManager";
 import { BuffObj } from "../BuffObj";
 
-/** Burns, by so many points or by a part of its health. */
+/** Burns, by points or by a share of its health. */
 export class Debuff225_Ran_Shao_Obj extends BuffObj {
     protected override onProcess(): void {
         const { _target: target } = this;

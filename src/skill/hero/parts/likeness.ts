@@ -1,9 +1,10 @@
 import type { BaseRole } from "../../../battle/role/BaseRole";
 import { BattleVO } from "../../../battle/vo/BattleVO";
 import type { RoleInforVO } from "../../../config/hero/RoleInforVO";
+import type { Role } from "../../../config/ids/Role";
 
 /** The values of a helper who has so much of his maker's health and strikes so hard; as quick as he. */
-export function likeness(maker: BaseRole, healthPercent: number, attack: number, role: RoleInforVO | number, skinID = 0): BattleVO {
+export function likeness(maker: BaseRole, healthPercent: number, attack: number, role: RoleInforVO | Role, skinID = 0): BattleVO {
     const vo = new BattleVO(role, skinID);
     vo.setHP(maker.vo.maxHP.v * healthPercent * 0.01);
     vo.baseATK.setv(attack);

@@ -1,0 +1,104 @@
+import { createHash } from "node:crypto";
+import { readFileSync, statSync } from "node:fs";
+import type { ResourceFile, ResourceList } from "../src/engine/ResourceList";
+import { type Kept, nameOf, write } from "./cache";
+import type { Job } from "./jobs";
+
+export const OUT = "public/resource";
+
+/** Bytes of a picture that is worth a request of its own, and of a file that brings several. */
+const LARGE = 120_000;
+const BUNDLE = 300_000;
+/** Bytes that a group may carry for others. */
+const SMALL = 30_000;
+
+/** A job with the files that it gave. */
+export interface Done {
+    job: Job;
+    files: Kept[];
+}
+
+/** How a file reaches the game: by itself, on a sheet of small pictures, or with others of its groups in a text of data or a bundle. */
+export function wayOf({ groups, later }: Job, { entry, shared, path }: Kept): "alone" | "sheet" | "data" | "bundle" {
+    if (shared) return "sheet";
+    if (!entry || !groups.length || entry.type === "text") return "alone";
+    if (entry.type === "json") return "data";
+    return !later && path && statSync(path).size < LARGE ? "bundle" : "alone";
+}
+
+/** Writes the files that bring several things, and lists everything. */
+export function listOf(done: Done[]): ResourceList {
+    // Some rooms have nothing of their own yet, but ask for their groups all the same.
+    const list: ResourceList = { groups: { preload: [], tower: [], secret: [], activity: [], policy: [], birdpk: [] }, files: {} };
+    const data = new Map<string, { groups: Set<string>; texts: Map<string, string> }>();
+    const bundles = new Map<string, Bundle>();
+    for (const { job, files } of done)
+        for (const made of files) {
+            const { groups } = job;
+            const way = wayOf(job, made);
+            if (!made.entry || way === "sheet") continue;
+            const { key, ...info } = made.entry;
+            if (way === "data") {
+                const name = groups.length > 1 ? "several" : groups[0];
+                const pack = data.get(name) ?? { groups: new Set(), texts: new Map() };
+                data.set(name, pack);
+                for (const group of groups) pack.groups.add(group);
+                pack.texts.set(key, readFileSync(made.path, "utf8"));
+                continue;
+            }
+            const file = { ...info, url: made.file, mark: nameOf(job).slice(0, 6) } as ResourceFile;
+            add(list, job.later ? [] : groups, key, file);
+            if (way !== "bundle") continue;
+            const picture = readFileSync(made.path);
+            const name = groups.length > 1 && picture.length < SMALL ? "several" : groups.join("_");
+            const bundle = bundles.get(name) ?? new Bundle(name);
+            bundles.set(name, bundle);
+            bundle.add(file, picture);
+        }
+    for (const bundle of bundles.values()) bundle.close();
+    for (const [name, { groups, texts }] of data) {
+        const text = `{${[...texts].map(([key, one]) => `${JSON.stringify(key)}:${one}`).join(",")}}`;
+        const url = `data/${name}.json`;
+        write(`${OUT}/${url}`, text);
+        add(list, [...groups], `DATA_${name}`, { type: "pack", url, mark: markOf(text), keys: [...texts.keys()] });
+    }
+    return list;
+}
+
+/** Pictures one after the other, in as many files as keep each of a handy size. */
+class Bundle {
+    private readonly files: ResourceFile[] = [];
+    private readonly parts: Buffer[] = [];
+    private size = 0;
+    private number = 0;
+
+    constructor(private readonly name: string) {}
+
+    add(file: ResourceFile, data: Buffer): void {
+        if (this.size + data.length > BUNDLE) this.close();
+        file.at = [this.size, this.size + data.length];
+        this.size += data.length;
+        this.files.push(file);
+        this.parts.push(data);
+    }
+
+    close(): void {
+        const whole = Buffer.concat(this.parts);
+        const address = { url: `bundle/${this.name}${this.number++}.bin`, mark: markOf(whole) };
+        write(`${OUT}/${address.url}`, whole);
+        for (const file of this.files) Object.assign(file, address);
+        this.files.length = this.parts.length = this.size = 0;
+    }
+}
+
+function add(list: ResourceList, groups: string[], key: string, file: ResourceFile): void {
+    if (list.files[key]) throw new Error(`a second file "${key}"`);
+    list.files[key] = file;
+    for (const group of groups) {
+        list.groups[group] ??= [];
+        list.groups[group].push(key);
+    }
+}
+
+/** Six signs that change with the content. */
+export const markOf = (data: string | Buffer): string => createHash("sha1").update(data).digest("hex").slice(0, 6);

@@ -1,0 +1,43 @@
+import type { Context, Routes } from "./Context";
+import { MINUTE } from "./days";
+import { findGuild, foundGuild, memberOf } from "./guilds";
+import { checkName, nameKey } from "./names";
+import { asRecord } from "./read";
+import { refuse } from "./refuse";
+import { ownRole } from "./saves";
+import { TEXTS } from "./texts";
+
+const HOLD = 10 * MINUTE;
+
+/** How a player's own guild comes about. */
+export const foundingRoutes = {
+    /** Holds the name, so that the founding which follows cannot fail. */
+    union_checkcreate: (ctx, content) => void holdName(ctx, checkName(ctx, content)),
+
+    /** Sent again by the founder it is a success. A guild that took him in since the check is left. */
+    union_create(ctx, content) {
+        const name = checkName(ctx, asRecord(content).unionname);
+        const own = memberOf(ctx);
+        if (own?.level === 1 && findGuild(ctx, own.guild)?.name === name) return;
+        const held = ctx.store.run("DELETE FROM guild_hold WHERE sid = ? AND uid = ? AND name_key = ?", ctx.sid, ctx.uid, nameKey(name));
+        if (!held) holdName(ctx, name);
+        if (own?.level === 1) refuse(TEXTS.guildMember);
+        ctx.store.run("DELETE FROM guild_member WHERE sid = ? AND uid = ?", ctx.sid, ctx.uid);
+        foundGuild(ctx, name, ctx.uid);
+    },
+
+    union_checkin: () => "",
+} satisfies Partial<Routes>;
+
+/** One name a player, for ten minutes, whatever the clock does meanwhile. */
+function holdName(ctx: Context, name: string): void {
+    const key = nameKey(name);
+    ownRole(ctx);
+    if (memberOf(ctx)) refuse(TEXTS.guildMember);
+    const held = ctx.store.get(
+        "SELECT 1 FROM guild_hold WHERE sid = ? AND name_key = ? AND uid <> ? AND abs(time - ?) < ?",
+        ...[ctx.sid, key, ctx.uid, ctx.now, HOLD],
+    );
+    if (held || ctx.store.get("SELECT 1 FROM guild WHERE sid = ? AND name_key = ?", ctx.sid, key)) refuse(TEXTS.nameTaken);
+    ctx.store.run("INSERT OR REPLACE INTO guild_hold VALUES(?, ?, ?, ?)", ctx.sid, ctx.uid, key, ctx.now);
+}

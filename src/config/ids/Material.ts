@@ -1,0 +1,6 @@
+import { ids, type RowID } from "../../core/ids";
+
+/** What points on the battlefield hold. */
+export type Material = RowID<"battle_gather.type">;
+
+export const Material = ids("battle_gather.type", { WOOD: 1, ORE: 2 });

@@ -1,0 +1,15 @@
+import { ids, type RowID } from "../../core/ids";
+
+/** Missions with which something begins or ends. */
+export type Mission = RowID<"mission">;
+
+export const Mission = ids("mission", {
+    FIRST: 101,
+    ARROW_ENDS: 103,
+    ORDERS_OPEN: 104,
+    LESSONS_END: 105,
+});
+
+export type Area = RowID<"area">;
+
+export const Area = ids("area", { FIRST: 1 });

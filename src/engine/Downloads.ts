@@ -1,0 +1,61 @@
+import { fetchWhole } from "./fetchWhole";
+
+/** So many files come at a time. */
+const MOST = 3;
+
+interface Wish {
+    /** The highest comes first. */
+    rank: number;
+    /** Null once it is on its way. */
+    begin: (() => void) | null;
+    file: Promise<Blob>;
+}
+
+/** Files on their way, each once. Whoever asks again for one that still waits brings it forward. */
+export class Downloads {
+    private readonly wishes = new Map<string, Wish>();
+    private running = 0;
+
+    get(url: string, rank: number): Promise<Blob> {
+        this.hasten(url, rank);
+        return this.wishes.get(url)?.file ?? this.add(url, rank);
+    }
+
+    hasten(url: string, rank: number): void {
+        const wish = this.wishes.get(url);
+        if (wish) wish.rank = Math.max(wish.rank, rank);
+    }
+
+    private add(url: string, rank: number): Promise<Blob> {
+        let begin!: () => void;
+        const turn = new Promise<void>(go => (begin = go));
+        const file = turn.then(() => fetchTwice(url)).finally(() => this.end(url));
+        this.wishes.set(url, { rank, begin, file });
+        this.next();
+        return file;
+    }
+
+    private next(): void {
+        const waiting = [...this.wishes.values()].filter(({ begin }) => begin);
+        if (this.running >= MOST || !waiting.length) return;
+        const first = waiting.reduce((best, wish) => (wish.rank > best.rank ? wish : best));
+        this.running++;
+        first.begin!();
+        first.begin = null;
+    }
+
+    private end(url: string): void {
+        this.wishes.delete(url);
+        this.running--;
+        this.next();
+    }
+}
+
+/** A connection that broke or fell silent gets a second chance. */
+async function fetchTwice(url: string): Promise<Blob> {
+    try {
+        return await fetchWhole(url).catch(() => fetchWhole(url));
+    } catch (error) {
+        throw new Error(`${url}: ${error instanceof Error ? error.message : error}`);
+    }
+}

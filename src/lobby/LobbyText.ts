@@ -1,0 +1,28 @@
+import { texts } from "../core/texts";
+
+/** Texts of the small lobbies. */
+export const LobbyText = texts({
+    QUESTION: 197,
+    CAPTURED: 312,
+    CAPTIVE_RELEASED: 315,
+    QUIZ_HELP: 373,
+    QUIZ_TIME_UP: 374,
+    QUIZ_RESULT: 375,
+    QUIZ_NONE_RIGHT: 376,
+    VOYAGE_LEFT: 377,
+    VOYAGE_OVER: 379,
+    CAPTURE_HELP: 442,
+    REALM_LOCKED: 480,
+    SHEEP_TEAM_RANK: 510,
+    ASK_SHEEP_REGION: 511,
+    SHEEP_REGION: 512,
+    SHEEP_COUNT: 513,
+    SHEEP_LAST_SCORE: 520,
+    CAPTURE_TRY_FIRST: 551,
+    ASK_BUY_VOYAGE: 653,
+    FIND_RIVAL: 661,
+    ASK_BUY_RIVAL: 663,
+    NO_SEGMENT: 673,
+    COLOURS_TIME_UP: 681,
+    RIVAL_GONE: 690,
+});

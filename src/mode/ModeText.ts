@@ -1,0 +1,29 @@
+import { texts } from "../core/texts";
+
+/** Texts of the other battle modes. */
+export const ModeText = texts({
+    SECRET_ROOM: 443,
+    SCORE_WON: 464,
+    SCORE_LOST: 465,
+    SIGNAL_TOWER: 479,
+    CHASE_ROBBERS: 505,
+    SHEEP_CAUGHT: 514,
+    CHOOSE_FOR_SHEEP: 515,
+    SHEEP_RESULT: 516,
+    SHEEP_ASK_LEAVE: 517,
+    SHEEP_ASK_SUBMIT: 518,
+    SHEEP_SUBMITTED: 519,
+    PASSING_DOUBLE: 529,
+    HARDENED: 643,
+    RUIN_FLOOR: 644,
+    CHESTS_START: 647,
+    CHESTS_FAILED: 648,
+    ATTRIBUTE_RISES: 649,
+    MIRRORED: 650,
+    BOSS_DAMAGE: 659,
+    HERO_REFUSES: 747,
+    TEAM_LOYALTY_LOST: 749,
+    HELL_FLOOR: 752,
+    CARTS_MISSED: 802,
+    SOLO_SCORE_WON: 818,
+});

@@ -1,0 +1,44 @@
+import type { Nothing } from "./Api";
+import type { MailRecord } from "./goods";
+
+/** What the server keeps of a player beside the save document. */
+export interface StoreRecord {
+    data: string;
+    nickname: string;
+    max_pay: number;
+    /** When the month card ends, in milliseconds. */
+    sub_month: number;
+    sub_forever: number;
+    sub_grow: number;
+    sub_hell: number;
+    create_time: string;
+}
+
+export interface LoginRecord {
+    token: string;
+    mail: MailRecord[];
+    /** Absent for a new player. */
+    store?: StoreRecord | null;
+    /** 0 for none. */
+    union_id: number;
+}
+
+/** Something that the server has given: an order, a mail or a gift code. */
+export type Grant = [kind: "order" | "mail" | "code", id: string];
+
+/** Travels beside a save document. */
+export interface SaveProof {
+    /** Counts the saves of this login, so that a late one never replaces a newer one. */
+    no: number;
+    /** Whose goods the document holds, of all that this login was given. */
+    held: Grant[];
+}
+
+export interface StoreApi {
+    loginstore: [{ sid: number; uid: number | undefined; ticket?: string }, LoginRecord];
+    createstore: [{ nickname: string; data: string }, MailRecord[]];
+    /** Beside the document travels a `SaveProof`. */
+    savestore: [document: string, Nothing];
+    /** Only the reply's time counts. */
+    getstamp: [Nothing, Nothing];
+}

@@ -1,0 +1,87 @@
+import { Good } from "../../src/config/ids/Good";
+import { Hero } from "../../src/config/ids/Hero";
+import type { snum } from "../../src/core/snum";
+import { MissionProxy } from "../../src/model/campaign/MissionProxy";
+import { EquipProxy } from "../../src/model/equip/EquipProxy";
+import { GoodProxy } from "../../src/model/good/GoodProxy";
+import { GoodUtils } from "../../src/model/good/GoodUtils";
+import { RewardUtils } from "../../src/model/good/RewardUtils";
+import type { HeroGameVO } from "../../src/model/hero/HeroGameVO";
+import { HeroProxy } from "../../src/model/hero/HeroProxy";
+import { isBetterEquip } from "../../src/model/hero/isBetterEquip";
+import { LordProxy } from "../../src/model/lord/LordProxy";
+import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { UnlockProxy } from "../../src/model/unlock/UnlockProxy";
+import { StoreProxy } from "../../src/net/store/StoreProxy";
+import { DivineChouHandler } from "../../src/town/divine/DivineChouHandler";
+
+const SECOND_HERO = 401;
+const FIRST_GEAR = [7000, 7100, 7200, 7300, 7400, 7500, 7600];
+
+/** The way through the first hour: floors of the tower and missions. */
+const ROAD = [1, 101, 2, 102, 3, 103, 4, 104, 5, 105, 6, 106, 7, 107, 108, 8];
+
+const isFloor = (station: number): boolean => station < 100;
+
+/**
+ * A newcomer as he comes to a station of the first hour: he has done what the arrows showed, trained no soldiers
+ * and fetched no rewards of tasks. Whoever keeps his premium currency has only two generals.
+ */
+export function startNewcomer(station: number, drawsTen: boolean): HeroGameVO[] {
+    StoreProxy.instance.startNew();
+    HeroProxy.instance.addEmploy(Hero.FIRST);
+    for (const id of FIRST_GEAR) EquipProxy.instance.list.push(GoodUtils.createEquip(EquipProxy.instance.getInfo(id)!));
+    dress();
+    for (const passed of ROAD.slice(0, ROAD.indexOf(station))) {
+        if (isFloor(passed)) climb(passed);
+        else conquer(passed);
+        if (passed === 3 && drawsTen) new DivineChouHandler().handleTen();
+        dress();
+        feed();
+    }
+    return LordProxy.instance.vo.hero.list;
+}
+
+function climb(floor: number): void {
+    const { rewardList, expList } = HellProxy.instance.getInfo(floor)!;
+    RewardUtils.addMulti(rewardList, false);
+    learn(expList!);
+    HellProxy.instance.cur.add(1);
+    // The jars, to which an arrow leads.
+    if (floor === 2) RewardUtils.addMulti([UnlockProxy.instance.getInfoWithHell(floor)!.rewardVO], false);
+}
+
+function conquer(id: number): void {
+    const mission = MissionProxy.instance.getVO(id)!;
+    RewardUtils.addMulti(mission.baseInfo.rewardArr, false);
+    learn(mission.baseInfo.expOne);
+    mission.status.setv(1);
+    if (id === 101) HeroProxy.instance.addEmploy(SECOND_HERO);
+}
+
+function learn([lord, hero]: readonly snum[]): void {
+    LordProxy.instance.vo.addExp(lord.v);
+    for (const one of LordProxy.instance.vo.hero.list) one.addExp(hero.v);
+}
+
+/** The best of the bag for everybody. */
+function dress(): void {
+    const { list: bag } = EquipProxy.instance;
+    for (const hero of LordProxy.instance.vo.hero.list) {
+        for (const slot of hero.body.list)
+            for (const equip of [...bag])
+                if (equip.isBodyRight(slot) && isBetterEquip(equip, slot.equip, slot)) slot.handlePut(equip, false);
+        hero.updateAtt();
+    }
+}
+
+/** Each jar goes to whoever knows least. */
+function feed(): void {
+    const { list } = LordProxy.instance.vo.hero;
+    while (GoodProxy.instance.getNum(Good.JAR)) {
+        const hero = list.filter(one => !one.isLordLevel).sort((a, b) => a.level.v - b.level.v)[0];
+        if (!hero) return;
+        GoodProxy.instance.useItem(Good.JAR, 1, false);
+        hero.addExp(GoodProxy.instance.getInfo(Good.JAR)!.getArg(0));
+    }
+}

@@ -1,0 +1,16 @@
+import { vi } from "vitest";
+import { SceneID } from "../../src/core/scene/SceneID";
+import { SceneManager } from "../../src/core/scene/SceneManager";
+
+/** Where the player is sent to fight and against what; he pays for it, but stays where he is. */
+export function watchBattles(): [location: number, data: unknown][] {
+    const begun: [number, unknown][] = [];
+    const { instance } = SceneManager;
+    const create = instance.create.bind(instance);
+    vi.spyOn(instance, "create").mockImplementation(async (id, param, save, transition, pay) => {
+        if (id !== SceneID.BATTLE) return create(id, param, save, transition, pay);
+        const { location, data } = param as { location: number; data: unknown };
+        if (pay?.() !== false) begun.push([location, data]);
+    });
+    return begun;
+}
