@@ -1,17 +1,18 @@
 // Measures the game server as players meet it: its own process, its own disk, loads from outside.
-import { spawn } from "node:child_process";
+import { type ChildProcess, spawn } from "node:child_process";
 import { rmSync } from "node:fs";
 import { Agent, request } from "node:http";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { createInterface } from "node:readline";
+import { setTimeout as pause } from "node:timers/promises";
 import { WebSocket } from "ws";
 import { dayText } from "../server/days";
 import { Server } from "../server/Server";
 import { Store } from "../server/Store";
 import { addCrowd, addPlayers } from "./crowd";
 
-/** Saves under way, of ten times as many players. */
+/** Saves under way, of twice as many players. */
 const AT_ONCE = 50;
 const CROWD = 200_000;
 const LISTENERS = 200;
@@ -27,19 +28,24 @@ interface Player {
 }
 
 /** A server whose clock runs `speed` times as fast, with some players who are logged in, and a crowd who are not. */
-async function withServer(speed: number, players: number, crowd: number, measure: (url: string, players: Player[]) => Promise<void>) {
+async function withServer(
+    speed: number,
+    players: number,
+    crowd: number,
+    measure: (url: string, players: Player[], server: ChildProcess) => Promise<void>,
+) {
     const file = join(tmpdir(), `bench-${process.pid}-${speed}-${crowd}.db`);
     const store = new Store(file);
     const now = Date.now();
     if (crowd) await addCrowd(store, crowd, now, dayText(now));
     const known = await addPlayers(store, players, now);
     store.close();
-    const child = spawn(process.execPath, ["run.mjs", "bench/server.ts", "serve", file, String(speed), String(crowd)], {
+    const child = spawn(process.execPath, ["run.mjs", "bench/server.ts", "serve", file, String(speed)], {
         stdio: ["ignore", "pipe", "inherit"],
     });
     try {
         for await (const url of createInterface(child.stdout)) {
-            await measure(url, known);
+            await measure(url, known, child);
             break;
         }
     } finally {
@@ -49,7 +55,7 @@ async function withServer(speed: number, players: number, crowd: number, measure
 }
 
 /** So many save at the same time, each for one player after the other. */
-async function measureSaves(name: string, url: string, players: Player[]): Promise<number> {
+async function measureSaves(name: string, url: string, players: Player[]): Promise<void> {
     const bodies = players.map(({ uid, token }) => encode({ token, content: save(uid, DOCUMENT) }));
     const times: number[] = [];
     const start = performance.now() + WARM_UP;
@@ -66,7 +72,20 @@ async function measureSaves(name: string, url: string, players: Player[]): Promi
     times.sort((a, b) => a - b);
     console.log(`${name}.saves: ${Math.round((times.length / (performance.now() - start)) * 1000)} requests/s`);
     console.log(`${name}.p99.ms: ${times[Math.floor(times.length * 0.99)].toFixed(1)} ms`);
-    return times[times.length - 1];
+}
+
+/** The longest that one player waits while the server does the work of its minutes, one after the other. */
+async function measureWait(url: string, [{ token }]: Player[], server: ChildProcess): Promise<void> {
+    const body = encode({ token, content: "" });
+    await post(url, "getstamp", body);
+    server.kill("SIGUSR2");
+    let longest = 0;
+    for (const end = performance.now() + SECONDS * 1000; performance.now() < end; await pause(10)) {
+        const sent = performance.now();
+        await post(url, "getstamp", body);
+        longest = Math.max(longest, performance.now() - sent);
+    }
+    console.log(`server.crowd.wait.ms: ${longest.toFixed(1)} ms`);
 }
 
 async function measureChat(url: string, players: Player[]): Promise<void> {
@@ -90,7 +109,7 @@ async function measureChat(url: string, players: Player[]): Promise<void> {
         });
         if (i < SPEAKERS) speak();
     }
-    await new Promise(done => setTimeout(done, end - start));
+    await pause(end - start);
     console.log(`server.chat: ${Math.round((heard / (performance.now() - start)) * 1000)} lines/s`);
     for (const { socket } of sockets) socket.terminate();
 }
@@ -128,16 +147,17 @@ function post(url: string, route: string, body: Buffer): Promise<void> {
 if (process.argv[3] === "serve") {
     // a fast clock shortens the pause between two chat lines
     const start = Date.now();
-    const [file, speed, crowd] = process.argv.slice(4);
+    const [file, speed] = process.argv.slice(4);
     const server = new Server(file, [], { now: () => start + (Date.now() - start) * Number(speed) });
-    // what a server does every minute it does all the time here
-    if (Number(crowd)) setInterval(() => server.pass(), 100);
+    process.once("SIGUSR2", async () => {
+        while (true) await server.pass();
+    });
     console.log(await server.listen());
 } else {
-    await withServer(1, 10 * AT_ONCE, 0, async (url, players) => void (await measureSaves("server", url, players)));
-    await withServer(1, 10 * AT_ONCE, CROWD, async (url, players) => {
-        const longest = await measureSaves("server.crowd", url, players);
-        console.log(`server.crowd.wait.ms: ${longest.toFixed(1)} ms`);
+    await withServer(1, 2 * AT_ONCE, 0, (url, players) => measureSaves("server", url, players));
+    await withServer(1, 2 * AT_ONCE, CROWD, async (url, players, server) => {
+        await measureSaves("server.crowd", url, players);
+        await measureWait(url, players, server);
     });
     await withServer(1000, LISTENERS, 0, measureChat);
     process.exit();

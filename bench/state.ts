@@ -15,8 +15,8 @@ import { ConsultProxy } from "../src/model/town/ConsultProxy";
 import { HellProxy } from "../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../src/model/unlock/UnlockProxy";
 import { StoreProxy } from "../src/net/store/StoreProxy";
-import { hero, role, startModel } from "../test/worlds/model";
 import { world } from "../test/worlds/features";
+import { hero, role, startModel } from "../test/worlds/model";
 
 const MISSIONS = 300;
 const AREAS = 25;

@@ -1,5 +1,8 @@
 import type { SkinNode } from "../src/engine/Theme";
 
+/** Folders whose sources hold words that players read. */
+export const SPEAKERS = ["src", "server", "content/world"];
+
 type Files<T> = Record<string, () => Promise<Record<string, T>>>;
 
 const skinFiles = import.meta.glob<Record<string, SkinNode>>("./skins/*/**/*.ts");

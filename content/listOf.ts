@@ -21,8 +21,8 @@ export interface Done {
 /** How a file reaches the game: by itself, on a sheet of small pictures, or with others of its groups in a text of data or a bundle. */
 export function wayOf({ groups, later }: Job, { entry, shared, path }: Kept): "alone" | "sheet" | "data" | "bundle" {
     if (shared) return "sheet";
-    if (!entry || !groups.length || entry.type === "text") return "alone";
-    if (entry.type === "json") return "data";
+    if (!entry || !groups.length) return "alone";
+    if (entry.type === "json" || entry.type === "text") return "data";
     return !later && path && statSync(path).size < LARGE ? "bundle" : "alone";
 }
 
@@ -43,7 +43,8 @@ export function listOf(done: Done[]): ResourceList {
                 const pack = data.get(name) ?? { groups: new Set(), texts: new Map() };
                 data.set(name, pack);
                 for (const group of groups) pack.groups.add(group);
-                pack.texts.set(key, readFileSync(made.path, "utf8"));
+                const text = readFileSync(made.path, "utf8");
+                pack.texts.set(key, info.type === "text" ? JSON.stringify(text) : text);
                 continue;
             }
             const file = { ...info, url: made.file, mark: nameOf(job).slice(0, 6) } as ResourceFile;

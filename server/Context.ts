@@ -1,5 +1,5 @@
 import type { Answered, Asked, Route } from "../src/net/api/Api";
-import type { SaveProof } from "../src/net/api/store";
+import type { Beside } from "../src/net/api/store";
 import type { Pace } from "./Paces";
 import type { Rules } from "./Rules";
 import type { Fields, Said } from "./read";
@@ -72,7 +72,7 @@ export class Context {
 
 /** The rules of all routes; a route that has another name or another reply than the client knows does not compile. */
 export type Routes = {
-    [R in Route]: (ctx: Context, content: Said<Asked<R>>, beside: Fields<SaveProof>) => Answered<R>;
+    [R in Route]: (ctx: Context, content: Said<Asked<R>>, beside: Fields<Beside>) => Answered<R>;
 };
 /** Slow checks come first, outside the transaction; what they give is then done inside. */
 export type SlowRoutes = { [R in Route]: (ctx: Context, content: Said<Asked<R>>) => Promise<() => Answered<R>> };

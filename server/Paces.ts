@@ -6,8 +6,8 @@ import { TEXTS } from "./texts";
 const PACES = {
     /** All that a player sends, the saves among it, and large bodies before they have come. */
     request: [600, MINUTE],
-    save: [120, MINUTE],
-    upload: [120, MINUTE],
+    save: [300, MINUTE],
+    upload: [300, MINUTE],
     /** What gives the server most work: it raises lords. */
     arena: [60, MINUTE],
     /** What leaves something with others or in the books. */

@@ -1,5 +1,5 @@
 import type { Reply } from "../src/net/api/Api";
-import type { SaveProof } from "../src/net/api/store";
+import type { Beside } from "../src/net/api/store";
 import { Context, type Session, type Visitor } from "./Context";
 import { Hall } from "./Hall";
 import { Paces } from "./Paces";
@@ -9,7 +9,7 @@ import { Refusal, refuse } from "./refuse";
 import { OPEN, PLAYER, SLOW, STAFF } from "./routes";
 import type { Settings } from "./Settings";
 import { Store } from "./Store";
-import { findSession } from "./sessions";
+import { findSession, whyEnded } from "./sessions";
 import { supervise } from "./staff";
 import { TEXTS } from "./texts";
 import { Upkeep } from "./upkeep/Upkeep";
@@ -17,9 +17,9 @@ import { Upkeep } from "./upkeep/Upkeep";
 const NOBODY: Session = { hash: "", kind: "", uid: 0, sid: 0, name: "" };
 
 /** Of any route: what it is asked is for the rule itself to find out. */
-type Rule = (ctx: Context, content: Said<never>, beside: Fields<SaveProof>) => unknown;
+type Rule = (ctx: Context, content: Said<never>, beside: Fields<Beside>) => unknown;
 type SlowRule = (ctx: Context, content: Said<never>) => Promise<() => unknown>;
-type Envelope = { token: string; content: never } & SaveProof;
+type Envelope = { token: string; content: never } & Beside;
 
 /** One game: its database, its clock and everybody in it. */
 export class World {
@@ -84,7 +84,7 @@ export class World {
         return this.store.write(() => {
             if (open) return open(new Context(this, NOBODY, visitor), envelope, {});
             const { token, content, ...beside } = asRecord<Envelope>(envelope);
-            const session = findSession(this, token) ?? refuse(TEXTS.session, 100);
+            const session = findSession(this, token) ?? refuse(whyEnded(this, token), 100);
             const ctx = new Context(this, session, visitor);
             ctx.pace("request");
             const staff = own<Rule>(STAFF, route);

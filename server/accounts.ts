@@ -31,24 +31,27 @@ const byName = (ctx: Context, channel: number, username: string) =>
         ...[channel, username, username],
     );
 
+async function login(ctx: Context, content: Said<Credentials>): Promise<() => AccountRecord> {
+    const { channel, username, password } = credentials(content);
+    const { paces } = ctx.world;
+    const guesser = `${ctx.visitor.address} ${username.toLowerCase()}`;
+    paces.count("guess", guesser, ctx.now);
+    paces.count("login", networkOf(ctx.visitor.address), ctx.now);
+    const account = byName(ctx, channel, username);
+    if (!(await matches(password, account?.password ?? null)) || !account) return refuse(TEXTS.account);
+    paces.forget("guess", guesser);
+    return () => enter(ctx, account.uid, password);
+}
+
 /** Accounts are entered with a proof; each way in hands out the login ticket that "loginstore" asks for. */
 export const accountRoutes = {
-    async login(ctx, content) {
-        const { channel, username, password } = credentials(content);
-        const { paces } = ctx.world;
-        const guesser = `${ctx.visitor.address} ${username.toLowerCase()}`;
-        paces.count("guess", guesser, ctx.now);
-        paces.count("login", networkOf(ctx.visitor.address), ctx.now);
-        const account = byName(ctx, channel, username);
-        if (!(await matches(password, account?.password ?? null)) || !account) return refuse(TEXTS.account);
-        paces.forget("guess", guesser);
-        return () => enter(ctx, account.uid, password);
-    },
+    login,
 
     async register(ctx, content) {
         const { channel, username, password } = credentials(content);
         if (!FORM.test(username) || !FORM.test(password) || username === password) refuse(TEXTS.accountForm);
-        if (byName(ctx, channel, username)) refuse(TEXTS.accountTaken);
+        // Sent again after a lost reply it is a login.
+        if (byName(ctx, channel, username)) return login(ctx, content).catch(() => refuse(TEXTS.accountTaken));
         ctx.world.paces.count("register", networkOf(ctx.visitor.address), ctx.now);
         const kept = await protect(password);
         return () => {

@@ -15,7 +15,6 @@ const LONGEST_RUN = 10 * MINUTE;
 /** What ten heroes do in a second, by their rating: twice as much as was ever seen. */
 const BLOW = 0.5;
 const TEAM = 10;
-/** The counter of a day's fights. */
 
 export const bossHealth = (ctx: Context): number => num(ctx.rules.rows("server_boss").findLast(row => num(row.open) >= 1)?.hp);
 

@@ -62,7 +62,7 @@ export const COMMANDS: Record<string, { usage: string; run: Command }> = {
             const session = { hash: "", kind: "player", uid: key[0], sid: key[1], name: "" } as const;
             await world.store.write(() => {
                 world.store.run("DELETE FROM session WHERE uid = ?", key[0]);
-                keepSave(new Context(world, session, { address: "", ticket: 0, cookie: () => {} }), data);
+                keepSave(new Context(world, session), data);
             });
             return "restored";
         },

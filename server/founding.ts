@@ -1,5 +1,6 @@
 import type { Context, Routes } from "./Context";
 import { MINUTE } from "./days";
+import { give } from "./grants";
 import { findGuild, foundGuild, memberOf } from "./guilds";
 import { checkName, nameKey } from "./names";
 import { asRecord } from "./read";
@@ -23,7 +24,7 @@ export const foundingRoutes = {
         if (!held) holdName(ctx, name);
         if (own?.level === 1) refuse(TEXTS.guildMember);
         ctx.store.run("DELETE FROM guild_member WHERE sid = ? AND uid = ?", ctx.sid, ctx.uid);
-        foundGuild(ctx, name, ctx.uid);
+        give(ctx, ["guild", String(foundGuild(ctx, name, ctx.uid))], TEXTS.request, null, () => "");
     },
 
     union_checkin: () => "",

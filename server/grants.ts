@@ -27,6 +27,10 @@ export function give(ctx: Context, [kind, ref]: Grant, gone: string, ends: numbe
     return reply;
 }
 
+/** Whether no save holds it yet; the next one of this login may. */
+export const isUnsaved = ({ store, uid, sid, session }: Context, [kind, ref]: Grant): boolean =>
+    Boolean(store.run(`UPDATE claim SET session = ? WHERE ${KEY} AND saved = 0`, session.hash, uid, sid, kind, ref));
+
 /** A save has come that holds these goods. Clients of old name none: theirs holds all that their login was answered. */
 export function settleGrants(ctx: Context, held: unknown): void {
     const { store, uid, sid, session } = ctx;

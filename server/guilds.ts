@@ -3,6 +3,7 @@ import { ArrayUtils } from "../src/core/utils/ArrayUtils";
 import { AFTER_BOTS, FIRST_BOT, isBot } from "./bots/BotLord";
 import type { Context, Routes } from "./Context";
 import { dateText, MINUTE } from "./days";
+import { isUnsaved } from "./grants";
 import { nameKey } from "./names";
 import type { Rules } from "./Rules";
 import { asRecord, asWhole } from "./read";
@@ -117,6 +118,7 @@ export const guildRoutes = {
             create_time: dateText(guild.created),
             applyNum: own.level < 3 ? applies : 0,
             members: membersOf(ctx, guild.id).map(member => memberRecord(member, ctx.now)),
+            ...(isUnsaved(ctx, ["guild", String(guild.id)]) && { unpaid: true }),
         };
     },
 

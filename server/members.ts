@@ -1,12 +1,14 @@
 import { num } from "../src/config/cells";
 import { Counter } from "../src/config/ids/Counter";
+import type { Beside } from "../src/net/api/store";
 import type { Operated } from "../src/net/api/union";
 import type { Context, Routes } from "./Context";
 import { countDaily } from "./countDaily";
-import { dateText } from "./days";
+import { DAY, dateText } from "./days";
+import { give } from "./grants";
 import { acceptMember, LOG_LINES, logGuild, type Member, memberOf, memberRecord, membersOf, ownGuild } from "./guilds";
 import { checkWords } from "./names";
-import { asText, asWhole, plainText } from "./read";
+import { asText, asWhole, type Fields, plainText } from "./read";
 import { refuse } from "./refuse";
 import { TEXTS } from "./texts";
 
@@ -15,15 +17,18 @@ const DEPUTIES = 3;
 const NO_GUILD = { type: 1, data: null } as const;
 const NO_RIGHT = { type: 2, data: null } as const;
 
-type Action<Content, Data> = (ctx: Context, own: Member, content: Content) => Data | typeof NO_RIGHT;
+type Action<Content, Data> = (ctx: Context, own: Member, content: Content, beside: Fields<Beside>) => Data | typeof NO_RIGHT;
 
 /** A guild action with the lowest rank that may do it; a lower number is a higher rank. */
-export function ranked<Content, Data>(rank: number, action: Action<Content, Data>): (ctx: Context, content: Content) => Operated<Data> {
-    return (ctx, content) => {
+export function ranked<Content, Data>(
+    rank: number,
+    action: Action<Content, Data>,
+): (ctx: Context, content: Content, beside: Fields<Beside>) => Operated<Data> {
+    return (ctx, content, beside) => {
         const own = memberOf(ctx);
         if (!own) return NO_GUILD;
         if (own.level > rank) return NO_RIGHT;
-        const data = action(ctx, own, content);
+        const data = action(ctx, own, content, beside);
         return data === NO_RIGHT ? NO_RIGHT : { type: 0, data: (data ?? null) as Data };
     };
 }
@@ -110,14 +115,17 @@ export const memberRoutes = {
         ctx.store.run("DELETE FROM guild_apply WHERE guild = ? AND uid = ?", own.guild, asWhole(content));
     }),
 
-    union_donate: ranked(3, (ctx, own, content) => {
+    union_donate: ranked(3, (ctx, own, content, { once }) => {
         const gift = ctx.rules.row("server_donate", asWhole(content)) ?? refuse(TEXTS.request);
-        if (!countDaily(ctx, "donate", num(ctx.rules.row("mark", Counter.UNION_DONATIONS)?.max) || Number.POSITIVE_INFINITY))
-            refuse(TEXTS.donation);
-        ctx.store.run("UPDATE guild SET exp = exp + ? WHERE id = ?", num(gift.exp), own.guild);
-        ctx.store.run("UPDATE guild_member SET merit = merit + ? WHERE sid = ? AND uid = ?", num(gift.merit), ctx.sid, own.uid);
-        logGuild(ctx, own.guild, `${own.nickname}捐献，军团经验+${num(gift.exp)}`);
-        return ownGuild(ctx, own).exp;
+        const donate = (): string => {
+            if (!countDaily(ctx, "donate", num(ctx.rules.row("mark", Counter.UNION_DONATIONS)?.max) || Number.POSITIVE_INFINITY))
+                refuse(TEXTS.donation);
+            ctx.store.run("UPDATE guild SET exp = exp + ? WHERE id = ?", num(gift.exp), own.guild);
+            ctx.store.run("UPDATE guild_member SET merit = merit + ? WHERE sid = ? AND uid = ?", num(gift.merit), ctx.sid, own.uid);
+            logGuild(ctx, own.guild, `${own.nickname}捐献，军团经验+${num(gift.exp)}`);
+            return String(ownGuild(ctx, own).exp);
+        };
+        return Number(once === undefined ? donate() : give(ctx, ["donation", asText(once, 40)], TEXTS.request, ctx.now + DAY, donate));
     }),
 } satisfies Partial<Routes>;
 

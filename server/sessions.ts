@@ -19,6 +19,7 @@ export function giveTicket(ctx: Context, uid: number): string {
     ctx.store.run("DELETE FROM ticket WHERE uid = ?", uid);
     ctx.store.run("INSERT INTO ticket VALUES(?, ?, ?)", hashOf(ticket), uid, ctx.now + TICKET_LIFE);
     ctx.visitor.cookie(ticket);
+    ctx.visitor.ticket = uid;
     return ticket;
 }
 
@@ -46,13 +47,18 @@ export function openSession(ctx: Context, kind: "player" | "gm", uid: number, si
 export function findSession(world: World, token: unknown): Session | null {
     if (typeof token !== "string" || token.length > 100) return null;
     return world.store.get<Session>(
-        "SELECT hash, kind, uid, sid, name FROM session WHERE hash = ? AND expires > ?",
+        "SELECT hash, kind, uid, sid, name FROM session WHERE hash = ? AND expires > ? AND kind <> 'ended'",
         ...[hashOf(token), world.now()],
     );
 }
 
+/** Why the token is good for nothing any more. */
+export const whyEnded = (world: World, token: unknown): string =>
+    world.store.get<{ name: string }>("SELECT name FROM session WHERE hash = ? AND kind = 'ended'", hashOf(String(token)))?.name ??
+    TEXTS.session;
+
 /** The player's next request is told that he is no longer logged in; an open chat learns it at once. */
 export function endSessions(ctx: Context, uid: number, message: string): void {
-    ctx.store.run("DELETE FROM session WHERE uid = ? AND kind = 'player'", uid);
+    ctx.store.run("UPDATE session SET kind = 'ended', name = ? WHERE uid = ? AND kind = 'player'", message, uid);
     ctx.store.after(() => ctx.world.hall.expel(uid, message));
 }

@@ -1,13 +1,14 @@
 import type { DropInforVORow } from "../../src/config/goods/DropInforVO";
 import type { RewardInforVORow } from "../../src/config/goods/RewardInforVO";
-import { GOODS, type GoodName } from "./goodIds";
+import { Good } from "../../src/config/ids/Good";
+import type { GoodName } from "./goodIds";
 
-type Good = GoodName | number;
+type Given = GoodName | number;
 
-const idOf = (good: Good): number => (typeof good === "number" ? good : GOODS[good]);
+const idOf = (good: Given): number => (typeof good === "number" ? good : Good[good]);
 
-/** Goods with their amounts as a cell: goods("gold", 500, "premium", 20, token(601), 5). */
-export function goods(...pairs: Good[]): string {
+/** Goods with their amounts as a cell: goods("GOLD", 500, "INGOT", 20, token(601), 5). */
+export function goods(...pairs: Given[]): string {
     const entries: string[] = [];
     for (let i = 0; i < pairs.length; i += 2) entries.push(`${idOf(pairs[i])}&${pairs[i + 1]}`);
     return entries.join("|");
@@ -27,15 +28,15 @@ export function byLevel<T>(levels: number, value: (level: number) => T): T[] {
     return Array.from({ length: levels }, (_, index) => value(index + 1));
 }
 
-export type Draw = [weight: number, good: Good, least: number, most?: number];
+export type Draw = [weight: number, good: Given, least: number, most?: number];
 
-/** Weighted entries of a drop: draws([30, "gold", 100, 200], [5, token(601), 1, 3]). */
+/** Weighted entries of a drop: draws([30, "GOLD", 100, 200], [5, token(601), 1, 3]). */
 export function draws(...entries: Draw[]): string {
     return entries.map(([weight, good, least, most = least]) => [weight, idOf(good), least, most].join("&")).join(";");
 }
 
 /** What a drop gives every time besides its draws. */
-export const sure = (good: Good, least: number, most: number): string => `${idOf(good)}&${least}&${most}`;
+export const sure = (good: Given, least: number, most: number): string => `${idOf(good)}&${least}&${most}`;
 
 /** The first ids of rewards, drops and dialogues by what gives them: base + its id. Small ids belong to the code. */
 export const BASE = {
@@ -88,7 +89,7 @@ export const BASE = {
 
 /**
  * Rows that name a reward row, written with the goods themselves:
- * `export const [online, reward] = rewarded<OnlineInforVORow>(BASE.online, [{ id: 1, time: 5, gift: goods("gold", 500) }]);`
+ * `export const [online, reward] = rewarded<OnlineInforVORow>(BASE.online, [{ id: 1, time: 5, gift: goods("GOLD", 500) }]);`
  */
 export function rewarded<Row extends { id: number; reward?: number }>(
     base: number,

@@ -1,7 +1,8 @@
 import type { HeroInforVORow } from "../../src/config/hero/HeroInforVO";
+import { Good } from "../../src/config/ids/Good";
 import type { BulletName } from "./bullets";
 import { costs, goods, numbers } from "./cells";
-import { GOODS, type GoodName, token } from "./goodIds";
+import { type GoodName, token } from "./goodIds";
 import { MAIN, type Main, type Unit } from "./units";
 
 interface Kind {
@@ -85,7 +86,7 @@ export function heroOf({ id, rare, main, worth = 1, kind, skill, troop, army, po
         skill_id: skill,
         army_id: troop,
         rare,
-        give_need: GOODS[gift],
+        give_need: Good[gift],
         att_list: [health, attack, physical, magic, dodge, 1.5, 1.5, 5, 5, 0, 0, speed, rof, policy, loyalty, mana, army].join("&"),
         pow_list: byStar(0),
         agi_list: byStar(1),

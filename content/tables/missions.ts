@@ -110,10 +110,10 @@ export function campaign(area: Area): Pick<Tables, "area" | "mission" | "reward"
 function boxes(area: number, level: number, tier: number) {
     const first = BASE.area + 10 * area;
     return [
-        { id: first + 1, list: goods("premium", 20, "gold", round(300 * level), "trainOrder", 5 + 2 * area) },
-        { id: first + 2, list: goods("premium", 30, "gold", round(500 * level), 1530 + tier, 2) },
-        { id: first + 3, list: goods("premium", 50, "gold", round(800 * level), area < 5 ? "tokens0" : "tokens1", 1) },
-        { id: first + 9, list: goods("premium", 60, "gold", round(1000 * level), "heroSoul", 5 + area) },
+        { id: first + 1, list: goods("INGOT", 20, "GOLD", round(300 * level), "TRAIN_ORDER", 5 + 2 * area) },
+        { id: first + 2, list: goods("INGOT", 30, "GOLD", round(500 * level), 1530 + tier, 2) },
+        { id: first + 3, list: goods("INGOT", 50, "GOLD", round(800 * level), area < 5 ? "TOKENS_0" : "TOKENS_1", 1) },
+        { id: first + 9, list: goods("INGOT", 60, "GOLD", round(1000 * level), "HERO_SOUL", 5 + area) },
     ];
 }
 

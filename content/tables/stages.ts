@@ -6,11 +6,11 @@ import { type GoodName, gearBox, gearMaterial } from "./goodIds";
 /** Experience in jars for heroes, as good and amount. */
 export function jars(exp: number): [GoodName, number] {
     const sizes: [GoodName, number][] = [
-        ["greatJar", 500000],
-        ["oldJar", 50000],
-        ["bigJar", 5000],
+        ["GREAT_JAR", 500000],
+        ["OLD_JAR", 50000],
+        ["BIG_JAR", 5000],
     ];
-    const [jar, holds] = sizes.find(([, size]) => exp >= size) ?? ["jar", 500];
+    const [jar, holds] = sizes.find(([, size]) => exp >= size) ?? ["JAR", 500];
     return [jar, Math.max(1, Math.round(exp / holds))];
 }
 
@@ -55,11 +55,11 @@ export function townLoot(level: number, tier: number, parts: readonly number[], 
         reward: `1000&${round(20 * level)}&${round(25 * level)}`,
         list: draws(
             ...parts.map((part): Draw => [10, gearMaterial(tier, part), 1, 2]),
-            [16, "grain", 10, 20],
+            [16, "GRAIN", 10, 20],
             [16, jar, amount, 2 * amount],
-            [6, "woodBox", 1],
+            [6, "WOOD_BOX", 1],
             [8, gearBox(tier), 1],
-            [2, "mapEast", 1],
+            [2, "MAP_EAST", 1],
             ...more,
         ),
     };
@@ -68,5 +68,5 @@ export function townLoot(level: number, tier: number, parts: readonly number[], 
 /** The first win of a stage. */
 export function firstWin(level: number, large: boolean, tier: number): string {
     const gold = round(200 * level);
-    return large ? goods("gold", gold, "premium", 20, "appointment", 1, gearBox(tier), 4) : goods("gold", gold, ...jars(200 * level));
+    return large ? goods("GOLD", gold, "INGOT", 20, "APPOINTMENT", 1, gearBox(tier), 4) : goods("GOLD", gold, ...jars(200 * level));
 }

@@ -1,11 +1,11 @@
 import { ConfigGame } from "../config/ConfigGame";
 import type { Counter } from "../config/ids/Counter";
+import { Dungeon } from "../config/ids/Dungeon";
 import type { Feature } from "../config/ids/Feature";
 import { GuideManager } from "../mission/guide/GuideManager";
 import { BirdPkProxy } from "../model/bird/BirdPkProxy";
 import { MissionProxy } from "../model/campaign/MissionProxy";
 import type { MissionVO } from "../model/campaign/MissionVO";
-import { Dungeon } from "../model/fuben/Dungeon";
 import { FubenProxy } from "../model/fuben/FubenProxy";
 import { GoodProxy } from "../model/good/GoodProxy";
 import { RewardUtils } from "../model/good/RewardUtils";

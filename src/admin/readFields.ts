@@ -1,3 +1,4 @@
+import { Ink } from "../engine/inks";
 import type { TextInput } from "../engine/TextInput";
 
 /** What the staff typed, without blanks around it; null as long as a field is empty. */
@@ -14,4 +15,4 @@ export function emptyFields(...fields: TextInput[]): void {
 export const wholeOf = (text: string): number => Number.parseInt(text, 10);
 
 /** Words that float in the middle. */
-export const WORD = { good: 0x99ff00, bad: 0xff6600, size: 30 };
+export const WORD = { good: Ink.good, bad: Ink.lack, size: 30 };

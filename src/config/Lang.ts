@@ -1,5 +1,6 @@
 import type { TextID } from "../core/texts";
 import { TxtUtils } from "../core/utils/TxtUtils";
+import type { Ink } from "../engine/inks";
 import { ListText } from "./ListText";
 
 export interface LangRow {
@@ -76,7 +77,7 @@ export class Lang {
     }
 
     /** The text with the values in its places, coloured when a colour is given; "" for an unknown id. */
-    static load(id: TextID, color: string | null = null, ...values: (string | number)[]): string {
+    static load(id: TextID, color: Ink | null = null, ...values: (string | number)[]): string {
         return TxtUtils.replace(Lang.getContent(id), color, values);
     }
 

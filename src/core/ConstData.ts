@@ -1,3 +1,4 @@
+import { Ink } from "../engine/inks";
 import { TipGroup } from "./load/TipGroup";
 
 const env = import.meta.env;
@@ -29,8 +30,7 @@ export class ConstData {
     static readonly KEY_LOGIN = "KEY_LOGIN";
 
     /** Colours by quality. */
-    static readonly COLOR_STR = ["ffffff", "99ff00", "00ffff", "ff99ff", "ffcc00", "ff6600"];
-    static readonly COLOR = [0xffffff, 0x99ff00, 0x00ffff, 0xff99ff, 0xffcc00, 0xff6600];
+    static readonly COLOR: readonly Ink[] = [Ink.plain, Ink.good, Ink.blue, Ink.pink, Ink.gold, Ink.lack];
 
     /** Attributes whose rolled values are whole numbers. */
     static readonly INT_ATT = [0, 1, 2, 3, 4, 5, 6, 14, 15, 17, 18, 19];

@@ -3,7 +3,7 @@ import "pixi.js/filters";
 import "pixi.js/graphics";
 import "pixi.js/sprite-tiling";
 import "pixi.js/text-bitmap";
-import { Application, type Container, EventsTicker, Ticker } from "pixi.js";
+import { Application, type Container, EventsTicker, Ticker, ViewContainer } from "pixi.js";
 import { Clock } from "./Clock";
 import { installFx } from "./installFx";
 import { PageKeyboard } from "./PageKeyboard";
@@ -26,15 +26,18 @@ export class Screen {
     private keyboard!: PageKeyboard;
     /** Of the window, when the stage was last fitted to it. */
     private width = 0;
+    private begun = false;
 
     async open(): Promise<void> {
         installFx();
         // The renderer's own clock is stepped with ours.
         Ticker.system.autoStart = false;
         Ticker.system.stop();
+        const { across, down, density } = this.measure();
         await this.app.init({
-            width: WIDTH,
-            height: HEIGHT,
+            width: across,
+            height: down,
+            resolution: density,
             preference: "webgl",
             powerPreference: "high-performance",
             backgroundColor: "#120806",
@@ -60,15 +63,8 @@ export class Screen {
             if (innerWidth === this.width) return;
             this.keyboard.leave();
         }
-        this.width = innerWidth;
-        const turned = innerHeight > innerWidth;
-        const [wide, high] = turned ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
-        const full = wide / high >= WIDTH / HEIGHT;
-        this.scale = full ? high / HEIGHT : wide / WIDTH;
-        const width = full ? Math.min(WIDEST, Math.floor(wide / this.scale)) : WIDTH;
-        const [across, down] = turned ? [HEIGHT, width] : [width, HEIGHT];
+        const { turned, width, across, down, density } = this.measure();
         const { renderer, canvas, stage } = this.app;
-        const density = Math.min(devicePixelRatio * this.scale, SHARPEST);
         renderer.resize(across, down, density);
         Object.assign(canvas.style, {
             width: `${across * this.scale}px`,
@@ -79,7 +75,19 @@ export class Screen {
         stage.rotation = turned ? Math.PI / 2 : 0;
         stage.x = turned ? HEIGHT : 0;
         Stage.resize(width, HEIGHT, density);
-        this.app.render();
+        this.draw();
+    }
+
+    /** How the stage fills the window; `across` and `down` are the canvas's, `density` its pixels for a stage unit. */
+    private measure(): { turned: boolean; width: number; across: number; down: number; density: number } {
+        this.width = innerWidth;
+        const turned = innerHeight > innerWidth;
+        const [wide, high] = turned ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
+        const full = wide / high >= WIDTH / HEIGHT;
+        this.scale = full ? high / HEIGHT : wide / WIDTH;
+        const width = full ? Math.min(WIDEST, Math.floor(wide / this.scale)) : WIDTH;
+        const [across, down] = turned ? [HEIGHT, width] : [width, HEIGHT];
+        return { turned, width, across, down, density: Math.min(devicePixelRatio * this.scale, SHARPEST) };
     }
 
     private listen(): void {
@@ -94,12 +102,21 @@ export class Screen {
         const frame = (now: number): void => {
             requestAnimationFrame(frame);
             if (!this.clock.advance(now)) return;
-            this.app.render();
+            this.draw();
             Ticker.system.update(now);
         };
         requestAnimationFrame(frame);
     }
+
+    /** Until there is something to see, a weak phone has better things to do. */
+    private draw(): void {
+        this.begun ||= !isBlank(this.app.stage);
+        if (this.begun) this.app.render();
+    }
 }
+
+const isBlank = (node: Container): boolean =>
+    !node.visible || node.alpha === 0 || (!(node instanceof ViewContainer) && node.children.every(isBlank));
 
 /** Pictures that were drawn from nodes are empty after the graphics chip was lost. */
 function redraw(node: Container): void {

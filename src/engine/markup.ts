@@ -1,3 +1,5 @@
+import { isInk } from "./inks";
+
 /** A piece of text with a look of its own. */
 export interface Span {
     text: string;
@@ -13,7 +15,7 @@ export function escapeText(text: string): string {
     return text.replace(/[&<>]/g, sign => (sign === "<" ? "&lt;" : sign === ">" ? "&gt;" : "&amp;"));
 }
 
-/** Reads `<font color="#ff0000" size="20">`, `<br>` and escaped signs; whatever else looks like a tag is text. */
+/** Reads `<font color="bad" size="20">`, `<br>` and escaped signs; whatever else looks like a tag is text. */
 export function parseMarkup(markup: string): Span[] {
     const spans: Span[] = [];
     const looks: Omit<Span, "text">[] = [{}];
@@ -35,7 +37,7 @@ export function parseMarkup(markup: string): Span[] {
 }
 
 function readFont(tag: string): Omit<Span, "text"> {
-    const colour = /color\s*=\s*["']?\s*(?:#|0x)?([0-9a-f]{6})/i.exec(tag)?.[1];
+    const colour = /color\s*=\s*["']?\s*(?:#|0x)?(\w+)/i.exec(tag)?.[1] ?? "";
     const size = Number(/size\s*=\s*["']?\s*(\d+)/i.exec(tag)?.[1]);
-    return { ...(colour && { colour: `#${colour}` }), ...(size > 0 && { size }) };
+    return { ...(isInk(colour) ? { colour } : /^[\da-f]{6}$/i.test(colour) && { colour: `#${colour}` }), ...(size > 0 && { size }) };
 }

@@ -9,6 +9,7 @@ import { FilterUtils } from "../core/utils/FilterUtils";
 import type { Box } from "../engine/Box";
 import type { Button } from "../engine/Button";
 import type { Image } from "../engine/Image";
+import { Ink } from "../engine/inks";
 import type { Label } from "../engine/Label";
 import type { Scroller } from "../engine/Scroller";
 import { Tween } from "../engine/Tween";
@@ -142,7 +143,7 @@ export class HomeUI extends LayoutEUI {
         this.btnUnlock.visible = !unlock.isAllGet;
         const next = unlock.getNext();
         this.txtUnlock.visible = this.imgUnlock.visible = next !== null;
-        if (next) this.txtUnlock.textFlow = Lang.load(HomeText.NEXT_FEATURE, "ffff00", next.baseInfo.name);
+        if (next) this.txtUnlock.textFlow = Lang.load(HomeText.NEXT_FEATURE, Ink.accent, next.baseInfo.name);
 
         const dots = DotChecker;
         this.imgDotDepot.visible = dots.hasTokenDot || dots.hasPropDot;
@@ -171,7 +172,7 @@ export class HomeUI extends LayoutEUI {
         if (!task || isEnd) return;
         this.imgIcon.source = task.rewardArr[0].baseInfo.icon;
         this.txtTask.text = task.des;
-        this.txtTask.textColor = isComplete ? 0x99ff00 : 0xffffff;
+        this.txtTask.textColor = isComplete ? Ink.good : Ink.plain;
         this.imgDotTask.visible = isComplete;
     }
 

@@ -1,5 +1,6 @@
 import { ConfigGame } from "../config/ConfigGame";
 import type { Fjz_Infor_VO } from "../config/campaign/Fjz_Infor_VO";
+import { Dungeon } from "../config/ids/Dungeon";
 import { Location } from "../core/scene/Location";
 import { SceneManager } from "../core/scene/SceneManager";
 import { Battle_Hero_FJZ_VO } from "../mode/fjz/Battle_Hero_FJZ_VO";
@@ -9,7 +10,6 @@ import { FjzGoodVO } from "../mode/fjz/FjzGoodVO";
 import { FjzHeroPanel } from "../mode/fjz/FjzHeroPanel";
 import { FjzSilkPanel } from "../mode/fjz/FjzSilkPanel";
 import { TD_Hero } from "../mode/fjz/TD_Hero";
-import { Dungeon } from "../model/fuben/Dungeon";
 import { LordProxy } from "../model/lord/LordProxy";
 import { ConfirmFrame } from "../ui/frames/ConfirmFrame";
 import { exampleFight, exampleHub, exampleLord } from "./exampleLord";

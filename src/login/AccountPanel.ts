@@ -2,6 +2,7 @@ import { Channel } from "../config/ids/Channel";
 import { Lang } from "../config/Lang";
 import type { PanelEvent } from "../core/PanelEvent";
 import { WindowPanel } from "../core/panel/WindowPanel";
+import { Ink } from "../engine/inks";
 import { Login_Req } from "../net/req/account/Login_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { ChannelProxy } from "../platform/ChannelProxy";
@@ -61,7 +62,7 @@ export class AccountPanel extends WindowPanel<AccountUI> {
     private loginCallback(): void {
         void StoreProxy.instance.cache.saveLogin();
         this.close();
-        TopTextEffect.instance.create(Lang.load(LoginText.WELCOME), 0x99ff00, "AUDIO_STAR");
+        TopTextEffect.instance.create(Lang.load(LoginText.WELCOME), Ink.good, "AUDIO_STAR");
     }
 
     override destroy(): void {

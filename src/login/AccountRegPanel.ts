@@ -2,6 +2,7 @@ import { Lang } from "../config/Lang";
 import type { PanelEvent } from "../core/PanelEvent";
 import { WindowPanel } from "../core/panel/WindowPanel";
 import type { TextID } from "../core/texts";
+import { Ink } from "../engine/inks";
 import { Register_Req } from "../net/req/account/Register_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { ChannelProxy } from "../platform/ChannelProxy";
@@ -44,7 +45,7 @@ export class AccountRegPanel extends WindowPanel<AccountRegUI> {
         const { cache } = StoreProxy.instance;
         void cache.saveLogin();
         const { username, password } = cache.account!;
-        const text = Lang.load(LoginText.REGISTERED, "FFFF00", username, "*".repeat(password.length));
+        const text = Lang.load(LoginText.REGISTERED, Ink.accent, username, "*".repeat(password.length));
         ConfirmFrame.instance.create(text, this.close, this, false, "AUDIO_STAR");
     }
 

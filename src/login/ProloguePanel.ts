@@ -8,6 +8,7 @@ import { SceneManager } from "../core/scene/SceneManager";
 import { SceneParam } from "../core/scene/SceneParam";
 import { SoundManager } from "../core/sound/SoundManager";
 import { MethodUtils } from "../core/utils/MethodUtils";
+import { Ink } from "../engine/inks";
 import { Tween } from "../engine/Tween";
 import { Guide_Put_Equip_Obj } from "../mission/guide/Guide_Put_Equip_Obj";
 import { EquipProxy } from "../model/equip/EquipProxy";
@@ -82,7 +83,7 @@ export class ProloguePanel extends BasePanel<PrologueUI> {
     }
 
     private fall(): void {
-        EffectManager.addScreenColor(0xffffff, 1500, "AUDIO_TRANS");
+        EffectManager.addScreenColor(Ink.plain, 1500, "AUDIO_TRANS");
         SoundManager.music.play("BGM_WARM");
         MethodUtils.mcVisible(this._ui.mc, false);
         this._ui.groupTV.visible = false;

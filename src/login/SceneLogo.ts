@@ -3,10 +3,10 @@ import { ConstData } from "../core/ConstData";
 import { Layers } from "../core/Layers";
 import { AssetDict } from "../core/load/AssetDict";
 import { AssetLoader } from "../core/load/AssetLoader";
+import { prefetch } from "../core/load/prefetch";
 import { BaseScene } from "../core/scene/BaseScene";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
-import { place } from "../engine/Place";
 import { Resources } from "../engine/Resources";
 import { Tween } from "../engine/Tween";
 import type { Answered } from "../net/api/Api";
@@ -31,6 +31,9 @@ export class SceneLogo extends BaseScene {
 
     protected override overShow(): void {
         Layers.frameLayer.addChild(this.view);
+        // The title and the town behind it come while the logo is looked at.
+        prefetch(() => Resources.loadGroup(ConstData.TITLE.name));
+        SceneManager.instance.prepare(SceneID.HOME);
         this.view.group.alpha = 0;
         Tween.get(this.view.group as Container)
             .to({ alpha: 1 }, 1000)
@@ -63,15 +66,13 @@ export class SceneLogo extends BaseScene {
         this.update.show();
     }
 
-    /** The files come while the logo is looked at. */
     private loadTitle(): void {
-        void Resources.loadGroup(ConstData.TITLE.name).catch(() => {});
         Tween.get(this.view.group)
             .wait(1500)
             .call(() => {
                 if (AssetDict.isLoaded(ConstData.TITLE)) return void this.enter();
                 this.loader.load(ConstData.TITLE, this.enter, this, 0);
-                place(this.loader.panel!.UI!, { centerX: 0, centerY: 200 });
+                this.loader.panel!.centerY = 200;
             });
     }
 

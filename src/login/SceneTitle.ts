@@ -1,9 +1,6 @@
 import { Channel } from "../config/ids/Channel";
-import { ConstData } from "../core/ConstData";
-import { AssetDict } from "../core/load/AssetDict";
 import { BaseScene } from "../core/scene/BaseScene";
 import { SoundManager } from "../core/sound/SoundManager";
-import { Resources } from "../engine/Resources";
 import { ChannelProxy } from "../platform/ChannelProxy";
 import { RZTitlePanel } from "./RZTitlePanel";
 import { TapTitlePanel } from "./TapTitlePanel";
@@ -18,12 +15,6 @@ export class SceneTitle extends BaseScene {
         this.panel = id === Channel.TAP ? new TapTitlePanel() : id === Channel.RZ ? new RZTitlePanel() : new TitlePanel();
         this.panel.show();
         SoundManager.music.play("BGM_TITLE");
-        this.fetchTown();
-    }
-
-    /** The town is large; it comes while the player reads and types. */
-    private fetchTown(): void {
-        if (!AssetDict.isLoaded(ConstData.GROUP_HOME)) Resources.loadGroup(ConstData.GROUP_HOME.name).catch(() => {});
     }
 
     override destroy(): void {

@@ -2,6 +2,7 @@ import { Lang } from "../config/Lang";
 import type { ServerInforVO } from "../config/pay/ServerInforVO";
 import { AScrollItem } from "../core/panel/AScrollItem";
 import type { Image } from "../engine/Image";
+import { Ink } from "../engine/inks";
 import type { Label } from "../engine/Label";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { LoginText } from "./LoginText";
@@ -24,7 +25,7 @@ export class ServerItem extends AScrollItem<ServerInforVO> {
         this.txtID.text = Lang.load(LoginText.SERVER, null, sid);
         this.txtTime.text = Lang.load(LoginText.SERVER_OPENS, null, time);
         this.txtName.text = name;
-        this.txtName.textColor = chosen ? 0xffffff : 0x663300;
+        this.txtName.textColor = chosen ? Ink.plain : Ink.price;
         this.txtName.stroke = chosen ? 2 : 0;
         this.imgKuang.visible = chosen;
     }

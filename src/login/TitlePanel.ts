@@ -6,6 +6,7 @@ import { BasePanel } from "../core/panel/BasePanel";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
 import { SoundManager } from "../core/sound/SoundManager";
+import { Ink } from "../engine/inks";
 import { OptionProxy } from "../model/option/OptionProxy";
 import { TimeProxy } from "../net/clock/TimeProxy";
 import { Login_Req } from "../net/req/account/Login_Req";
@@ -34,12 +35,17 @@ export class TitlePanel extends BasePanel<TitleUI> {
     private readonly storeReq = new Store_Login_Req();
     private readonly account = new AccountPanel();
     private readonly notice = new NoticePanel();
+    /** The device knows the account, but the line broke: the next touch logs in again. */
+    private hasMissed = false;
     private server: ServerPanel | null = null;
     private cert: CertPanel | null = null;
 
     constructor() {
         super(false);
-        this.loginReq.initCallback(this.loginCallback, this, () => this.showInfor());
+        this.loginReq.initCallback(this.loginCallback, this, why => {
+            this.hasMissed = why === "lost";
+            this.showInfor();
+        });
         this.storeReq.initCallback(this.confirmEnter, this);
     }
 
@@ -83,7 +89,7 @@ export class TitlePanel extends BasePanel<TitleUI> {
     }
 
     protected greet(): void {
-        TopTextEffect.instance.create(Lang.load(LoginText.WELCOME), 0x99ff00, "AUDIO_STAR");
+        TopTextEffect.instance.create(Lang.load(LoginText.WELCOME), Ink.good, "AUDIO_STAR");
     }
 
     showInfor(): void {
@@ -151,6 +157,10 @@ export class TitlePanel extends BasePanel<TitleUI> {
 
     protected handleEnter(): void | Promise<void> {
         if (!this.checkAgree()) return;
+        if (!this.cache.account && this.hasMissed) {
+            this.hasMissed = false;
+            return this.handleShow();
+        }
         if (!this.cache.account) return this.account.show();
         void this.cache.saveLogin();
         this.checkCert();

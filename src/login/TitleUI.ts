@@ -6,6 +6,7 @@ import { LayoutEUI } from "../core/panel/LayoutEUI";
 import { Box } from "../engine/Box";
 import { Ease } from "../engine/Ease";
 import type { Image } from "../engine/Image";
+import { Ink, OUTLINE } from "../engine/inks";
 import { Label } from "../engine/Label";
 import { place } from "../engine/Place";
 import { Tween } from "../engine/Tween";
@@ -31,7 +32,7 @@ export class TitleUI extends LayoutEUI {
     declare readonly groupScene: Box;
     declare readonly groupMain: Box;
     private readonly links = [LoginText.USER_AGREEMENT, LoginText.PRIVACY_POLICY].map(
-        id => new Label(Lang.load(id), { size: 14, colour: "#00ffff", outline: "#2a100b" }),
+        id => new Label(Lang.load(id), { size: 14, colour: Ink.blue, outline: OUTLINE }),
     );
 
     constructor() {

@@ -4,6 +4,7 @@ import { Lang } from "../config/Lang";
 import { Layers } from "../core/Layers";
 import { TweenPanel } from "../core/panel/TweenPanel";
 import { TxtUtils } from "../core/utils/TxtUtils";
+import { Ink } from "../engine/inks";
 import type { HeroGameVO } from "../model/hero/HeroGameVO";
 import { LordProxy } from "../model/lord/LordProxy";
 import { VipProxy } from "../model/pay/VipProxy";
@@ -21,13 +22,13 @@ export abstract class AVictoryPanel<View extends AVictoryUI = AVictoryUI> extend
 
     override showTween(): void {
         Layers.setLock(true, this);
-        EffectManager.addScreenColor(0xffffff, 500);
+        EffectManager.addScreenColor(Ink.plain, 500);
         this._ui.startTween(() => this.showTweenEnd());
     }
 
     protected expText(value: number): string {
         const more = Math.ceil(value * this.bonus * 0.01);
-        return more > 0 ? `${value}${TxtUtils.setColor(`（+${more}）`, "99ff00")}` : String(value);
+        return more > 0 ? `${value}${TxtUtils.setColor(`（+${more}）`, Ink.good)}` : String(value);
     }
 
     protected addExp(lord: number, hero: number, heroes: readonly HeroGameVO[]): void {

@@ -4,6 +4,7 @@ import { TxtUtils } from "../core/utils/TxtUtils";
 import type { Box } from "../engine/Box";
 import { Ease } from "../engine/Ease";
 import type { Image } from "../engine/Image";
+import { Ink } from "../engine/inks";
 import type { Label } from "../engine/Label";
 import type { Scroller } from "../engine/Scroller";
 import { Tween } from "../engine/Tween";
@@ -31,8 +32,8 @@ export class WinMissionUI extends AVictoryUI {
     }
 
     showExp(lord: string, hero: string): void {
-        this.txtExp0.textFlow = Lang.load(CommonText.LORD_EXP, "99ff00", lord);
-        this.txtExp1.textFlow = Lang.load(CommonText.HERO_EXP, "99ff00", hero);
+        this.txtExp0.textFlow = Lang.load(CommonText.LORD_EXP, Ink.good, lord);
+        this.txtExp1.textFlow = Lang.load(CommonText.HERO_EXP, Ink.good, hero);
     }
 
     showReward(rewards: readonly RewardVO[] | null): void {
@@ -47,7 +48,7 @@ export class WinMissionUI extends AVictoryUI {
             this.stars[i].source = status === MET ? "LABEL_STAR_png" : "LABEL_STAR_BG_png";
         });
         this.txtStar.textFlow = stars
-            .map(({ status, whiteRes }) => TxtUtils.setColor(whiteRes, status === MET ? "99ff00" : "ff0000"))
+            .map(({ status, whiteRes }) => TxtUtils.setColor(whiteRes, status === MET ? Ink.good : Ink.bad))
             .join("<br>");
     }
 

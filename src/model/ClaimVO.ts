@@ -1,4 +1,5 @@
 import { snum } from "../core/snum";
+import type { RewardVO } from "./good/RewardVO";
 import { readIDs } from "./records";
 
 interface Claim {
@@ -6,8 +7,13 @@ interface Claim {
     status: snum;
 }
 
+interface ClaimRow {
+    id: number;
+    rewardArr?: RewardVO[];
+}
+
 /** A reward that can be taken once, until its holder resets it. */
-export class ClaimVO<Row extends { id: number } = { id: number }> {
+export class ClaimVO<Row extends ClaimRow = ClaimRow> {
     /** 1 once it was taken. */
     readonly status = new snum();
 
@@ -16,6 +22,18 @@ export class ClaimVO<Row extends { id: number } = { id: number }> {
     get hasGet(): boolean {
         return this.status.v >= 1;
     }
+
+    /** It is earned. */
+    get canGet(): boolean {
+        return false;
+    }
+
+    get rewards(): RewardVO[] {
+        return this.baseInfo.rewardArr ?? [];
+    }
+
+    /** It was taken this moment. */
+    handleClaim(): void {}
 }
 
 /** The ids of the taken ones, as the save keeps them. */

@@ -28,7 +28,7 @@ export class GoalVO<Row extends GoalRow = GoalRow> extends ClaimVO<Row> {
     }
 
     /** The reward waits. */
-    get canGet(): boolean {
+    override get canGet(): boolean {
         return !this.hasGet && this.isComplete;
     }
 

@@ -1,17 +1,18 @@
 import type { Good } from "../config/ids/Good";
 import type { Location } from "../core/scene/Location";
 import type { SceneID } from "../core/scene/SceneID";
+import type { Ink } from "../engine/inks";
 import type { RewardVO } from "./good/RewardVO";
 
 interface Notices {
     /** `addPopText` of EffectManager; without a sound by `null`. */
     popText(text: string, sound?: string | null): void;
     /** `addWordText` of EffectManager in the middle of the screen. */
-    wordText(text: string, colour: number, size: number): void;
+    wordText(text: string, colour: Ink, size: number): void;
     /** `addLackText` of EffectManager: the good is short. */
     lackText(goodID: Good): void;
     /** `create` of TopTextEffect. */
-    topText(text: string, colour?: number, sound?: string): void;
+    topText(text: string, colour?: Ink, sound?: string): void;
     /** `create` of ConfirmFrame. */
     confirm(text: string, callback?: (() => void) | null, owner?: unknown, pause?: boolean, sound?: string | null): void;
     /** `create` of ServerFrame: no other message takes its place; with `leave` there is a second way on. */

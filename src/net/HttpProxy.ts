@@ -95,16 +95,22 @@ export class HttpProxy {
 
     private sendAgain(): void {
         this.again.push(...this.lost.splice(0));
-        this.goOn();
+        this.sendNext();
+    }
+
+    private sendNext(): void {
+        if (this.again.length && !this.loader) this.confirmSend(this.again.shift()!);
     }
 
     private giveUp(): void {
         for (const { request } of this.lost.splice(0)) request.drop("lost");
     }
 
-    /** Who has just been answered may have the next question at once. */
+    /** Who has just been answered may have his next question first; no touch comes in between. */
     private goOn(): void {
-        if (this.again.length) setTimeout(() => this.loader || !this.again.length || this.confirmSend(this.again.shift()!));
+        if (!this.again.length) return;
+        Notice.wait(this.again[0].delay, this.again[0].text);
+        setTimeout(() => this.sendNext());
     }
 
     /** The session is over, and with it all that was asked in it. */

@@ -1,4 +1,5 @@
 import { ConstRole } from "../battle/ConstRole";
+import { Ink } from "../engine/inks";
 import { EffectManager } from "../ui/effects/EffectManager";
 import { ASkill } from "./ASkill";
 
@@ -7,7 +8,7 @@ export class AGrailSkill extends ASkill {
     override showName(): void {
         const { owner } = this;
         if (!owner) return;
-        const colour = this.camp === ConstRole.CAMP_FRIEND ? 0x99ff00 : 0xff0000;
+        const colour = this.camp === ConstRole.CAMP_FRIEND ? Ink.good : Ink.bad;
         const x = owner.x - owner.view.scale * owner.width;
         EffectManager.addWordText(this.baseInfo.name, x, owner.y - owner.height, this.layer.front, colour, 12, 1, true);
     }

@@ -1,5 +1,6 @@
 import { ConstRole } from "../battle/ConstRole";
 import { MathUtils } from "../core/utils/MathUtils";
+import { Ink } from "../engine/inks";
 import { ASkill } from "./ASkill";
 
 /** Acts by chance, and costs nothing. */
@@ -8,6 +9,6 @@ export class OddSkill extends ASkill {
         if (!MathUtils.checkOdds(this.getParam(0))) return;
         this.countCrit();
         this.confirmExe(arg);
-        this.owner?.word.addPop(this.baseInfo.name, this.camp === ConstRole.CAMP_FRIEND ? 0x99ff00 : 0xff6600);
+        this.owner?.word.addPop(this.baseInfo.name, this.camp === ConstRole.CAMP_FRIEND ? Ink.good : Ink.lack);
     }
 }

@@ -5,6 +5,7 @@ import { Layers } from "../core/Layers";
 import { snum } from "../core/snum";
 import { Ease } from "../engine/Ease";
 import type { Image } from "../engine/Image";
+import { Ink } from "../engine/inks";
 import { Tween } from "../engine/Tween";
 import { GoodProxy } from "../model/good/GoodProxy";
 import type { GoodVO } from "../model/good/GoodVO";
@@ -38,7 +39,7 @@ export abstract class PackSkill extends ASkill {
     override handleExeEnd(): void {
         this.cur.reduce(1);
         GoodProxy.instance.useItem(this.vo.baseInfo.id, 1, false);
-        EffectManager.addScreenColor(0xffffff, 300);
+        EffectManager.addScreenColor(Ink.plain, 300);
         this.showIcon();
         EventManager.dispatchEvent(EventName.RELEASE_PACK);
     }

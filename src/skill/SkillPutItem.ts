@@ -6,6 +6,7 @@ import { SoundManager } from "../core/sound/SoundManager";
 import { FixTimer } from "../core/timer/FixTimer";
 import { Ease } from "../engine/Ease";
 import type { Image } from "../engine/Image";
+import { Ink } from "../engine/inks";
 import { setTouch } from "../engine/Touch";
 import { Tween } from "../engine/Tween";
 import { TipID } from "../ui/tips/TipID";
@@ -113,7 +114,7 @@ export abstract class SkillPutItem extends LayoutEUI {
 
     protected get tip(): string {
         const { baseInfo, level } = this._skill!;
-        return `${baseInfo.name}\n${baseInfo.replaceDes(level, "99ff00")}`;
+        return `${baseInfo.name}\n${baseInfo.replaceDes(level, Ink.good)}`;
     }
 
     get isActive(): boolean {

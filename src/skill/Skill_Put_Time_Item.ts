@@ -4,6 +4,7 @@ import { FilterUtils } from "../core/utils/FilterUtils";
 import type { Digits } from "../engine/Digits";
 import { Ease } from "../engine/Ease";
 import type { Image } from "../engine/Image";
+import { Ink } from "../engine/inks";
 import type { Label } from "../engine/Label";
 import { Tween } from "../engine/Tween";
 import { SkillPutItem } from "./SkillPutItem";
@@ -18,7 +19,7 @@ export abstract class Skill_Put_Time_Item extends SkillPutItem {
 
     protected override overUpdate(): void {
         const lack = ManaManager.instance.isLack(ConstRole.CAMP_FRIEND, this._skill!.baseInfo.mana);
-        if (lack !== this.lack) this.txtMana.textColor = lack ? 0xff0000 : 0x00ffff;
+        if (lack !== this.lack) this.txtMana.textColor = lack ? Ink.bad : Ink.blue;
         this.lack = lack;
         this.showCooldown(lack);
     }

@@ -54,6 +54,19 @@ test("a stunned unit stands still and does not strike; when it wakes it goes on"
     expect(blows).toBeGreaterThan(1);
 });
 
+test("a unit that holds its place and may not strike still breathes when its enemy is gone", () => {
+    const unit = arena.add(0, 1, 600, 200);
+    const enemy = arena.add(1, 1, 620, 200, { hp: 1e6 });
+    unit.bool.standby = true;
+    unit.buff.effects.push(BuffEffect.NO_ATK);
+    arena.run(0.2);
+    enemy.kill = true;
+    arena.run(2);
+    const before = unit.view.body.frame;
+    arena.run(0.1);
+    expect(unit.view.body.frame).not.toBe(before);
+});
+
 test("nothing of a battle stays behind on the stage or in the frames", () => {
     const before = [GameCore.render.pause_list.length, GameCore.render.loop_list.length];
     for (let i = 0; i < 6; i++) arena.add(i % 2, [1, 3, 4][i % 3], 600 + 30 * i, 200, { hp: 500, critPhy: 50 });

@@ -3,6 +3,7 @@ import { Lang } from "../../src/config/Lang";
 import { ListText } from "../../src/config/ListText";
 import { TipWord } from "../../src/config/TipWord";
 import { texts } from "../../src/core/texts";
+import { Ink } from "../../src/engine/inks";
 
 const { WAVES, NONE } = texts({ WAVES: 5, NONE: 404 });
 
@@ -22,8 +23,8 @@ test.each([
     { given: [null, 7], text: "第7关\n共###1关，###0" },
     { given: [null, "$&", 9, 1], text: "第$&关\n共9关，###0" },
     { given: [null, "###1", 9], text: "第9关\n共###1关，###0" },
-    { given: ["ffff00", 7], text: '第<font color="#ffff00">7</font>关\n共###1关，###0' },
-] as { given: [colour?: string | null, ...values: (string | number)[]]; text: string }[])("fills a text with $given", ({ given, text }) => {
+    { given: [Ink.accent, 7], text: '第<font color="accent">7</font>关\n共###1关，###0' },
+] as { given: [colour?: Ink | null, ...values: (string | number)[]]; text: string }[])("fills a text with $given", ({ given, text }) => {
     expect(Lang.load(WAVES, ...given)).toBe(text);
 });
 

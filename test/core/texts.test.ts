@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { Above } from "../../src/core/Above";
 import { TxtUtils } from "../../src/core/utils/TxtUtils";
+import { Ink } from "../../src/engine/inks";
 
 const units: Record<number, string> = { 19: "天", 20: "时", 21: "分", 22: "秒", 23: "小时", 24: "分钟", 440: "万" };
 const { text } = Above;
@@ -19,7 +20,7 @@ test.each([
     [TxtUtils.convertTime(3661), "01:01:01"],
     [TxtUtils.convertTimeMS(61), "01:01"],
     [TxtUtils.replace("###0 of ###1", null, ["$&", 2]), "$& of 2"],
-    [TxtUtils.replace("got ###0", "ffff00", [5]), 'got <font color="#ffff00">5</font>'],
+    [TxtUtils.replace("got ###0", Ink.accent, [5]), 'got <font color="accent">5</font>'],
 ])("%s is written as %s", (written, expected) => {
     expect(written).toBe(expected);
 });

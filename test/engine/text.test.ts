@@ -1,6 +1,7 @@
 import type { Text } from "pixi.js";
 import { expect, test } from "vitest";
 import { breakLines } from "../../src/engine/breakLines";
+import { Ink } from "../../src/engine/inks";
 import { Label } from "../../src/engine/Label";
 import { escapeText, parseMarkup } from "../../src/engine/markup";
 
@@ -64,12 +65,12 @@ test.each([
     { ground: "on dark grounds", look: { colour: "#fff4dc" }, fill: "#99ff00" },
 ])("bright green text $ground is drawn in $fill", ({ look, fill }) => {
     const label = new Label("胜", look);
-    label.textColor = 0x99ff00;
+    label.textColor = Ink.good;
     expect((label.children[0] as Text).style.fill).toBe(fill);
 });
 
 test("what is short is written in a red that can be read on coloured cells", () => {
     const label = new Label("", { colour: "#ffffff", outline: "#2a100b" });
-    label.textFlow = '<font color="#ff3300">3/150</font>';
+    label.textFlow = '<font color="missing">3/150</font>';
     expect((label.children[0] as Text).text).toContain("#ff9a85");
 });

@@ -14,6 +14,8 @@ type State = "good" | "weak" | "dead";
 /** The line between a player and the server, by which files, code and answers come. */
 export class BadLine {
     state: State = "good";
+    /** A question has had no answer, so whoever asked may have to do so again. */
+    hasLost = false;
     private readonly tries = new Map<string, number>();
 
     constructor(private readonly game: Game) {
@@ -22,9 +24,9 @@ export class BadLine {
         vi.stubGlobal("createImageBitmap", async () => ({ width: 1, height: 1 }));
         browser.fetch = async (url, options) => {
             const tries = this.count(url);
-            if (this.fails(tries)) throw new TypeError("lost on the way there");
+            if (this.fails(tries)) return this.lose(url, "there");
             const reply = /\.(png|jpg|webp)\b/.test(url) ? new Response("") : await fetch(url, options);
-            if (this.state === "weak" && tries === 2) throw new TypeError("lost on the way back");
+            if (this.state === "weak" && tries === 2) return this.lose(url, "back");
             return reply;
         };
     }
@@ -42,14 +44,18 @@ export class BadLine {
         return load();
     }
 
-    /** Does what the player does about a bad line until that is seen: he tries again, or turns back if he may. */
+    /** Waits for that, and meanwhile does about the line what can be done: tries again, or turns back where that is possible. */
     async until(seen: () => boolean, what: string, patient = true): Promise<void> {
-        const { game } = this;
-        await game.until(() => {
-            for (const name of patient ? ["btnRetry", "btnOK"] : ["btnBack", "btnCancel"])
-                if (this.asks && game.find(name) && isFree(game, name)) game.tap(name);
+        await this.game.until(() => {
+            this.answer(patient);
             return seen();
         }, what);
+    }
+
+    answer(patient = true): void {
+        const { game } = this;
+        for (const name of patient ? ["btnRetry", "btnOK"] : ["btnBack", "btnCancel"])
+            if (this.asks && game.find(name) && isFree(game, name)) game.tap(name);
     }
 
     /** Nothing is on its way. */
@@ -59,6 +65,11 @@ export class BadLine {
 
     private get asks(): boolean {
         return this.game.shows("groupFail") || ServerFrame.instance.isOpen;
+    }
+
+    private lose(url: string, way: string): never {
+        this.hasLost ||= url.includes("/api/");
+        throw new TypeError(`lost on the way ${way}`);
     }
 
     private count(what: string): number {

@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
 import { SceneBattle } from "../../src/battle/SceneBattle";
+import { Dungeon } from "../../src/config/ids/Dungeon";
 import { SceneID } from "../../src/core/scene/SceneID";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import { SceneParam } from "../../src/core/scene/SceneParam";
@@ -9,7 +10,6 @@ import { MissionEnterPanel } from "../../src/mission/world/MissionEnterPanel";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
 import { DuelProxy } from "../../src/model/duel/DuelProxy";
 import { SoloProxy } from "../../src/model/duel/SoloProxy";
-import { Dungeon } from "../../src/model/fuben/Dungeon";
 import { FubenProxy } from "../../src/model/fuben/FubenProxy";
 import { RealmProxy } from "../../src/model/realm/RealmProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
@@ -18,6 +18,7 @@ import { items, tapIn } from "../home/window";
 import { newDay, openArenas } from "../lobby/duel/arenas";
 import type { Game } from "../play";
 import { tap } from "../touch";
+import { watchBattles } from "../worlds/watchBattles";
 import { BadLine } from "./BadLine";
 import { isFree } from "./walk";
 
@@ -30,7 +31,7 @@ beforeAll(async () => {
     const modes = SceneBattle as unknown as { loadMode(name: string): Promise<void> };
     const load = modes.loadMode;
     vi.spyOn(modes, "loadMode").mockImplementation(name => line.bring(name, () => load(name)));
-    //WARN vi.spyOn(console, "warn").mockReturnValue();
+    vi.spyOn(console, "warn").mockReturnValue();
 }, 60_000);
 afterEach(() => line.change("good"));
 afterAll(() => {
@@ -39,11 +40,14 @@ afterAll(() => {
     game.close();
 });
 
-/** All that the player has, but for what passes with time. */
-function belongings(): unknown {
-    const { time, online, ...rest } = JSON.parse(StoreProxy.instance.saveData);
-    return rest;
-}
+/** All that the player has, section by section. */
+const belongings = (): Record<string, unknown> => JSON.parse(StoreProxy.instance.saveData);
+
+/** What has become of them since. */
+const changes = (before: Record<string, unknown>): unknown[] =>
+    Object.entries(belongings()).flatMap(([name, section]) =>
+        JSON.stringify(section) === JSON.stringify(before[name]) ? [] : [[name, before[name], section]],
+    );
 
 async function go(scene: SceneID, param: unknown = null): Promise<void> {
     const before = SceneManager.instance.cur;
@@ -52,7 +56,7 @@ async function go(scene: SceneID, param: unknown = null): Promise<void> {
     game.run(1000);
 }
 
-const island = (id: Dungeon) => async (): Promise<void> => {
+const island = (id: number) => async (): Promise<void> => {
     await go(SceneID.FUBEN, { type: SceneParam.SHOW_MODULE, data: FubenProxy.instance.getVO(id) });
     await game.until(() => game.shows("btnEnter"), "the island's window");
     game.run(1000);
@@ -101,32 +105,46 @@ const BATTLES: Record<string, { open: () => Promise<void>; enter?: string }> = {
 };
 
 /** An impatient player touches everything twice. */
-function enter(name: string): void {
+function enter(name: string, touches = 2): void {
     const part = game.find(name)!;
     const { x, y } = part.toGlobal({ x: part.width / 2, y: part.height / 2 });
-    for (let i = 0; i < 2; i++) tap(game.stage, x, y);
+    for (let i = 0; i < touches; i++) tap(game.stage, x, y);
     game.run(600);
     // He may be asked whether he means it.
     if (!game.shows("PROMPT_UI")) return;
     game.tap("btnOK");
-    tap(game.stage, x, y);
+    if (touches > 1) tap(game.stage, x, y);
 }
 
 test.each(Object.entries(BATTLES))(
-    "$0: paid once when it begins, and not when it does not come",
+    "$0: it is paid for once when it begins, and not at all when it does not come",
     async (_, { open, enter: name = "btnEnter" }) => {
         newDay();
+        const save = StoreProxy.instance.saveData;
         await open();
         game.run(1000);
         const before = belongings();
+        const begun = watchBattles();
+        enter(name, 1);
+        await game.until(() => begun.length > 0, "the battle on a good line");
+        const price = changes(before);
+        vi.mocked(SceneManager.instance.create).mockRestore();
+
+        StoreProxy.instance.loadData = save;
+        await open();
+        game.run(1000);
+        const again = belongings();
         line.change("dead");
         enter(name);
         await line.until(() => line.isQuiet && isFree(game, name), "the way back", false);
-        expect(belongings()).toEqual(before);
+        expect(changes(again)).toEqual([]);
 
         line.change("weak");
-        enter(name);
-        await line.until(() => SceneManager.instance.cur instanceof SceneBattle, "the battle");
-        expect(belongings()).toMatchObject({});
+        await line.until(() => {
+            // What was lost without a question is asked for by another touch.
+            if (line.isQuiet && game.find(name) && isFree(game, name)) enter(name);
+            return SceneManager.instance.cur instanceof SceneBattle;
+        }, "the battle on a weak line");
+        expect(changes(again)).toEqual(price);
     },
 );

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Good } from "../../src/config/ids/Good";
 import { ProductKind } from "../../src/config/ids/Product";
+import { Lang } from "../../src/config/Lang";
 import type { IndentInforVO } from "../../src/config/pay/IndentInforVO";
 import { ConstData } from "../../src/core/ConstData";
 import { IndentProcessPanel } from "../../src/login/pay/IndentProcessPanel";
@@ -11,6 +12,7 @@ import { Alipay_Create_Order_Req } from "../../src/net/req/pay/Alipay_Create_Ord
 import { Indent_Confirm_Req } from "../../src/net/req/pay/Indent_Confirm_Req";
 import { Indent_Get_Process_Req } from "../../src/net/req/pay/Indent_Get_Process_Req";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
+import { PlatformText } from "../../src/platform/PlatformText";
 import { platform } from "../../src/platform/platform";
 import { openSdk, openShell } from "../../src/platform/standIns";
 import { type Game, play } from "../play";
@@ -136,4 +138,11 @@ test("an order that was paid but never arrived can be fetched", async () => {
     game.tap("btnSend");
     await game.until(() => game.shows("groupNone"), "the grant");
     expect([grants(), mall.refreshCur.mock.calls.length]).toEqual([1, 1]);
+});
+
+test("the plain web page says that it sells nothing", async () => {
+    await open(0);
+    buy();
+    game.run(100);
+    expect(read(game)).toContain(Lang.load(PlatformText.PAY_CLOSED));
 });

@@ -39,8 +39,8 @@ afterEach(() => void vi.unstubAllGlobals());
 
 const next = (): Promise<void> => new Promise(done => setTimeout(done));
 
-function send(retry: boolean) {
-    const request = new TokenReq("savestore", true);
+function send(retry: boolean, route: "savestore" | "exchange" = "savestore") {
+    const request = new TokenReq(route, true);
     const heard: unknown[] = [];
     const note = (what: unknown) => heard.push(what);
     request.initCallback(note, null, note);
@@ -88,8 +88,8 @@ test("what is lost can be sent again, letter for letter, and a late reply is not
 });
 
 test("what is lost one after the other is asked about once, and all of it is sent again or let go", async () => {
-    const lose = (): unknown[] => {
-        const heard = send(true);
+    const lose = (route?: "exchange"): unknown[] => {
+        const heard = send(true, route);
         game.pass(15.1);
         return heard;
     };
@@ -100,7 +100,12 @@ test("what is lost one after the other is asked about once, and all of it is sen
     await next();
     await sent[3].answer({ content: "second" });
     expect(heard).toEqual([["first"], ["second"]]);
-    const others = [lose(), lose()];
+    // Nobody can do without a save.
+    lose();
+    expect(game.leave).toBeNull();
+    game.ok();
+    await sent[5].answer({});
+    const others = [lose("exchange"), lose("exchange")];
     game.leave!();
     expect(others).toEqual([["lost"], ["lost"]]);
 });

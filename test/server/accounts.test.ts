@@ -43,7 +43,7 @@ test("an account opens with its proof only", async () => {
     const forms = [
         ["1abcde", "secret-1"],
         ["abcdef", "abcdef"],
-        ["guanyu-1", "secret-1"],
+        ["guanyu-1", "secret-2"],
         ["abcdef", "123456"],
     ];
     for (const [username, password] of forms)
@@ -69,7 +69,7 @@ test("a second login ends the first one's session and chat", async () => {
     await expect.poll(() => first.get("chat_online")).toBe(1);
     const second = await new Player(url).login("zhaoyun1");
     await second.enter();
-    expect(await first.send("savestore", first.save())).toMatchObject({ code: 100 });
+    expect(await first.send("savestore", first.save())).toMatchObject({ code: 100, content: expect.stringContaining("别处") });
     expect(await chat.next("socket.error100")).toContain("别处");
     await second.get("savestore", second.save());
 });
@@ -110,7 +110,10 @@ test("a page of another site shows its ticket itself, until the next login", asy
     expect(await enter(first)).toBe(0);
     const { content: second } = await new Player(url).open("login", { ...account, username: "ABROAD-1" });
     expect([second.uid, await enter(first), await enter(second)]).toEqual([first.uid, 101, 0]);
-    expect((await new Player(url).open("register", { ...account, username: "Abroad-1" })).code).toBe(101);
+    const again = async (password: string) => await new Player(url).open("register", { ...account, username: "Abroad-1", password });
+    expect((await again("secret-2")).code).toBe(101);
+    // The first answer may have been lost.
+    expect((await again("secret-1")).content.uid).toBe(first.uid);
 });
 
 test("players go round the uids of the server's own lords", async () => {

@@ -27,7 +27,11 @@ test("a lone player is taken in by a guild that fights with him", async () => {
     });
     expect((await player.enter()).union_id).toBe(guild.union_id);
 
-    for (const exp of [100, 200, 300]) expect(await player.get("union_donate", 1)).toEqual({ type: 0, data: exp });
+    // The second is sent again, as its answer was lost.
+    for (const [once, exp] of Object.entries({ first: 100, second: 200, "second ": 200, third: 300 })) {
+        const { content } = await player.open("union_donate", { token: player.token, content: 1, once: once.trim() });
+        expect(content).toEqual({ type: 0, data: exp });
+    }
     expect(await player.send("union_donate", 1)).toMatchObject({ code: 101 });
 
     clock.now = at(23);

@@ -22,6 +22,8 @@ export interface EffectClip {
 export interface Effect {
     groups: string[];
     clips: Record<string, EffectClip>;
+    /** Shown much larger, where coarse transparency would show as steps. */
+    fine: boolean;
 }
 
 /** Plays once and is gone with its last frame. */
@@ -121,7 +123,8 @@ export const polygon = (points: Point[]): string => `M${points.map(([x, y]) => p
 export type Effects = Record<string, Effect>;
 
 /** An atlas of named clips, or of one. */
-export const effect = (groups: string, clips: Record<string, EffectClip> | EffectClip): Effect => ({
+export const effect = (groups: string, clips: Record<string, EffectClip> | EffectClip, fine = false): Effect => ({
     groups: groups.split(" "),
+    fine,
     clips: "parts" in clips ? { seq: clips as EffectClip } : (clips as Record<string, EffectClip>),
 });

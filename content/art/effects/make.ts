@@ -16,7 +16,7 @@ export async function make({ key }: Job): Promise<Made[]> {
         const clips = Object.entries(EFFECTS[key].clips).map(([name, clip]): [string, Moment[]] => [name, moments(clip)]);
         const density = sharpness(clips.flatMap(([, moments]) => moments));
         const drawn = clips.map(([name, moments]) => [name, moments.map(moment => still(moment, density))]);
-        const { atlas, image, w, h } = await clipAtlas(Object.fromEntries(drawn), density, 50);
+        const { atlas, image, w, h } = await clipAtlas(Object.fromEntries(drawn), density, EFFECTS[key].fine ? 100 : 50);
         return clipFiles("effects", key, atlas, image, w, h);
     }
     const one = PICTURES[key] ?? PARTICLES[key];

@@ -1,3 +1,6 @@
+import { Good, GoodUse } from "../../../src/config/ids/Good";
+import { Drop, Reward } from "../../../src/config/ids/Reward";
+import { Dungeon } from "../../../src/config/ids/Dungeon";
 import type { Book, Table } from "../Book";
 
 /** The word that players read for it. */
@@ -54,44 +57,69 @@ const GIVES: [place: Place, table: Table, column: string, kind?: "drop" | "goods
 
 /** Which arguments of a dungeon name its drop rows. */
 const DUNGEONS: [place: Place, dungeon: number, first: number, last?: number][] = [
-    ["舌战群儒", 2, 1, 5],
-    ["远航探险", 3, 1, 4],
-    ["圣灵岛", 6, 3],
-    ["劫镖车", 9, 3],
-    ["烈风之地", 11, 2],
+    ["舌战群儒", Dungeon.SZQR, 1, 5],
+    ["远航探险", Dungeon.YHTX, 1, 4],
+    ["圣灵岛", Dungeon.SLD, 3],
+    ["劫镖车", Dungeon.JBC, 3],
+    ["烈风之地", Dungeon.LFZD, 2],
 ];
 
-/** Reward and drop rows that the code knows by their ids. */
-const KNOWN: [place: Place, rewards: number[], drops: number[]][] = [
-    ["抽签", [], [1, 2]],
-    ["对决", [], [3, 4]],
-    ["开箱子", [], [5, 6, 7]],
-    ["抓羊", [], [8]],
-    ["斗鸟", [], [96]],
-    ["寻宝", [], [106]],
-    ["充值", [4, 8, 9], []],
-    ["庙会", [2120], []],
-    ["转盘", [5], []],
-    ["密室", [6, 7], []],
+/** Rows that the code gives by itself. */
+const KNOWN_REWARDS: [place: Place, ...rewards: number[]][] = [
+    ["充值", Reward.FIRST_PAY_GIFT, Reward.MONTH_CARD, Reward.FOREVER_CARD],
+    ["庙会", Reward.PARTY_DAILY_GIFT],
+    ["转盘", Reward.ROULETTE],
+    ["密室", Reward.SECRET_ROOM_CHEST, Reward.SECRET_ROOM_FIRST_WIN],
+];
+const KNOWN_DROPS: [place: Place, ...drops: number[]][] = [
+    ["抽签", Drop.DRAW_PLAIN, Drop.DRAW_BETTER],
+    ["对决", Drop.DUEL_WON, Drop.DUEL_LOST],
+    ["开箱子", Drop.GRID_LOW, Drop.GRID_MIDDLE, Drop.GRID_HIGH],
+    ["抓羊", Drop.SHEEP],
+    ["斗鸟", Drop.BIRD_FIGHT],
+    ["寻宝", Drop.DIG],
 ];
 
 /** Goods that the code itself gives. */
 const GIVEN: [place: Place, ...goods: number[]][] = [
-    ["歇着就回", 1002],
-    ["抽签", 1006, 1010],
-    ["分解装备", 1011],
-    ["分解信物", 1701],
-    ["给军团捐东西", 1017],
-    ["各城收税", 1713],
-    ["充值", 1008],
-    ["抓羊", 1001],
-    ["擂台", 1001],
+    ["歇着就回", Good.ENERGY],
+    ["抽签", Good.SILK, Good.OMEN],
+    ["分解装备", Good.SCRAP],
+    ["分解信物", Good.HERO_SOUL],
+    ["给军团捐东西", Good.MERIT],
+    ["各城收税", Good.TAX_SILVER],
+    ["充值", Good.VIP_EXP],
+    ["抓羊", Good.INGOT],
+    ["擂台", Good.INGOT],
 ];
 
 /** Goods that the code itself takes or uses. */
-const TAKEN = [
-    1001, 1002, 1007, 1008, 1009, 1010, 1015, 1016, 1019, 1020, 1021, 1027, 1028, 1029, 1039, 1095, 1096, 1097, 1098, 1319, 1710, 1720,
-    1758, 1759, 1761,
+const TAKEN: number[] = [
+    Good.INGOT,
+    Good.ENERGY,
+    Good.SOCKET_JADE,
+    Good.VIP_EXP,
+    Good.CAST_STONE,
+    Good.OMEN,
+    Good.TAX_ORDER,
+    Good.RENAME_CARD,
+    Good.MILLET,
+    Good.FORGE_STONE,
+    Good.QUALITY_STONE,
+    Good.BAIT,
+    Good.HONEY,
+    Good.APPOINTMENT,
+    Good.DISMISSAL,
+    Good.FORGET_SOUP,
+    Good.FAREWELL_MEAL,
+    Good.LEVEL_STONE,
+    Good.INSIGHT_STONE,
+    Good.HEAVENLY_FIRE,
+    Good.TICKET,
+    Good.DUEL_COIN,
+    Good.SPIRIT_KEY,
+    Good.STAR_STONE,
+    Good.HATCH_STONE,
 ];
 
 const MONTHS = ["一", "二", "三", "四", "五", "六", "七", "八", "九", "十", "十一", "十二"];
@@ -110,7 +138,7 @@ function placesOf({ tables }: Book): Map<Place, Set<number>> {
     const opened = new Map(
         tables.good.flatMap(({ id, func_type, func_arg }) => {
             const [first, second] = numbers(func_arg);
-            return func_type === 3 ? [[id, gifts(second)]] : func_type === 4 ? [[id, loot(first)]] : [];
+            return func_type === GoodUse.LEVEL_GIFT ? [[id, gifts(second)]] : func_type === GoodUse.BOX ? [[id, loot(first)]] : [];
         }),
     );
     const places = new Map<Place, Set<number>>();
@@ -131,7 +159,8 @@ function placesOf({ tables }: Book): Map<Place, Set<number>> {
     }
     for (const [place, id, first, last = first] of DUNGEONS)
         add(place, loot(...numbers(tables.fuben.find(row => row.id === id)?.arg_list).slice(first, last + 1)));
-    for (const [place, known, dropped] of KNOWN) add(place, [...gifts(...known), ...loot(...dropped)]);
+    for (const [place, ...rows] of KNOWN_REWARDS) add(place, gifts(...rows));
+    for (const [place, ...rows] of KNOWN_DROPS) add(place, loot(...rows));
     for (const [place, ...goods] of GIVEN) add(place, goods);
 
     for (const { type, reward } of tables.server_rankreward) add("排名奖励", type < 100 ? gifts(reward) : listed(reward));

@@ -44,7 +44,7 @@ export const EXP_ADD_ITEM = skin(
     put(image("GOOD_COLOR_KUANG0_png", 76, 76, "imgKuang"), { left: 9, top: -1 }),
     put(slot("imgIcon", 58), { left: 18, top: 7 }),
     put(label("txtNum", "count", { w: 68, align: "right" }), { left: 11, top: 53 }),
-    put(label("txtExp", "light", { w: EXP_WIDTH + 20, size: 14 }), { left: -10, top: 80 }),
+    put(label("txtExp", "name", { w: EXP_WIDTH + 20, size: 14 }), { left: -10, top: 80 }),
 );
 
 /** The four tiles stand at y 276 and the buttons where the flying experience starts. */

@@ -53,9 +53,9 @@ export const ACCOUNT_REG_UI = popup(
     "注册账号",
     [450, 320],
     [
-        line("账号", input("txtName", "6到12位，字母开头", 12)),
-        line("密码", input("txtPwd0", "6到12位，字母开头", 12, 250, true)),
-        line("再输一遍", input("txtPwd1", "和上面一样", 12, 250, true)),
+        line("账号", input("txtName", "6到12位，字母开头", 64)),
+        line("密码", input("txtPwd0", "6到12位，字母开头", 64, 250, true)),
+        line("再输一遍", input("txtPwd1", "和上面一样", 64, 250, true)),
         actions(gold("btnOK", "注册")),
     ],
 );

@@ -29,8 +29,8 @@ export const NPC_ITEM = skin(
         { left: 0, top: 0 },
     ),
     put(hidden(image("IMG_ICON_LOCK_png", 44, 44, "imgLock")), { left: 58, top: 96 }),
-    put(image("TITLE_BOARD_png", 136, 40), { left: 12, top: 206 }),
-    put(label("txtName", "title", { w: 130, size: 17, spacing: 1 }), { left: 15, top: 211 }),
+    put(image("GLASS_png", 124, 34), { left: 18, top: 208 }),
+    put(label("txtName", "bright", { w: 130, h: 34, size: 18, spacing: 1 }), { left: 15, top: 208 }),
     put(
         {
             ...named(

@@ -13,7 +13,7 @@ const VALUES: Record<string, string | number> = {
     ENERGY_REALM: 8,
     ENERGY_BUY_NEED: "50&50&100&100&150",
     GOLD_BUY_NEED: "10&10&20&20&40&40&60&80",
-    GOLD_BUY_NUM: "10000&20000",
+    GOLD_BUY_NUM: "20000&40000",
 
     DEFAULT_LOYAL: 2,
     LOYAL_HIRE: 5,
@@ -33,14 +33,14 @@ const VALUES: Record<string, string | number> = {
     DEFAULT_DIVINE_SHOP_NUM: 6,
 
     DIG_TIME: 4 * 3600,
-    DIG_START_NEED: goods("lampOil", 3, "gold", 5000),
+    DIG_START_NEED: goods("LAMP_OIL", 3, "GOLD", 5000),
     DIG_SPEED_NEED: "20&40&60&80&100",
     ESCORT_REFRESH_NEED: 10,
     ESCORT_SPEEDUP_NEED: "10&20&40&60",
     WANTED_REFRESH_COST: 10,
     MANSION_TAX_NEED: "1&1&2&3&4&5&6&8",
     ROB_SWEEP_NEED: 10,
-    PRACTICE_LEVEL_NEED: costs(4, level => goods("gold", 20000 * level * level, "grain", 100 * level, "trainOrder", 20 * level)),
+    PRACTICE_LEVEL_NEED: costs(4, level => goods("GOLD", 20000 * level * level, "GRAIN", 100 * level, "TRAIN_ORDER", 20 * level)),
 
     DEFAULT_DXC_NUM: 20,
     DXC_BUY_NUM: 60,
@@ -65,7 +65,7 @@ const VALUES: Record<string, string | number> = {
 
     MAX_PET_NUM: 30,
     PET_MAX_LEVEL: numbers(11, star => [30, 40, 50, 60, 70, 80, 95, 110, 130, 150, LORD_TOP_LEVEL][star - 1]),
-    PET_LATENT_NEED: goods("spiritKey", 1, "spiritKey", 2, "spiritKey", 4, "spiritKey", 7, "spiritKey", 12),
+    PET_LATENT_NEED: goods("SPIRIT_KEY", 1, "SPIRIT_KEY", 2, "SPIRIT_KEY", 4, "SPIRIT_KEY", 7, "SPIRIT_KEY", 12),
 
     RESIGN_COST: 20,
     ROULETTE_PRICE: 50,

@@ -181,5 +181,5 @@ export const fuben_fjz: Fjz_Infor_VORow[] = byLevel(LEVELS + 1, level => ({
 /** Each level is won once, and well paid: orders for training troops. */
 export const reward: RewardInforVORow[] = byLevel(LEVELS, level => ({
     id: BASE.path + level,
-    list: goods("trainOrder", 20 + 4 * level, "ironBox", 1 + Math.floor(level / 10), "premium", level % 5 ? 10 : 30),
+    list: goods("TRAIN_ORDER", 20 + 4 * level, "IRON_BOX", 1 + Math.floor(level / 10), "INGOT", level % 5 ? 10 : 30),
 }));

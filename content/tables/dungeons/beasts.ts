@@ -1,17 +1,18 @@
 import type { SlyjInforVORow } from "../../../src/config/campaign/SlyjInforVO";
 import type { DropInforVORow } from "../../../src/config/goods/DropInforVO";
+import { Good } from "../../../src/config/ids/Good";
 import { BASE, draws } from "../cells";
 import { heroRating } from "../curves";
 import { enemy } from "../enemies";
-import { GOODS, type GoodName } from "../goodIds";
+import type { GoodName } from "../goodIds";
 import { roleNamed } from "../people";
 
 /** The factors weigh what each of them can do beside his blows. */
 const BEASTS: [name: string, soul: GoodName, health: number, attack: number, des: string][] = [
-    ["青龙", "dragonSoul", 4.5, 0.55, "越打越多：体力每掉两成就放出分身，平砍不疼，要用技能。"],
-    ["白虎", "tigerSoul", 9, 0.75, "它一吼，全场武将掉血。带位大夫来。"],
-    ["朱雀", "phoenixSoul", 5, 0.7, "火落在谁头上谁倒下。用技能打它，会多出一只。"],
-    ["玄武", "tortoiseSoul", 6, 0.7, "快倒下时硬得像石头，留着法术对付它。"],
+    ["青龙", "DRAGON_SOUL", 4.5, 0.55, "越打越多：体力每掉两成就放出分身，平砍不疼，要用技能。"],
+    ["白虎", "TIGER_SOUL", 9, 0.75, "它一吼，全场武将掉血。带位大夫来。"],
+    ["朱雀", "PHOENIX_SOUL", 5, 0.7, "火落在谁头上谁倒下。用技能打它，会多出一只。"],
+    ["玄武", "TORTOISE_SOUL", 6, 0.7, "快倒下时硬得像石头，留着法术对付它。"],
 ];
 
 /** The lord level that each floor asks for. */
@@ -38,6 +39,6 @@ export const fuben_slyj: SlyjInforVORow[] = all.map(({ role, health, attack, des
 export const drop: DropInforVORow[] = all.map(({ soul, beast, floor }) => ({
     id: dropOf(beast, floor),
     amount: 1,
-    reward: [GOODS[soul], 1 + floor, 3 + floor].join("&"),
-    list: draws([60, "soulJade", floor, 2 * floor], [25, beast % 2 ? "growFruit" : "flairFruit", 1], [15, "hatchStone", 1]),
+    reward: [Good[soul], 1 + floor, 3 + floor].join("&"),
+    list: draws([60, "SOUL_JADE", floor, 2 * floor], [25, beast % 2 ? "GROW_FRUIT" : "FLAIR_FRUIT", 1], [15, "HATCH_STONE", 1]),
 }));

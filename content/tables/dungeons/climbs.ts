@@ -30,7 +30,7 @@ export const fuben_blc: Blc_Infor_VORow[] = DRESSED.map((names, index) => {
 
 export const reward: RewardInforVORow[] = DRESSED.map((_, index) => ({
     id: BASE.hundred + index + 1,
-    list: goods(index % 2 ? "qualityStone" : "forgeStone", 1 + Math.floor(index / 2), "gold", 8000 + 4000 * index),
+    list: goods(index % 2 ? "QUALITY_STONE" : "FORGE_STONE", 1 + Math.floor(index / 2), "GOLD", 8000 + 4000 * index),
 }));
 
 const WINDS = 30;
@@ -41,17 +41,17 @@ const BLOWN = ["曹营步卒", "江东弓手", "虎豹骑", "曹营术士", "车
 export const fuben_lfzd: Lfzd_Infor_VORow[] = byLevel(WINDS, wave => {
     const level = 38 + 0.5 * wave;
     const people = byLevel(3 + Math.floor(wave / 8), place =>
-        enemy(roleNamed(BLOWN[(wave + place) % BLOWN.length]), level, { health: 1.45, attack: 0.6 }),
+        enemy(roleNamed(BLOWN[(wave + place) % BLOWN.length]), level, { health: 1, attack: 0.45 }),
     );
-    const captain = wave % 10 ? [] : [enemy(roleNamed(CAPTAINS[wave / 10 - 1]), level, { kind: "boss", health: 0.6, attack: 0.6 })];
+    const captain = wave % 10 ? [] : [enemy(roleNamed(CAPTAINS[wave / 10 - 1]), level, { kind: "boss", health: 0.42, attack: 0.45 })];
     return { id: wave, att_list: [...captain, ...people].join(";") };
 });
 
 /** What pets fight among themselves; the factors make room for two of them. */
 const WILD: [level: number, health: number, attack: number, names: string][] = [
     [40, 4, 0.9, "苍狼 苍狼 苍狼"],
-    [65, 2, 0.7, "野猪 野猪 猛虎 苍狼"],
-    [100, 1.6, 0.42, "猛虎 猛虎 野猪 南中战象"],
+    [60, 1.6, 0.5, "野猪 野猪 猛虎 苍狼"],
+    [75, 1.1, 0.25, "猛虎 猛虎 野猪 南中战象"],
 ];
 
 export const fuben_clsl: Clsl_Infor_VORow[] = WILD.map(([level, health, attack, names], index) => ({
@@ -68,5 +68,10 @@ export const drop: DropInforVORow[] = WILD.map((_, index) => ({
     id: BASE.dungeon + 1200 + index + 1,
     amount: 1,
     reward: index ? `1751&${index}&${2 * index}` : "1750&10&15",
-    list: draws([50, "starDust", 3 + 2 * index, 5 + 3 * index], [25, "beastBook", 1 + index], [15, "spiritKey", 1], [10, "starStone", 1]),
+    list: draws(
+        [50, "STAR_DUST", 3 + 2 * index, 5 + 3 * index],
+        [25, "BEAST_BOOK", 1 + index],
+        [15, "SPIRIT_KEY", 1],
+        [10, "STAR_STONE", 1],
+    ),
 }));

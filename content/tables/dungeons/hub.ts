@@ -15,7 +15,7 @@ const keeper = (name: string): string => enemy(roleNamed(name), ISLAND_LEVEL, { 
 const TEAM = 8;
 
 /** The carts of each wave: how many, health for each lord level, both reductions in percent, speed. */
-const CARTS = ["4&230&0&0&55", "4&300&5&5&60", "5&370&10&10&65", "5&460&15&15&70", "6&560&20&20&75"];
+const CARTS = ["4&170&0&0&55", "4&220&5&5&60", "5&280&10&10&65", "5&350&15&15&70", "6&420&20&20&75"];
 
 type Dungeon = Pick<FubenInforVORow, "name" | "des" | "arg_list" | "extra_arg">;
 
@@ -52,18 +52,18 @@ export const drop: DropInforVORow[] = [
         id: loot(2, index + 1),
         amount: 1,
         reward: `1131&${books}&${books + 2}`,
-        list: draws([50, "gold", 2000 * (index + 1), 4000 * (index + 1)], [30, "warBook", 1], [20, "bigJar", 1, index + 1]),
+        list: draws([50, "GOLD", 2000 * (index + 1), 4000 * (index + 1)], [30, "WAR_BOOK", 1], [20, "BIG_JAR", 1, index + 1]),
     })),
-    { id: loot(3, 1), amount: 1, list: draws([50, "pearl", 1, 2], [30, "gold", 5000, 10000], [20, "bait", 2, 3]) },
-    { id: loot(3, 2), amount: 1, list: draws([60, "pearl", 2, 4], [20, "castStone", 1], [20, "jewel", 1]) },
-    { id: loot(3, 3), amount: 1, reward: "1142&3&5", list: draws([50, "gold", 10000, 20000], [30, "bigJar", 1, 2], [20, "fish", 5, 10]) },
-    { id: loot(3, 4), amount: 1, reward: "1142&5&8", list: draws([50, "castStone", 1, 2], [30, "premium", 10], [20, "inscription", 1, 2]) },
-    { id: loot(6), amount: 1, reward: "1132&12&18", list: draws([60, "gold", 8000, 15000], [25, "bigJar", 1, 2], [15, "snack", 1]) },
-    { id: loot(9), amount: 1, reward: "1000&25000&35000", list: draws([70, "darkIron", 12, 18], [30, "darkIron", 20, 30]) },
+    { id: loot(3, 1), amount: 1, list: draws([50, "PEARL", 1, 2], [30, "GOLD", 5000, 10000], [20, "BAIT", 2, 3]) },
+    { id: loot(3, 2), amount: 1, list: draws([60, "PEARL", 2, 4], [20, "CAST_STONE", 1], [20, "JEWEL", 1]) },
+    { id: loot(3, 3), amount: 1, reward: "1142&3&5", list: draws([50, "GOLD", 10000, 20000], [30, "BIG_JAR", 1, 2], [20, "FISH", 5, 10]) },
+    { id: loot(3, 4), amount: 1, reward: "1142&5&8", list: draws([50, "CAST_STONE", 1, 2], [30, "INGOT", 10], [20, "INSCRIPTION", 1, 2]) },
+    { id: loot(6), amount: 1, reward: "1132&12&18", list: draws([60, "GOLD", 8000, 15000], [25, "BIG_JAR", 1, 2], [15, "SNACK", 1]) },
+    { id: loot(9), amount: 1, reward: "1000&25000&35000", list: draws([70, "DARK_IRON", 12, 18], [30, "DARK_IRON", 20, 30]) },
     {
         id: loot(11),
         amount: 1,
         reward: "1143&15&20",
-        list: draws([70, "gold", 20000, 30000], [15, "levelStone", 1], [15, "insightStone", 1]),
+        list: draws([70, "GOLD", 20000, 30000], [15, "LEVEL_STONE", 1], [15, "INSIGHT_STONE", 1]),
     },
 ];

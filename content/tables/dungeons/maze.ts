@@ -47,15 +47,15 @@ export const fuben_dxc: DxcInforVORow[] = [
     { id: LAYERS + 1, open: 0, ...layout(LAYERS + 1), reward: BASE.maze + LAYERS },
 ];
 
-const CHEST_GEMS = ["gemBag", "gemCase"] as const;
-const LAYER_GEMS = ["gemCase", "gemTreasure"] as const;
+const CHEST_GEMS = ["GEM_BAG", "GEM_CASE"] as const;
+const LAYER_GEMS = ["GEM_CASE", "GEM_TREASURE"] as const;
 
 /** Gems and the jade that opens their sockets; from layer 16 on the better boxes. */
 export const reward: RewardInforVORow[] = byLevel(LAYERS, layer => {
     const deep = layer > LAYERS / 2 ? 1 : 0;
     const gold = round(150 * levelOf(layer));
     return [
-        { id: BASE.maze + layer, list: goods("socketJade", 2 + Math.floor(layer / 8), LAYER_GEMS[deep], 1, "premium", 20) },
-        { id: BASE.mazeChest + layer, list: layer % 3 ? goods(CHEST_GEMS[deep], 1) : goods("gold", gold, "socketJade", 1) },
+        { id: BASE.maze + layer, list: goods("SOCKET_JADE", 2 + Math.floor(layer / 8), LAYER_GEMS[deep], 1, "INGOT", 20) },
+        { id: BASE.mazeChest + layer, list: layer % 3 ? goods(CHEST_GEMS[deep], 1) : goods("GOLD", gold, "SOCKET_JADE", 1) },
     ];
 }).flat();

@@ -18,4 +18,6 @@ export const server_boss: Tables["server_boss"] = [
     },
 ];
 
-export const reward: Tables["reward"] = [{ id: BASE.boss + 1, list: goods("heroSoul", 10, "qiongqiSoul", 2, "goldBox", 1, "premium", 20) }];
+export const reward: Tables["reward"] = [
+    { id: BASE.boss + 1, list: goods("HERO_SOUL", 10, "QIONGQI_SOUL", 2, "GOLD_BOX", 1, "INGOT", 20) },
+];

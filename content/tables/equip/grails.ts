@@ -102,14 +102,14 @@ export const grail: GrailInforVORow[] = GRAILS.map(({ id, name, quality, main, g
 
 export const grail_make: Grail_Make_Infor_VORow[] = GRAILS.map(({ id, quality, from }) => {
     const { rate, pearls, gold } = QUALITIES[quality];
-    return { id, rate, need_list: goods("pearl", pearls, "gold", gold), grail_list: from?.join("&") };
+    return { id, rate, need_list: goods("PEARL", pearls, "GOLD", gold), grail_list: from?.join("&") };
 });
 
 const LEVELS = 20;
 
 export const grail_level: Grail_Level_Infor_VORow[] = GRAILS.map(({ id, quality }) => ({
     id,
-    need_list: costs(LEVELS, level => goods("windCrystal", Math.ceil((level * quality) / 2), "gold", 200 * quality * level * level)),
+    need_list: costs(LEVELS, level => goods("WIND_CRYSTAL", Math.ceil((level * quality) / 2), "GOLD", 200 * quality * level * level)),
     rate_list: numbers(LEVELS, level => 100 - 3 * (level - 1)),
 }));
 
@@ -123,5 +123,5 @@ export const grail_level_arg: Grail_Level_Arg_Infor_VORow[] = ROLLS.map(([percen
 
 export const grail_wash: Grail_Wash_Infor_VORow[] = GRAILS.map(({ id, quality }) => ({
     id,
-    need_list: goods("rainwater", quality, "gold", 5000 * quality),
+    need_list: goods("RAINWATER", quality, "GOLD", 5000 * quality),
 }));

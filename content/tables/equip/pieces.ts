@@ -1,9 +1,10 @@
 import type { EquipInforVORow } from "../../../src/config/goods/EquipInforVO";
 import type { EquipMakeInforVORow } from "../../../src/config/goods/EquipMakeInforVO";
 import type { EquipRefineInforVORow } from "../../../src/config/goods/EquipRefineInforVO";
+import { Good } from "../../../src/config/ids/Good";
 import { byLevel, goods } from "../cells";
 import { gearPower, TIERS } from "../gear";
-import { GOODS, gearMaterial } from "../goodIds";
+import { gearMaterial } from "../goodIds";
 import { SUITS } from "../suits";
 
 /** What each slot gives: an attribute, worth a multiple of the gear's power. */
@@ -40,14 +41,14 @@ export const equip: EquipInforVORow[] = PIECES.map(({ id, name, slot, tier, main
 
 export const equip_make: EquipMakeInforVORow[] = PIECES.map(({ id, slot, tier, main, level }) => ({
     id,
-    need_list: goods("gold", 200 * (level + 9), gearMaterial(tier, slot), 6, gearMaterial(tier, 7 + main), 6, "scrap", 3 + tier),
+    need_list: goods("GOLD", 200 * (level + 9), gearMaterial(tier, slot), 6, gearMaterial(tier, 7 + main), 6, "SCRAP", 3 + tier),
 }));
 
 /** The whetstones, what an attempt costs besides, and the chances of one, two and three attributes. */
 const WHETSTONES = [
-    [GOODS.roughWhet, 1, 0, 80, 20],
-    [GOODS.fineWhet, 1, 5, 40, 50, 10],
-    [GOODS.skyWhet, 1, 20, 10, 50, 40],
+    [Good.ROUGH_WHET, 1, 0, 80, 20],
+    [Good.FINE_WHET, 1, 5, 40, 50, 10],
+    [Good.SKY_WHET, 1, 20, 10, 50, 40],
 ]
     .map(option => option.join("&"))
     .join(";");

@@ -14,7 +14,7 @@ export const body_forge: ForgeInforVORow[] = byLevel(FORGE_STEPS, level => ({
     level,
     rate: 100 - 4 * Math.max(0, level - SURE_STEPS),
     limit: 5 * (level - 1),
-    need_list: goods("gold", 60 * level * level),
+    need_list: goods("GOLD", 60 * level * level),
 }));
 
 /** What pieces give by themselves: health, attack and the defences. */
@@ -29,5 +29,5 @@ const QUALITY_RATES = [100, 80, 60, 45, 30];
 export const body_quality: QualityInforVORow[] = QUALITY_RATES.map((rate, index) => ({
     id: index + 1,
     rate,
-    need_list: goods("darkIron", 20 * (index + 1) ** 2),
+    need_list: goods("DARK_IRON", 20 * (index + 1) ** 2),
 }));

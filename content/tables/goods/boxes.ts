@@ -20,16 +20,22 @@ const BATTLE_ITEMS = {
     rare: [1404, 1405, 1406, 1409, 1410, 1411, 1413, 1414],
 };
 
-const PET_FOOD = draws([50, "fish", 3, 6], [15, "bone", 1], [10, "growFruit", 1, 2], [10, "flairFruit", 1, 2], [10, "latentFruit", 1, 2]);
+const PET_FOOD = draws(
+    [50, "FISH", 3, 6],
+    [15, "BONE", 1],
+    [10, "GROW_FRUIT", 1, 2],
+    [10, "FLAIR_FRUIT", 1, 2],
+    [10, "LATENT_FRUIT", 1, 2],
+);
 
-const SMALL_CHANGE = draws([40, "gold", 2000, 6000], [20, "grain", 20, 50], [15, "bait", 1, 3], [15, "jar", 3, 6], [10, "lampOil", 1, 2]);
+const SMALL_CHANGE = draws([40, "GOLD", 2000, 6000], [20, "GRAIN", 20, 50], [15, "BAIT", 1, 3], [15, "JAR", 3, 6], [10, "LAMP_OIL", 1, 2]);
 
 const IRON_BOX = [
-    draws([20, "gold", 10000, 20000], [10, "darkIron", 3, 6], [10, "scrap", 10, 20], [5, "forgeStone", 1, 2]),
+    draws([20, "GOLD", 10000, 20000], [10, "DARK_IRON", 3, 6], [10, "SCRAP", 10, 20], [5, "FORGE_STONE", 1, 2]),
     oneOf([gearMaterial(3, 7), gearMaterial(3, 8), gearMaterial(3, 9), gearMaterial(4, 7), gearMaterial(4, 8), gearMaterial(4, 9)], 3, 10),
 ].join(";");
 
-const GOLD_BOX = [draws([35, "premium", 30, 80], [14, "gold", 60000, 120000]), oneOf(gemsOf(4), 1, 4), oneOf(gemsOf(5), 1, 2)].join(";");
+const GOLD_BOX = [draws([35, "INGOT", 30, 80], [14, "GOLD", 60000, 120000]), oneOf(gemsOf(4), 1, 4), oneOf(gemsOf(5), 1, 2)].join(";");
 
 // biome-ignore format: one box a line
 export const { good, drop } = surprises([

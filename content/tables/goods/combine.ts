@@ -1,37 +1,38 @@
 import type { CombineInforVORow } from "../../../src/config/goods/CombineInforVO";
+import { Good } from "../../../src/config/ids/Good";
 import { byLevel, goods } from "../cells";
 import { TIERS } from "../gear";
 import { GEMS, gem } from "../gems";
-import { GOODS, gearBox, gearMaterial, MAIN_PARTS } from "../goodIds";
+import { gearBox, gearMaterial, MAIN_PARTS } from "../goodIds";
 
 const CHESTS = 1;
 const STONES = 2;
 
 const LOCKED: CombineInforVORow[] = [
-    { id: GOODS.tokens0, need_list: goods("heroSoul", 20, "gold", 10000) },
-    { id: GOODS.tokens1, need_list: goods("heroSoul", 45, "gold", 30000) },
-    { id: GOODS.tokens2, need_list: goods("heroSoul", 80, "gold", 80000) },
+    { id: Good.TOKENS_0, need_list: goods("HERO_SOUL", 20, "GOLD", 10000) },
+    { id: Good.TOKENS_1, need_list: goods("HERO_SOUL", 45, "GOLD", 30000) },
+    { id: Good.TOKENS_2, need_list: goods("HERO_SOUL", 80, "GOLD", 80000) },
 ].map(row => ({ ...row, label: CHESTS, lock: 1 }));
 
 const BOXES: CombineInforVORow[] = [
-    { id: 1557, need_list: goods("woodBox", 1, "copperKey", 1) },
-    { id: 1558, need_list: goods("ironBox", 1, "silverKey", 1) },
-    { id: 1559, need_list: goods("goldBox", 1, "goldKey", 1) },
-    { id: GOODS.copperKey, need_list: goods("scrap", 3, "gold", 1000) },
-    { id: GOODS.silverKey, need_list: goods("scrap", 6, "copperKey", 2, "gold", 4000) },
-    { id: GOODS.goldKey, need_list: goods("scrap", 12, "silverKey", 2, "gold", 20000) },
+    { id: 1557, need_list: goods("WOOD_BOX", 1, "COPPER_KEY", 1) },
+    { id: 1558, need_list: goods("IRON_BOX", 1, "SILVER_KEY", 1) },
+    { id: 1559, need_list: goods("GOLD_BOX", 1, "GOLD_KEY", 1) },
+    { id: Good.COPPER_KEY, need_list: goods("SCRAP", 3, "GOLD", 1000) },
+    { id: Good.SILVER_KEY, need_list: goods("SCRAP", 6, "COPPER_KEY", 2, "GOLD", 4000) },
+    { id: Good.GOLD_KEY, need_list: goods("SCRAP", 12, "SILVER_KEY", 2, "GOLD", 20000) },
 ].map(row => ({ ...row, label: CHESTS }));
 
 /** What gold is good for every day. */
 const ORDERS: CombineInforVORow[] = [
-    { id: GOODS.trainOrder, need_list: goods("gold", 5000, "grain", 10) },
-    { id: GOODS.manuscript, need_list: goods("gold", 20000, "grain", 20) },
+    { id: Good.TRAIN_ORDER, need_list: goods("GOLD", 5000, "GRAIN", 10) },
+    { id: Good.MANUSCRIPT, need_list: goods("GOLD", 20000, "GRAIN", 20) },
 ].map(row => ({ ...row, label: CHESTS }));
 
 const GEAR: CombineInforVORow[] = TIERS.map((_, tier) => ({
     id: gearBox(tier),
     label: CHESTS,
-    need_list: goods("gold", 1000 * (tier + 1), ...MAIN_PARTS.flatMap(part => [gearMaterial(tier, part), 4])),
+    need_list: goods("GOLD", 1000 * (tier + 1), ...MAIN_PARTS.flatMap(part => [gearMaterial(tier, part), 4])),
 }));
 
 const GRADES = 9;
@@ -41,7 +42,7 @@ const GEM_STEPS = GEMS.flatMap(({ attribute }) =>
     byLevel(GRADES, grade => ({
         id: gem(attribute, grade + 1),
         label: STONES,
-        need_list: goods(gem(attribute, grade), 3, "gold", 300 * 2 ** grade),
+        need_list: goods(gem(attribute, grade), 3, "GOLD", 300 * 2 ** grade),
     })),
 );
 

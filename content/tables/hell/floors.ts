@@ -39,13 +39,15 @@ const KEEPERS: Record<number, [name: string, ...lines: string[]]> = {
 
 const WELCOME = ["判官：姓名？来意？", "主公：看电视。", "判官：殿试。考生一名，进去吧。"];
 
-/** Who stands at the places 0 to 8 of the formation, each with their number. */
+/** Who stands at the places 0 to 8 of the formation, each with their number: many and weak, for skills to clear away. */
 const FORMATIONS = [
-    "骷髅兵 5, 重盾 3, 骷髅兵 5, 骷髅弓手 4, 牛头 1, 骷髅弓手 4",
-    "青面小鬼 5, 骷髅兵 6, 青面小鬼 5, 无常 3, 牛头 1, 无常 3",
-    "重盾 3, 骷髅兵 6, 重盾 3, 骷髅弓手 4, 孟婆 2, 骷髅弓手 4",
-    "青面小鬼 6, 青面小鬼 6, 青面小鬼 6, 骷髅弓手 4, 牛头 1, 无常 3",
+    "骷髅兵 8, 重盾 5, 骷髅兵 8, 骷髅弓手 6, 牛头 1, 骷髅弓手 6",
+    "青面小鬼 8, 骷髅兵 10, 青面小鬼 8, 无常 5, 牛头 1, 无常 5",
+    "重盾 5, 骷髅兵 10, 重盾 5, 骷髅弓手 6, 孟婆 3, 骷髅弓手 6",
+    "青面小鬼 10, 青面小鬼 10, 青面小鬼 10, 骷髅弓手 6, 牛头 1, 无常 5",
 ];
+/** Their health and attack. */
+const CROWD = { health: 0.6, attack: 0.8 };
 
 /** The first floors teach, with fewer and weaker people. */
 const LESSONS = [
@@ -53,13 +55,14 @@ const LESSONS = [
     "骷髅兵 5, , 骷髅兵 5, , 牛头 1",
     "骷髅兵 5, , 骷髅兵 5, 骷髅弓手 3, , 骷髅弓手 3",
     "青面小鬼 4, 重盾 3, 青面小鬼 4, 骷髅弓手 4, , 骷髅弓手 4",
+    "骷髅兵 3, 重盾 2, 骷髅兵 3, 骷髅弓手 2, , 骷髅弓手 2",
 ];
 const EASE = [
     0.17, 0.22, 0.28, 0.4, 0.44, 0.5, 0.55, 0.6, 0.64, 0.68, 0.68, 0.68, 0.7, 0.7, 0.74, 0.78, 0.82, 0.86, 0.9, 0.92, 0.94, 0.96, 0.98,
 ];
 
 /** Everybody in a keeper's squads, who holds the middle himself. */
-const GUARDS = "骷髅兵 3, 重盾 2, 骷髅兵 3, 骷髅弓手 2, , 骷髅弓手 2";
+const GUARDS = "骷髅兵 5, 重盾 3, 骷髅兵 5, 骷髅弓手 3, , 骷髅弓手 3";
 
 /** Whoever leads the squads stands in their middle; his strength is measured against the boss of a mission. */
 interface Leader {
@@ -72,14 +75,11 @@ const MIDDLE = 4;
 /** Between two keepers a general leads: no stronger than a captain, but his skill wants an answer. */
 const DEPUTIES = ["李傕", "纪灵", "张梁", "祢衡", "袁绍", "娄圭", "张鲁", "李儒"];
 
-/** After the lessons fights are shorter and sharper, so that skills decide them. */
-const LESSON_FLOORS = 5;
-const SHARPER = { health: 0.85, attack: 1.1 };
-
 function leaderOf(floor: number): Leader | null {
-    if (KEEPERS[floor]) return { name: KEEPERS[floor][0], health: 8 / 14, attack: 1 };
-    if (floor <= LESSON_FLOORS || floor % 5 !== 3) return null;
-    return { name: DEPUTIES[Math.floor(floor / 5) % DEPUTIES.length], health: 6 / 14, attack: 2.2 / 3.5 };
+    const lesson = floor <= LESSONS.length;
+    if (KEEPERS[floor]) return { name: KEEPERS[floor][0], health: lesson ? 0.57 : 0.5, attack: lesson ? 1 : 1.1 };
+    if (lesson || floor % 5 !== 3) return null;
+    return { name: DEPUTIES[Math.floor(floor / 5) % DEPUTIES.length], health: 0.3, attack: 0.5 };
 }
 
 const fieldOf = (floor: number): Field => (floor <= 40 ? "towerHall" : floor <= 80 ? "towerFire" : "towerDepth");
@@ -87,15 +87,15 @@ const fieldOf = (floor: number): Field => (floor <= 40 ? "towerHall" : floor <= 
 function fight(floor: number): { att_list: string; layout_list: string } {
     const level = hellLevel(floor);
     const ease = EASE[floor - 1] ?? 1;
-    const { health, attack } = floor > LESSON_FLOORS ? SHARPER : { health: 1, attack: 1 };
-    const ground = { health: hellGround(level).health * ease * health, attack: hellGround(level).attack * ease * attack };
+    const ground = { health: hellGround(level).health * ease, attack: hellGround(level).attack * ease };
+    const lesson = LESSONS[floor - 1];
     const leader = leaderOf(floor);
-    const formation = KEEPERS[floor] ? GUARDS : (LESSONS[floor - 1] ?? FORMATIONS[floor % FORMATIONS.length]);
+    const formation = lesson ?? (KEEPERS[floor] ? GUARDS : FORMATIONS[floor % FORMATIONS.length]);
     const people = formation.split(",").flatMap((squad, place) => {
         const [name, amount] = squad.trim().split(" ");
         return name && !(leader && place === MIDDLE) ? [{ place, role: roleNamed(name), amount }] : [];
     });
-    const records = [...new Set(people.map(({ role }) => role))].map(role => enemy(role, level, { ground }));
+    const records = [...new Set(people.map(({ role }) => role))].map(role => enemy(role, level, { ground, ...(lesson ? {} : CROWD) }));
     if (leader) {
         const role = roleNamed(leader.name);
         people.push({ place: MIDDLE, role, amount: "1" });
@@ -108,8 +108,8 @@ function prize(floor: number): string {
     const level = hellLevel(floor);
     const gold = round(150 * level);
     const orders = 3 + Math.floor(floor / 4);
-    if (floor % 5 === 0) return goods("premium", 20, "gold", gold, "trainOrder", 2 * orders);
-    return floor % 2 ? goods("gold", gold, ...jars(150 * level)) : goods("gold", gold, "trainOrder", orders);
+    if (floor % 5 === 0) return goods("INGOT", 20, "GOLD", gold, "TRAIN_ORDER", 2 * orders);
+    return floor % 2 ? goods("GOLD", gold, ...jars(150 * level)) : goods("GOLD", gold, "TRAIN_ORDER", orders);
 }
 
 const linesOf = (floor: number): string[] => (floor === 1 ? WELCOME : (KEEPERS[floor]?.slice(1) ?? []));

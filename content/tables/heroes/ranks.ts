@@ -22,7 +22,7 @@ export const hero_office: OfficeInforVORow[] = OFFICES.flatMap((names, main) =>
             level,
             name,
             need_br: RATINGS[index],
-            need_list: goods("officeSeal", 4 * level, "gold", 4000 * level * level),
+            need_list: goods("OFFICE_SEAL", 4 * level, "GOLD", 4000 * level * level),
             att_list: `3&${2 * level}&1|4&${2 * level}&1`,
         };
     }),
@@ -53,7 +53,7 @@ export const hero_viscus: ViscusInforVORow[] = MAINS.flatMap((_, main) =>
             id: 100 * main + stage,
             main,
             need_level: level,
-            need_list: goods("qiPill", 3 + 2 * stage, "gold", 300 * stage * stage),
+            need_list: goods("QI_PILL", 3 + 2 * stage, "GOLD", 300 * stage * stage),
             att: trained(main, stage, level),
         };
     }),

@@ -21,21 +21,21 @@ export const activity_time: ActivityInforVORow[] = [
 ];
 
 const [activity_reward_pay, payGifts] = rewarded<PayRewardInforVORow>(BASE.activity + 50, [
-    { id: 1, need: 6, gift: goods("premium", 60, "bun", 2) },
-    { id: 2, need: 30, gift: goods("bigJar", 10, "ticket", 1, "gold", 50000) },
-    { id: 3, need: 68, gift: goods("oldJar", 2, "trainOrder", 50, "gold", 100000) },
-    { id: 4, need: 128, gift: goods("ticket", 3, "gemBag", 3, "gold", 200000) },
-    { id: 5, need: 328, gift: goods("oldJar", 8, "silk", 50, "gemCase", 1) },
-    { id: 6, need: 648, gift: goods("ticket", 10, "silk", 100, "gemCase", 2, "gold", 1000000) },
-    { id: 7, need: 1500, gift: goods("greatJar", 3, "silk", 200, "gemCase", 4) },
-    { id: 8, need: 3000, gift: goods("greatJar", 6, "silk", 400, "gemTreasure", 1) },
+    { id: 1, need: 6, gift: goods("INGOT", 60, "BUN", 2) },
+    { id: 2, need: 30, gift: goods("BIG_JAR", 10, "TICKET", 1, "GOLD", 50000) },
+    { id: 3, need: 68, gift: goods("OLD_JAR", 2, "TRAIN_ORDER", 50, "GOLD", 100000) },
+    { id: 4, need: 128, gift: goods("TICKET", 3, "GEM_BAG", 3, "GOLD", 200000) },
+    { id: 5, need: 328, gift: goods("OLD_JAR", 8, "SILK", 50, "GEM_CASE", 1) },
+    { id: 6, need: 648, gift: goods("TICKET", 10, "SILK", 100, "GEM_CASE", 2, "GOLD", 1000000) },
+    { id: 7, need: 1500, gift: goods("GREAT_JAR", 3, "SILK", 200, "GEM_CASE", 4) },
+    { id: 8, need: 3000, gift: goods("GREAT_JAR", 6, "SILK", 400, "GEM_TREASURE", 1) },
 ]);
 
 /** What the three packs of the fair hold on each of seven days. */
 const FAIR: [pack: number, day: (day: number) => string][] = [
-    [401, day => goods("gold", 10000 * day, "bigJar", 2 * day)],
-    [402, day => goods("trainOrder", 10 * day, "forgeStone", day)],
-    [403, day => goods("omen", 10 * day, "silk", 10 * day)],
+    [401, day => goods("GOLD", 10000 * day, "BIG_JAR", 2 * day)],
+    [402, day => goods("TRAIN_ORDER", 10 * day, "FORGE_STONE", day)],
+    [403, day => goods("OMEN", 10 * day, "SILK", 10 * day)],
 ];
 
 const fairId = (pack: number, day: number): number => BASE.activity + 10 * (pack - 400) + day;

@@ -4,7 +4,7 @@ import type { MallGrowInforVORow } from "../../../src/config/pay/MallGrowInforVO
 import { BASE, byLevel, goods, rewarded } from "../cells";
 import { PREMIUM_PER_YUAN } from "../curves";
 
-const worth = (yuan: number): string => goods("premium", PREMIUM_PER_YUAN * yuan);
+const worth = (yuan: number): string => goods("INGOT", PREMIUM_PER_YUAN * yuan);
 
 /** Kinds of products, see IndentInforVORow. */
 const TOP_UP = 4;
@@ -19,38 +19,38 @@ type Pack = [id: number, price: number, name: string, reward: string, param?: st
 
 /** Renewed each day (1), week (2) or month (3), and how often each may be bought. */
 const PACKS: Pack[] = [
-    [101, 1, "一文包子", goods("bun", 2, "gold", 5000), "1&1"],
-    [102, 6, "酱缸礼包", goods("premium", 60, "bigJar", 5), "1&2"],
-    [103, 12, "练兵礼包", goods("premium", 120, "trainOrder", 20, "gold", 30000), "1&2"],
-    [104, 30, "铁匠礼包", goods("premium", 300, "forgeStone", 5, "qualityStone", 3), "1&2"],
-    [111, 12, "茶馆周礼", goods("premium", 120, "soup", 2, "giftBasket", 2), "2&1"],
-    [112, 30, "灵签周礼", goods("premium", 300, "ticket", 2), "2&2"],
-    [113, 68, "宝石周礼", goods("premium", 680, "gemCase", 1, "socketJade", 3), "2&2"],
-    [114, 128, "新衣周礼", goods("premium", 1280, "silk", 60), "2&2"],
-    [121, 68, "月饼礼盒", goods("premium", 680, "oldJar", 5, "soup", 3), "3&1"],
-    [122, 198, "铸宝礼盒", goods("premium", 1980, "castStone", 10, "pearl", 50), "3&1"],
-    [123, 328, "锦绣礼盒", goods("premium", 3280, "silk", 150, "levelStone", 8), "3&1"],
+    [101, 1, "一文包子", goods("BUN", 2, "GOLD", 20000), "1&1"],
+    [102, 6, "酱缸礼包", goods("INGOT", 60, "BIG_JAR", 5), "1&2"],
+    [103, 12, "练兵礼包", goods("INGOT", 120, "TRAIN_ORDER", 20, "GOLD", 60000), "1&2"],
+    [104, 30, "铁匠礼包", goods("INGOT", 300, "FORGE_STONE", 5, "QUALITY_STONE", 3), "1&2"],
+    [111, 12, "茶馆周礼", goods("INGOT", 120, "SOUP", 2, "GIFT_BASKET", 2), "2&1"],
+    [112, 30, "灵签周礼", goods("INGOT", 300, "TICKET", 2), "2&2"],
+    [113, 68, "宝石周礼", goods("INGOT", 680, "GEM_CASE", 1, "SOCKET_JADE", 3), "2&2"],
+    [114, 128, "新衣周礼", goods("INGOT", 1280, "SILK", 60), "2&2"],
+    [121, 68, "月饼礼盒", goods("INGOT", 680, "OLD_JAR", 5, "SOUP", 3), "3&1"],
+    [122, 198, "铸宝礼盒", goods("INGOT", 1980, "CAST_STONE", 10, "PEARL", 50), "3&1"],
+    [123, 328, "锦绣礼盒", goods("INGOT", 3280, "SILK", 150, "LEVEL_STONE", 8), "3&1"],
 ];
 
 /** Once each, in the first three days of play. */
 const WELCOME: Pack[] = [
-    [201, 6, "见面礼", goods("premium", 120, "bigJar", 5, "bun", 2)],
-    [202, 30, "安家礼", goods("premium", 450, "ticket", 2, "trainOrder", 30, "gold", 50000)],
-    [203, 68, "入伙礼", goods("premium", 900, "oldJar", 3, "tokens1", 1, "gemBag", 2)],
-    [204, 128, "当家礼", goods("premium", 1700, "ticket", 5, "silk", 60, "tokens1", 2, "gold", 200000)],
+    [201, 6, "见面礼", goods("INGOT", 120, "BIG_JAR", 5, "BUN", 2)],
+    [202, 30, "安家礼", goods("INGOT", 450, "TICKET", 2, "TRAIN_ORDER", 30, "GOLD", 100000)],
+    [203, 68, "入伙礼", goods("INGOT", 900, "OLD_JAR", 3, "TOKENS_1", 1, "GEM_BAG", 2)],
+    [204, 128, "当家礼", goods("INGOT", 1700, "TICKET", 5, "SILK", 60, "TOKENS_1", 2, "GOLD", 500000)],
 ];
 
 /** One after the other, each for a short while. */
 const BOXES: [price: number, name: string, reward: string][] = [
-    [6, "限时包子", goods("premium", 90, "bun", 3)],
-    [6, "限时酱缸", goods("premium", 90, "bigJar", 8)],
-    [12, "限时军令", goods("premium", 180, "trainOrder", 30)],
-    [12, "限时铜钱", goods("premium", 180, "cashBox", 1)],
-    [30, "限时灵签", goods("premium", 400, "ticket", 2)],
-    [30, "限时石头", goods("premium", 400, "forgeStone", 8, "qualityStone", 5)],
-    [68, "限时宝石", goods("premium", 850, "gemCase", 2)],
-    [68, "限时新衣", goods("premium", 850, "silk", 60)],
-    [128, "限时大酱", goods("premium", 1600, "greatJar", 1, "soup", 3)],
+    [6, "限时包子", goods("INGOT", 90, "BUN", 3)],
+    [6, "限时酱缸", goods("INGOT", 90, "BIG_JAR", 8)],
+    [12, "限时军令", goods("INGOT", 180, "TRAIN_ORDER", 30)],
+    [12, "限时铜钱", goods("INGOT", 180, "CASH_BOX", 3)],
+    [30, "限时灵签", goods("INGOT", 400, "TICKET", 2)],
+    [30, "限时石头", goods("INGOT", 400, "FORGE_STONE", 8, "QUALITY_STONE", 5)],
+    [68, "限时宝石", goods("INGOT", 850, "GEM_CASE", 2)],
+    [68, "限时新衣", goods("INGOT", 850, "SILK", 60)],
+    [128, "限时大酱", goods("INGOT", 1600, "GREAT_JAR", 1, "SOUP", 3)],
 ];
 
 const packs = (label: number, list: Pack[]): IndentInforVORow[] =>
@@ -72,19 +72,19 @@ export const server_indent: IndentInforVORow[] = [
     ...packs(NEWCOMER, WELCOME),
     ...BOXES.map(([price, name, reward], index) => ({ id: 301 + index, label: TIME_BOX, price, name, reward, param: "60" })),
     ...packs(FAIR, [
-        [401, 6, "庙会小吃", goods("premium", 60, "bun", 1)],
-        [402, 12, "庙会把式", goods("premium", 120, "ration", 3)],
-        [403, 30, "庙会彩头", goods("premium", 300, "omen", 20)],
+        [401, 6, "庙会小吃", goods("INGOT", 60, "BUN", 1)],
+        [402, 12, "庙会把式", goods("INGOT", 120, "RATION", 3)],
+        [403, 30, "庙会彩头", goods("INGOT", 300, "OMEN", 20)],
     ]),
 ];
 
 export const [mall_daypay, reward] = rewarded<MallDaypayInforVORow>(BASE.dayPay, [
-    { id: 1, need: 1, gift: goods("bun", 1, "gold", 5000) },
-    { id: 2, need: 6, gift: goods("bigJar", 2, "gold", 10000) },
-    { id: 3, need: 30, gift: goods("bigJar", 5, "trainOrder", 10, "gold", 20000) },
-    { id: 4, need: 68, gift: goods("oldJar", 1, "ticket", 1, "gold", 50000) },
-    { id: 5, need: 128, gift: goods("oldJar", 2, "silk", 15, "gemBag", 2) },
-    { id: 6, need: 328, gift: goods("oldJar", 5, "silk", 40, "gemCase", 1) },
+    { id: 1, need: 1, gift: goods("BUN", 1, "GOLD", 20000) },
+    { id: 2, need: 6, gift: goods("BIG_JAR", 2, "GOLD", 40000) },
+    { id: 3, need: 30, gift: goods("BIG_JAR", 5, "TRAIN_ORDER", 10, "GOLD", 60000) },
+    { id: 4, need: 68, gift: goods("OLD_JAR", 1, "TICKET", 1, "GOLD", 100000) },
+    { id: 5, need: 128, gift: goods("OLD_JAR", 2, "SILK", 15, "GEM_BAG", 2) },
+    { id: 6, need: 328, gift: goods("OLD_JAR", 5, "SILK", 40, "GEM_CASE", 1) },
 ]);
 
 /** Each area of the campaign pays back more of the fund. */

@@ -4,16 +4,16 @@ import { BASE, goods, rewarded } from "../cells";
 
 /** A day's tasks bring about 140 points, so level 4 takes a month without paying. */
 const LEVELS: [need: number, gift: string][] = [
-    [100, goods("premium", 50, "bun", 2, "gold", 20000)],
-    [500, goods("premium", 80, "bigJar", 5, "trainOrder", 20)],
-    [1500, goods("premium", 120, "ticket", 1, "gold", 50000)],
-    [3500, goods("premium", 180, "oldJar", 2, "soup", 1, "forgeStone", 5)],
-    [7500, goods("premium", 250, "ticket", 2, "silk", 20, "gold", 100000)],
-    [15000, goods("premium", 350, "oldJar", 5, "gemCase", 1, "silk", 30)],
-    [30000, goods("premium", 500, "ticket", 5, "silk", 50, "cashBox", 3)],
-    [60000, goods("premium", 800, "greatJar", 1, "silk", 80, "gemCase", 2)],
-    [120000, goods("premium", 1200, "greatJar", 2, "silk", 120, "gemCase", 3)],
-    [200000, goods("premium", 2000, "greatJar", 5, "silk", 200, "gemTreasure", 1)],
+    [100, goods("INGOT", 50, "BUN", 2, "GOLD", 20000)],
+    [500, goods("INGOT", 80, "BIG_JAR", 5, "TRAIN_ORDER", 20)],
+    [1500, goods("INGOT", 120, "TICKET", 1, "GOLD", 50000)],
+    [3500, goods("INGOT", 180, "OLD_JAR", 2, "SOUP", 1, "FORGE_STONE", 5)],
+    [7500, goods("INGOT", 250, "TICKET", 2, "SILK", 20, "GOLD", 100000)],
+    [15000, goods("INGOT", 350, "OLD_JAR", 5, "GEM_CASE", 1, "SILK", 30)],
+    [30000, goods("INGOT", 500, "TICKET", 5, "SILK", 50, "CASH_BOX", 3)],
+    [60000, goods("INGOT", 800, "GREAT_JAR", 1, "SILK", 80, "GEM_CASE", 2)],
+    [120000, goods("INGOT", 1200, "GREAT_JAR", 2, "SILK", 120, "GEM_CASE", 3)],
+    [200000, goods("INGOT", 2000, "GREAT_JAR", 5, "SILK", 200, "GEM_TREASURE", 1)],
 ];
 
 export const [vip, reward] = rewarded<VipInforVORow>(

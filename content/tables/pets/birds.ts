@@ -51,12 +51,12 @@ export const bird: BirdInforVORow[] = BIRDS.map(({ name, des, body, miss, crit, 
 
 /** A good bird makes a good dish. */
 const POTS = [
-    draws([90, "skewer", 1], [10, "skewer", 2]),
-    draws([70, "skewer", 2], [30, "beggarsChicken", 1]),
-    draws([90, "beggarsChicken", 1], [10, "beggarsChicken", 2]),
-    draws([70, "beggarsChicken", 2], [30, "treasureChicken", 1]),
-    draws([90, "treasureChicken", 1], [10, "treasureChicken", 2]),
-    draws([60, "treasureChicken", 2], [40, "treasureChicken", 3]),
+    draws([90, "SKEWER", 1], [10, "SKEWER", 2]),
+    draws([70, "SKEWER", 2], [30, "BEGGARS_CHICKEN", 1]),
+    draws([90, "BEGGARS_CHICKEN", 1], [10, "BEGGARS_CHICKEN", 2]),
+    draws([70, "BEGGARS_CHICKEN", 2], [30, "TREASURE_CHICKEN", 1]),
+    draws([90, "TREASURE_CHICKEN", 1], [10, "TREASURE_CHICKEN", 2]),
+    draws([60, "TREASURE_CHICKEN", 2], [40, "TREASURE_CHICKEN", 3]),
 ];
 
 export const drop = BIRDS.flatMap((_, index) => POTS.map((list, quality) => ({ id: dishes(index + 1, quality), amount: 1, list })));
@@ -71,7 +71,7 @@ const [bird_segment, perchGifts] = rewarded<BirdPkInforVORow>(
         id: index + 1,
         name,
         need: SCORES[index],
-        gift: goods("honey", 3 + 2 * index, "premium", 5 + 3 * index),
+        gift: goods("HONEY", 3 + 2 * index, "INGOT", 5 + 3 * index),
     })),
 );
 
@@ -91,7 +91,7 @@ const [solo_segment, stageGifts] = rewarded<SoloInforVORow>(
         id: index + 1,
         name,
         need,
-        gift: goods("premium", 10 + 5 * index, "gold", 20000 * (index + 1)),
+        gift: goods("INGOT", 10 + 5 * index, "GOLD", 20000 * (index + 1)),
     })),
 );
 

@@ -25,7 +25,7 @@ interface Pet {
 const PETS: Pet[] = [
     {
         id: 180,
-        soul: "dragonSoul",
+        soul: "DRAGON_SOUL",
         hatch: 80,
         body: [110, 13, 22, 30],
         speed: 90,
@@ -35,7 +35,7 @@ const PETS: Pet[] = [
     },
     {
         id: 181,
-        soul: "tigerSoul",
+        soul: "TIGER_SOUL",
         hatch: 80,
         body: [130, 14, 28, 20],
         speed: 110,
@@ -45,7 +45,7 @@ const PETS: Pet[] = [
     },
     {
         id: 182,
-        soul: "phoenixSoul",
+        soul: "PHOENIX_SOUL",
         hatch: 80,
         body: [100, 15, 18, 26],
         speed: 115,
@@ -55,7 +55,7 @@ const PETS: Pet[] = [
     },
     {
         id: 183,
-        soul: "tortoiseSoul",
+        soul: "TORTOISE_SOUL",
         hatch: 80,
         body: [200, 9, 45, 40],
         speed: 60,
@@ -65,7 +65,7 @@ const PETS: Pet[] = [
     },
     {
         id: 184,
-        soul: "qilinSoul",
+        soul: "QILIN_SOUL",
         hatch: 30,
         body: [160, 15, 34, 34],
         speed: 105,
@@ -75,7 +75,7 @@ const PETS: Pet[] = [
     },
     {
         id: 185,
-        soul: "baizeSoul",
+        soul: "BAIZE_SOUL",
         hatch: 30,
         body: [150, 14, 30, 38],
         speed: 85,
@@ -85,7 +85,7 @@ const PETS: Pet[] = [
     },
     {
         id: 186,
-        soul: "qiongqiSoul",
+        soul: "QIONGQI_SOUL",
         hatch: 40,
         body: [140, 17, 26, 26],
         speed: 115,
@@ -110,11 +110,11 @@ export const pet: PetInforVORow[] = PETS.map(({ id, soul, hatch, body, speed, ro
     hatch_rate: hatch,
     att_list: [...body, 3, 1.5, 1.5, 5, 5, 0, 0, speed, rof].join("&"),
     soul_list: byLevel(4, slot => soulId(id, slot)).join("&"),
-    grow_list: goods("growFruit", 1, "gold", 5000),
-    flair_list: goods("flairFruit", 1, "gold", 5000),
-    latent_list: goods("latentFruit", 1),
-    talent_list: goods("talentFruit", 1),
-    hatch_list: goods(soul, 20, "gold", 10000),
+    grow_list: goods("GROW_FRUIT", 1, "GOLD", 5000),
+    flair_list: goods("FLAIR_FRUIT", 1, "GOLD", 5000),
+    latent_list: goods("LATENT_FRUIT", 1),
+    talent_list: goods("TALENT_FRUIT", 1),
+    hatch_list: goods(soul, 20, "GOLD", 10000),
     free_reward: BASE.pet + id,
     altar_reward: BRED.includes(id) ? byLevel(ALTARS, altar => consolation(id, altar)).join("&") : undefined,
 }));
@@ -123,7 +123,7 @@ export const pet: PetInforVORow[] = PETS.map(({ id, soul, hatch, body, speed, ro
 export const reward = [
     ...PETS.map(({ id, soul }) => ({ id: BASE.pet + id, list: goods(soul, 5) })),
     ...PETS.filter(({ id }) => BRED.includes(id)).flatMap(({ id, soul }) =>
-        byLevel(ALTARS, altar => ({ id: consolation(id, altar), list: goods(soul, 2 * altar, "bone", altar) })),
+        byLevel(ALTARS, altar => ({ id: consolation(id, altar), list: goods(soul, 2 * altar, "BONE", altar) })),
     ),
 ];
 
@@ -138,7 +138,7 @@ export const pet_soul: PetSoulInforVORow[] = PETS.flatMap(({ id, souls, gift }) 
         att_id,
         att_list: numbers(10, level => Math.round(SOUL_STEP[att_id] * level * 10) / 10),
         level_list: numbers(10, level => 5 + 10 * (level - 1)),
-        need_list: costs(10, level => goods("soulJade", 2 * level, "gold", 3000 * level)),
+        need_list: costs(10, level => goods("SOUL_JADE", 2 * level, "GOLD", 3000 * level)),
     })),
 );
 
@@ -146,7 +146,7 @@ export const pet_soul: PetSoulInforVORow[] = PETS.flatMap(({ id, souls, gift }) 
 export const pet_star: PetStarInforVORow[] = PETS.map(({ id }) => ({
     id,
     rate_list: "100&90&80&70&60&50&40&30&25&20",
-    need_list: costs(10, star => goods("starDust", 5 * star, "gold", 5000 * star * star)),
+    need_list: costs(10, star => goods("STAR_DUST", 5 * star, "GOLD", 5000 * star * star)),
 }));
 
 /** Growth in percent by quality; variants are a third better. */

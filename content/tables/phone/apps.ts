@@ -9,22 +9,22 @@ const LONGEST_MONTH = 31;
 
 /** What the days of a week bring; every seventh is a good one. */
 const WEEK: Gift[] = [
-    ["gold", 10000],
-    ["jar", 10],
-    ["bun", 1],
-    ["trainOrder", 10],
-    ["purse", 2],
-    ["giftBasket", 1],
-    ["premium", 60],
+    ["GOLD", 10000],
+    ["JAR", 10],
+    ["BUN", 1],
+    ["TRAIN_ORDER", 10],
+    ["PURSE", 2],
+    ["GIFT_BASKET", 1],
+    ["INGOT", 60],
 ];
 
 /** The festival of the month falls on its middle, the last day has the big jar. */
 function daily(month: number): Gift[] {
     return byLevel(LONGEST_MONTH, day => {
         if (day === 15) return [1900 + month, 1];
-        if (day === LONGEST_MONTH) return ["greatJar", 1];
+        if (day === LONGEST_MONTH) return ["GREAT_JAR", 1];
         const [good, amount] = WEEK[(day - 1) % 7];
-        return [good, good === "premium" ? amount : amount * Math.ceil(day / 7)];
+        return [good, good === "INGOT" ? amount : amount * Math.ceil(day / 7)];
     });
 }
 
@@ -34,21 +34,21 @@ const GREAT = [1522, 1523, 1524, 1522];
 
 /** After 3, 7, 14 and 21 days, and for a whole month. */
 const milestones = (month: number): Gift[] => [
-    ["soup", 1],
-    ["oldJar", 1],
-    ["ticket", 1],
-    ["premium", 100],
+    ["SOUP", 1],
+    ["OLD_JAR", 1],
+    ["TICKET", 1],
+    ["INGOT", 100],
     [month % 3 === 0 ? GREAT[month / 3 - 1] : NOBLES, 1],
 ];
 
 /** The seventh day brings 诸葛亮 himself. */
 const firstWeek: Gift[] = [
-    ["premium", 100],
-    ["bigJar", 10],
-    ["ticket", 2],
-    ["cashBox", 1],
-    ["gemBag", 3],
-    ["soup", 2],
+    ["INGOT", 100],
+    ["BIG_JAR", 10],
+    ["TICKET", 2],
+    ["CASH_BOX", 1],
+    ["GEM_BAG", 3],
+    ["SOUP", 2],
     [1521, 1],
 ];
 

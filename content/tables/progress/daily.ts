@@ -27,8 +27,8 @@ export const daily: DailyInforVORow[] = TASKS.map(([id, total, score, des]) => (
 
 /** All four can be opened without paying. */
 export const [daily_box, reward] = rewarded<Daily_Box_Infor_VORow>(BASE.dailyBox, [
-    { id: 1, need: 20, gift: goods("premium", 10, "taxOrder", 2, "bun", 1) },
-    { id: 2, need: 50, gift: goods("premium", 15, "mapMiddle", 1, "taxOrder", 2) },
-    { id: 3, need: 80, gift: goods("premium", 20, "oldJar", 1, "bun", 1) },
-    { id: 4, need: 95, gift: goods("premium", 25, "tokens0", 1, "vipExp", 20) },
+    { id: 1, need: 20, gift: goods("INGOT", 10, "TAX_ORDER", 2, "BUN", 1) },
+    { id: 2, need: 50, gift: goods("INGOT", 15, "MAP_MIDDLE", 1, "TAX_ORDER", 2) },
+    { id: 3, need: 80, gift: goods("INGOT", 20, "OLD_JAR", 1, "BUN", 1) },
+    { id: 4, need: 95, gift: goods("INGOT", 25, "TOKENS_0", 1, "VIP_EXP", 20) },
 ]);

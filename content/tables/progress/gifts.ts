@@ -11,14 +11,14 @@ export const lord_energy: LordEnergyInforVORow[] = byLevel(13, step => ({
 
 /** For whoever stays: minutes since the gift before. */
 const [online, onlineGifts] = rewarded<OnlineInforVORow>(BASE.online, [
-    { id: 1, time: 3, gift: goods("gold", 2000, "jar", 3) },
-    { id: 2, time: 7, gift: goods("bun", 1, "jar", 5) },
-    { id: 3, time: 10, gift: goods("trainOrder", 10, "gold", 5000) },
-    { id: 4, time: 15, gift: goods("premium", 10, "bigJar", 1) },
-    { id: 5, time: 20, gift: goods("packSupply", 1, "gold", 8000) },
-    { id: 6, time: 25, gift: goods("bun", 1, "giftBasket", 1) },
-    { id: 7, time: 30, gift: goods("premium", 15, "bigJar", 3) },
-    { id: 8, time: 30, gift: goods("soup", 1, "purse", 3) },
+    { id: 1, time: 3, gift: goods("GOLD", 2000, "JAR", 3) },
+    { id: 2, time: 7, gift: goods("BUN", 1, "JAR", 5) },
+    { id: 3, time: 10, gift: goods("TRAIN_ORDER", 10, "GOLD", 5000) },
+    { id: 4, time: 15, gift: goods("INGOT", 10, "BIG_JAR", 1) },
+    { id: 5, time: 20, gift: goods("PACK_SUPPLY", 1, "GOLD", 8000) },
+    { id: 6, time: 25, gift: goods("BUN", 1, "GIFT_BASKET", 1) },
+    { id: 7, time: 30, gift: goods("INGOT", 15, "BIG_JAR", 3) },
+    { id: 8, time: 30, gift: goods("SOUP", 1, "PURSE", 3) },
 ]);
 
 /** Heroes of one main attribute in the handbook. */
@@ -29,7 +29,7 @@ const [collect, collectGifts] = rewarded<CollectInforVORow>(
             id: 10 * main + index + 1,
             main,
             amount,
-            gift: goods("premium", 50 * (index + 1), ["tokens0", "tokens1", "tokens1", "tokens2"][index] as "tokens0", index === 3 ? 2 : 1),
+            gift: goods("INGOT", 50 * (index + 1), (["TOKENS_0", "TOKENS_1", "TOKENS_1", "TOKENS_2"] as const)[index], index === 3 ? 2 : 1),
         })),
     ),
 );

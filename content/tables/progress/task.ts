@@ -59,10 +59,10 @@ const START: Step[] = [
     win(206, "下曲阳"),
     first(13, "领1个成就", "btnHonor"),
     floor(13),
-    first(7, "抓1次鸟", "btnTavern", "酒馆街找左鸟叔，带上鸟饵。", goods("honey", 3)),
+    first(7, "抓1次鸟", "btnTavern", "酒馆街找左鸟叔，带上鸟饵。", goods("HONEY", 3)),
     first(9, "给鸟升1级", "btnTavern", "鸟吃百花蜜长本事。"),
     win(210, "广宗"),
-    floor(15, undefined, goods("socketJade", 3)),
+    floor(15, undefined, goods("SOCKET_JADE", 3)),
     first(17, "镶1颗宝石", "btnBarrack", "装备的部位上先打孔。"),
     win(303, "新安"),
     floor(19),
@@ -135,7 +135,7 @@ export const task: TaskInforVORow[] = steps.map(({ kind, arg = 0, des, button, t
 
 /** Every third step pays premium currency, the others gold; there is something to eat for the heroes each time. */
 export const reward = steps.map(({ gift }, index) => {
-    const gold = goods("gold", round(1500 + 900 * index + 12 * index * index));
-    const jars = index < 20 ? goods("jar", 3 + index) : goods("bigJar", Math.floor(index / 8));
-    return { id: BASE.task + index + 1, list: [index % 3 === 2 ? goods("premium", 10) : gold, jars, gift ?? []].flat().join("|") };
+    const gold = goods("GOLD", round(1500 + 900 * index + 12 * index * index));
+    const jars = index < 20 ? goods("JAR", 3 + index) : goods("BIG_JAR", Math.floor(index / 8));
+    return { id: BASE.task + index + 1, list: [index % 3 === 2 ? goods("INGOT", 10) : gold, jars, gift ?? []].flat().join("|") };
 });

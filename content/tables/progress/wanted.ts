@@ -1,17 +1,18 @@
+import { Good } from "../../../src/config/ids/Good";
 import type { WantedInforVORow } from "../../../src/config/progress/WantedInforVO";
 import { BASE, goods, rewarded } from "../cells";
-import { GOODS, type GoodName, gearBox } from "../goodIds";
+import { type GoodName, gearBox } from "../goodIds";
 
 type Poster = Omit<WantedInforVORow, "id" | "reward"> & { gift: string };
 
 /** What a poster pays by the colour of its paper. */
 const PAY = [
-    goods("gold", 8000, "bigJar", 1, "mapNorth", 1),
-    goods("gold", 15000, "bigJar", 2, "mapNorth", 1),
-    goods("gold", 25000, "purse", 2, "packSupply", 1),
-    goods("premium", 15, "oldJar", 1, "giftBasket", 1),
-    goods("premium", 25, "oldJar", 2, "mapNorth", 1),
-    goods("premium", 40, "tokens1", 1, "soup", 1),
+    goods("GOLD", 8000, "BIG_JAR", 1, "MAP_NORTH", 1),
+    goods("GOLD", 15000, "BIG_JAR", 2, "MAP_NORTH", 1),
+    goods("GOLD", 25000, "PURSE", 2, "PACK_SUPPLY", 1),
+    goods("INGOT", 15, "OLD_JAR", 1, "GIFT_BASKET", 1),
+    goods("INGOT", 25, "OLD_JAR", 2, "MAP_NORTH", 1),
+    goods("INGOT", 40, "TOKENS_1", 1, "SOUP", 1),
 ];
 
 /** Lost things that turn up where somebody fights for them. */
@@ -51,17 +52,17 @@ const ARENA: [good: number, total: number, quality: number, des: string][] = [
 
 /** Anybody's surplus will do. */
 const SURPLUS: [good: GoodName | number, total: number, quality: number, des: string][] = [
-    ["grain", 100, 1, "粥棚缺粮，要100份粮草"],
-    ["scrap", 40, 1, "打锄头，要40份碎铁"],
-    ["jar", 15, 0, "食堂要15小坛酱拌饭"],
-    ["bait", 10, 1, "鸟叔出门，要10份鸟饵"],
-    ["millet", 8, 0, "喂麻雀，要8份小米"],
-    ["lampOil", 4, 1, "巡夜缺4份灯油"],
-    ["skewer", 4, 2, "加班的衙役要4串烤鸟"],
-    ["wine", 2, 2, "老兵聚会，要2坛好酒"],
-    ["snack", 2, 2, "孩子过生日，要2盒点心"],
-    ["woodBox", 3, 1, "木匠学开锁，要3只上锁木箱"],
-    ["fish", 10, 1, "猫住进了衙门，要10条小鱼干"],
+    ["GRAIN", 100, 1, "粥棚缺粮，要100份粮草"],
+    ["SCRAP", 40, 1, "打锄头，要40份碎铁"],
+    ["JAR", 15, 0, "食堂要15小坛酱拌饭"],
+    ["BAIT", 10, 1, "鸟叔出门，要10份鸟饵"],
+    ["MILLET", 8, 0, "喂麻雀，要8份小米"],
+    ["LAMP_OIL", 4, 1, "巡夜缺4份灯油"],
+    ["SKEWER", 4, 2, "加班的衙役要4串烤鸟"],
+    ["WINE", 2, 2, "老兵聚会，要2坛好酒"],
+    ["SNACK", 2, 2, "孩子过生日，要2盒点心"],
+    ["WOOD_BOX", 3, 1, "木匠学开锁，要3只上锁木箱"],
+    ["FISH", 10, 1, "猫住进了衙门，要10条小鱼干"],
 ];
 
 /** Vassals have time: how many, and for how many minutes. */
@@ -114,7 +115,7 @@ const posters: Poster[] = [
     })),
     ...SURPLUS.map(([good, total, quality, des]) => ({
         func_type: 1,
-        func_arg: String(typeof good === "number" ? good : GOODS[good]),
+        func_arg: String(typeof good === "number" ? good : Good[good]),
         weight: weight(quality),
         total,
         quality,

@@ -132,9 +132,9 @@ export const reward = CHANNELS.flatMap(({ tier }, index) => {
             id: BASE.realm + 100 * area + number,
             list: firstWin(realmLevel(area, number), number % 2 === 0, tier),
         })),
-        { id: first + 1, list: goods("premium", 50, materialCart(tier), 3) },
-        { id: first + 2, list: goods("premium", 80, gearBox(tier), 3, "gemTreasure", 1) },
-        { id: first + 3, list: goods("premium", 120, "tokens2", area) },
+        { id: first + 1, list: goods("INGOT", 50, materialCart(tier), 3) },
+        { id: first + 2, list: goods("INGOT", 80, gearBox(tier), 3, "GEM_TREASURE", 1) },
+        { id: first + 3, list: goods("INGOT", 120, "TOKENS_2", area) },
     ];
 });
 

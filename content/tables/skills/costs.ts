@@ -8,13 +8,13 @@ const TOP = 10;
 export const skill_hero: Skill_Hero_Infor_VORow[] = byLevel(TOP - 1, step => ({
     id: step + 1,
     need_level: 10 * step,
-    need_list: goods("manuscript", 10 * (step + 1)),
+    need_list: goods("MANUSCRIPT", 10 * (step + 1)),
 }));
 
 export const skill_grail: Skill_Grail_Infor_VORow[] = byLevel(TOP - 1, step => ({
     id: step + 1,
     rate: 100 - 8 * step,
-    need_list: goods("inscription", 2 * step),
+    need_list: goods("INSCRIPTION", 2 * step),
 }));
 
 /** The seven beasts: strong ones learn as fast as the others, but read more. */
@@ -23,6 +23,6 @@ export const skill_pet: Skill_Pet_Infor_VORow[] = [901, 902, 903, 904, 905, 906,
     return {
         id,
         level_list: numbers(TOP - 1, step => 12 * step),
-        need_list: byLevel(TOP - 1, step => goods("beastBook", dear * step)).join("|"),
+        need_list: byLevel(TOP - 1, step => goods("BEAST_BOOK", dear * step)).join("|"),
     };
 });

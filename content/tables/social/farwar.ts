@@ -48,9 +48,9 @@ export const union_farwar: FarwarInforVORow[] = byLevel(STAGES, id => {
 });
 
 export const [union_farwar_reward, reward] = rewarded<FarwarRewardInforVORow>(BASE.farwar, [
-    { id: 1, need: 3, gift: goods("unionPay", 30, "gold", 30000) },
-    { id: 2, need: 6, gift: goods("unionPay", 40, "merit", 30) },
-    { id: 3, need: 10, gift: goods("unionPay", 60, "oldJar", 1) },
-    { id: 4, need: 15, gift: goods("unionPay", 80, "premium", 15) },
-    { id: 5, need: 20, gift: goods("unionPay", 120, "premium", 25, "skyWhet", 1) },
+    { id: 1, need: 3, gift: goods("UNION_PAY", 30, "GOLD", 30000) },
+    { id: 2, need: 6, gift: goods("UNION_PAY", 40, "MERIT", 30) },
+    { id: 3, need: 10, gift: goods("UNION_PAY", 60, "OLD_JAR", 1) },
+    { id: 4, need: 15, gift: goods("UNION_PAY", 80, "INGOT", 15) },
+    { id: 5, need: 20, gift: goods("UNION_PAY", 120, "INGOT", 25, "SKY_WHET", 1) },
 ]);

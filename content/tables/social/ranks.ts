@@ -10,13 +10,13 @@ const LAST = 99_999;
 
 /** Each board pays premium currency and something of its own: type, premium for the first, good and amount for the first. */
 const BOARDS: [type: number, premium: number, good: GoodName, amount: number][] = [
-    [1, 100, "cashBox", 4],
-    [2, 60, "honey", 60],
-    [3, 80, "trainOrder", 80],
-    [4, 60, "fish", 100],
-    [100, 80, "duelCoin", 200],
-    [200, 80, "heroSoul", 60],
-    [300, 120, "oldJar", 8],
+    [1, 100, "CASH_BOX", 4],
+    [2, 60, "HONEY", 60],
+    [3, 80, "TRAIN_ORDER", 80],
+    [4, 60, "FISH", 100],
+    [100, 80, "DUEL_COIN", 200],
+    [200, 80, "HERO_SOUL", 60],
+    [300, 120, "OLD_JAR", 8],
 ];
 
 /** Boards below this type name reward rows, the others hold their goods. */
@@ -29,7 +29,7 @@ const prizes = BOARDS.flatMap(([type, premium, good, amount]) =>
         min,
         max: (FROM[index + 1] ?? LAST + 1) - 1,
         row: BASE.rank + 10 * type + index,
-        list: goods("premium", Math.ceil(premium * SHARE[index]), good, Math.ceil(amount * SHARE[index])),
+        list: goods("INGOT", Math.ceil(premium * SHARE[index]), good, Math.ceil(amount * SHARE[index])),
     })),
 );
 
@@ -41,10 +41,10 @@ export const server_rankreward: RankRewardInforVORow[] = prizes.map(({ type, min
 }));
 
 const BOXES: [wins: number, gift: string][] = [
-    [1, goods("duelCoin", 30, "gold", 10000)],
-    [3, goods("duelCoin", 50, "premium", 5)],
-    [5, goods("duelCoin", 70, "premium", 5, "bigJar", 2)],
-    [10, goods("duelCoin", 150, "premium", 10, "oldJar", 1)],
+    [1, goods("DUEL_COIN", 30, "GOLD", 10000)],
+    [3, goods("DUEL_COIN", 50, "INGOT", 5)],
+    [5, goods("DUEL_COIN", 70, "INGOT", 5, "BIG_JAR", 2)],
+    [10, goods("DUEL_COIN", 150, "INGOT", 10, "OLD_JAR", 1)],
 ];
 
 export const duel_box: Duel_Box_Infor_VORow[] = BOXES.map(([need]) => ({ need, reward: BASE.duelBox + need }));
@@ -56,10 +56,10 @@ export const reward = [
 
 /** Office seals are only to be had here. */
 const WARES: [good: GoodName | number, amount: number, coins: number, limit: number][] = [
-    ["officeSeal", 1, 20, 10],
-    ["officeSeal", 3, 55, 5],
-    ["officeSeal", 5, 90, 3],
-    ["officeSeal", 10, 170, 2],
+    ["OFFICE_SEAL", 1, 20, 10],
+    ["OFFICE_SEAL", 3, 55, 5],
+    ["OFFICE_SEAL", 5, 90, 3],
+    ["OFFICE_SEAL", 10, 170, 2],
     [token(605), 1, 60, 2],
     [token(608), 1, 60, 2],
     [token(609), 1, 60, 2],
@@ -70,12 +70,12 @@ const WARES: [good: GoodName | number, amount: number, coins: number, limit: num
     [token(512), 2, 60, 2],
     [token(404), 3, 50, 2],
     [token(410), 3, 50, 2],
-    ["bigJar", 3, 20, 3],
-    ["trainOrder", 10, 30, 3],
-    ["manuscript", 3, 30, 3],
-    ["darkIron", 10, 40, 2],
-    ["forgeStone", 2, 40, 2],
-    ["ticket", 1, 200, 1],
+    ["BIG_JAR", 3, 20, 3],
+    ["TRAIN_ORDER", 10, 30, 3],
+    ["MANUSCRIPT", 3, 30, 3],
+    ["DARK_IRON", 10, 40, 2],
+    ["FORGE_STONE", 2, 40, 2],
+    ["TICKET", 1, 200, 1],
 ];
 
 export const duel_shop: Duel_Shop_Infor_VORow[] = WARES.map(([good, amount, price, limit], index) => ({

@@ -10,9 +10,9 @@ import type { GoodName } from "../goodIds";
 export const server_union: UnionInforVORow[] = byLevel(10, level => ({ level, exp: 1000 * (level - 1) ** 2, amount: 17 + 3 * level }));
 
 export const server_donate: DonateInforVORow[] = [
-    { id: 1, name: "捐粮草", exp: 10, need: goods("grain", 100), merit: 10 },
-    { id: 2, name: "捐铜钱", exp: 15, need: goods("gold", 50000), merit: 15 },
-    { id: 3, name: "捐金锭", exp: 50, need: goods("premium", 50), merit: 50 },
+    { id: 1, name: "捐粮草", exp: 10, need: goods("GRAIN", 100), merit: 10 },
+    { id: 2, name: "捐铜钱", exp: 15, need: goods("GOLD", 50000), merit: 15 },
+    { id: 3, name: "捐金锭", exp: 50, need: goods("INGOT", 50), merit: 50 },
 ];
 
 const HEROES = ["力将", "敏将", "智将"];
@@ -31,39 +31,39 @@ export const union_att: UnionAttInforVORow[] = HEROES.flatMap((who, main) =>
         main,
         need_level: 20 + 10 * index,
         att_list: byLevel(10, level => `${att}&${step * level}&${percent}`).join("|"),
-        need_list: costs(10, level => goods("merit", 30 * level)),
+        need_list: costs(10, level => goods("MERIT", 30 * level)),
     })),
 );
 
 /** The only whetstones for refining, and what else a guild needs. */
 const WARES: [good: GoodName | number, amount: number, pay: number, limit: number][] = [
-    ["roughWhet", 5, 30, 10],
-    ["fineWhet", 3, 50, 10],
-    ["skyWhet", 1, 80, 5],
-    ["trainOrder", 10, 20, 10],
-    ["bigJar", 5, 25, 10],
-    ["oldJar", 1, 50, 5],
-    ["bun", 1, 15, 7],
-    ["grain", 100, 15, 10],
-    ["taxOrder", 1, 15, 7],
-    ["forgeStone", 2, 40, 5],
-    ["qualityStone", 2, 40, 5],
-    ["castStone", 1, 40, 5],
-    ["hatchStone", 1, 30, 5],
-    ["packSupply", 1, 20, 7],
-    ["giftBasket", 1, 20, 7],
-    ["petBox", 1, 25, 7],
-    ["socketJade", 1, 40, 3],
-    ["tokens0", 1, 120, 2],
-    ["tokens1", 1, 200, 1],
-    ["ticket", 1, 250, 1],
+    ["ROUGH_WHET", 5, 30, 10],
+    ["FINE_WHET", 3, 50, 10],
+    ["SKY_WHET", 1, 80, 5],
+    ["TRAIN_ORDER", 10, 20, 10],
+    ["BIG_JAR", 5, 25, 10],
+    ["OLD_JAR", 1, 50, 5],
+    ["BUN", 1, 15, 7],
+    ["GRAIN", 100, 15, 10],
+    ["TAX_ORDER", 1, 15, 7],
+    ["FORGE_STONE", 2, 40, 5],
+    ["QUALITY_STONE", 2, 40, 5],
+    ["CAST_STONE", 1, 40, 5],
+    ["HATCH_STONE", 1, 30, 5],
+    ["PACK_SUPPLY", 1, 20, 7],
+    ["GIFT_BASKET", 1, 20, 7],
+    ["PET_BOX", 1, 25, 7],
+    ["SOCKET_JADE", 1, 40, 3],
+    ["TOKENS_0", 1, 120, 2],
+    ["TOKENS_1", 1, 200, 1],
+    ["TICKET", 1, 250, 1],
 ];
 
 export const union_shop: UnionShopInforVORow[] = WARES.map(([good, amount, pay, limit], index) => ({
     id: index + 1,
     limit,
     reward: goods(good, amount),
-    price: goods("unionPay", pay),
+    price: goods("UNION_PAY", pay),
 }));
 
 const TASKS: [kind: number, amount: number, pay: number, des: string][] = [
@@ -92,6 +92,6 @@ export const [union_task, reward] = rewarded<UnionTaskInforVORow>(
         func_type,
         amount,
         des,
-        gift: goods("unionPay", pay, "merit", Math.ceil(pay / 2)),
+        gift: goods("UNION_PAY", pay, "MERIT", Math.ceil(pay / 2)),
     })),
 );

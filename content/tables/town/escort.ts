@@ -10,10 +10,10 @@ const GRADES = [
 ];
 
 const LOADS = [
-    draws([20, "ticket", 1], [30, "mapWest", 1], [50, "woodBox", 1, 2], [40, "bait", 2, 5]),
-    draws([35, "ticket", 1], [35, "mapWest", 1], [50, "woodBox", 2, 3], [20, "ironBox", 1]),
-    draws([50, "ticket", 1], [40, "mapWest", 1, 2], [40, "ironBox", 1, 2], [20, "purse", 2, 4]),
-    draws([50, "ticket", 1, 2], [40, "mapWest", 1, 2], [40, "ironBox", 2, 3], [15, "goldBox", 1]),
+    draws([20, "TICKET", 1], [30, "MAP_WEST", 1], [50, "WOOD_BOX", 1, 2], [40, "BAIT", 2, 5]),
+    draws([35, "TICKET", 1], [35, "MAP_WEST", 1], [50, "WOOD_BOX", 2, 3], [20, "IRON_BOX", 1]),
+    draws([50, "TICKET", 1], [40, "MAP_WEST", 1, 2], [40, "IRON_BOX", 1, 2], [20, "PURSE", 2, 4]),
+    draws([50, "TICKET", 1, 2], [40, "MAP_WEST", 1, 2], [40, "IRON_BOX", 2, 3], [15, "GOLD_BOX", 1]),
 ];
 
 /** Sixteen kinds of cargo, four of each grade. */
@@ -27,7 +27,7 @@ export const [escort, drop] = dropping<EscortInforVORow>(
             icon: id,
             level,
             ...GRADES[level],
-            loot: { amount: level < 2 ? 1 : 2, reward: sure("gold", gold, 2 * gold), list: LOADS[level] },
+            loot: { amount: level < 2 ? 1 : 2, reward: sure("GOLD", gold, 2 * gold), list: LOADS[level] },
         };
     }),
 );

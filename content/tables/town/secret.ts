@@ -24,54 +24,54 @@ const TOWN: [id: number, kind: number, after: number, house: string, dx: number,
 
 const town: Star[] = TOWN.map(([id, func_type, open_id, house, dx, dy]) => {
     const { x, y } = spotOf(house);
-    return { id, func_type, open_id, delay: 8, posx: x + dx, posy: y + dy, gift: goods(1080 + id, 1, "premium", 10) };
+    return { id, func_type, open_id, delay: 8, posx: x + dx, posy: y + dy, gift: goods(1080 + id, 1, "INGOT", 10) };
 });
 
 type Find = [id: number, kind: number, good: GoodName, amount: number];
 
 /** Two stars on the map of each area, at its hidden places. */
 const WORLD: Find[] = [
-    [191, GIFT, "jar", 10],
-    [192, GIFT, "trainOrder", 10],
-    [291, COLOURS, "manuscript", 5],
-    [292, GIFT, "mapNorth", 1],
-    [391, GIFT, "bigJar", 5],
-    [392, RUNAWAY_BOXES, "gemBag", 1],
-    [491, LOCK, "darkIron", 15],
-    [492, COLOURS, "qiPill", 15],
-    [591, GIFT, "forgeStone", 5],
-    [592, RUNAWAY_BOXES, "socketJade", 3],
-    [691, GIFT, "oldJar", 1],
-    [692, LOCK, "pearl", 10],
-    [791, GIFT, "heroSoul", 20],
-    [792, LOCK, "qualityStone", 5],
-    [891, GIFT, "mapMiddle", 1],
-    [892, COLOURS, "gemBag", 2],
-    [991, GIFT, "officeSeal", 10],
-    [992, RUNAWAY_BOXES, "levelStone", 2],
-    [1091, GIFT, "oldJar", 2],
-    [1092, LOCK, "insightStone", 2],
-    [1191, GIFT, "windCrystal", 15],
-    [1192, COLOURS, "inscription", 15],
-    [1291, GIFT, "gemCase", 1],
-    [1292, RUNAWAY_BOXES, "skyWhet", 3],
-    [1391, GIFT, "oldJar", 4],
-    [1392, LOCK, "greatJar", 1],
+    [191, GIFT, "JAR", 10],
+    [192, GIFT, "TRAIN_ORDER", 10],
+    [291, COLOURS, "MANUSCRIPT", 5],
+    [292, GIFT, "MAP_NORTH", 1],
+    [391, GIFT, "BIG_JAR", 5],
+    [392, RUNAWAY_BOXES, "GEM_BAG", 1],
+    [491, LOCK, "DARK_IRON", 15],
+    [492, COLOURS, "QI_PILL", 15],
+    [591, GIFT, "FORGE_STONE", 5],
+    [592, RUNAWAY_BOXES, "SOCKET_JADE", 3],
+    [691, GIFT, "OLD_JAR", 1],
+    [692, LOCK, "PEARL", 10],
+    [791, GIFT, "HERO_SOUL", 20],
+    [792, LOCK, "QUALITY_STONE", 5],
+    [891, GIFT, "MAP_MIDDLE", 1],
+    [892, COLOURS, "GEM_BAG", 2],
+    [991, GIFT, "OFFICE_SEAL", 10],
+    [992, RUNAWAY_BOXES, "LEVEL_STONE", 2],
+    [1091, GIFT, "OLD_JAR", 2],
+    [1092, LOCK, "INSIGHT_STONE", 2],
+    [1191, GIFT, "WIND_CRYSTAL", 15],
+    [1192, COLOURS, "INSCRIPTION", 15],
+    [1291, GIFT, "GEM_CASE", 1],
+    [1292, RUNAWAY_BOXES, "SKY_WHET", 3],
+    [1391, GIFT, "OLD_JAR", 4],
+    [1392, LOCK, "GREAT_JAR", 1],
 ];
 
 const world: Star[] = WORLD.map(([id, func_type, good, amount]) => {
     const area = Math.floor(id / 100);
     const [posx, posy] = areaMap(area).hidden[(id % 100) - 91];
-    return { id, func_type, scene_arg: area, delay: 10, posx, posy, gift: goods("premium", func_type === GIFT ? 10 : 20, good, amount) };
+    return { id, func_type, scene_arg: area, delay: 10, posx, posy, gift: goods("INGOT", func_type === GIFT ? 10 : 20, good, amount) };
 });
 
 /** One behind the other on the way home, where no map of the realm has a town. */
 const REALM: [id: number, x: number, y: number, good: GoodName, amount: number][] = [
-    [1491, 60, 180, "oldJar", 5],
-    [1492, 480, 330, "gemCase", 1],
-    [1493, 900, 180, "tokens1", 2],
-    [1494, 480, 140, "greatJar", 1],
-    [1495, 900, 430, "tokens2", 3],
+    [1491, 60, 180, "OLD_JAR", 5],
+    [1492, 480, 330, "GEM_CASE", 1],
+    [1493, 900, 180, "TOKENS_1", 2],
+    [1494, 480, 140, "GREAT_JAR", 1],
+    [1495, 900, 430, "TOKENS_2", 3],
 ];
 
 const realm: Star[] = REALM.map(([id, posx, posy, good, amount], index) => ({
@@ -81,7 +81,7 @@ const realm: Star[] = REALM.map(([id, posx, posy, good, amount], index) => ({
     delay: 10,
     posx,
     posy,
-    gift: goods("premium", 30, good, amount),
+    gift: goods("INGOT", 30, good, amount),
 }));
 
 /** A star shown on a view; its note is the dialogue with the id of its reward. */

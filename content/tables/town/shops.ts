@@ -25,53 +25,53 @@ const PACK: [good: number, gold: number, lock?: 1][] = [
     [1413, 4000, 1],
 ];
 
-export const shop_pack: Shop_Pack_Infor_VORow[] = PACK.map(([id, gold, lock = 0]) => ({ id, lock, price: goods("gold", gold) }));
+export const shop_pack: Shop_Pack_Infor_VORow[] = PACK.map(([id, gold, lock = 0]) => ({ id, lock, price: goods("GOLD", gold) }));
 
 type Offer = [good: GoodName, amount: number, silver: number, limit: number];
 
 /** The dishes of the day from Sunday on, paid in tax silver; the first is what a rich lord spends it on. */
 const MENU: Offer[][] = [
     [
-        ["oldJar", 1, 60, 6],
-        ["snack", 1, 10, 5],
-        ["growFruit", 1, 40, 2],
+        ["OLD_JAR", 1, 60, 6],
+        ["SNACK", 1, 10, 5],
+        ["GROW_FRUIT", 1, 40, 2],
     ],
     [
-        ["trainOrder", 5, 50, 6],
-        ["bait", 5, 15, 3],
-        ["wine", 1, 10, 5],
-        ["millet", 2, 5, 5],
+        ["TRAIN_ORDER", 5, 50, 6],
+        ["BAIT", 5, 15, 3],
+        ["WINE", 1, 10, 5],
+        ["MILLET", 2, 5, 5],
     ],
     [
-        ["manuscript", 2, 50, 6],
-        ["lampOil", 3, 15, 2],
-        ["warBook", 1, 10, 5],
-        ["flairFruit", 1, 40, 2],
+        ["MANUSCRIPT", 2, 50, 6],
+        ["LAMP_OIL", 3, 15, 2],
+        ["WAR_BOOK", 1, 10, 5],
+        ["FLAIR_FRUIT", 1, 40, 2],
     ],
     [
-        ["qiPill", 3, 50, 6],
-        ["rainwater", 2, 30, 3],
-        ["score", 1, 10, 5],
-        ["fish", 10, 20, 4],
+        ["QI_PILL", 3, 50, 6],
+        ["RAINWATER", 2, 30, 3],
+        ["SHEET_MUSIC", 1, 10, 5],
+        ["FISH", 10, 20, 4],
     ],
     [
-        ["darkIron", 5, 60, 6],
-        ["spiritKey", 1, 80, 1],
-        ["sword", 1, 10, 5],
-        ["latentFruit", 1, 40, 2],
-        ["honey", 5, 30, 3],
+        ["DARK_IRON", 5, 60, 6],
+        ["SPIRIT_KEY", 1, 80, 1],
+        ["SWORD", 1, 10, 5],
+        ["LATENT_FRUIT", 1, 40, 2],
+        ["HONEY", 5, 30, 3],
     ],
     [
-        ["socketJade", 1, 100, 4],
-        ["horse", 1, 10, 5],
-        ["bone", 1, 30, 4],
-        ["taxOrder", 1, 20, 2],
+        ["SOCKET_JADE", 1, 100, 4],
+        ["HORSE", 1, 10, 5],
+        ["BONE", 1, 30, 4],
+        ["TAX_ORDER", 1, 20, 2],
     ],
     [
-        ["officeSeal", 2, 60, 6],
-        ["painting", 1, 10, 5],
-        ["jewel", 1, 10, 5],
-        ["talentFruit", 1, 80, 1],
+        ["OFFICE_SEAL", 2, 60, 6],
+        ["PAINTING", 1, 10, 5],
+        ["JEWEL", 1, 10, 5],
+        ["TALENT_FRUIT", 1, 80, 1],
     ],
 ];
 
@@ -81,6 +81,6 @@ export const tavern_buy: Tavern_Buy_Infor_VORow[] = MENU.flatMap((offers, week) 
         week,
         limit,
         reward: goods(good, amount),
-        price: goods("taxSilver", silver),
+        price: goods("TAX_SILVER", silver),
     })),
 );

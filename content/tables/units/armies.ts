@@ -76,7 +76,7 @@ const LINES: Line[] = [
 
 const SKILL_LEVELS = 6;
 
-const drill = (level: number): string => goods("gold", 400 * level * level, "trainOrder", level);
+const drill = (level: number): string => goods("GOLD", 400 * level * level, "TRAIN_ORDER", level);
 
 function linesOf(troop: number, skill: number): TrainInforVORow[] {
     const firstId = 10 * (troop - 100) + 1;

@@ -35,7 +35,7 @@ export const hero_fashion: FashionInforVORow[] = COSTUMES.map(({ hero, name, sil
     id: skinId(hero),
     hero_id: hero,
     skin_id: skinId(hero),
-    need_list: goods("silk", silk),
+    need_list: goods("SILK", silk),
     att_list: [health && `3&${health}&1`, attack && `4&${attack}&1`].filter(Boolean).join("|"),
     name,
 }));

@@ -11,9 +11,9 @@ export const lang = texts({
     267: "###0后换人",
     268: "###0后上新",
     269: "卦点：###0",
-    270: '<font color="#cccccc">没算准</font>',
-    271: '<font color="#ffcc00">算准了！</font>',
-    272: '<font color="#ffcc00">看看来了谁</font>',
+    270: '<font color="quiet">没算准</font>',
+    271: '<font color="gold">算准了！</font>',
+    272: '<font color="gold">看看来了谁</font>',
     273: [
         "抽签：每天有免费的，之后用灵签或金锭。十连有保底。",
         "抽到已有的武将，星级更高就升星，不然换成信物。",

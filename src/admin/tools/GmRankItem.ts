@@ -1,6 +1,7 @@
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { escapeText } from "../../engine/markup";
 import type { RankData } from "../../net/req/rank/RankData";
@@ -17,6 +18,6 @@ export class GmRankItem extends AScrollItem<RankData> {
     }
 
     protected override showData({ rankNum, uid, score, strExtra }: RankData): void {
-        this.txtInfo.textFlow = TxtUtils.replace(TEXT, "ffff00", [rankNum, uid, score, escapeText(strExtra)]);
+        this.txtInfo.textFlow = TxtUtils.replace(TEXT, Ink.accent, [rankNum, uid, score, escapeText(strExtra)]);
     }
 }

@@ -2,6 +2,7 @@ import type { MissionBuildData } from "../../config/campaign/MissionBuildData";
 import { Lang } from "../../config/Lang";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { ABattle } from "../ABattle";
 import { BattleText } from "../BattleText";
@@ -39,7 +40,7 @@ export class MissionBuild extends ABuilding {
             this.x,
             this.y - this.height,
             this.layer.front,
-            0xff6600,
+            Ink.lack,
             16,
             1,
             true,

@@ -5,6 +5,7 @@ import { Location } from "../../core/scene/Location";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BattleManager } from "../BattleManager";
 import { BattleText } from "../BattleText";
@@ -62,7 +63,7 @@ export class Role111_Shao_Bing extends BaseRole {
     }
 
     protected onBuildProcess(): void {
-        const colour = this.camp <= ConstRole.CAMP_FRIEND ? 0xffff00 : 0xff6600;
+        const colour = this.camp <= ConstRole.CAMP_FRIEND ? Ink.accent : Ink.lack;
         EffectManager.addWordText(
             Lang.load(BattleText.BUILD_SECONDS, null, Math.ceil(this.timer.leftTime)),
             this.x,

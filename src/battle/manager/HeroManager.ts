@@ -1,5 +1,6 @@
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
+import { Ink } from "../../engine/inks";
 import { once, single } from "../../engine/single";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
@@ -34,7 +35,7 @@ export class HeroManager {
         const loss = DefineData.DEFAULT_LOYAL.v;
         const fought = this.list.filter(({ status }) => status.v === 1 || status.v === 2);
         for (const { vo } of fought) HeroProxy.instance.changeLoyal(vo.curLoyal, -loss);
-        if (fought.length) TopTextEffect.instance.create(Lang.load(BattleText.TEAM_LOYALTY_LOST, null, loss), 0xff6600);
+        if (fought.length) TopTextEffect.instance.create(Lang.load(BattleText.TEAM_LOYALTY_LOST, null, loss), Ink.lack);
     }
 
     getData(roleID: number): BattleHeroStatus | null {

@@ -5,6 +5,7 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { single } from "../../engine/single";
 import type { ASkill } from "../../skill/ASkill";
 import { BuffEffect } from "../../skill/buff/BuffEffect";
@@ -13,8 +14,6 @@ import { BattleText } from "../BattleText";
 import { SkillCircleDrag } from "../screen/SkillCircleDrag";
 import { SkillRectDrag } from "../screen/SkillRectDrag";
 import { SkillManager } from "./SkillManager";
-
-const ORANGE = 0xff6600;
 
 /** Takes a pressed skill button through aiming to the skill's release. */
 export class SkillPutManager {
@@ -55,10 +54,10 @@ export class SkillPutManager {
     checkHero(skill: ASkill): boolean {
         const owner = skill.owner!;
         if (owner.isDead)
-            EffectManager.addWordText(Lang.load(BattleText.HERO_FALLEN), Layers.hw, Layers.hh, Layers.popLayer, 0xffff00, 18, 1);
+            EffectManager.addWordText(Lang.load(BattleText.HERO_FALLEN), Layers.hw, Layers.hh, Layers.popLayer, Ink.accent, 18, 1);
         else if (owner.buff.hasEffect(BuffEffect.RIGOR) || owner.buff.hasEffect(BuffEffect.MUTE))
-            owner.word.addPop(Lang.load(BattleText.SKILL_BLOCKED), ORANGE);
-        else if (!SkillManager.instance.checkPut(skill.baseInfo, owner)) owner.word.addPop(Lang.load(BattleText.NO_TARGET), ORANGE);
+            owner.word.addPop(Lang.load(BattleText.SKILL_BLOCKED), Ink.lack);
+        else if (!SkillManager.instance.checkPut(skill.baseInfo, owner)) owner.word.addPop(Lang.load(BattleText.NO_TARGET), Ink.lack);
         else return true;
         SoundManager.audio.play("AUDIO_ERROR");
         return false;

@@ -1,3 +1,4 @@
+import { Ink } from "../../engine/inks";
 import { Label } from "../../engine/Label";
 import { BattleManager } from "../BattleManager";
 import { ConstRole } from "../ConstRole";
@@ -23,7 +24,7 @@ export class BaseHeroView extends BaseRoleView {
 
     override initilize(vo: BattleVO): void {
         super.initilize(vo);
-        this.txtName.textColor = this._owner.camp === ConstRole.CAMP_FRIEND ? 0x00ffff : 0xff6600;
+        this.txtName.textColor = this._owner.camp === ConstRole.CAMP_FRIEND ? Ink.blue : Ink.lack;
         this.txtName.text = vo.baseInfo.name;
         this.txtName.y = -this.height;
         const grailVO = vo instanceof BattleHeroVO ? vo.heroVO.grailVO : null;

@@ -1,5 +1,6 @@
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ease } from "../../engine/Ease";
+import { Ink, OUTLINE } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -11,7 +12,7 @@ export class WordController {
     constructor(private owner: BaseRole | null) {}
 
     /** Styled text, so high above the feet. */
-    addPop(text: string, colour = 0xff0000, size = 16, height = 100): void {
+    addPop(text: string, colour: Ink = Ink.bad, size = 16, height = 100): void {
         const { owner } = this;
         if (!owner) return;
         const label = EffectManager.pool.pop<Label>("Label");
@@ -19,7 +20,7 @@ export class WordController {
         label.text = "";
         label.size = size;
         label.textColor = colour;
-        label.strokeColor = 0x2a100b;
+        label.strokeColor = OUTLINE;
         label.stroke = 2;
         label.textFlow = text;
         label.pivot.set(label.textWidth / 2, label.textHeight / 2);

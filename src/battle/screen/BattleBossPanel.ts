@@ -3,6 +3,7 @@ import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import { BasePanel } from "../../core/panel/BasePanel";
+import { Ink } from "../../engine/inks";
 import { place } from "../../engine/Place";
 import { type Sequence, Tween } from "../../engine/Tween";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -61,7 +62,7 @@ export class BattleBossPanel extends BasePanel<BattleBossUI> {
         Tween.removeTweens(this._ui);
         this.moveTo(HIDDEN).call(() => this.close());
         ShakeEffect.create(false, 10, 1, 6);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_BOSS_DEAD");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_BOSS_DEAD");
         EffectManager.addPopImage("IMG_WORD_PO_png", Layers.hw, 0.8 * Layers.hh, Layers.popLayer, 500);
     }
 

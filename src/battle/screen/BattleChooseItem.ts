@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { BattleHeroStatus } from "../role/BattleHeroStatus";
 import { AHeroChooseItem } from "./AHeroChooseItem";
@@ -30,6 +31,6 @@ export class BattleChooseItem extends AHeroChooseItem<BattleHeroStatus> {
         this.eventMode = free ? "static" : "none";
         if (free) return;
         this.txtTip.text = Lang.BATTLE_HERO_STATUS[status];
-        this.txtTip.textColor = status === FALLEN ? 0xff6600 : 0xffff00;
+        this.txtTip.textColor = status === FALLEN ? Ink.lack : Ink.accent;
     }
 }

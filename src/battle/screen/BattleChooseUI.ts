@@ -9,6 +9,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import { Ease } from "../../engine/Ease";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { ListItem } from "../../engine/List";
 import { Tween } from "../../engine/Tween";
@@ -93,7 +94,7 @@ export class BattleChooseUI<Hero extends { isChoose: boolean }> extends LayoutEU
     }
 
     private updateTip(): void {
-        this.txtTip.textFlow = Lang.load(this.textID, "ffff00", `（${this.selectArr.length}/${this.amount}）`);
+        this.txtTip.textFlow = Lang.load(this.textID, Ink.accent, `（${this.selectArr.length}/${this.amount}）`);
     }
 
     override destroy(): void {

@@ -3,6 +3,7 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Digits } from "../../engine/Digits";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { Skill_Put_Time_Item } from "../../skill/Skill_Put_Time_Item";
 import type { BaseRole } from "../role/BaseRole";
@@ -11,7 +12,6 @@ import type { BattleHeroVO } from "../vo/BattleHeroVO";
 
 /** Below this share of his health a hero is in danger. */
 const DANGER = 0.3;
-const GRAY = 0xcccccc;
 
 /** Releases a hero's skill and shows how he is. */
 export class BattleHeroItem extends Skill_Put_Time_Item {
@@ -64,7 +64,7 @@ export class BattleHeroItem extends Skill_Put_Time_Item {
         this.imgCD.visible = false;
         this.txtCD.visible = true;
         this.txtCD.text = "败阵";
-        this.txtName.textColor = GRAY;
+        this.txtName.textColor = Ink.quiet;
     }
 
     private leaveOwner(): void {

@@ -1,4 +1,5 @@
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { SkillPutItem } from "../../skill/SkillPutItem";
 import type { PackGoodData } from "../manager/PackGoodData";
@@ -34,6 +35,6 @@ export class BattlePackItem extends SkillPutItem {
         if (cur.v === this.left) return;
         this.left = cur.v;
         this.txtLimit.text = `${cur.v}/${total.v}`;
-        this.txtLimit.textColor = cur.v > 0 ? 0x99ff00 : 0xff6600;
+        this.txtLimit.textColor = cur.v > 0 ? Ink.good : Ink.lack;
     }
 }

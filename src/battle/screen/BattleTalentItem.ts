@@ -1,4 +1,5 @@
 import { FilterUtils } from "../../core/utils/FilterUtils";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { Skill_Put_Time_Item } from "../../skill/Skill_Put_Time_Item";
 import type { PackTalentData } from "../manager/PackTalentData";
@@ -35,7 +36,7 @@ export class BattleTalentItem extends Skill_Put_Time_Item {
         if (cur.v !== this.left) {
             this.left = cur.v;
             this.txtLimit.text = `${cur.v}/${total.v}`;
-            this.txtLimit.textColor = this.finished ? 0xff6600 : 0x99ff00;
+            this.txtLimit.textColor = this.finished ? Ink.lack : Ink.good;
         }
         if (this.finished) {
             this.imgCD.visible = this.txtCD.visible = false;

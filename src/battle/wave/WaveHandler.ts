@@ -7,6 +7,7 @@ import type { TextID } from "../../core/texts";
 import type { BaseTimer } from "../../core/timer/BaseTimer";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { ABattle } from "../ABattle";
 import { BattleManager } from "../BattleManager";
@@ -78,7 +79,7 @@ export class WaveHandler {
     protected onPause({ data: seconds }: GameEvent<number>): void {
         if (BattleManager.isEnd || this.isFinish || this.isPause) return;
         this._pause.start(seconds);
-        announce(BattleText.WAVE_WAITS, "ffff00");
+        announce(BattleText.WAVE_WAITS, Ink.accent);
     }
 
     /** The next wave comes at once. */
@@ -87,7 +88,7 @@ export class WaveHandler {
         this._timer.stop();
         if (this.isFinish) return;
         this.confirmOut();
-        announce(BattleText.WAVE_EARLY, "ff6600");
+        announce(BattleText.WAVE_EARLY, Ink.lack);
     }
 
     getAtt(id: number): ArgData | null {
@@ -122,6 +123,6 @@ export class WaveHandler {
     }
 }
 
-function announce(textID: TextID, colour: string): void {
+function announce(textID: TextID, colour: Ink): void {
     EffectManager.addPopText(TxtUtils.setColor(Lang.load(textID), colour), null, 0.4);
 }

@@ -1,4 +1,5 @@
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { Ink } from "../../engine/inks";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { Lang } from "../Lang";
 import type { StarNeedData } from "./StarNeedData";
@@ -17,7 +18,7 @@ export class StarInforVO extends BaseInforVO {
         this._des = row.des ?? "";
     }
 
-    getDes(need: StarNeedData, color: string | null = null): string {
+    getDes(need: StarNeedData, color: Ink | null = null): string {
         if (!need.param) return this._des;
         const value = need.param.v;
         const namesAttribute = need.id.v === 9 || need.id.v === 10;

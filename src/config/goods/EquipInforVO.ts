@@ -1,4 +1,5 @@
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { AttUtils } from "../../model/hero/AttUtils";
 import { CommonText } from "../CommonText";
 import { num } from "../cells";
@@ -70,6 +71,6 @@ export class EquipInforVO extends GoodInforVO {
             const highest = ranges[ranges.length - 1];
             return `${AttUtils.format(lowest.id, lowest.min, "：", false)}~${AttUtils.format(highest.id, highest.max, "", false, false)}`;
         });
-        return `${TxtUtils.setColor(Lang.load(RowText.RANDOM_ATTRIBUTES) + most, "00ffff")}\n${TxtUtils.setColor(lines.join("\n"), "ffffff")}`;
+        return `${TxtUtils.setColor(Lang.load(RowText.RANDOM_ATTRIBUTES) + most, Ink.blue)}\n${TxtUtils.setColor(lines.join("\n"), Ink.plain)}`;
     }
 }

@@ -1,5 +1,6 @@
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { AttUtils } from "../../model/hero/AttUtils";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import type { AttData } from "../AttData";
@@ -49,7 +50,7 @@ export class SuitInforVO extends BaseInforVO {
         return this.attList
             .map((att, i) => {
                 const text = `${labels[i]}${AttUtils.format(att.id, att.num.v, "+", att.isPer)}`;
-                return TxtUtils.setColor(text, count >= WORN[i] ? "99ff00" : "CCCCCC");
+                return TxtUtils.setColor(text, count >= WORN[i] ? Ink.good : Ink.quiet);
             })
             .join("\n");
     }

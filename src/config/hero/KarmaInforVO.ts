@@ -1,4 +1,5 @@
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { NeedVO } from "../../model/good/NeedVO";
 import { AttUtils } from "../../model/hero/AttUtils";
 import { HeroProxy } from "../../model/hero/HeroProxy";
@@ -7,9 +8,6 @@ import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { ParseUtils } from "../ParseUtils";
 import { row } from "../row";
 import { KarmaHeroData } from "./KarmaHeroData";
-
-const OWNED = "99ff00";
-const MISSING = "ff6600";
 
 export interface KarmaInforVORow extends BaseInforVORow {
     name: string;
@@ -48,7 +46,7 @@ export class KarmaInforVO extends BaseInforVO {
         return this.heroList
             .map(({ id }) => {
                 const name = row("role", id).name;
-                return colored ? TxtUtils.setColor(name, HeroProxy.instance.isExist(id) ? OWNED : MISSING) : name;
+                return colored ? TxtUtils.setColor(name, HeroProxy.instance.isExist(id) ? Ink.good : Ink.lack) : name;
             })
             .join("◈");
     }

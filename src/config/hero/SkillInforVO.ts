@@ -1,6 +1,7 @@
 import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { Ink } from "../../engine/inks";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
 import { Lang } from "../Lang";
@@ -86,7 +87,7 @@ export class SkillInforVO extends BaseInforVO {
         return plain ? ArrayUtils.snumToNumArr(cells) : [...cells];
     }
 
-    replaceDes(level: number, color: string | null = null): string {
+    replaceDes(level: number, color: Ink | null = null): string {
         return TxtUtils.replace(this.des, color, this.getParam(level, true));
     }
 

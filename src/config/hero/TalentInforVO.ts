@@ -1,6 +1,7 @@
 import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { Ink } from "../../engine/inks";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
 
@@ -54,7 +55,7 @@ export class TalentInforVO extends BaseInforVO {
         return this.argArr?.[Math.max(0, index)]?.v ?? 0;
     }
 
-    replaceDes(level: number, color: string | null = null): string {
+    replaceDes(level: number, color: Ink | null = null): string {
         return TxtUtils.replace(this.des, color, [this.getParam(level - 1)]);
     }
 }

@@ -1,6 +1,7 @@
 import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import type { Ink } from "../../engine/inks";
 import type { NeedVO } from "../../model/good/NeedVO";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
@@ -58,7 +59,7 @@ export class TrainInforVO extends BaseInforVO {
         return (isPer ? this.attPer : this.attFix)?.[Math.max(0, index)]?.v ?? 0;
     }
 
-    replaceDes(level: number, color: string | null = null): string {
+    replaceDes(level: number, color: Ink | null = null): string {
         const bonuses: string[] = [];
         if (this.attFix) bonuses.push(String(this.getParam(level - 1, false)));
         if (this.attPer) bonuses.push(`${this.getParam(level - 1, true)}%`);

@@ -68,9 +68,7 @@ export class AssetLoader {
         this.destroy();
         AssetLoader.running.add(this);
         this.panel = new LoadPanel(alpha, () => this.start(fetch), canLeave ? () => this.destroy() : null);
-        this.panel.show();
         this.groups.clear();
-        this.showProgress();
         Resources.on("progress", this.onProgress, this);
         return new Promise(done => {
             this.finish = done as (brought: unknown) => void;
@@ -84,7 +82,7 @@ export class AssetLoader {
         Layers.setLock(true, this);
         this.panel!.setVisible(false);
         this.patience = later(MOMENT, () => {
-            this.panel!.setVisible(true);
+            this.showPanel();
             this.expectNews();
         });
         insist(fetch).then(
@@ -104,8 +102,15 @@ export class AssetLoader {
 
     private onProgress(progress: GroupProgress): void {
         this.groups.set(progress.group, progress);
+        if (!this.panel!.isOpen) return;
         this.showProgress();
-        if (this.panel!.isOpen) this.expectNews();
+        this.expectNews();
+    }
+
+    /** Most waits are over before it is needed, so it is built only now. */
+    private showPanel(): void {
+        this.panel!.show();
+        this.showProgress();
     }
 
     private showProgress(): void {
@@ -119,7 +124,7 @@ export class AssetLoader {
         const { finish } = this;
         this.patience?.stop();
         if ((await Above.renewPage()) || finish !== this.finish) return;
-        this.panel!.setVisible(true);
+        this.showPanel();
         this.panel!.showFailure();
         Layers.setLock(false, this);
     }

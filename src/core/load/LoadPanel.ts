@@ -1,3 +1,4 @@
+import { place } from "../../engine/Place";
 import { Layers } from "../Layers";
 import type { PanelEvent } from "../PanelEvent";
 import { BasePanel } from "../panel/BasePanel";
@@ -6,6 +7,8 @@ import { LoadUI } from "./LoadUI";
 /** Covers the screen while resources load. */
 export class LoadPanel extends BasePanel<LoadUI> {
     protected override readonly view = LoadUI;
+    /** Stage units below the middle. */
+    centerY = 0;
 
     constructor(
         alpha: number,
@@ -15,8 +18,9 @@ export class LoadPanel extends BasePanel<LoadUI> {
         super(true, alpha);
     }
 
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.topLayer);
+    protected override place(view: LoadUI): void {
+        this.addCenter(view, Layers.callLayer);
+        place(view, { centerX: 0, centerY: this.centerY });
     }
 
     onProgress(tip: string, loaded: number, total: number): void {

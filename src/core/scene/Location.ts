@@ -1,6 +1,6 @@
 /**
  * The battles by the codes that start them. A new one also needs its class in `MODES` of SceneBattle, or nothing
- * compiles. The short names of the dungeons are explained in `Dungeon`.
+ * compiles. The short names of the dungeons are explained in `config/ids/Dungeon`.
  */
 export const Location = {
     /** A mission of the story. */

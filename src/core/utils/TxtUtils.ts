@@ -1,3 +1,4 @@
+import { Ink } from "../../engine/inks";
 import { Above } from "../Above";
 import { CoreText } from "../CoreText";
 
@@ -5,12 +6,12 @@ const NUMERALS = "一二三四五六七八九";
 
 /** Coloured texts, numbers in words and times. */
 export class TxtUtils {
-    static setColor(text: string | number, colour = "ff0000"): string {
-        return `<font color="#${colour}">${text}</font>`;
+    static setColor(text: string | number, colour: Ink = Ink.bad): string {
+        return `<font color="${colour}">${text}</font>`;
     }
 
     /** Puts the values in the places of "###0", "###1", …, coloured when a colour is given. */
-    static replace(text: string, colour: string | null, values: readonly (string | number)[]): string {
+    static replace(text: string, colour: Ink | null, values: readonly (string | number)[]): string {
         return values.reduce<string>(
             (filled, value, i) => filled.replace(`###${i}`, () => (colour ? TxtUtils.setColor(value, colour) : String(value))),
             text,

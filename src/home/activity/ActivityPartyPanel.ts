@@ -1,9 +1,6 @@
-import { Counter } from "../../config/ids/Counter";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { MarkProxy } from "../../model/mark/MarkProxy";
 import { platform } from "../../platform/platform";
 import { ActivityPanel } from "./ActivityPanel";
 import type { ActivityPartyItem, PartyDay } from "./ActivityPartyItem";
@@ -27,23 +24,13 @@ export class ActivityPartyPanel extends ActivityPanel<ActivityPartyUI> {
     }
 
     override onPanel({ nameType, data }: PanelEvent<ActivityPartyUI | ActivityPartyItem, PartyDay>): void {
-        if (nameType === "btnFree") this.takeFree();
+        if (nameType === "btnFree") this.showTaken(ActivityProxy.instance.party.claimFree());
         else if (nameType === "btnBuy") platform.pay(this._ui.product, null);
-        else if (nameType === "btnGet") this.claim(data);
+        else if (nameType === "btnGet") this.showTaken(data.pack.claim(data.day));
         else this.close();
     }
 
-    private takeFree(): void {
-        if (MarkProxy.instance.isFinish(Counter.PARTY_GIFT)) return;
-        MarkProxy.instance.addValue(Counter.PARTY_GIFT);
-        RewardUtils.addMulti(ActivityProxy.instance.party.freeReward, true);
-        this.refresh();
-    }
-
-    private claim({ pack, day }: PartyDay): void {
-        if (pack.isDayGet(day) || !pack.canDayGet(day)) return;
-        pack.setDayGet(day);
-        RewardUtils.addMulti(pack.baseInfo.getReward(day - 1)!, true);
-        this.refresh();
+    private showTaken(taken: boolean): void {
+        if (taken) this.refresh();
     }
 }

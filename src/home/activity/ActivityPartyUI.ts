@@ -7,6 +7,7 @@ import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import type { PartyVO } from "../../model/activity/PartyVO";
@@ -73,7 +74,7 @@ export class ActivityPartyUI extends LayoutEUI {
     refresh(): void {
         const { curDay, hasBuy } = this.vo;
         const freeTaken = MarkProxy.instance.isFinish(Counter.PARTY_GIFT);
-        this.txtDay.textFlow = Lang.load(ActivityText.PARTY_DAYS, "99ff00", curDay.v);
+        this.txtDay.textFlow = Lang.load(ActivityText.PARTY_DAYS, Ink.good, curDay.v);
         this.scroll.refresh();
         this.btnFree.visible = !freeTaken;
         this.tipFree.visible = freeTaken;

@@ -4,6 +4,7 @@ import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import type { GridBox_Data_Handler } from "../../model/activity/GridBox_Data_Handler";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -42,7 +43,7 @@ export class GridBoxPanel extends ActivityPanel<GridBoxUI> {
 
     private showPrizes(): void {
         const names = DROPS.map(id => row("drop", id).dropNameWithRate);
-        TipManager.instance.show("PAPER", Lang.load(ActivityText.GRID_REWARDS, "003300", ...names));
+        TipManager.instance.show("PAPER", Lang.load(ActivityText.GRID_REWARDS, Ink.good, ...names));
     }
 
     private open(item: GridBoxItem): void {
@@ -60,8 +61,8 @@ export class GridBoxPanel extends ActivityPanel<GridBoxUI> {
             item.refresh();
             this._ui.refresh();
             if (grid.leftHeart <= 0) void this.settle(grid);
-            if (item.box.isHeart) EffectManager.addScreenColor(0xff0000, 500, "AUDIO_FAIL");
-            else EffectManager.addScreenColor(0x99ff00, 500, "AUDIO_REWARD");
+            if (item.box.isHeart) EffectManager.addScreenColor(Ink.bad, 500, "AUDIO_FAIL");
+            else EffectManager.addScreenColor(Ink.good, 500, "AUDIO_REWARD");
         });
     }
 
@@ -75,6 +76,6 @@ export class GridBoxPanel extends ActivityPanel<GridBoxUI> {
         const rewards = row("drop", dropID).countReward();
         RewardUtils.addMulti(rewards, false);
         if (!(await StoreProxy.instance.saveAwait())) return;
-        ConfirmFrame.instance.create(Lang.load(ActivityText.GRID_TOTAL, "99ff00", curScore), () => RewardGetFrame.instance.create(rewards));
+        ConfirmFrame.instance.create(Lang.load(ActivityText.GRID_TOTAL, Ink.good, curScore), () => RewardGetFrame.instance.create(rewards));
     }
 }

@@ -1,4 +1,3 @@
-import { Good } from "../../config/ids/Good";
 import { Product } from "../../config/ids/Product";
 import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
@@ -6,9 +5,9 @@ import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Ink } from "../../engine/inks";
 import type { HellGrowVO } from "../../model/activity/HellGrowVO";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { RewardVO } from "../../model/good/RewardVO";
+import { claim } from "../../model/claim";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { platform } from "../../platform/platform";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -36,17 +35,15 @@ export class HellGrowPanel extends TweenPanel<HellGrowUI> {
 
     private handleBought(): void {
         if (this._active) this._ui.refreshBuy();
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
-    private claim({ isOpen, hasGet, status, baseInfo }: HellGrowVO): void {
+    private claim(step: HellGrowVO): void {
         if (!StoreProxy.instance.store.isHellGrow) {
             EffectManager.addPopText("购买魔界战令后方可领取奖励！");
             return;
         }
-        if (!isOpen || hasGet) return;
-        status.setv(1);
-        RewardUtils.addMulti([new RewardVO(Good.INGOT, baseInfo.reward.v)], true);
+        if (!claim(step)) return;
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }

@@ -2,6 +2,7 @@ import { Lang } from "../../config/Lang";
 import type { OnlineInforVO } from "../../config/progress/OnlineInforVO";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { OnlineProxy } from "../../model/option/OnlineProxy";
@@ -28,7 +29,7 @@ export class OnlineRewardBtn extends HomeActivityBtn {
         if (curInfo !== this.shown) this.imgIcon.source = curInfo.rewardArr[0].baseInfo.icon;
         this.shown = curInfo;
         this.txtTime.text = isTime ? Lang.load(ActivityText.ONLINE_READY) : TxtUtils.convertTimeMS(leftTime, true);
-        this.txtTime.textColor = isTime ? 0x99ff00 : 0xffff00;
+        this.txtTime.textColor = isTime ? Ink.good : Ink.accent;
     }
 
     override executeDown(): void {

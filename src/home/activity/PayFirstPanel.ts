@@ -10,6 +10,7 @@ import { HeroProxy } from "../../model/hero/HeroProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
+import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { WindowSet } from "../WindowSet";
 import { ActivityPanel } from "./ActivityPanel";
 import { ActivityText } from "./ActivityText";
@@ -59,8 +60,9 @@ export class PayFirstPanel extends ActivityPanel<PayFirstUI> {
         else heroes.addEmploy(Hero.ZHAO_YUN, STAR);
         const { dialogIcon, name } = row("role", Hero.ZHAO_YUN);
         // By the time he has spoken, the window is gone with its button.
+        RewardUtils.addMulti(gift, false);
         DialogFrame.instance.createOne([dialogIcon, name, 1, Lang.load(ActivityText.FIRST_GIFT_HERO)].join("&"), () =>
-            RewardUtils.addMulti(gift, true),
+            RewardGetFrame.instance.create(gift),
         );
     }
 

@@ -2,7 +2,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import type { APaidItem } from "../../login/pay/APaidItem";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import type { PayRewardVO } from "../../model/activity/PayRewardVO";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { claim } from "../../model/claim";
 import { ask } from "../../net/ask";
 import { Indent_Timepay_Req } from "../../net/req/pay/Indent_Timepay_Req";
 import { WindowSet } from "../WindowSet";
@@ -34,16 +34,10 @@ export class PayRewardPanel extends ActivityPanel<PayRewardUI> {
     }
 
     override onPanel({ nameType, data }: PanelEvent<PayRewardUI | APaidItem<PayRewardVO>, PayRewardVO>): void {
-        if (nameType === "btnGet") this.claim(data);
-        else if (nameType === "btnPay") void this.windows.open("MallPanel", []);
+        if (nameType === "btnGet") {
+            if (claim(data)) this.refresh();
+        } else if (nameType === "btnPay") void this.windows.open("MallPanel", []);
         else this.close();
-    }
-
-    private claim({ canGet, hasGet, status, baseInfo }: PayRewardVO): void {
-        if (!canGet || hasGet) return;
-        status.setv(1);
-        RewardUtils.addMulti(baseInfo.rewardArr, true);
-        this.refresh();
     }
 
     override destroy(): void {

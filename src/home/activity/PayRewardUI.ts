@@ -3,6 +3,7 @@ import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import type { PayRewardVO } from "../../model/activity/PayRewardVO";
@@ -30,7 +31,7 @@ export class PayRewardUI extends LayoutEUI {
 
     initilize(paid: number): void {
         this.txtCur.text = Lang.load(ActivityText.PRICE, null, paid);
-        this.txtTime.textColor = ActivityProxy.instance.pay.baseInfo.isOpen ? 0xffffff : 0xff6600;
+        this.txtTime.textColor = ActivityProxy.instance.pay.baseInfo.isOpen ? Ink.plain : Ink.lack;
         this.scroll.reset();
         this.refresh();
     }

@@ -8,6 +8,7 @@ import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import { Ease } from "../../engine/Ease";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
@@ -43,7 +44,7 @@ export class RouletteUI extends LayoutEUI {
         const { baseInfo, list } = ActivityProxy.instance.roulette;
         this.txtTip.textFlow = Lang.load(
             ActivityText.ROULETTE_TIME,
-            "ffff00",
+            Ink.accent,
             Lang.load(ActivityText.FROM_TO, null, baseInfo.startStr, baseInfo.endStr),
         );
         this.items = list.map((slot, i) => {
@@ -60,8 +61,8 @@ export class RouletteUI extends LayoutEUI {
         const price = DefineData.ROULETTE_PRICE.v;
         this.group.visible = !ActivityProxy.instance.roulette.isAllGet;
         this.txtLeft.text = isFinish ? Lang.load(ActivityText.TURN_PRICE, null, price) : Lang.load(ActivityText.FREE_TURNS, null, leftNum);
-        if (!isFinish) this.txtLeft.textColor = 0xffffff;
-        else this.txtLeft.textColor = GoodProxy.instance.getNum(Good.INGOT) < price ? 0xff6600 : 0x99ff00;
+        if (!isFinish) this.txtLeft.textColor = Ink.plain;
+        else this.txtLeft.textColor = GoodProxy.instance.getNum(Good.INGOT) < price ? Ink.lack : Ink.good;
         for (const item of this.items) item.refresh();
     }
 

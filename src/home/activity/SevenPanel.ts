@@ -3,7 +3,7 @@ import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { claim } from "../../model/claim";
 import { SevenProxy } from "../../model/task/SevenProxy";
 import type { SevenVO } from "../../model/task/SevenVO";
 import type { SevenItem } from "./SevenItem";
@@ -35,10 +35,8 @@ export class SevenPanel extends TweenPanel<SevenUI> implements IRender {
         else this.close();
     }
 
-    private claim({ canGet, status, baseInfo }: SevenVO): void {
-        if (!canGet || SevenProxy.instance.markVO.isFinish) return;
-        status.setv(1);
-        RewardUtils.addMulti(baseInfo.rewardArr, true);
+    private claim(goal: SevenVO): void {
+        if (SevenProxy.instance.markVO.isFinish || !claim(goal)) return;
         this._ui.initilize();
         this.changed = true;
     }

@@ -3,7 +3,7 @@ import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { BasePanel } from "../../core/panel/BasePanel";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { claim } from "../../model/claim";
 import type { CollectVO } from "../../model/town/CollectVO";
 import { CollectUI } from "./CollectUI";
 
@@ -28,10 +28,8 @@ export class CollectPanel extends TweenPanel<CollectUI> {
         else this.claim(data);
     }
 
-    private claim({ isComplete, hasGet, status, baseInfo }: CollectVO): void {
-        if (!isComplete || hasGet) return;
-        status.setv(1);
-        RewardUtils.addMulti(baseInfo.rewardArr, true);
+    private claim(reward: CollectVO): void {
+        if (!claim(reward)) return;
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }

@@ -12,6 +12,7 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { ConsultProxy } from "../../model/town/ConsultProxy";
@@ -115,7 +116,7 @@ export class ConsultUI extends LayoutEUI {
         this.txtReward.text = String(DefineData.CONSULT_REWARD[rare].v);
         this.imgToken.source = token.baseInfo.icon;
         this.txtNeed.text = `${owned}/${needed}`;
-        this.txtNeed.textColor = owned >= needed ? 0x99ff00 : 0xffffff;
+        this.txtNeed.textColor = owned >= needed ? Ink.good : Ink.plain;
         FilterUtils.gray(this.btnOne, owned < needed);
     }
 

@@ -4,6 +4,7 @@ import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { DailyBoxVO } from "../../model/task/DailyBoxVO";
@@ -34,7 +35,7 @@ export class DailyBoxItem extends LayoutEUI {
         this.imgGet.visible = hasGet;
         this.btnGet.visible = !hasGet;
         this.btnGet.enabled = canGet;
-        this.txtNeed.textColor = canGet ? 0x99ff00 : 0xffffff;
+        this.txtNeed.textColor = canGet ? Ink.good : Ink.plain;
     }
 
     protected override onDown(): void {

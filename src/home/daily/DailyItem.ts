@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { ListItem } from "../../engine/List";
 import type { DailyVO } from "../../model/task/DailyVO";
@@ -26,7 +27,7 @@ export class DailyItem extends LayoutEUI implements ListItem<DailyVO> {
         const { baseInfo, status, isFinish } = task;
         this.txtScore.text = `${Lang.load(HomeText.SCORE)}+${baseInfo.score}`;
         this.txtDes.text = `${baseInfo.des}（${status.v}/${baseInfo.total}）`;
-        this.txtDes.textColor = isFinish ? 0x99ff00 : 0xffffff;
+        this.txtDes.textColor = isFinish ? Ink.good : Ink.plain;
         this.imgTip.source = isFinish ? "IMG_TIP_FINISH_png" : "IMG_TIP_PROCESS_png";
     }
 }

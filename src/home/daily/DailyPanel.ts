@@ -2,7 +2,7 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { claim } from "../../model/claim";
 import type { DailyBoxItem } from "./DailyBoxItem";
 import { DailyUI } from "./DailyUI";
 import type { WorkPanel } from "./WorkPanel";
@@ -29,10 +29,7 @@ export class DailyPanel extends BasePanel<DailyUI> {
     }
 
     override onPanel({ data }: PanelEvent<DailyUI, DailyBoxItem>): void {
-        const { canGet, hasGet, status, baseInfo } = data.vo;
-        if (!canGet || hasGet) return;
-        status.setv(1);
-        RewardUtils.addMulti(baseInfo.rewardArr, true);
+        if (!claim(data.vo)) return;
         data.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }

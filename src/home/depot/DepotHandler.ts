@@ -7,6 +7,7 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ink } from "../../engine/inks";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -64,7 +65,7 @@ export class DepotHandler {
         const { baseInfo, amount } = this.cur;
         const level = baseInfo.getArg(0);
         if (LordProxy.instance.vo.level.v < level) {
-            ConfirmFrame.instance.create(Lang.load(DepotText.USE_LEVEL, "ffff00", level));
+            ConfirmFrame.instance.create(Lang.load(DepotText.USE_LEVEL, Ink.accent, level));
             return;
         }
         const rewards: RewardVO[] = [];
@@ -93,13 +94,13 @@ export class DepotHandler {
         const id = this.cur.baseInfo.getArg(0);
         const { name } = row("grail", id);
         if (GrailProxy.instance.isExist(id)) {
-            EffectManager.addPopText(Lang.load(DepotText.GRAIL_OWNED, "ffff00", name));
+            EffectManager.addPopText(Lang.load(DepotText.GRAIL_OWNED, Ink.accent, name));
             return;
         }
         GrailProxy.instance.addNew(id);
         this.confirmReduce(1);
-        EffectManager.addScreenColor(0xffffff, 500);
-        ConfirmFrame.instance.create(Lang.load(DepotText.GRAIL_RECEIVED, "99ff00", name), null, null, false, "AUDIO_LEVELUP");
+        EffectManager.addScreenColor(Ink.plain, 500);
+        ConfirmFrame.instance.create(Lang.load(DepotText.GRAIL_RECEIVED, Ink.good, name), null, null, false, "AUDIO_LEVELUP");
     }
 
     handleSell(): void {
@@ -167,8 +168,8 @@ export class DepotHandler {
         const { dialogIcon, name } = row("role", hero.id);
         DialogFrame.instance.createOne([dialogIcon, name, 1, ArrayUtils.randomOne(Lang.DIALOG_EMPLOY)].join("&"), () => {
             this.confirmReduce(hero.token.amount);
-            EffectManager.addPopText(Lang.load(DepotText.HERO_JOINS, "99ff00", name), "AUDIO_LEVELUP");
-            EffectManager.addScreenColor(0xffffff, 500);
+            EffectManager.addPopText(Lang.load(DepotText.HERO_JOINS, Ink.good, name), "AUDIO_LEVELUP");
+            EffectManager.addScreenColor(Ink.plain, 500);
         });
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         SoundManager.audio.play("AUDIO_STAR");

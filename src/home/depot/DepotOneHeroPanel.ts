@@ -5,6 +5,7 @@ import { ConstData } from "../../core/ConstData";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { RewardVO } from "../../model/good/RewardVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
@@ -46,11 +47,11 @@ export class DepotOneHeroPanel extends TweenPanel<DepotOneHeroUI> {
         else {
             HeroProxy.instance.addEmploy(hero.id);
             ConfirmFrame.instance.create(Lang.load(DepotText.HERO_JOINS, null, colouredName(hero)), null, null, false, "AUDIO_LEVELUP");
-            EffectManager.addScreenColor(0xffffff, 500);
+            EffectManager.addScreenColor(Ink.plain, 500);
         }
         this.callback();
         this.close();
     }
 }
 
-const colouredName = ({ id, colorIndex }: HeroInforVO): string => TxtUtils.setColor(row("role", id).name, ConstData.COLOR_STR[colorIndex]);
+const colouredName = ({ id, colorIndex }: HeroInforVO): string => TxtUtils.setColor(row("role", id).name, ConstData.COLOR[colorIndex]);

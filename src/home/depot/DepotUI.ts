@@ -8,6 +8,7 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { DotChecker } from "../../model/dot/DotChecker";
 import { EquipProxy } from "../../model/equip/EquipProxy";
@@ -80,7 +81,7 @@ export class DepotUI extends LayoutEUI {
     updateEquip(): void {
         const { curNum, maxNum } = EquipProxy.instance;
         this.txtEquip.text = `${curNum}/${maxNum}`;
-        this.txtEquip.textColor = curNum >= maxNum ? 0xff6600 : 0xffffff;
+        this.txtEquip.textColor = curNum >= maxNum ? Ink.lack : Ink.plain;
     }
 
     updateTab(): void {

@@ -2,6 +2,7 @@ import type { Container } from "pixi.js";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Image } from "../../engine/Image";
+import type { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 
@@ -13,7 +14,7 @@ export class ResolveMenuItem extends LayoutEUI {
     constructor(
         readonly index: number,
         text: string,
-        colour: number | null = null,
+        colour: Ink | null = null,
     ) {
         super("RESOLVE_MENU_ITEM");
         setTouch(this, "self");
@@ -37,7 +38,7 @@ export class ResolveMenuItem extends LayoutEUI {
         x: number,
         y: number,
         changed: (item: ResolveMenuItem) => void,
-        colour: number | null = null,
+        colour: Ink | null = null,
     ): ResolveMenuItem {
         const item = new ResolveMenuItem(index, text, colour);
         item.position.set(x, y);

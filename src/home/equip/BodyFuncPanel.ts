@@ -1,6 +1,7 @@
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { TextID } from "../../core/texts";
+import { Ink } from "../../engine/inks";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { HeroBodyPanel } from "./HeroBodyPanel";
@@ -30,11 +31,11 @@ export abstract class BodyFuncPanel<View extends LayoutEUI = LayoutEUI> extends 
     }
 
     showSuccess(): void {
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_SUCCESS");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_SUCCESS");
     }
 
     showFail(text: TextID): void {
         EffectManager.addPopLang(text, "AUDIO_FAIL");
-        EffectManager.addScreenColor(0xff0000, 500);
+        EffectManager.addScreenColor(Ink.bad, 500);
     }
 }

@@ -6,6 +6,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { NeedVO } from "../../model/good/NeedVO";
 import type { BodyGemVO } from "../../model/hero/BodyGemVO";
@@ -57,7 +58,7 @@ export class BodyGemUI extends LayoutEUI {
         const { gemAtt } = slot.baseInfo;
         const kind = gemAtt < 99 ? Lang.load(EquipText.GEM_OF, null, Lang.ATT_NAME[gemAtt]) : Lang.load(EquipText.SPECIAL_GEM);
         this.vo = slot;
-        this.txtLimit.textFlow = Lang.load(EquipText.SOCKET_TAKES, null, TxtUtils.setColor(kind, "99ff00"));
+        this.txtLimit.textFlow = Lang.load(EquipText.SOCKET_TAKES, null, TxtUtils.setColor(kind, Ink.good));
         this.refreshGem();
         this.items.forEach((item, i) => {
             item.initilize(slot.gemArr[i]);

@@ -32,7 +32,7 @@ export class BodyQualityUI extends StepUI<HeroBodyVO> {
         this.txtQuality.textFlow = Lang.load(
             CommonText.QUALITY,
             null,
-            TxtUtils.setColor(Lang.EQUIP_QUALITY_NAME[quality], ConstData.COLOR_STR[quality]),
+            TxtUtils.setColor(Lang.EQUIP_QUALITY_NAME[quality], ConstData.COLOR[quality]),
         );
     }
 }

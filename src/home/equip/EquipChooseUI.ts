@@ -5,6 +5,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import type { EquipVO } from "../../model/equip/EquipVO";
@@ -58,7 +59,7 @@ export class EquipChooseUI extends LayoutEUI {
     refreshCur(): void {
         const { equip } = this.vo;
         this.txtName.text = equip?.equipInfo.name ?? Lang.load(EquipText.NO_OWNER);
-        this.txtName.textColor = equip ? ConstData.COLOR[equip.quality] : 0xffffff;
+        this.txtName.textColor = equip ? ConstData.COLOR[equip.quality] : Ink.plain;
         this.txtScore.text = String(equip?.score ?? 0);
         this.imgIcon.visible = this.imgKuang.visible = this.btnOff.enabled = !!equip;
         this.tip.setData(equip ? `${titleOf(equip)}\n\n${equip.attDes}` : null);

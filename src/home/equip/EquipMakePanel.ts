@@ -5,6 +5,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -45,9 +46,9 @@ export class EquipMakePanel extends BasePanel<EquipMakeUI> {
         if (stoneItem.hasAdd) stoneItem.use();
         EquipProxy.instance.list.push(equip);
         await StoreProxy.instance.saveAwait();
-        const name = TxtUtils.setColor(info.equipInfo.name, ConstData.COLOR_STR[equip.quality]);
+        const name = TxtUtils.setColor(info.equipInfo.name, ConstData.COLOR[equip.quality]);
         ConfirmFrame.instance.create(Lang.load(EquipText.MADE, null, name), null, null, false, "AUDIO_LEVELUP");
-        EffectManager.addScreenColor(0x99ff00, 500);
+        EffectManager.addScreenColor(Ink.good, 500);
         this._ui.resetRight();
     }
 }

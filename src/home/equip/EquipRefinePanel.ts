@@ -1,5 +1,6 @@
 import { TaskGoal, UnionGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { TaskProxy } from "../../model/task/TaskProxy";
 import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
@@ -37,7 +38,7 @@ export class EquipRefinePanel extends BodyFuncPanel<EquipRefineUI> {
         this._ui.refreshNeed();
         if (isFirst) {
             this.changeCallback();
-            EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+            EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
         } else this.result.initilize(equip, drawn);
     }
 

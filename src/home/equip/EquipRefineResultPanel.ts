@@ -3,6 +3,7 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -26,7 +27,7 @@ export class EquipRefineResultPanel extends BasePanel<EquipRefineResultUI> {
         this.drawn = drawn;
         this.show();
         this._ui.initilize(equip, drawn);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
     protected override place(): void {

@@ -3,6 +3,7 @@ import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import { EquipRefineItem } from "./EquipRefineItem";
@@ -47,7 +48,7 @@ export class EquipRefineUI extends LayoutEUI {
         const { price } = this.curItem.data;
         for (const item of this.items) item.refresh();
         this.txtMoney.text = String(price.amount);
-        this.txtMoney.textColor = price.isLack ? 0xff6600 : 0x99ff00;
+        this.txtMoney.textColor = price.isLack ? Ink.lack : Ink.good;
     }
 
     private tapItem(item: EquipRefineItem): void {

@@ -11,6 +11,7 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import type { Scroller } from "../../engine/Scroller";
@@ -123,7 +124,7 @@ export class HeroBodyUI extends LayoutEUI {
         this.txtGem.text = Lang.load(EquipText.GEM_OF, null, Lang.ATT_NAME[baseInfo.gemAtt]);
         this.txtGemAtt.text = slot.gemStr;
         this.txtEquip.text = equip?.equipInfo.name ?? Lang.load(EquipText.NOTHING_WORN);
-        this.txtEquip.textColor = equip ? ConstData.COLOR[equip.quality] : 0xffffff;
+        this.txtEquip.textColor = equip ? ConstData.COLOR[equip.quality] : Ink.plain;
         this.groupDetail.visible = !!equip;
         this.groupDetail.y = equip ? DETAIL_Y : 0;
         if (equip) this.showDetail(slot, equip);

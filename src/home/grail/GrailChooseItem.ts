@@ -6,6 +6,7 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import { TapTip } from "../../ui/tips/TapTip";
@@ -46,4 +47,4 @@ export class GrailChooseItem extends AScrollItem<GrailVO> {
     }
 }
 
-const limit = (text: string, met: boolean): string => TxtUtils.setColor(text, met ? "99ff00" : "ff6600");
+const limit = (text: string, met: boolean): string => TxtUtils.setColor(text, met ? Ink.good : Ink.lack);

@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Ink } from "../../engine/inks";
 import { GrailProxy } from "../../model/grail/GrailProxy";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
@@ -32,7 +33,7 @@ export class GrailChoosePanel extends TweenPanel<GrailChooseUI> {
         const grail = data as GrailVO;
         const { lvLimit, att_limit_str } = grail.baseInfo;
         if (this.hero.level.v < lvLimit) EffectManager.addPopLang(GrailText.HERO_LEVEL_LOW);
-        else if (!grail.suits(this.hero)) EffectManager.addPopText(Lang.load(GrailText.OTHER_ATTRIBUTE, "ffff00", att_limit_str));
+        else if (!grail.suits(this.hero)) EffectManager.addPopText(Lang.load(GrailText.OTHER_ATTRIBUTE, Ink.accent, att_limit_str));
         else this.callback.call(this.owner, grail);
     }
 }

@@ -5,6 +5,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import { FlowEffect } from "../../ui/effects/FlowEffect";
@@ -53,6 +54,6 @@ export class GrailDetailUI extends LayoutEUI {
         this.txtName.textColor = ConstData.COLOR[baseInfo.quality];
         this.txtAtt.textFlow = splitAttStr;
         this.txtSkillName.text = `◆${withLevel(skillVO.baseInfo.name, skillLevel)}`;
-        this.txtSkill.textFlow = skillVO.baseInfo.replaceDes(skillLevel, skillLevel > 0 ? "99ff00" : null);
+        this.txtSkill.textFlow = skillVO.baseInfo.replaceDes(skillLevel, skillLevel > 0 ? Ink.good : null);
     }
 }

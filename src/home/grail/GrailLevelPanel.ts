@@ -1,3 +1,4 @@
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { GrailLevelUI } from "./GrailLevelUI";
 import { GrailStepPanel } from "./GrailStepPanel";
@@ -7,7 +8,7 @@ export class GrailLevelPanel extends GrailStepPanel {
     protected override readonly view = GrailLevelUI;
 
     protected override showFail(): void {
-        EffectManager.addScreenColor(0xff0000, 500);
+        EffectManager.addScreenColor(Ink.bad, 500);
         super.showFail();
     }
 }

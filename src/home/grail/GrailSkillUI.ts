@@ -1,6 +1,7 @@
 import type { Skill_Grail_Infor_VO } from "../../config/hero/Skill_Grail_Infor_VO";
 import { row } from "../../config/row";
 import type { snum } from "../../core/snum";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import { StepUI } from "../StepUI";
@@ -30,6 +31,6 @@ export class GrailSkillUI extends StepUI<GrailVO> {
         const next = this.step.v + 1;
         this.txtName.visible = this.txtDes.visible = !!this.info;
         this.txtName.text = `Lv${next}${baseInfo.name}`;
-        this.txtDes.textFlow = baseInfo.replaceDes(next, "99ff00");
+        this.txtDes.textFlow = baseInfo.replaceDes(next, Ink.good);
     }
 }

@@ -2,6 +2,7 @@ import type { AttData } from "../../config/AttData";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -26,7 +27,7 @@ export class GrailWashResultPanel extends TweenPanel<GrailWashResultUI> {
         this.show();
         this._ui.showOld(grail);
         this._ui.showNew(grail, drawn);
-        EffectManager.addScreenColor(0xffffff, 500);
+        EffectManager.addScreenColor(Ink.plain, 500);
     }
 
     override onPanel({ nameType }: PanelEvent<GrailWashResultUI>): void {

@@ -3,6 +3,7 @@ import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { FashionVO } from "../../model/lord/FashionVO";
 import { HonorProxy } from "../../model/task/HonorProxy";
@@ -37,8 +38,8 @@ export class FashionUnlockPanel extends TweenPanel<FashionUnlockUI> {
         HonorProxy.instance.addProcess(HonorGoal.FASHION);
         this.setVisible(false);
         this.page.unlockCallback();
-        EffectManager.addScreenColor(0xffffff);
+        EffectManager.addScreenColor(Ink.plain);
         const name = baseInfo.name + row("role", baseInfo.heroID).name;
-        EffectManager.addPopText(Lang.load(HeroText.FASHION_RECEIVED, "99ff00", name), "AUDIO_REWARD_FUNC");
+        EffectManager.addPopText(Lang.load(HeroText.FASHION_RECEIVED, Ink.good, name), "AUDIO_REWARD_FUNC");
     }
 }

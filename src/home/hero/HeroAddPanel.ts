@@ -5,6 +5,7 @@ import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
@@ -77,7 +78,7 @@ export class HeroAddPanel extends AHeroPage<HeroAddUI> {
         DailyProxy.instance.addProcss(DailyGoal.HERO_LEVEL);
         this.needRefresh = true;
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_REFRESH");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_REFRESH");
         EffectManager.addMovieClip("SEQ_UPGRADE_KUANG_MINI", 236, 143, this._ui, 1, 1.3);
     }
 

@@ -8,6 +8,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
@@ -76,7 +77,7 @@ export class HeroAddUI extends LayoutEUI {
         const owned = GoodProxy.instance.getNum(this.giveInfo.id);
         this.txtLoyal.text = `${this.vo.curLoyal.v}/100`;
         this.txtLeft.text = `${this.giveInfo.name}×${owned}`;
-        this.txtLeft.textColor = owned <= 0 ? 0xff0000 : 0x663300;
+        this.txtLeft.textColor = owned <= 0 ? Ink.bad : Ink.price;
     }
 
     refreshExp(): void {

@@ -3,6 +3,7 @@ import { AScrollItem } from "../../core/panel/AScrollItem";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { setTouch } from "../../engine/Touch";
@@ -28,7 +29,7 @@ export class HeroArmyItem extends AScrollItem<TrainVO> {
         this.imgIcon.source = train.icon;
         FilterUtils.gray(this.imgIcon, level === 0);
         this.txtName.text = train.name;
-        this.txtName.textColor = train.isSkill ? 0x99ff00 : 0xffffff;
+        this.txtName.textColor = train.isSkill ? Ink.good : Ink.plain;
         this.txtLevel.visible = level > 0;
         this.txtLevel.text = `+${level}`;
         MethodUtils.mcVisible(this.arrow, train.canUpgrade);

@@ -4,6 +4,7 @@ import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { NeedVO } from "../../model/good/NeedVO";
 import { DailyProxy } from "../../model/task/DailyProxy";
@@ -73,6 +74,6 @@ export class HeroArmyPanel extends HeroChildPanel<HeroArmyUI> {
         this.changed = true;
         this._ui.refresh();
         this._ui.refreshList();
-        EffectManager.addScreenColor(0xffffff, 500, sound);
+        EffectManager.addScreenColor(Ink.plain, 500, sound);
     }
 }

@@ -8,6 +8,7 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import type { ArmyGameVO } from "../../model/army/ArmyGameVO";
@@ -84,7 +85,7 @@ export class HeroArmyUI extends LayoutEUI {
         this.groupMax.visible = isMax;
         this.txtNeed.visible = this.btnTrain.visible = !isMax;
         this.need.show(train.needList);
-        this.txtNeed.textFlow = Lang.load(HeroText.POINTS_NEEDED, enough ? "99ff00" : "ff6600", train.needDot);
+        this.txtNeed.textFlow = Lang.load(HeroText.POINTS_NEEDED, enough ? Ink.good : Ink.lack, train.needDot);
         FilterUtils.gray(this.btnTrain, !enough);
     }
 

@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ink } from "../../engine/inks";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import { VassalVO } from "../../model/hero/VassalVO";
@@ -72,8 +73,8 @@ export class HeroAttPanel extends AHeroPage<HeroAttUI> {
         this.needRefresh = false;
         this.close();
         HeroUI.shown?.initilize();
-        ConfirmFrame.instance.create(Lang.load(HeroText.BECAME_VASSAL, "ffff00", name), null, null, false, null);
-        EffectManager.addScreenColor(0xffffff);
+        ConfirmFrame.instance.create(Lang.load(HeroText.BECAME_VASSAL, Ink.accent, name), null, null, false, null);
+        EffectManager.addScreenColor(Ink.plain);
     }
 
     override destroy(): void {

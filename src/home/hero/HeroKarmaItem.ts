@@ -3,6 +3,7 @@ import { AScrollItem } from "../../core/panel/AScrollItem";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -23,7 +24,7 @@ export class HeroKarmaItem extends AScrollItem<KarmaVO> {
     }
 
     protected override showData({ isActive, baseInfo }: KarmaVO): void {
-        this.txtDes.textFlow = TxtUtils.setColor(baseInfo.des, isActive ? "99ff00" : "ffffff");
+        this.txtDes.textFlow = TxtUtils.setColor(baseInfo.des, isActive ? Ink.good : Ink.plain);
         FilterUtils.gray(this.imgBG, !isActive);
         this.imgTip.source = isActive ? "MINI_TIP_GREEN_BG_png" : "MINI_TIP_RED_BG_png";
         this.txtTip.text = Lang.load(isActive ? HeroText.KARMA_ON : HeroText.KARMA_OFF);

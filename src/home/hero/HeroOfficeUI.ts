@@ -3,6 +3,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
@@ -51,6 +52,6 @@ export class HeroOfficeUI extends LayoutEUI {
         if (!next) return;
         this.need.show(next.needArr);
         this.txtBR.text = Lang.load(HeroText.POWER_NEEDED, null, next.needBR);
-        this.txtBR.textColor = vo.br.v >= next.needBR ? 0x663300 : 0xff0000;
+        this.txtBR.textColor = vo.br.v >= next.needBR ? Ink.price : Ink.bad;
     }
 }

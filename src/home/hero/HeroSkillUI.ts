@@ -6,13 +6,11 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { NeedItem } from "../../ui/items/NeedItem";
 import { HeroText } from "./HeroText";
-
-const ENOUGH = "99ff00";
-const SHORT = "ff3300";
 
 /** A hero's skill at its level, and what the next one takes. */
 export class HeroSkillUI extends LayoutEUI {
@@ -71,8 +69,8 @@ export class HeroSkillUI extends LayoutEUI {
         this.need.data = needVO;
         this.txtNeed.textFlow = [
             Lang.load(HeroText.UPGRADE_NEEDS),
-            Lang.load(HeroText.NEEDS_HERO_LEVEL, ready ? ENOUGH : SHORT, needLevel),
-            TxtUtils.setColor(needVO.parseInfor(), isLack ? SHORT : ENOUGH),
+            Lang.load(HeroText.NEEDS_HERO_LEVEL, ready ? Ink.good : Ink.missing, needLevel),
+            TxtUtils.setColor(needVO.parseInfor(), isLack ? Ink.missing : Ink.good),
         ].join("\n");
         this.btnUpgrade.enabled = ready && !isLack;
     }

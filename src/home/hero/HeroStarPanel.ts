@@ -1,6 +1,7 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
@@ -27,6 +28,6 @@ export class HeroStarPanel extends AHeroPage<HeroStarUI> {
         this._ui.refresh();
         this.needRefresh = true;
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_LEVELUP");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_LEVELUP");
     }
 }

@@ -16,6 +16,7 @@ import { MethodUtils } from "../../core/utils/MethodUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { single } from "../../engine/single";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -156,7 +157,7 @@ export class HeroUI extends LayoutEUI {
         if (!vo) return;
         const { heroInfo, roleInfo, skillVO, grailVO, star, curLoyal } = vo;
         this.scroll.collection.itemUpdated(vo);
-        this.txtName.textFlow = `Lv${vo.level.v} ${TxtUtils.setColor(roleInfo.name, ConstData.COLOR_STR[heroInfo.colorIndex])}`;
+        this.txtName.textFlow = `Lv${vo.level.v} ${TxtUtils.setColor(roleInfo.name, ConstData.COLOR[heroInfo.colorIndex])}`;
         const progress = Math.min(1, vo.curExp.v / vo.totalExp);
         this.txtExp.text = `${Math.floor(100 * progress)}%`;
         this.imgExp.scale.x = progress;
@@ -168,7 +169,7 @@ export class HeroUI extends LayoutEUI {
         this.txtArmy.text = String(vo.armyNum.v);
         this.txtMana.text = String(vo.mana.v);
         this.txtLoyal.text = String(curLoyal.v);
-        this.txtLoyal.textColor = curLoyal.v > LOYAL ? 0xffff00 : 0xffffff;
+        this.txtLoyal.textColor = curLoyal.v > LOYAL ? Ink.accent : Ink.plain;
         this.txtStarCur.text = `${star.v}/${heroInfo.maxStar}`;
         this.txtSkillCur.text = `${skillVO.level.v}/${skillVO.baseInfo.maxLevel}`;
 

@@ -1,5 +1,6 @@
 import { TaskGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { TaskProxy } from "../../model/task/TaskProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -30,6 +31,6 @@ export class HeroViscusPanel extends AHeroPage<HeroViscusUI> {
         TaskProxy.instance.setFinish(TaskGoal.VISCUS);
         this._ui.learnCallback();
         this.needRefresh = true;
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_SUCCESS");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_SUCCESS");
     }
 }

@@ -6,6 +6,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { AttUtils } from "../../model/hero/AttUtils";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
@@ -92,8 +93,8 @@ export class HeroViscusUI extends LayoutEUI {
         this.groupMax.visible = learned;
         const bonus = AttUtils.format(attData.id, attData.num.v, "+");
         this.txtAtt.textFlow = learned
-            ? TxtUtils.setColor(bonus, "99ff00")
-            : `${TxtUtils.setColor(bonus + Lang.load(HeroText.NOT_LEARNED), "ffff00")}\n${TxtUtils.setColor(Lang.load(HeroText.STAGE_LEVEL, null, needLevel), ready ? "99ff00" : "ff0000")}`;
+            ? TxtUtils.setColor(bonus, Ink.good)
+            : `${TxtUtils.setColor(bonus + Lang.load(HeroText.NOT_LEARNED), Ink.accent)}\n${TxtUtils.setColor(Lang.load(HeroText.STAGE_LEVEL, null, needLevel), ready ? Ink.good : Ink.bad)}`;
         this.need.show(needArr);
     }
 

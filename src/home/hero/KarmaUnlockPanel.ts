@@ -3,6 +3,7 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { KarmaVO } from "../../model/lord/KarmaVO";
 import { LordProxy } from "../../model/lord/LordProxy";
@@ -40,7 +41,7 @@ export class KarmaUnlockPanel extends TweenPanel<KarmaUnlockUI> {
         this.setVisible(false);
         this.page.unlockCallback();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
-        EffectManager.addScreenColor(0xffffff);
-        EffectManager.addPopText(Lang.load(HeroText.KARMA_MADE, "99ff00", baseInfo.name), "AUDIO_REWARD_FUNC");
+        EffectManager.addScreenColor(Ink.plain);
+        EffectManager.addPopText(Lang.load(HeroText.KARMA_MADE, Ink.good, baseInfo.name), "AUDIO_REWARD_FUNC");
     }
 }

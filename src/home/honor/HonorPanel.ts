@@ -1,13 +1,11 @@
-import { TaskGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { claim } from "../../model/claim";
 import { DotChecker } from "../../model/dot/DotChecker";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import type { HonorVO } from "../../model/task/HonorVO";
-import { TaskProxy } from "../../model/task/TaskProxy";
 import { HonorUI } from "./HonorUI";
 
 /** The achievements and what they bring. */
@@ -49,11 +47,8 @@ export class HonorPanel extends TweenPanel<HonorUI> {
         });
     }
 
-    private claim({ canGet, status, baseInfo }: HonorVO): void {
-        if (!canGet) return;
-        status.setv(1);
-        RewardUtils.addMulti(baseInfo.rewardArr, true);
-        TaskProxy.instance.setFinish(TaskGoal.HONOR);
+    private claim(honor: HonorVO): void {
+        if (!claim(honor)) return;
         this._ui.refresh();
         this.changed = true;
     }

@@ -1,5 +1,6 @@
 import { Layers } from "../../core/Layers";
 import { BasePanel } from "../../core/panel/BasePanel";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { MansionResultUI } from "./MansionResultUI";
 
@@ -16,7 +17,7 @@ export class MansionResultPanel extends BasePanel<MansionResultUI> {
     initilize(title: string, lines: string[]): void {
         this.show();
         this._ui.initilize(title, lines);
-        EffectManager.addScreenColor(0xffffff, 1000, "AUDIO_REWARD_FUNC");
+        EffectManager.addScreenColor(Ink.plain, 1000, "AUDIO_REWARD_FUNC");
     }
 
     protected override place(): void {

@@ -4,6 +4,7 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
+import { Ink } from "../../engine/inks";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import type { TalentVO } from "../../model/lord/TalentVO";
@@ -57,7 +58,7 @@ export class MansionTalentPanel extends MansionChildPanel<MansionPanel, MansionT
         PackProxy.instance.talent = [];
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
     override destroy(): void {

@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { TownVO } from "../../model/town/TownVO";
@@ -21,11 +22,11 @@ export class MansionTownItem extends AScrollItem<TownVO> {
     protected override showData(town: TownVO): void {
         const governor = town.vassalVO;
         this.txtName.text = town.name;
-        this.txtName.textColor = town.isTrouble ? 0xff6600 : 0xffffff;
+        this.txtName.textColor = town.isTrouble ? Ink.lack : Ink.plain;
         this.txtHero.text = governor
             ? Lang.load(MansionText.GOVERNOR, null, governor.roleInfo.name, governor.policy, governor.loyal.v)
             : Lang.load(MansionText.NO_GOVERNOR);
-        this.txtHero.textColor = governor ? 0xffffff : 0xffff00;
+        this.txtHero.textColor = governor ? Ink.plain : Ink.accent;
         this.txtNum.text = governor ? String(town.countTaxNum) : "---";
         this.imgTip.source = `IMG_TIP_PROBE${town.isProbeFinish ? 1 : 0}_png`;
     }

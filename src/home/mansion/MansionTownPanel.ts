@@ -13,6 +13,7 @@ import type { TextID } from "../../core/texts";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
@@ -147,7 +148,7 @@ function probe(town: TownVO): string {
 }
 
 const report = (text: TextID, town: TownVO, gain: string | number = ""): string =>
-    Lang.load(text, null, town.name, town.vassalVO!.roleInfo.name, TxtUtils.setColor(gain, "99ff00"));
+    Lang.load(text, null, town.name, town.vassalVO!.roleInfo.name, TxtUtils.setColor(gain, Ink.good));
 
 function tellChange(): void {
     EventManager.dispatchEvent(EventName.REFRESH_ASSET);

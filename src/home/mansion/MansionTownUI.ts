@@ -10,6 +10,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
@@ -60,9 +61,9 @@ export class MansionTownUI extends LayoutEUI {
         this.taxNeed = ArrayUtils.loadValue(cur.v, DefineData.MANSION_TAX_NEED).v;
         this.btnTax.enabled = !isFinish;
         this.txTaxNum.text = Lang.load(MansionText.TAX_TIMES_LEFT, null, leftNum);
-        this.txTaxNum.textColor = isFinish ? 0xffff00 : 0x99ff00;
+        this.txTaxNum.textColor = isFinish ? Ink.accent : Ink.good;
         this.txtTaxNeed.text = `${this.taxNeed}/${owned}`;
-        this.txtTaxNeed.textColor = this.taxNeed > owned ? 0xff0000 : 0x99ff00;
+        this.txtTaxNeed.textColor = this.taxNeed > owned ? Ink.bad : Ink.good;
     }
 
     /** Seconds until the towns can be probed again. */

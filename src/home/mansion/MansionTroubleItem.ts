@@ -5,6 +5,7 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
@@ -51,5 +52,5 @@ export class MansionTroubleItem extends AScrollItem<TownVO> {
 
 function showPrice(label: Label, good: Good, amount: number): void {
     label.text = `×${amount}`;
-    label.textColor = GoodProxy.instance.getNum(good) >= amount ? 0x99ff00 : 0xff6600;
+    label.textColor = GoodProxy.instance.getNum(good) >= amount ? Ink.good : Ink.lack;
 }

@@ -9,6 +9,7 @@ import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SceneParam } from "../../core/scene/SceneParam";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ink } from "../../engine/inks";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -72,7 +73,7 @@ export class MansionTroublePanel extends MansionChildPanel<MansionPanel, Mansion
         }
         GoodProxy.instance.useItem(good, amount, true);
         trouble.setv(0);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
         this.showChange();
     }
 

@@ -2,6 +2,7 @@ import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { VassalVO } from "../../model/hero/VassalVO";
 
@@ -30,7 +31,7 @@ export class MansionVassalItem extends AScrollItem<VassalVO> {
         this.txtLoyal.text = String(loyal.v);
         this.txtStar.text = String(star.v);
         this.txtStatus.text = statusTip;
-        this.txtStatus.textColor = isBusy ? 0xffff00 : 0xffffff;
+        this.txtStatus.textColor = isBusy ? Ink.accent : Ink.plain;
         this.btnRemove.visible = !isBusy;
     }
 }

@@ -2,6 +2,7 @@ import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ink } from "../../engine/inks";
 import { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { VassalVO } from "../../model/hero/VassalVO";
@@ -33,7 +34,7 @@ export class MansionVassalPanel extends MansionChildPanel<MansionPanel, MansionV
 
     handleRemove(vassal: VassalVO): void {
         if (vassal.isBusy) return;
-        PromptFrame.instance.create(Lang.load(MansionText.ASK_BACK_TO_BATTLE, "ffff00", vassal.roleInfo.name), () =>
+        PromptFrame.instance.create(Lang.load(MansionText.ASK_BACK_TO_BATTLE, Ink.accent, vassal.roleInfo.name), () =>
             this.confirmRemove(vassal),
         );
     }
@@ -48,7 +49,7 @@ export class MansionVassalPanel extends MansionChildPanel<MansionPanel, MansionV
         lord.hero.addNew(hero);
         ArrayUtils.remove(vassal, VassalProxy.instance.list);
         this._ui.refresh();
-        ConfirmFrame.instance.create(Lang.load(MansionText.BACK_IN_BATTLE, "ffff00", name), null, null, false, "AUDIO_CONFIRM");
-        EffectManager.addScreenColor(0xffffff, 500);
+        ConfirmFrame.instance.create(Lang.load(MansionText.BACK_IN_BATTLE, Ink.accent, name), null, null, false, "AUDIO_CONFIRM");
+        EffectManager.addScreenColor(Ink.plain, 500);
     }
 }

@@ -4,6 +4,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { LordProxy } from "../../model/lord/LordProxy";
 import type { TalentVO } from "../../model/lord/TalentVO";
@@ -35,8 +36,8 @@ export class TalentDetailUI extends LayoutEUI {
         const { baseInfo, level, isMaxLevel, des } = this.vo;
         const learned = level.v > 0;
         const state = learned
-            ? Lang.load(MansionText.TALENT_LEVEL, "99ff00", `${level.v}/${baseInfo.levelArr.length}`)
-            : TxtUtils.setColor(Lang.load(MansionText.TALENT_NOT_LEARNED), "ffff00");
+            ? Lang.load(MansionText.TALENT_LEVEL, Ink.good, `${level.v}/${baseInfo.levelArr.length}`)
+            : TxtUtils.setColor(Lang.load(MansionText.TALENT_NOT_LEARNED), Ink.accent);
         this.txtDes.textFlow = `${state}\n${des}`;
         this.btnUpgrade.source = learned ? "BTN_JADE_png" : "BTN_GOLD_png";
         this.btnUpgrade.text = Lang.load(learned ? MansionText.UPGRADE : MansionText.LEARN);
@@ -48,7 +49,7 @@ export class TalentDetailUI extends LayoutEUI {
     private get needs(): string {
         const { level, curDot } = LordProxy.instance.vo;
         const { needLv, needDot } = this.vo;
-        const colour = (enough: boolean): string => (enough ? "99ff00" : "ff0000");
+        const colour = (enough: boolean): Ink => (enough ? Ink.good : Ink.bad);
         return `${Lang.load(MansionText.TALENT_LORD_LEVEL, colour(level.v >= needLv), needLv)}\n${Lang.load(MansionText.TALENT_PRICE, colour(curDot.v >= needDot), needDot)}`;
     }
 }

@@ -9,6 +9,7 @@ import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { VassalProxy } from "../../model/hero/VassalProxy";
@@ -64,13 +65,13 @@ export class TownDetailPanel extends TweenPanel<TownDetailUI> {
         this._ui.vo.heroID.setv(vassal.roleInfo.id);
         HonorProxy.instance.addProcess(HonorGoal.GOVERNOR_APPOINTED);
         this.showChange("AUDIO_STAR");
-        speak(vassal, Lang.DIALOG_HIRE, `+${gain}`, "99ff00");
+        speak(vassal, Lang.DIALOG_HIRE, `+${gain}`, Ink.good);
     }
 
     private handleFire(): void {
         if (isShort(Good.DISMISSAL)) return;
         const { name, vassalVO } = this._ui.vo;
-        const question = Lang.load(MansionText.ASK_DISMISS_GOVERNOR, "ffff00", name, vassalVO!.roleInfo.name, DefineData.LOYAL_FIRE.v);
+        const question = Lang.load(MansionText.ASK_DISMISS_GOVERNOR, Ink.accent, name, vassalVO!.roleInfo.name, DefineData.LOYAL_FIRE.v);
         PromptFrame.instance.create(question, this.confirmFire, this);
     }
 
@@ -82,7 +83,7 @@ export class TownDetailPanel extends TweenPanel<TownDetailUI> {
         heroID.setv(0);
         HonorProxy.instance.addProcess(HonorGoal.GOVERNOR_DISMISSED);
         this.showChange("AUDIO_FAIL");
-        speak(vassalVO!, Lang.DIALOG_FIRE, `-${loss}`, "ff0000");
+        speak(vassalVO!, Lang.DIALOG_FIRE, `-${loss}`, Ink.bad);
     }
 
     private showChange(sound: string): void {
@@ -110,7 +111,7 @@ function isShort(good: Good): boolean {
 }
 
 /** He says what he thinks of it, and what it does to his loyalty. */
-function speak({ roleInfo }: VassalVO, lines: readonly string[], change: string, colour: string): void {
+function speak({ roleInfo }: VassalVO, lines: readonly string[], change: string, colour: Ink): void {
     const line = ArrayUtils.randomOne([...lines]) + TxtUtils.setColor(Lang.load(MansionText.LOYALTY_CHANGE, null, change), colour);
     DialogFrame.instance.createOne([roleInfo.dialogIcon, roleInfo.name, 0, line].join("&"));
 }

@@ -4,6 +4,7 @@ import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import type { TownVO } from "../../model/town/TownVO";
@@ -51,7 +52,7 @@ export class TownDetailUI extends LayoutEUI {
         this.groupFire.visible = hasHero;
         this.groupHire.visible = !hasHero;
         this.txtMayor.text = vassalVO?.roleInfo.name ?? Lang.load(MansionText.GOVERNOR_RARITY, null, Lang.RARE_NAME[baseInfo.needRare]);
-        this.txtMayor.textColor = hasHero ? 0xffffff : 0xffff00;
+        this.txtMayor.textColor = hasHero ? Ink.plain : Ink.accent;
         showOwned(this.txtNum0, Good.APPOINTMENT);
         showOwned(this.txtNum1, Good.DISMISSAL);
     }
@@ -60,5 +61,5 @@ export class TownDetailUI extends LayoutEUI {
 function showOwned(label: Label, good: Good): void {
     const owned = GoodProxy.instance.getNum(good);
     label.text = `1/${owned}`;
-    label.textColor = owned >= 1 ? 0x99ff00 : 0xff6600;
+    label.textColor = owned >= 1 ? Ink.good : Ink.lack;
 }

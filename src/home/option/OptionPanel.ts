@@ -5,6 +5,7 @@ import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
+import { Ink } from "../../engine/inks";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { HonorProxy } from "../../model/task/HonorProxy";
@@ -90,7 +91,7 @@ export class OptionPanel extends WindowPanel<OptionUI> implements IRender {
         this._ui.showName();
         const home = Layers.getUI("HomeUI", false) as HomeUI | null;
         if (home) home.txtName.text = StoreProxy.instance.store.nickname;
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
     override destroy(): void {

@@ -1,7 +1,6 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import { PhoneChildPanel } from "./PhoneChildPanel";
 import { PhoneSevenUI } from "./PhoneSevenUI";
 
@@ -33,13 +32,7 @@ export class PhoneSevenPanel extends PhoneChildPanel<PhoneSevenUI> {
     private take(): void {
         const { vo } = this._ui;
         if (!vo.hasDot) return;
-        const rewards = vo.rewardArr.filter((_, i) => {
-            const gift = vo.list[i + 1];
-            const due = i < vo.dayNum.v && gift.v <= 0;
-            if (due) gift.setv(1);
-            return due;
-        });
-        RewardUtils.addMulti(rewards, true);
+        vo.claim();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         this.refresh();
     }

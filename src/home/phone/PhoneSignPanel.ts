@@ -1,15 +1,10 @@
 import { DefineData } from "../../config/DefineData";
-import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { snum } from "../../core/snum";
-import { GoodProxy } from "../../model/good/GoodProxy";
-import { GoodUtils } from "../../model/good/GoodUtils";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import type { RewardVO } from "../../model/good/RewardVO";
-import { TimeProxy } from "../../net/clock/TimeProxy";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { TopTextEffect } from "../../ui/effects/TopTextEffect";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -44,48 +39,30 @@ export class PhoneSignPanel extends PhoneChildPanel<PhoneSignUI> {
 
     private sign(cell: snum): void {
         const { vo } = this._ui;
-        const day = vo.list.indexOf(cell) + 1;
-        if (cell.v > 0 || day !== TimeProxy.instance.record.day) return;
-        cell.setv(1);
-        const { baseInfo, id, amount } = vo.dailyReward[day - 1];
-        GoodProxy.instance.addItem(id, amount, true);
+        const reward = vo.sign(vo.list.indexOf(cell) + 1);
+        if (!reward) return;
         this._ui.showTotal();
         this._ui.refreshList();
-        EffectManager.addRewardText(baseInfo, amount);
+        EffectManager.addRewardText(reward.baseInfo, reward.amount);
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }
 
     private askResign(): void {
         const { missed } = this._ui;
         const cost = missed.length * DefineData.RESIGN_COST.v;
-        PromptFrame.instance.create(Lang.load(PhoneText.ASK_SIGN_MISSED, "ffff00", cost), () => this.resign(missed, cost));
+        PromptFrame.instance.create(Lang.load(PhoneText.ASK_SIGN_MISSED, Ink.accent, cost), () => this.resign(missed));
     }
 
-    private resign(missed: readonly snum[], cost: number): void {
-        if (!GoodUtils.checkUse(Good.INGOT, cost)) return;
-        const { vo } = this._ui;
-        const rewards: RewardVO[] = [];
-        for (const cell of missed) {
-            cell.setv(1);
-            const { id, amount } = vo.dailyReward[vo.list.indexOf(cell)];
-            RewardUtils.concatReward(id, amount, rewards);
-        }
-        RewardUtils.addMulti(rewards, true);
-        TopTextEffect.instance.create(Lang.load(PhoneText.MISSED_DAYS_SIGNED), 0x99ff00);
+    private resign(missed: readonly snum[]): void {
+        if (!this._ui.vo.resign(missed)) return;
+        TopTextEffect.instance.create(Lang.load(PhoneText.MISSED_DAYS_SIGNED), Ink.good);
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         this._ui.refreshList();
         this._ui.showTotal();
     }
 
     private takeAmassed(): void {
-        const { vo } = this._ui;
-        if (!vo.hasAmassReward) return;
-        const rewards = vo.amassReward.filter((_, step) => {
-            const due = step >= vo.amassMark.v && vo.canAmassGet(step);
-            if (due) vo.amassMark.add(1);
-            return due;
-        });
-        RewardUtils.addMulti(rewards, true);
+        if (!this._ui.vo.claimAmassed()) return;
         this._ui.showAmass();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }

@@ -2,7 +2,7 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { GoodProxy } from "../../model/good/GoodProxy";
+import { claim } from "../../model/claim";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import type { UnlockVO } from "../../model/unlock/UnlockVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -28,11 +28,9 @@ export class UnlockPanel extends TweenPanel<UnlockUI> {
         else if (nameType === "btnGet") this.claim(data);
     }
 
-    private claim({ canGet, status, baseInfo }: UnlockVO): void {
-        if (!canGet) return;
-        const { id, amount } = baseInfo.rewardVO;
-        status.setv(1);
-        GoodProxy.instance.addItem(id, amount, true);
+    private claim(feature: UnlockVO): void {
+        if (!claim(feature, false)) return;
+        const { id, amount } = feature.baseInfo.rewardVO;
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         EffectManager.addRewardText(id, amount);
         if (UnlockProxy.instance.isAllGet) this.setVisible(false);

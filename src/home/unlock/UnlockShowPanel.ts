@@ -1,5 +1,6 @@
 import type { UnlockInforVO } from "../../config/progress/UnlockInforVO";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { UnlockShowUI } from "./UnlockShowUI";
 
@@ -17,7 +18,7 @@ export class UnlockShowPanel extends TweenPanel<UnlockShowUI> {
 
     initilize(row: UnlockInforVO): void {
         this.show();
-        EffectManager.addScreenColor(0xffffff, 300);
+        EffectManager.addScreenColor(Ink.plain, 300);
         this._ui.initilize(row);
     }
 

@@ -1,6 +1,7 @@
 import type { Vip_Func_Infor_VO } from "../../config/pay/Vip_Func_Infor_VO";
 import type { VipInforVO } from "../../config/pay/VipInforVO";
 import { AScrollItem } from "../../core/panel/AScrollItem";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 
 /** A privilege as the level on the page has it. */
@@ -20,7 +21,7 @@ export class VipItem extends AScrollItem<Vip_Func_Infor_VO> {
         const isNew = row.checkNew(id);
         this.txtNew.visible = isNew;
         this.txtTitle.text = row.title;
-        this.txtTitle.textColor = isNew ? 0xffcc00 : 0xffffff;
+        this.txtTitle.textColor = isNew ? Ink.gold : Ink.plain;
         this.txtParam.text = row.replaceDes(id);
     }
 }

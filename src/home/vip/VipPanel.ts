@@ -3,7 +3,8 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { Ink } from "../../engine/inks";
+import { claim } from "../../model/claim";
 import type { VipVO } from "../../model/pay/VipVO";
 import { UnlockManager } from "../../model/unlock/UnlockManager";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -39,14 +40,12 @@ export class VipPanel extends BasePanel<VipUI> {
         else if (nameType === "btnPay") this.openMall();
     }
 
-    private claim({ hasGet, canGet, status, baseInfo }: VipVO): void {
-        if (hasGet) return;
-        if (!canGet) {
-            EffectManager.addPopText(Lang.load(VipText.LEVEL_TOO_LOW, "ffff00", baseInfo.id));
+    private claim(gift: VipVO): void {
+        if (gift.hasGet) return;
+        if (!claim(gift)) {
+            EffectManager.addPopText(Lang.load(VipText.LEVEL_TOO_LOW, Ink.accent, gift.baseInfo.id));
             return;
         }
-        status.setv(1);
-        RewardUtils.addMulti(baseInfo.rewardArr, true);
         this._ui.refreshGet();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }

@@ -7,6 +7,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { VipProxy } from "../../model/pay/VipProxy";
 import type { VipVO } from "../../model/pay/VipVO";
@@ -69,7 +70,9 @@ export class VipUI extends LayoutEUI {
         this.txtLevel.text = known ? Lang.load(VipText.LEVEL, null, level.v) : "---";
         this.txtProcess.text = `${curExp}/${next?.needExp ?? "---"}`;
         this.imgBar.scale.x = next ? curExp / next.needExp : 1;
-        this.txtNext.textFlow = next ? Lang.load(VipText.NEXT_LEVEL, "ffff00", next.needExp - curExp, next.id) : Lang.load(VipText.HIGHEST);
+        this.txtNext.textFlow = next
+            ? Lang.load(VipText.NEXT_LEVEL, Ink.accent, next.needExp - curExp, next.id)
+            : Lang.load(VipText.HIGHEST);
         FilterUtils.gray(this.btnPay, !UnlockManager.isPayOpen());
     }
 
@@ -77,7 +80,7 @@ export class VipUI extends LayoutEUI {
         [this.curVO] = this.pager.curPageArr;
         const { id, needExp, rewardArr } = this.curVO.baseInfo;
         this.txtNeed.text = Lang.load(VipText.LEVEL_NEEDS, null, id, needExp);
-        this.txtNeed.textColor = id <= VipProxy.instance.level.v ? 0x99ff00 : 0xffffff;
+        this.txtNeed.textColor = id <= VipProxy.instance.level.v ? Ink.good : Ink.plain;
         VipItem.curInfo = this.curVO.baseInfo;
         this.scroll.reset();
         this.scroll.dataList = this.collectFunc(id);

@@ -5,9 +5,13 @@ import { type Sequence, Tween } from "../../engine/Tween";
 import type { HomeUI } from "../HomeUI";
 import { WalkerTalkUI } from "./WalkerTalkUI";
 
+/** What stays free beside a bubble at the edge of the stage, and beside its tail. */
+const GAP = 6;
+const TAIL = 30;
 /** Most bubbles are lower. */
 const HEIGHT = 80;
-const GAP = 6;
+/** From somebody's head to his feet. */
+const BODY = 68;
 
 /** The speech bubble of a walker. */
 export class WalkerTalkPanel extends TweenPanel<WalkerTalkUI> {
@@ -24,13 +28,14 @@ export class WalkerTalkPanel extends TweenPanel<WalkerTalkUI> {
 
     initilize(x: number, y: number, text: string): void {
         this.show();
-        this.setLocation(x, y);
-        const { groupExtra, groupRight } = this.town;
-        const speaker = this.town.toLocal({ x, y }, groupExtra);
-        // The buttons of the activities lie over the town.
-        const isFree = speaker.y - HEIGHT > groupRight.y + groupRight.height;
-        const right = isFree || !groupRight.visible ? this.town.width : groupRight.x;
-        this._ui.showWord(text, GAP - speaker.x, right - GAP - speaker.x);
+        const { groupExtra, groupRight, width } = this.town;
+        const { x: shift } = this.town.toLocal({ x: 0, y: 0 }, groupExtra);
+        const speaker = Math.max(TAIL, Math.min(x + shift, width - TAIL));
+        // The buttons of the activities lie over the town; whoever stands among them speaks below his feet.
+        const isHigh = groupRight.visible && y - HEIGHT < groupRight.y + groupRight.height;
+        const isCovered = isHigh && speaker > groupRight.x - TAIL;
+        this.setLocation(speaker - shift, isCovered ? y + BODY : y);
+        this._ui.showWord(text, GAP - speaker, (isHigh && !isCovered ? groupRight.x : width) - GAP - speaker, isCovered);
     }
 
     /** The town goes on meanwhile, so nothing is locked. */

@@ -6,8 +6,10 @@ import { setTouch } from "../../engine/Touch";
 /** Where the tail points, from the usual left end of the bubble. */
 const TAIL = 62;
 /** What the bubble keeps on both sides of its tail. */
-const MARGIN = 24;
+const MARGIN = 22;
 const PADDING = 13;
+/** Of the tail and the bubble. */
+const OVERLAP = 4;
 
 export class WalkerTalkUI extends LayoutEUI {
     declare readonly imgBG: Image;
@@ -19,16 +21,20 @@ export class WalkerTalkUI extends LayoutEUI {
         setTouch(this, "none");
     }
 
-    /** Long lines make a higher bubble. It keeps off both ends of its room, counted from where its tail points and goes on pointing. */
-    showWord(text: string, left: number, right: number): void {
-        const { imgBG, txtWord } = this;
+    /**
+     * Long lines make a higher bubble. It keeps off both ends of its room, counted from where its tail points and goes on pointing, up from
+     * `below` or down.
+     */
+    showWord(text: string, left: number, right: number, below: boolean): void {
+        const { imgBG, imgBtm, txtWord } = this;
         const most = TAIL - MARGIN;
         const least = TAIL + MARGIN - imgBG.width;
         imgBG.x = Math.max(least, Math.min(most, Math.max(left + TAIL, Math.min(0, right + TAIL - imgBG.width))));
         txtWord.x = imgBG.x + PADDING;
         txtWord.text = text;
-        this.imgBG.height = this.txtWord.textHeight + 20;
-        this.imgBtm.y = this.imgBG.height - 4;
-        this.pivot.y = this.imgBtm.y + this.imgBtm.height;
+        imgBG.height = txtWord.textHeight + 20;
+        imgBtm.scale.y = below ? -1 : 1;
+        imgBtm.y = below ? OVERLAP - imgBtm.height : imgBG.height - OVERLAP;
+        this.pivot.y = imgBtm.y + (below ? 0 : imgBtm.height);
     }
 }

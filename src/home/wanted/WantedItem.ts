@@ -4,6 +4,7 @@ import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { VassalProxy } from "../../model/hero/VassalProxy";
@@ -71,7 +72,7 @@ export class WantedItem extends AScrollItem<WantedVO> {
     private showVassals({ baseInfo, teamArr }: WantedVO): void {
         const needed = baseInfo.getArg(0);
         this.txtVassal.text = Lang.load(WantedText.VASSALS_NEEDED, null, needed);
-        this.txtVassal.textColor = VassalProxy.instance.freeNum >= needed ? 0x99ff00 : 0xff6600;
+        this.txtVassal.textColor = VassalProxy.instance.freeNum >= needed ? Ink.good : Ink.lack;
         this.team.forEach((item, i) => {
             item.visible = i < teamArr.length;
             if (item.visible) item.initData(VassalProxy.instance.getVO(teamArr[i]));

@@ -9,6 +9,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ink } from "../../engine/inks";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { VassalProxy } from "../../model/hero/VassalProxy";
@@ -43,7 +44,7 @@ export class WantedPanel extends WindowPanel<WantedUI> {
 
     handleRefresh(): void {
         PromptFrame.instance.create(
-            Lang.load(WantedText.ASK_REFRESH, "ffff00", DefineData.WANTED_REFRESH_COST.v),
+            Lang.load(WantedText.ASK_REFRESH, Ink.accent, DefineData.WANTED_REFRESH_COST.v),
             () => void this.confirmRefresh(),
         );
     }
@@ -63,7 +64,7 @@ export class WantedPanel extends WindowPanel<WantedUI> {
             await StoreProxy.instance.saveAwait();
             if (!this._active) return;
             this._ui.initilize();
-            EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+            EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
         }
     }
 

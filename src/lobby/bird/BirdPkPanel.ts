@@ -9,6 +9,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { BirdBattlePlayerVO } from "../../model/bird/BirdBattlePlayerVO";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { BirdProxy } from "../../model/bird/BirdProxy";
@@ -107,7 +108,7 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
         this._ui.refresh();
         this.opponent ??= new BirdPkSearchPanel(this);
         this.opponent.initilize(found);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_DONGDONG");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_DONGDONG");
     }
 
     /** The stake is gone until the fight has its result, so nobody gains by leaving it. */
@@ -143,11 +144,11 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
         SevenProxy.instance.addProcess(SevenGoal.BIRD_ARENA_WON);
         await this.submit();
         if (!rose) {
-            this.tell(Lang.load(BirdPkText.WON, "99ff00", gain), "AUDIO_BIRD_CHEER");
+            this.tell(Lang.load(BirdPkText.WON, Ink.good, gain), "AUDIO_BIRD_CHEER");
             return;
         }
-        this.tell(Lang.load(BirdPkText.WON_SEGMENT, "99ff00", gain, row("bird_segment", reached).name), "AUDIO_LEVELUP");
-        EffectManager.addScreenColor(0x99ff00);
+        this.tell(Lang.load(BirdPkText.WON_SEGMENT, Ink.good, gain, row("bird_segment", reached).name), "AUDIO_LEVELUP");
+        EffectManager.addScreenColor(Ink.good);
     }
 
     private async handleLose(worth: number): Promise<void> {
@@ -155,8 +156,8 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
         const loss = Math.max(worth, DefineData.BIRD_PK_SCORE[3].v);
         score.setv(Math.max(1, score.v - loss + stake()));
         await this.submit();
-        this.tell(Lang.load(BirdPkText.LOST, "99ff00", loss), "AUDIO_FAIL");
-        EffectManager.addScreenColor(0xff0000);
+        this.tell(Lang.load(BirdPkText.LOST, Ink.good, loss), "AUDIO_FAIL");
+        EffectManager.addScreenColor(Ink.bad);
     }
 
     private async submit(): Promise<void> {

@@ -3,6 +3,7 @@ import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { BirdProxy } from "../../model/bird/BirdProxy";
 import type { BirdVO } from "../../model/bird/BirdVO";
@@ -67,7 +68,7 @@ export class BirdPkSearchPanel extends TweenPanel<BirdPkSearchUI> {
         const food = GoodProxy.instance.row(Good.MILLET);
         if (BirdPkProxy.instance.battleBird!.hpPer >= 1) EffectManager.addPopLang(BirdPkText.NOT_HUNGRY);
         else if (GoodUtils.isLack(Good.MILLET, 1)) QuickBuyFrame.instance.initilize(food, this.heal, this);
-        else PromptFrame.instance.create(Lang.load(BirdPkText.ASK_FEED, "ffff00", food.name), this.heal, this);
+        else PromptFrame.instance.create(Lang.load(BirdPkText.ASK_FEED, Ink.accent, food.name), this.heal, this);
     }
 
     private heal(): void {

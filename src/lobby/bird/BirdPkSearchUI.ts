@@ -5,6 +5,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
@@ -61,7 +62,7 @@ export class BirdPkSearchUI extends LayoutEUI {
         showFighter(bird, this.mine, this.txtBirdName0);
         this.txtMineBr.text = String(br.v);
         this.txtMineHp.text = healthOf(bird);
-        this.txtMineHp.textColor = hpPer < 0.3 ? 0xff0000 : hpPer < 0.8 ? 0xffff00 : 0x99ff00;
+        this.txtMineHp.textColor = hpPer < 0.3 ? Ink.bad : hpPer < 0.8 ? Ink.accent : Ink.good;
         FilterUtils.gray(this.btnStart, curHP.v <= 0);
     }
 }

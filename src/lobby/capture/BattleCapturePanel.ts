@@ -10,9 +10,11 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { GoodProxy } from "../../model/good/GoodProxy";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { NeedVO } from "../../model/good/NeedVO";
+import { RewardUtils } from "../../model/good/RewardUtils";
+import { RewardVO } from "../../model/good/RewardVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -29,6 +31,7 @@ export class BattleCapturePanel extends BasePanel<BattleCaptureUI> {
     protected override readonly view = BattleCaptureUI;
     private _info!: MissionInforVO;
     private _role!: RoleInforVO;
+    private _gift!: RewardVO;
     private readonly _need = new NeedVO(Good.GOLD, 0);
 
     constructor(
@@ -80,37 +83,39 @@ export class BattleCapturePanel extends BasePanel<BattleCaptureUI> {
 
     confirmSuccess(): void {
         ConfirmFrame.instance.create(
-            Lang.load(LobbyText.CAPTURED, "99ff00", this._role.name),
+            Lang.load(LobbyText.CAPTURED, Ink.good, this._role.name),
             this.handleFinish,
             this,
             false,
             "AUDIO_REWARD_FUNC",
         );
-        EffectManager.addScreenColor(0x99ff00);
+        EffectManager.addScreenColor(Ink.good);
     }
 
     /** Now he can only be let go. */
     confirmFail(): void {
         this._ui.is_open_release = true;
         this._ui.refreshBtn();
-        EffectManager.addScreenColor(0xff0000, 500, "AUDIO_FAIL");
+        EffectManager.addScreenColor(Ink.bad, 500, "AUDIO_FAIL");
         SoundManager.audio.play("AUDIO_FAIL");
     }
 
     handleFree(): void {
-        if (this._ui.is_open_release) this.say(Lang.DIALOG_CAPTURE_FREE, this.confirmFree);
-        else EffectManager.addPopLang(LobbyText.CAPTURE_TRY_FIRST);
+        if (this._ui.is_open_release) {
+            const { token } = row("hero", this._role.id);
+            this._gift = new RewardVO(token.id, MathUtils.randomIntWithMax(5, 15));
+            RewardUtils.addMulti([this._gift], false);
+            this.say(Lang.DIALOG_CAPTURE_FREE, this.confirmFree);
+        } else EffectManager.addPopLang(LobbyText.CAPTURE_TRY_FIRST);
     }
 
-    /** He leaves something to remember him by. */
+    /** He leaves something to remember him by; it was in the bag before he spoke. */
     confirmFree(): void {
-        const amount = MathUtils.randomIntWithMax(5, 15);
-        const { id, baseInfo } = row("hero", this._role.id).token;
-        GoodProxy.instance.addItem(id, amount, false);
+        const { baseInfo, amount } = this._gift;
         const gift = Lang.load(CommonText.RECEIVED, null, `${baseInfo.name}×${amount}`);
-        const text = `${Lang.load(LobbyText.CAPTIVE_RELEASED, "99ff00", this._role.name)}<br>（${gift}）`;
+        const text = `${Lang.load(LobbyText.CAPTIVE_RELEASED, Ink.good, this._role.name)}<br>（${gift}）`;
         ConfirmFrame.instance.create(text, this.handleFinish, this, false, "AUDIO_STAR");
-        EffectManager.addScreenColor(0xffffff);
+        EffectManager.addScreenColor(Ink.plain);
     }
 
     handleFinish(): void {

@@ -8,6 +8,7 @@ import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
@@ -48,7 +49,7 @@ export class BattleCaptureUI extends LayoutEUI {
         const [id, price, bribe, advice] = captureArr!.map(({ v }) => v);
         this.showHero(row("role", id), row("hero", id));
         this.txtMoney.text = String(price);
-        this.txtMoney.textColor = GoodProxy.instance.getNum(Good.GOLD) > price ? 0x663300 : 0xffff00;
+        this.txtMoney.textColor = GoodProxy.instance.getNum(Good.GOLD) > price ? Ink.price : Ink.accent;
         this.txtRate0.text = `${bribe}%`;
         this.txtRate1.text = `${advice}%`;
         this.refreshBtn();

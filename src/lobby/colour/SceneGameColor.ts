@@ -12,6 +12,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { MethodUtils } from "../../core/utils/MethodUtils";
+import { Ink } from "../../engine/inks";
 import { Label } from "../../engine/Label";
 import { FILL, place } from "../../engine/Place";
 import { Rect } from "../../engine/Rect";
@@ -27,7 +28,6 @@ import { LobbyText } from "../LobbyText";
 const SECONDS = 30;
 const ROUNDS = 3;
 const WAVES = 5;
-const RED = 0xff0000;
 
 /** Behind some secrets of the world map: find the squares that are only a little darker than all the rest. */
 export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
@@ -123,7 +123,7 @@ export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
     handleLose(): void {
         this.stop();
         ConfirmFrame.instance.create(Lang.load(LobbyText.COLOURS_TIME_UP), this.handleQuit, this, false, null);
-        EffectManager.addScreenColor(RED, 500, "AUDIO_FAIL");
+        EffectManager.addScreenColor(Ink.bad, 500, "AUDIO_FAIL");
     }
 
     handleQuit(): void {

@@ -1,6 +1,6 @@
 import type { PanelEvent } from "../../core/PanelEvent";
+import { claim } from "../../model/claim";
 import type { DuelBoxVO } from "../../model/duel/DuelBoxVO";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import { ADuelWindow } from "./ADuelWindow";
 import type { DuelBoxItem } from "./DuelBoxItem";
 import { DuelBoxUI } from "./DuelBoxUI";
@@ -24,10 +24,8 @@ export class DuelBoxPanel extends ADuelWindow<DuelBoxUI> {
         else if (nameType === "btnGet") this.open(data as DuelBoxVO);
     }
 
-    private open({ hasGet, canGet, status, baseInfo }: DuelBoxVO): void {
-        if (hasGet || !canGet) return;
-        status.setv(1);
-        RewardUtils.addMulti(baseInfo.rewardArr, true);
+    private open(box: DuelBoxVO): void {
+        if (!claim(box)) return;
         this._ui.scroll.refresh();
         this.lobby.showBox();
     }

@@ -13,6 +13,7 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ink } from "../../engine/inks";
 import { WindowSet } from "../../home/WindowSet";
 import { DuelProxy } from "../../model/duel/DuelProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
@@ -105,7 +106,7 @@ export class DuelPanel extends BasePanel<DuelUI> implements IRender {
     private askEntries(): void {
         if (!this.checkOpen()) return;
         if (!MarkProxy.instance.row(Counter.DUEL_ENTRIES).isFinish) EffectManager.addPopLang(DuelText.ATTEMPTS_REMAIN);
-        else PromptFrame.instance.create(Lang.load(DuelText.ASK_BUY_FIGHTS, "ffff00", this.entryPrice), this.buyEntries, this);
+        else PromptFrame.instance.create(Lang.load(DuelText.ASK_BUY_FIGHTS, Ink.accent, this.entryPrice), this.buyEntries, this);
     }
 
     private get entryPrice(): number {
@@ -125,7 +126,7 @@ export class DuelPanel extends BasePanel<DuelUI> implements IRender {
         if (!DuelProxy.instance.list.length) EffectManager.addPopLang(DuelText.NO_RIVAL);
         else
             PromptFrame.instance.create(
-                Lang.load(DuelText.ASK_NEW_RIVALS, "ffff00", DefineData.DUEL_RESET_RIVAL_NEED.v),
+                Lang.load(DuelText.ASK_NEW_RIVALS, Ink.accent, DefineData.DUEL_RESET_RIVAL_NEED.v),
                 this.buyRivals,
                 this,
             );

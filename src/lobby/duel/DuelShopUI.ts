@@ -9,6 +9,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { DuelShopProxy } from "../../model/duel/DuelShopProxy";
 import type { DuelShopVO } from "../../model/duel/DuelShopVO";
@@ -47,10 +48,10 @@ export class DuelShopUI extends LayoutEUI {
         const owned = GoodProxy.instance.getNum(Good.INGOT);
         this.groupNone.visible = !DuelShopProxy.instance.list.length;
         this.txtLeft.text = Lang.load(CommonText.CHANGES_LEFT, null, leftNum);
-        this.txtLeft.textColor = isFinish ? 0xffff00 : 0x99ff00;
+        this.txtLeft.textColor = isFinish ? Ink.accent : Ink.good;
         this.btnRefresh.enabled = !isFinish;
         this.txtMoney.text = `${this.price}/${owned}`;
-        this.txtMoney.textColor = this.price > owned ? 0xff0000 : 0xffffff;
+        this.txtMoney.textColor = this.price > owned ? Ink.bad : Ink.plain;
         this.txtHonor.text = String(GoodProxy.instance.getNum(Good.DUEL_COIN));
     }
 

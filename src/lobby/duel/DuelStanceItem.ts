@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { LordProxy } from "../../model/lord/LordProxy";
 
@@ -29,6 +30,6 @@ export class DuelStanceItem extends LayoutEUI {
     }
     set isChoose(on: boolean) {
         this.filters = on ? [FilterUtils.newGlowFilter(YELLOW)] : [];
-        this.txtName.textColor = on ? YELLOW : 0xffffff;
+        this.txtName.textColor = on ? Ink.accent : Ink.plain;
     }
 }

@@ -12,6 +12,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { DuelBoxProxy } from "../../model/duel/DuelBoxProxy";
 import { DuelProxy } from "../../model/duel/DuelProxy";
@@ -130,12 +131,12 @@ export class DuelUI extends LayoutEUI {
     showRival(): void {
         const { list, isLockTime, canBattle } = DuelProxy.instance;
         fill(this.rivals, list);
-        if (isLockTime) this.showTip(DuelText.HOURS, 0xff0000);
-        else if (canBattle) this.showTip(DuelText.CHOOSE_RIVAL, 0x99ff00);
-        else this.showTip(DuelText.NO_RIVAL, 0xffff00);
+        if (isLockTime) this.showTip(DuelText.HOURS, Ink.bad);
+        else if (canBattle) this.showTip(DuelText.CHOOSE_RIVAL, Ink.good);
+        else this.showTip(DuelText.NO_RIVAL, Ink.accent);
     }
 
-    private showTip(textID: TextID, colour: number): void {
+    private showTip(textID: TextID, colour: Ink): void {
         this.txtTip.text = Lang.load(textID);
         this.txtTip.textColor = colour;
     }

@@ -1,17 +1,16 @@
+import { Dungeon } from "../../config/ids/Dungeon";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { Dungeon } from "../../model/fuben/Dungeon";
+import { Ink } from "../../engine/inks";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BlcEnterUI } from "./BlcEnterUI";
 import { canPay, pay } from "./checkEntry";
 import { FubenText } from "./FubenText";
-
-const WHITE = 0xffffff;
 
 /** The daily climb: on to the next floor, or back to the first for a price. */
 export class BlcEnterPanel extends WindowPanel<BlcEnterUI> {
@@ -39,7 +38,7 @@ export class BlcEnterPanel extends WindowPanel<BlcEnterUI> {
             curNum.add(1);
             this._ui.initilize();
             EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
-            EffectManager.addScreenColor(WHITE, 500, "AUDIO_STAR");
+            EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
         }
     }
 }

@@ -1,10 +1,10 @@
 import { CommonText } from "../../config/CommonText";
 import { ConfigGame } from "../../config/ConfigGame";
+import { Dungeon } from "../../config/ids/Dungeon";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { DropGroup } from "../../ui/items/DropGroup";

@@ -1,3 +1,4 @@
+import { Dungeon } from "../../config/ids/Dungeon";
 import { DailyGoal, TaskGoal, UnionGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
@@ -5,9 +6,9 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
+import { Ink } from "../../engine/inks";
 import type { DJT_FubenVO } from "../../model/fuben/DJT_FubenVO";
 import type { DJT_Hero_VO } from "../../model/fuben/DJT_Hero_VO";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { RewardVO } from "../../model/good/RewardVO";
@@ -22,8 +23,6 @@ import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { canPay, pay } from "./checkEntry";
 import { DjtEnterUI } from "./DjtEnterUI";
 import { FubenText } from "./FubenText";
-
-const WHITE = 0xffffff;
 
 /** The trial on the stage: today's three challengers. */
 export class DjtEnterPanel extends TweenPanel<DjtEnterUI> {
@@ -55,7 +54,7 @@ export class DjtEnterPanel extends TweenPanel<DjtEnterUI> {
         if (leftResetNum <= 0) return;
         if (cur_reset.v <= 0) void this.refreshList(0);
         else if (canPay(price))
-            PromptFrame.instance.create(Lang.load(FubenText.ASK_NEW_CHALLENGERS, "ffff00", price), () => void this.refreshList(price));
+            PromptFrame.instance.create(Lang.load(FubenText.ASK_NEW_CHALLENGERS, Ink.accent, price), () => void this.refreshList(price));
     }
 
     private async refreshList(price: number): Promise<void> {
@@ -64,7 +63,7 @@ export class DjtEnterPanel extends TweenPanel<DjtEnterUI> {
         this.vo.refreshList();
         await StoreProxy.instance.saveAwait();
         this._ui.refresh();
-        EffectManager.addScreenColor(WHITE, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
     /** Beats all who are left at a stroke. */

@@ -1,20 +1,19 @@
 import { CommonText } from "../../config/CommonText";
+import { Dungeon } from "../../config/ids/Dungeon";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { DJT_Enter_Item } from "./DJT_Enter_Item";
 
 const CARDS = { x: 136, y: 124, gap: 234 };
-const YELLOW = 0xffff00;
-const GREEN = 0x99ff00;
 
 export class DjtEnterUI extends LayoutEUI {
     declare readonly btnHelp: Image;
@@ -44,7 +43,7 @@ export class DjtEnterUI extends LayoutEUI {
         this.txtNeed.text =
             cur_reset.v <= 0 ? Lang.load(CommonText.FREE) : `${baseInfo.getArg(1)}/${GoodProxy.instance.getNum(Good.INGOT)}`;
         this.txtNum.text = Lang.load(CommonText.CHANGES_LEFT, null, leftResetNum);
-        this.txtNum.textColor = leftResetNum <= 0 ? YELLOW : GREEN;
+        this.txtNum.textColor = leftResetNum <= 0 ? Ink.accent : Ink.good;
         this.btnRefresh.enabled = leftResetNum > 0;
         this.items.forEach((item, i) => {
             item.data = list[i];

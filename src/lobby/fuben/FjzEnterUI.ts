@@ -1,20 +1,18 @@
 import { CommonText } from "../../config/CommonText";
 import { ConfigGame } from "../../config/ConfigGame";
 import type { Fjz_Infor_VO } from "../../config/campaign/Fjz_Infor_VO";
+import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { RewardGroup } from "../../ui/items/RewardGroup";
 import { FjzPreview } from "./FjzPreview";
 import { FubenText } from "./FubenText";
-
-const GREEN = 0x99ff00;
-const RED = 0xff0000;
 
 export class FjzEnterUI extends LayoutEUI {
     declare readonly txtEnergy: Label;
@@ -36,7 +34,7 @@ export class FjzEnterUI extends LayoutEUI {
         super("FJZ_ENTER_UI");
         const { needEnergy } = this.vo;
         this.txtEnergy.text = `×${needEnergy}`;
-        this.txtEnergy.textColor = LordProxy.instance.curEnergy.v >= needEnergy ? GREEN : RED;
+        this.txtEnergy.textColor = LordProxy.instance.curEnergy.v >= needEnergy ? Ink.good : Ink.bad;
         this.rewards = new RewardGroup(4, 0, 366, 75, 0.75, true, this);
         this.preview.position.copyFrom(this.imgPreview.position);
         this.imgPreview.parent!.addChild(this.preview);

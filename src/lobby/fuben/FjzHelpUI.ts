@@ -1,8 +1,8 @@
+import { Dungeon } from "../../config/ids/Dungeon";
 import { PageCompt } from "../../core/comp/PageCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 
 export class FjzHelpUI extends LayoutEUI {

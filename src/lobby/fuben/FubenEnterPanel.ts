@@ -1,8 +1,8 @@
+import { Dungeon } from "../../config/ids/Dungeon";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
 import { checkEntry } from "./checkEntry";
 import { FubenEnterUI } from "./FubenEnterUI";

@@ -1,3 +1,4 @@
+import { Dungeon } from "../../config/ids/Dungeon";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -5,7 +6,6 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { WindowSet } from "../../home/WindowSet";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import type { FubenVO } from "../../model/fuben/FubenVO";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import type { FubenItem } from "./FubenItem";

@@ -1,11 +1,12 @@
 import { CommonText } from "../../config/CommonText";
+import { Dungeon } from "../../config/ids/Dungeon";
 import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { Dungeon } from "../../model/fuben/Dungeon";
+import { Ink } from "../../engine/inks";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLD_FubenVO } from "../../model/fuben/SLD_FubenVO";
 import { useEntry } from "../../model/fuben/useEntry";
@@ -42,7 +43,7 @@ export class SldEnterPanel extends WindowPanel<SldEnterUI> {
 
     private handleSweep(): void {
         if (this.vo.leftEnterNum <= 0) EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
-        else if (!this.vo.canSD) EffectManager.addPopText(Lang.load(FubenText.SWEEP_POWER, "ffff00", this.vo.baseInfo.getArg(4)));
+        else if (!this.vo.canSD) EffectManager.addPopText(Lang.load(FubenText.SWEEP_POWER, Ink.accent, this.vo.baseInfo.getArg(4)));
         else {
             this._sweep ??= new SldSweepPanel(this.vo, HonorGoal.SLD, () => this._ui.refresh());
             this._sweep.show();

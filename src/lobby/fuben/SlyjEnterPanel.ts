@@ -1,12 +1,13 @@
 import { CommonText } from "../../config/CommonText";
 import type { SlyjInforVO } from "../../config/campaign/SlyjInforVO";
+import { Dungeon } from "../../config/ids/Dungeon";
 import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { Dungeon } from "../../model/fuben/Dungeon";
+import { Ink } from "../../engine/inks";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLYJ_FubenVO } from "../../model/fuben/SLYJ_FubenVO";
 import { useEntry } from "../../model/fuben/useEntry";
@@ -45,7 +46,7 @@ export class SlyjEnterPanel extends WindowPanel<SlyjEnterUI> {
 
     private handleSweep(floor: SlyjInforVO): void {
         if (this.vo.leftEnterNum <= 0) EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
-        else if (!floor.canSD) EffectManager.addPopText(Lang.load(FubenText.SWEEP_POWER, "ffff00", floor.needBR));
+        else if (!floor.canSD) EffectManager.addPopText(Lang.load(FubenText.SWEEP_POWER, Ink.accent, floor.needBR));
         else {
             this._sweep ??= new SlyjSweepPanel(this.vo, HonorGoal.SLYJ, () => this._ui.refresh());
             this._sweep.initilize(floor);

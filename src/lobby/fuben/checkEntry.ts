@@ -3,6 +3,7 @@ import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -11,8 +12,6 @@ import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { FubenText } from "./FubenText";
 
 const PREMIUM = 1001;
-const GREEN = 0x99ff00;
-const ORANGE = 0xff6600;
 
 /** Says so when the player has too little. */
 export function canPay(price: number): boolean {
@@ -28,7 +27,7 @@ export function checkEntry(dungeon: FubenNumVO, enter: () => void): void {
     const price = dungeon.enterPrice;
     if (dungeon.leftEnterNum <= 0) EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
     else if (dungeon.isFree) enter();
-    else if (canPay(price)) PromptFrame.instance.create(Lang.load(FubenText.ASK_PAY_ENTRY, "ffff00", price), enter);
+    else if (canPay(price)) PromptFrame.instance.create(Lang.load(FubenText.ASK_PAY_ENTRY, Ink.accent, price), enter);
 }
 
 /** How many entries are left, and what the next one costs. */
@@ -37,12 +36,12 @@ export function showEntry(dungeon: FubenNumVO, btnEnter: Button, txtNeed: Label)
     FilterUtils.gray(btnEnter, dungeon.leftEnterNum <= 0);
     if (dungeon.isFree) {
         txtNeed.text = Lang.load(CommonText.FREE);
-        txtNeed.textColor = GREEN;
+        txtNeed.textColor = Ink.good;
     } else showPrice(txtNeed, dungeon.enterPrice);
 }
 
 /** In orange when the player has too little. */
 export function showPrice(label: Label, price: number, text = `×${price}`): void {
     label.text = text;
-    label.textColor = GoodProxy.instance.getNum(Good.INGOT) >= price ? GREEN : ORANGE;
+    label.textColor = GoodProxy.instance.getNum(Good.INGOT) >= price ? Ink.good : Ink.lack;
 }

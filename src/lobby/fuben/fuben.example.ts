@@ -1,10 +1,10 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { Dungeon } from "../../config/ids/Dungeon";
 import { HonorGoal } from "../../config/ids/Progress";
 import { Layers } from "../../core/Layers";
 import { Location } from "../../core/scene/Location";
 import { place } from "../../engine/Place";
 import { AreaProxy } from "../../model/campaign/AreaProxy";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { RankData } from "../../net/req/rank/RankData";

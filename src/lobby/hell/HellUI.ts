@@ -7,6 +7,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
@@ -60,7 +61,7 @@ export class HellUI extends LayoutEUI {
         this.rewards.show(rewardList);
         const feature = UnlockProxy.instance.getInfoWithHell(id);
         if (!isOpen) this.txtTip.textFlow = Lang.load(CommonText.CLOSED);
-        else this.txtTip.textFlow = feature ? Lang.load(HellText.FLOOR_OPENS, "99ff00", feature.name) : "";
+        else this.txtTip.textFlow = feature ? Lang.load(HellText.FLOOR_OPENS, Ink.good, feature.name) : "";
         FilterUtils.gray(this.btnEnter, !isOpen);
     }
 
@@ -74,6 +75,6 @@ export class HellUI extends LayoutEUI {
     showEnergy(): void {
         const cost = DefineData.ENERGY_HELL.v;
         this.txtEnergy.text = `×${cost}`;
-        this.txtEnergy.textColor = LordProxy.instance.curEnergy.v < cost ? 0xff0000 : 0x330000;
+        this.txtEnergy.textColor = LordProxy.instance.curEnergy.v < cost ? Ink.bad : Ink.energy;
     }
 }

@@ -9,6 +9,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -66,6 +67,6 @@ export class TeamChooseUI extends LayoutEUI {
     }
 
     private updateTip(): void {
-        this.txtTip.textFlow = Lang.load(this.textID, "ffff00", `${this.selectArr.length}/${this.amount}`);
+        this.txtTip.textFlow = Lang.load(this.textID, Ink.accent, `${this.selectArr.length}/${this.amount}`);
     }
 }

@@ -1,6 +1,7 @@
 import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import { AVictoryUI } from "../../mission/AVictoryUI";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { RewardGroup } from "../../ui/items/RewardGroup";
@@ -17,8 +18,8 @@ export class WinHellUI extends AVictoryUI {
     }
 
     showExp(lord: string, hero: string): void {
-        this.txtExp0.textFlow = Lang.load(CommonText.LORD_EXP, "99ff00", lord);
-        this.txtExp1.textFlow = Lang.load(HellText.HERO_EXP, "99ff00", hero);
+        this.txtExp0.textFlow = Lang.load(CommonText.LORD_EXP, Ink.good, lord);
+        this.txtExp1.textFlow = Lang.load(HellText.HERO_EXP, Ink.good, hero);
     }
 
     showReward(rewards: readonly RewardVO[]): void {

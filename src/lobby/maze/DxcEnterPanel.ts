@@ -1,4 +1,5 @@
 import { DefineData } from "../../config/DefineData";
+import { Dungeon } from "../../config/ids/Dungeon";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
@@ -10,8 +11,8 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { later } from "../../engine/Tween";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import type { DXC_FubenVO } from "../../model/fuben/DXC_FubenVO";
 import type { DxcElementVO } from "../../model/fuben/DxcElementVO";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
@@ -170,7 +171,7 @@ export class DxcEnterPanel extends BasePanel<DxcEnterUI> {
     }
 
     handleAdd(): void {
-        const text = Lang.load(MazeText.ASK_BUY_STEPS, "ffff00", DefineData.DXC_BUY_NUM.v, this.vo.maxNum);
+        const text = Lang.load(MazeText.ASK_BUY_STEPS, Ink.accent, DefineData.DXC_BUY_NUM.v, this.vo.maxNum);
         PromptFrame.instance.create(text, this.confirmAdd, this);
     }
 

@@ -1,4 +1,5 @@
 import { Container } from "pixi.js";
+import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { AssetDict } from "../../core/load/AssetDict";
@@ -7,9 +8,9 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { COLUMNS, cellMiddle, ROWS } from "./board";
 import { DxcEnterItem } from "./DxcEnterItem";
@@ -21,10 +22,6 @@ const SIDES = [
     [0, -1],
     [0, 1],
 ];
-const GREEN = 0x99ff00;
-const ORANGE = 0xff6600;
-const YELLOW = 0xffff00;
-const WHITE = 0xffffff;
 
 export class DxcEnterUI extends LayoutEUI {
     declare readonly groupMain: Box;
@@ -71,14 +68,14 @@ export class DxcEnterUI extends LayoutEUI {
     refresh(): void {
         const { vo, curItem } = this;
         const held = vo.curNum.v;
-        this.txtTitle.textFlow = Lang.load(MazeText.FLOOR, "ffff00", vo.curInfo.id, `${vo.percent}%`);
+        this.txtTitle.textFlow = Lang.load(MazeText.FLOOR, Ink.accent, vo.curInfo.id, `${vo.percent}%`);
         for (const item of this.items) item.refresh();
         this.figure.position.copyFrom(cellMiddle(vo.curCol, vo.curRow));
         this.txtLeft.text = Lang.load(MazeText.STEPS_LEFT, null, held);
-        this.txtLeft.textColor = held <= 0 ? ORANGE : WHITE;
+        this.txtLeft.textColor = held <= 0 ? Ink.lack : Ink.plain;
         const need = curItem ? vo.countNeed(curItem.col, curItem.row) : 0;
         this.txtNeed.text = curItem ? Lang.load(MazeText.STEPS_NEEDED, null, need) : "---";
-        this.txtNeed.textColor = !curItem ? YELLOW : held >= need ? GREEN : ORANGE;
+        this.txtNeed.textColor = !curItem ? Ink.accent : held >= need ? Ink.good : Ink.lack;
         FilterUtils.gray(this.btnMove, !curItem);
     }
 

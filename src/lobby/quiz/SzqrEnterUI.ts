@@ -1,4 +1,5 @@
 import { CommonText } from "../../config/CommonText";
+import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -7,7 +8,6 @@ import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { BaseGoodItem } from "../../ui/items/BaseGoodItem";
 

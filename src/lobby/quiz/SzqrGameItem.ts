@@ -1,6 +1,7 @@
 import type { AnswerData } from "../../config/town/AnswerData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 
 /** An answer to choose. */
@@ -19,7 +20,7 @@ export class SzqrGameItem extends LayoutEUI {
         this.data = answer;
         this.txtAnswer.text = answer?.str ?? "";
         this.txtResult.text = this.isRight ? "✔" : "❌";
-        this.txtResult.textColor = this.isRight ? 0x99ff00 : 0xff6600;
+        this.txtResult.textColor = this.isRight ? Ink.good : Ink.lack;
         this.txtResult.visible = this.imgChoose.visible = false;
     }
 

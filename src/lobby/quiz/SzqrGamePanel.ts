@@ -1,6 +1,7 @@
 import type { Container } from "pixi.js";
 import { ConfigGame } from "../../config/ConfigGame";
 import type { Szqr_Infor_VO } from "../../config/campaign/Szqr_Infor_VO";
+import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
@@ -11,8 +12,8 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ease } from "../../engine/Ease";
+import { Ink } from "../../engine/inks";
 import { Tween } from "../../engine/Tween";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
@@ -129,7 +130,7 @@ export class SzqrGamePanel extends BasePanel<SzqrGameUI> {
         RewardUtils.addMulti(this.rewards, false);
         await StoreProxy.instance.saveAwait();
         if (!this.isOpen) return;
-        const text = this.score ? Lang.load(LobbyText.QUIZ_RESULT, "99ff00", this.score) : Lang.load(LobbyText.QUIZ_NONE_RIGHT);
+        const text = this.score ? Lang.load(LobbyText.QUIZ_RESULT, Ink.good, this.score) : Lang.load(LobbyText.QUIZ_NONE_RIGHT);
         ConfirmFrame.instance.create(text, this.showReward, this, false, null);
     }
 

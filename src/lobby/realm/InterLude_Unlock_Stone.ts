@@ -10,6 +10,7 @@ import { GapTimer } from "../../core/timer/GapTimer";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ease } from "../../engine/Ease";
+import { Ink } from "../../engine/inks";
 import { MovieClip } from "../../engine/MovieClip";
 import { FILL, place } from "../../engine/Place";
 import { Rect } from "../../engine/Rect";
@@ -76,7 +77,7 @@ export class InterLude_Unlock_Stone {
     }
 
     private shatter(): void {
-        EffectManager.addScreenColor(0xff0000, 500, "SKILL_BREAK");
+        EffectManager.addScreenColor(Ink.bad, 500, "SKILL_BREAK");
         this._black.visible = this.gate.mcLock.visible = false;
     }
 

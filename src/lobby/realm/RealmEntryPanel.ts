@@ -4,6 +4,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
+import { Ink } from "../../engine/inks";
 import { AreaProxy } from "../../model/campaign/AreaProxy";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
@@ -38,7 +39,7 @@ export class RealmEntryPanel extends BasePanel<RealmEntryUI> {
 
     handleLock(): void {
         if (this.isTowerFinish) (SceneManager.instance.cur as SceneRealmEntry).playUnlock();
-        else ConfirmFrame.instance.create(Lang.load(LOCKED.text, "ffff00", `${this.stoneNum}/${AreaProxy.instance.list.length}`));
+        else ConfirmFrame.instance.create(Lang.load(LOCKED.text, Ink.accent, `${this.stoneNum}/${AreaProxy.instance.list.length}`));
     }
 
     get isTowerFinish(): boolean {

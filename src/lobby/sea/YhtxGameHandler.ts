@@ -5,6 +5,7 @@ import type { IRender } from "../../core/IRender";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { SIZE } from "./seaClip";
 import type { YhtxGameItem } from "./YhtxGameItem";
@@ -95,7 +96,7 @@ export class YhtxGameHandler implements IRender {
             ship.x,
             ship.y - 30,
             groupTile,
-            0xffff00,
+            Ink.accent,
             20,
             1,
             true,

@@ -13,6 +13,7 @@ import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ink } from "../../engine/inks";
 import type { YHTX_FubenVO } from "../../model/fuben/YHTX_FubenVO";
 import type { YhtxEventData } from "../../model/fuben/YhtxEventData";
 import { GoodUtils } from "../../model/good/GoodUtils";
@@ -83,7 +84,7 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
     }
 
     handleAdd(): void {
-        const text = Lang.load(LobbyText.ASK_BUY_VOYAGE, "ffff00", DefineData.YHTX_BUY_NUM.v, this.vo.maxNum);
+        const text = Lang.load(LobbyText.ASK_BUY_VOYAGE, Ink.accent, DefineData.YHTX_BUY_NUM.v, this.vo.maxNum);
         PromptFrame.instance.create(text, this.confirmAdd, this);
     }
 
@@ -116,7 +117,7 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
     private exeBox({ type }: YhtxEventData): void {
         const rewards = row("drop", this.vo.baseInfo.getArg(type)).countReward();
         RewardUtils.addMulti(rewards, false);
-        const text = Lang.load(CommonText.RECEIVED, "99ff00", RewardUtils.concatName(rewards));
+        const text = Lang.load(CommonText.RECEIVED, Ink.good, RewardUtils.concatName(rewards));
         EffectManager.addPopText(text, type === 4 ? "AUDIO_REWARD_FUNC" : "AUDIO_REWARD");
     }
 
@@ -127,7 +128,7 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
         this.vo.reset(false);
         this._ui.showList();
         this._ship.initilize();
-        EffectManager.addScreenColor(0xffffff);
+        EffectManager.addScreenColor(Ink.plain);
         HonorProxy.instance.addProcess(HonorGoal.SEA_TREASURE);
         SevenProxy.instance.addProcess(SevenGoal.SEA_TREASURE);
     }

@@ -1,3 +1,4 @@
+import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
@@ -5,9 +6,9 @@ import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { MovieClip } from "../../engine/MovieClip";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { LobbyText } from "../LobbyText";
@@ -18,8 +19,6 @@ const WATER = [
     [757, 54],
     [2, 440],
 ];
-const YELLOW = 0xffff00;
-const GREEN = 0x99ff00;
 
 export class YhtxGameUI extends LayoutEUI {
     declare readonly groupTile: Box;
@@ -55,7 +54,7 @@ export class YhtxGameUI extends LayoutEUI {
     showNum(): void {
         const left = this.vo.curNum.v;
         this.txtLeft.text = `${Lang.load(LobbyText.VOYAGE_LEFT)}\n${this.vo.status}`;
-        this.txtLeft.textColor = left <= 0 ? YELLOW : GREEN;
+        this.txtLeft.textColor = left <= 0 ? Ink.accent : Ink.good;
         FilterUtils.gray(this.btnMove, left <= 0);
     }
 

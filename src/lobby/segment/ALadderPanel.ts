@@ -8,6 +8,7 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import type { snum } from "../../core/snum";
+import { Ink } from "../../engine/inks";
 import { WindowSet } from "../../home/WindowSet";
 import type { ASeason } from "../../model/duel/ASeason";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -75,7 +76,7 @@ export abstract class ALadderPanel<View extends ALadderUI> extends BasePanel<Vie
         const price = this.searchPrice;
         if (this.season.searchStatus) void search(0);
         else
-            PromptFrame.instance.create(Lang.load(LobbyText.ASK_BUY_RIVAL, "ffff00", price), () => {
+            PromptFrame.instance.create(Lang.load(LobbyText.ASK_BUY_RIVAL, Ink.accent, price), () => {
                 if (canPay(price)) void search(price);
             });
     }

@@ -1,6 +1,7 @@
 import type { RegionInforVO } from "../../config/campaign/RegionInforVO";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 
@@ -20,6 +21,6 @@ export class SheepRegionItem extends LayoutEUI {
     }
     set isChoose(on: boolean) {
         this.imgBG.visible = on;
-        this.txtName.textColor = on ? 0x99ff00 : 0xffffff;
+        this.txtName.textColor = on ? Ink.good : Ink.plain;
     }
 }

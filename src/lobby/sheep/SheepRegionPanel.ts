@@ -4,6 +4,7 @@ import { WindowPanel } from "../../core/panel/WindowPanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { LobbyText } from "../LobbyText";
@@ -15,7 +16,7 @@ export class SheepRegionPanel extends WindowPanel<SheepRegionUI> {
 
     override onPanel(): void {
         const { region } = this._ui;
-        if (region) PromptFrame.instance.create(Lang.load(LobbyText.ASK_SHEEP_REGION, "ffff00", region.name), this.confirmOK, this);
+        if (region) PromptFrame.instance.create(Lang.load(LobbyText.ASK_SHEEP_REGION, Ink.accent, region.name), this.confirmOK, this);
     }
 
     confirmOK(): void {

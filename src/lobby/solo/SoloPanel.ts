@@ -6,6 +6,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { escapeText } from "../../engine/markup";
 import { SoloProxy } from "../../model/duel/SoloProxy";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
@@ -95,7 +96,7 @@ export class SoloPanel extends ALadderPanel<SoloUI> {
     private askChallenge(rival: RankData): void {
         if (Number(rival.uid) === StoreProxy.instance.cache.account?.uid) return;
         const price = DefineData.SOLO_BUY_NEED.v;
-        PromptFrame.instance.create(Lang.load(SoloText.ASK_CHALLENGE, "ffff00", escapeText(rival.getExtra(0)), price), () => {
+        PromptFrame.instance.create(Lang.load(SoloText.ASK_CHALLENGE, Ink.accent, escapeText(rival.getExtra(0)), price), () => {
             if (this.checkOpen() && canPay(price)) void this.fight(rival, () => pay(price));
         });
     }

@@ -3,8 +3,8 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { MallChildPanel } from "../../core/panel/MallChildPanel";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import type { RewardVO } from "../../model/good/RewardVO";
+import type { ClaimVO } from "../../model/ClaimVO";
+import { claim } from "../../model/claim";
 import { platform } from "../../platform/platform";
 
 /** A tab of the mall, whose view follows what is bought and taken in it. */
@@ -25,8 +25,8 @@ export abstract class AMallTabPanel<View extends LayoutEUI = LayoutEUI> extends 
         if (this._active) this.refresh();
     }
 
-    protected claim(rewards: RewardVO[]): void {
-        RewardUtils.addMulti(rewards, true);
+    protected claim(reward: ClaimVO): void {
+        if (!claim(reward)) return;
         this.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }

@@ -2,6 +2,7 @@ import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { RewardGroup } from "../../ui/items/RewardGroup";
@@ -29,7 +30,7 @@ export abstract class APaidItem<T extends Paid> extends AScrollItem<T> {
 
     protected override showData({ baseInfo, canGet, hasGet }: T): void {
         this.txtNeed.text = Lang.load(MallText.PAID_SUM, null, baseInfo.needNum);
-        this.txtNeed.textColor = canGet ? 0x99ff00 : 0xffffff;
+        this.txtNeed.textColor = canGet ? Ink.good : Ink.plain;
         this.rewards.show(baseInfo.rewardArr);
         this.btnGet.visible = canGet && !hasGet;
         this.imgTip.visible = !this.btnGet.visible;

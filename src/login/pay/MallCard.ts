@@ -3,6 +3,7 @@ import { Product } from "../../config/ids/Product";
 import { Reward } from "../../config/ids/Reward";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { row } from "../../config/row";
+import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -32,8 +33,12 @@ export class MallCard {
         return this.isOwned && !MarkProxy.instance.isFinish(this.claims);
     }
 
-    setGet(): void {
+    /** Today's present, once. */
+    claim(): boolean {
+        if (!this.canGet) return false;
         MarkProxy.instance.addValue(this.claims);
+        RewardUtils.addMulti(this.rewards, true);
+        return true;
     }
 }
 

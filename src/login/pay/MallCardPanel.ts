@@ -1,7 +1,9 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { AMallTabPanel } from "./AMallTabPanel";
-import { FOREVER_CARD, type MallCard, MONTH_CARD } from "./MallCard";
+import { FOREVER_CARD, MONTH_CARD } from "./MallCard";
 import { MallCardUI } from "./MallCardUI";
 
 /** The month card and the one for ever. */
@@ -29,13 +31,9 @@ export class MallCardPanel extends AMallTabPanel<MallCardUI> implements IRender 
     override onPanel({ nameType }: PanelEvent<MallCardUI>): void {
         const card = nameType.endsWith("Month") ? MONTH_CARD : FOREVER_CARD;
         if (nameType.startsWith("btnBuy")) this.buy(card.product);
-        else this.take(card);
-    }
-
-    private take(card: MallCard): void {
-        if (card.canGet) {
-            card.setGet();
-            this.claim(card.rewards);
-        } else this.refresh();
+        else {
+            if (card.claim()) EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
+            this.refresh();
+        }
     }
 }

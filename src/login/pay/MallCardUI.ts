@@ -6,6 +6,7 @@ import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import { Ease } from "../../engine/Ease";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import { TimeProxy } from "../../net/clock/TimeProxy";
@@ -64,7 +65,7 @@ export class MallCardUI extends LayoutEUI {
 
     private showState(label: Label, running: string | null): void {
         label.text = running ?? Lang.load(MallText.CARD_CLOSED);
-        label.textColor = running ? 0x99ff00 : 0xffffff;
+        label.textColor = running ? Ink.good : Ink.plain;
     }
 
     /** The month runs out. */

@@ -11,9 +11,7 @@ export class MallDaypayPanel extends AMallTabPanel<MallDaypayUI> {
         this._ui.refresh();
     }
 
-    override onPanel({ data: { canGet, hasGet, status, baseInfo } }: PanelEvent<MallDaypayUI, MallDaypayVO>): void {
-        if (!canGet || hasGet) return;
-        status.setv(1);
-        this.claim(baseInfo.rewardArr);
+    override onPanel({ data }: PanelEvent<MallDaypayUI, MallDaypayVO>): void {
+        this.claim(data);
     }
 }

@@ -1,9 +1,8 @@
-import { Good } from "../../config/ids/Good";
 import { Product } from "../../config/ids/Product";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { row } from "../../config/row";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { RewardVO } from "../../model/good/RewardVO";
+import { Ink } from "../../engine/inks";
 import type { MallGrowVO } from "../../model/pay/MallGrowVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -32,16 +31,14 @@ export class MallGrowPanel extends AMallTabPanel<MallGrowUI> {
 
     protected override handleBought(): void {
         super.handleBought();
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
-    private take({ isAreaFinish, hasGet, status, baseInfo }: MallGrowVO): void {
+    private take(step: MallGrowVO): void {
         if (!StoreProxy.instance.store.isGrow) {
             EffectManager.addPopLang(MallText.BUY_GROW_FIRST);
             return;
         }
-        if (!isAreaFinish || hasGet) return;
-        status.setv(1);
-        this.claim([new RewardVO(Good.INGOT, baseInfo.rewardNum)]);
+        this.claim(step);
     }
 }

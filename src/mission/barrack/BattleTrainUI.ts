@@ -1,10 +1,8 @@
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
-
-const ENOUGH = 0x99ff00;
-const SHORT = 0xff0000;
 
 export class BattleTrainUI extends LayoutEUI {
     declare readonly btnStop: Image;
@@ -37,8 +35,8 @@ export class BattleTrainUI extends LayoutEUI {
         const state = (hasWood ? 1 : 0) + (hasMine ? 2 : 0);
         if (state === this.state) return;
         this.state = state;
-        this.txtName.textColor = hasWood && hasMine ? 0xffffff : SHORT;
-        this.txtWood.textColor = hasWood ? ENOUGH : SHORT;
-        this.txtMine.textColor = hasMine ? ENOUGH : SHORT;
+        this.txtName.textColor = hasWood && hasMine ? Ink.plain : Ink.bad;
+        this.txtWood.textColor = hasWood ? Ink.good : Ink.bad;
+        this.txtMine.textColor = hasMine ? Ink.good : Ink.bad;
     }
 }

@@ -12,7 +12,7 @@ export class Guide_Battle_Arrow_Obj extends AGuideObj {
 
     override start(): void {
         const item = this._item;
-        if (item?.parent) this.showArrow(item.parent, item.x, item.y + item.height / 2, -90);
+        if (item) this.showArrow(item, item.pivot.x, item.pivot.y + item.height / 2, -90);
     }
 
     override destroy(): void {

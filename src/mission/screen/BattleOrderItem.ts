@@ -10,6 +10,7 @@ import { Layers } from "../../core/Layers";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { MissionText } from "../MissionText";
@@ -58,8 +59,8 @@ export class BattleOrderItem extends LayoutEUI {
             role.bool.standby = holdBack;
             role.changeStatus(holdBack ? ConstRole.AI_BACK : ConstRole.AI_STAND, true);
         }
-        const text = Lang.load(holdBack ? MissionText.HOLD_BACK : MissionText.CHARGE, "ffff00", this.txtName.text);
-        EffectManager.addWordText(text, Layers.hw, Layers.hh, Layers.popLayer, 0xffffff);
+        const text = Lang.load(holdBack ? MissionText.HOLD_BACK : MissionText.CHARGE, Ink.accent, this.txtName.text);
+        EffectManager.addWordText(text, Layers.hw, Layers.hh, Layers.popLayer, Ink.plain);
         SoundManager.audio.play("AUDIO_CONFIRM");
     }
 

@@ -5,6 +5,7 @@ import { row } from "../../config/row";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { MissionText } from "../MissionText";
@@ -34,7 +35,7 @@ export class RoleShowUI extends LayoutEUI {
         this.body.play();
         const rivals = ConfigGame.instance.dict.role.filter(({ id, favour }) => id <= OURS && this.isFavour(favour, role));
         this.txtTip.visible = rivals.length > 0;
-        this.txtTip.textFlow = Lang.load(MissionText.COUNTERED_BY, "ffff00", rivals.map(({ name }) => name).join("、"));
+        this.txtTip.textFlow = Lang.load(MissionText.COUNTERED_BY, Ink.accent, rivals.map(({ name }) => name).join("、"));
     }
 
     isFavour(favour: number, { id, type }: RoleInforVO): boolean {

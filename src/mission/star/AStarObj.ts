@@ -4,6 +4,7 @@ import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { TopTextEffect } from "../../ui/effects/TopTextEffect";
 import { MissionText } from "../MissionText";
 
@@ -59,8 +60,8 @@ export class AStarObj {
         if (this._status) return;
         this._status = status;
         if (!announce) return;
-        if (status === MET) TopTextEffect.instance.create(Lang.load(MissionText.STAR_WON) + this.whiteRes, 0x99ff00, "AUDIO_STAR_SUCCESS");
-        else TopTextEffect.instance.create(Lang.load(MissionText.STAR_LOST) + this.whiteRes, 0xff0000, "AUDIO_STAR_FAIL");
+        if (status === MET) TopTextEffect.instance.create(Lang.load(MissionText.STAR_WON) + this.whiteRes, Ink.good, "AUDIO_STAR_SUCCESS");
+        else TopTextEffect.instance.create(Lang.load(MissionText.STAR_LOST) + this.whiteRes, Ink.bad, "AUDIO_STAR_FAIL");
     }
 
     get status(): number {
@@ -74,12 +75,12 @@ export class AStarObj {
     /** The goal, and how it stands. */
     get des(): string {
         if (!this._status) return this.goal;
-        const [word, colour] = this._status === MET ? [MissionText.STAR_MET, "99ff00"] : [MissionText.STAR_FAILED, "ff0000"];
+        const [word, colour] = this._status === MET ? [MissionText.STAR_MET, Ink.good] : [MissionText.STAR_FAILED, Ink.bad];
         return this.goal + TxtUtils.setColor(Lang.load(word), colour);
     }
 
     protected get goal(): string {
-        return this._info.getDes(this._data, "ffff00");
+        return this._info.getDes(this._data, Ink.accent);
     }
 
     get whiteRes(): string {

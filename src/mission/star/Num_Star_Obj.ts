@@ -1,4 +1,5 @@
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { AStarObj, FAILED, MET } from "./AStarObj";
 
 /** A condition that counts up to a number. */
@@ -15,6 +16,6 @@ export class Num_Star_Obj extends AStarObj {
     }
 
     override get des(): string {
-        return this.status ? super.des : this.goal + TxtUtils.setColor(`（${this._amount}）`, "ffff00");
+        return this.status ? super.des : this.goal + TxtUtils.setColor(`（${this._amount}）`, Ink.accent);
     }
 }

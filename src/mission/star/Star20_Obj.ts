@@ -1,6 +1,7 @@
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { AStarObj, FAILED, MET } from "./AStarObj";
 
 /** Has enough people left at the end. */
@@ -10,7 +11,7 @@ export class Star20_Obj extends AStarObj {
     }
 
     override get des(): string {
-        return this.goal + TxtUtils.setColor(`（${this.left}）`, "ffff00");
+        return this.goal + TxtUtils.setColor(`（${this.left}）`, Ink.accent);
     }
 
     private get left(): number {

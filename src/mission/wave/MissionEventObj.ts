@@ -6,6 +6,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { MissionEventHandler } from "./MissionEventHandler";
 
@@ -43,7 +44,7 @@ export class MissionEventObj {
         const { label, des } = this._info;
         const boss = label <= 1 ? this._handler.battle.wave.bossArg : null;
         if (boss) this._handler.dialogPanel.initilize(row("role", boss.id), des);
-        else EffectManager.addPopText(TxtUtils.setColor(des, "ffff00"), null, 0.4);
+        else EffectManager.addPopText(TxtUtils.setColor(des, Ink.accent), null, 0.4);
         SoundManager.audio.play("AUDIO_DANGER");
     }
 

@@ -2,6 +2,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { Scroller } from "../../engine/Scroller";
 import type { StageVO } from "../../model/campaign/StageVO";
@@ -10,7 +11,6 @@ import { DropGroup } from "../../ui/items/DropGroup";
 import { EnemyStrip } from "./EnemyStrip";
 
 const DROPS = 10;
-const DARK_RED = 0x330000;
 
 /** What a battle of the map holds and asks for. */
 export abstract class AStageEnterUI<Stage extends StageVO = StageVO> extends LayoutEUI {
@@ -67,7 +67,7 @@ export abstract class AStageEnterUI<Stage extends StageVO = StageVO> extends Lay
         });
         this.conditions.textFlow = starStr;
         this.txtEnergy.text = `×${this.cost}`;
-        this.txtEnergy.textColor = LordProxy.instance.curEnergy.v < this.cost ? 0xff0000 : DARK_RED;
+        this.txtEnergy.textColor = LordProxy.instance.curEnergy.v < this.cost ? Ink.bad : Ink.energy;
     }
 
     showMini(): void {

@@ -8,6 +8,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { StageVO } from "../../model/campaign/StageVO";
 import { LordProxy } from "../../model/lord/LordProxy";
@@ -17,8 +18,6 @@ import { SweepTeamItem } from "./SweepTeamItem";
 
 const DROPS = 10;
 const TEAM = 5;
-const GREEN = 0x99ff00;
-const ORANGE = 0xff6600;
 
 /** How often to sweep, with whom, and what for. */
 export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEUI {
@@ -86,7 +85,7 @@ export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEU
         const total = this.amount * cost;
         texts.amount.text = `${this.amount}/${most}`;
         texts.energy.text = `${total}/${energy}`;
-        texts.energy.textColor = energy >= total ? GREEN : ORANGE;
+        texts.energy.textColor = energy >= total ? Ink.good : Ink.lack;
         this.btnSD.enabled = total > 0 && energy >= total;
         if (sound) SoundManager.audio.play("AUDIO_ADD");
     }
@@ -106,5 +105,5 @@ export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEU
 /** What the lord's rank adds to an amount of experience. */
 function bonus(exp: number): string {
     const percent = VipProxy.instance.getParam(Privilege.BATTLE_EXP);
-    return percent > 0 ? TxtUtils.setColor(`（+${Math.ceil(exp * percent * 0.01)}）`, "99ff00") : "";
+    return percent > 0 ? TxtUtils.setColor(`（+${Math.ceil(exp * percent * 0.01)}）`, Ink.good) : "";
 }

@@ -3,6 +3,7 @@ import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 
 const HARD = 35;
@@ -25,7 +26,7 @@ export class MissionEnemyItem extends LayoutEUI {
         const general = role.type === GENERAL;
         this.imgIcon.source = role.icon;
         this.txtName.text = role.name;
-        this.txtName.textColor = general ? 0xff6600 : 0xffffff;
+        this.txtName.textColor = general ? Ink.lack : Ink.plain;
         this.groupIcon.scale.set(general ? 1 : 0.8);
         this.txtTip0.visible = enemy.getParam(10) >= HARD;
         this.txtTip1.visible = !this.txtTip0.visible && enemy.getParam(11) >= HARD;

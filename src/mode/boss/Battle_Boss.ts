@@ -32,6 +32,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ease } from "../../engine/Ease";
 import { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import { Resources } from "../../engine/Resources";
 import { Tween } from "../../engine/Tween";
 import { SerBossProxy } from "../../model/boss/SerBossProxy";
@@ -174,7 +175,7 @@ export class Battle_Boss extends AModeBattle<null> {
         this._bar.initilize(this._boss!);
         this._main?.setVisible(true);
         ScrollManager.instance.drag?.setEnabled(true);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_READY_BATTLE");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_READY_BATTLE");
         EffectManager.addPopImage("IMG_WORD_KAIZHAN_png", Layers.hw, 0.5 * Layers.sh, Layers.topLayer);
         SoundManager.music.play("BGM_BATTLE_SECRET");
     }
@@ -199,7 +200,7 @@ export class Battle_Boss extends AModeBattle<null> {
 
     showResult(): void {
         for (const camp of [ConstRole.CAMP_FRIEND, ConstRole.CAMP_ENEMY]) CampManager.instance.changeStatus(ConstRole.AI_IDLE, camp);
-        ConfirmFrame.instance.create(Lang.load(ModeText.BOSS_DAMAGE, "ffff00", this._hurt.v));
+        ConfirmFrame.instance.create(Lang.load(ModeText.BOSS_DAMAGE, Ink.accent, this._hurt.v));
     }
 
     protected override handleWin(): void {

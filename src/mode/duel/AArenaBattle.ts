@@ -5,6 +5,7 @@ import { CampManager } from "../../battle/manager/CampManager";
 import { GameCore } from "../../core/GameCore";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AModeBattle } from "../AModeBattle";
@@ -32,7 +33,7 @@ export abstract class AArenaBattle<Data> extends AModeBattle<Data> {
     protected startClock(seconds: number, rival: string, music: string): void {
         this._timer.start(seconds, this.onTimeout, this);
         this._top.initilize(StoreProxy.instance.store.nickname, rival);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_READY_BATTLE");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_READY_BATTLE");
         EffectManager.addPopImage("IMG_WORD_KAIZHAN_png", Layers.hw, Layers.hh, Layers.topLayer);
         SoundManager.music.play(music);
     }

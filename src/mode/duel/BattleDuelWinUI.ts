@@ -1,6 +1,7 @@
 import { AWinUI } from "../../battle/screen/AWinUI";
 import { Lang } from "../../config/Lang";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { RewardGroup } from "../../ui/items/RewardGroup";
@@ -22,7 +23,7 @@ export class BattleDuelWinUI extends AWinUI {
 
     initilize(title: string, gain: number, rewards: readonly RewardVO[]): void {
         this.txt0.text = this.txt1.text = title;
-        this.txtScore.textFlow = Lang.load(ModeText.SCORE_WON, "99ff00", gain);
+        this.txtScore.textFlow = Lang.load(ModeText.SCORE_WON, Ink.good, gain);
         this.rewards.show(rewards);
         this.showWord();
     }

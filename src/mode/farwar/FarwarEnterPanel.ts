@@ -5,6 +5,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
+import { Ink } from "../../engine/inks";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import type { FarwarVO } from "../../model/union/FarwarVO";
@@ -37,7 +38,7 @@ export class FarwarEnterPanel extends TweenPanel<FarwarEnterUI> {
         const { mark } = this._ui;
         if (mark.isFinish) return;
         const price = DefineData.FARWAR_BUY_PRICE.v;
-        if (mark.cur.v) PromptFrame.instance.create(Lang.load(FarwarText.ASK_BUY_ENTRY, "ffff00", price), () => void this.start(price));
+        if (mark.cur.v) PromptFrame.instance.create(Lang.load(FarwarText.ASK_BUY_ENTRY, Ink.accent, price), () => void this.start(price));
         else void this.start(0);
     }
 

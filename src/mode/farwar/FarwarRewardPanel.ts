@@ -2,7 +2,7 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { claim } from "../../model/claim";
 import type { FarwarRewardVO } from "../../model/union/FarwarRewardVO";
 import { FarwarRewardUI } from "./FarwarRewardUI";
 
@@ -15,10 +15,8 @@ export class FarwarRewardPanel extends WindowPanel<FarwarRewardUI> {
         else this.take(data as FarwarRewardVO);
     }
 
-    private take({ canGet, status, baseInfo }: FarwarRewardVO): void {
-        if (!canGet) return;
-        status.setv(1);
-        RewardUtils.addMulti(baseInfo.rewardArr, true);
+    private take(reward: FarwarRewardVO): void {
+        if (!claim(reward)) return;
         this._ui.scroll.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }

@@ -1,5 +1,6 @@
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { Fjz_BagManager } from "./Fjz_BagManager";
 
@@ -15,6 +16,6 @@ export class FjzBattleUI extends LayoutEUI {
     showNum(): void {
         const { curNum, maxNum, isFull } = Fjz_BagManager.instance;
         this.txtBox.text = `${curNum}/${maxNum}`;
-        this.txtBox.textColor = isFull ? 0xff6600 : 0x99ff00;
+        this.txtBox.textColor = isFull ? Ink.lack : Ink.good;
     }
 }

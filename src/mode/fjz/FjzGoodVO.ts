@@ -4,6 +4,7 @@ import type { SkillInforVO } from "../../config/hero/SkillInforVO";
 import { snum } from "../../core/snum";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 
 /** A medicine or a skill on silk that a fallen enemy left; it is worth something in this battle only. */
 export class FjzGoodVO {
@@ -23,7 +24,7 @@ export class FjzGoodVO {
 
     /** Styled text. */
     get des(): string {
-        return this.skillInfo?.replaceDes(this.value.v, GREEN) ?? TxtUtils.replace(this.baseInfo.des, GREEN, [this.value.v]);
+        return this.skillInfo?.replaceDes(this.value.v, Ink.good) ?? TxtUtils.replace(this.baseInfo.des, Ink.good, [this.value.v]);
     }
 
     get quality(): number {
@@ -35,5 +36,3 @@ export class FjzGoodVO {
         return this.baseInfo.label <= 1 ? "FJZ_ICON_MED_png" : "FJZ_ICON_SILK_png";
     }
 }
-
-const GREEN = "99ff00";

@@ -2,6 +2,7 @@ import { GatherManager } from "../../battle/gather/GatherManager";
 import { RoleEvent } from "../../battle/role/RoleEvent";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AFjzWindow } from "./AFjzWindow";
 import { Fjz_BagManager } from "./Fjz_BagManager";
@@ -49,7 +50,7 @@ export class FjzHeroPanel extends AFjzWindow<FjzHeroUI> {
         GatherManager.instance.mine.add(-needMine);
         role.heroStat.levelup();
         this._ui.refreshAtt();
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_SUCCESS");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_SUCCESS");
     }
 
     handleMed(): void {

@@ -1,5 +1,6 @@
 import { GatherManager } from "../../battle/gather/GatherManager";
 import type { BattleVO } from "../../battle/vo/BattleVO";
+import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { EventManager } from "../../core/EventManager";
@@ -8,8 +9,8 @@ import type { snum } from "../../core/snum";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
-import { Dungeon } from "../../model/fuben/Dungeon";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { AttUtils } from "../../model/hero/AttUtils";
 import { Fjz_HeroSilkItem } from "./Fjz_HeroSilkItem";
@@ -111,5 +112,5 @@ export class FjzHeroUI extends LayoutEUI {
 
 function showCost(label: Label, cost: number, stock: snum): void {
     label.text = String(cost);
-    label.textColor = stock.v >= cost ? 0x99ff00 : 0xff6600;
+    label.textColor = stock.v >= cost ? Ink.good : Ink.lack;
 }

@@ -8,6 +8,7 @@ import { BattleChoosePanel } from "../../battle/screen/BattleChoosePanel";
 import { Lang } from "../../config/Lang";
 import type { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { Battle_FJZ } from "./Battle_FJZ";
 import { Battle_Hero_FJZ_VO } from "./Battle_Hero_FJZ_VO";
@@ -56,7 +57,7 @@ export class Fjz_Stand_Handler {
     /** Tells what is short. */
     private checkStock(): boolean {
         const { wood, mine } = GatherManager.instance;
-        const colour = (stock: snum, cost: number): string => (stock.v < cost ? "ff6600" : "99ff00");
+        const colour = (stock: snum, cost: number): Ink => (stock.v < cost ? Ink.lack : Ink.good);
         if (wood.v >= this.wood && mine.v >= this.mine) return true;
         const costs = [
             Lang.load(FjzText.WOOD, colour(wood, this.wood), this.wood),

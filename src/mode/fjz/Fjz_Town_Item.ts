@@ -3,6 +3,7 @@ import { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { HurtEffect } from "../../ui/effects/HurtEffect";
@@ -31,7 +32,7 @@ export class Fjz_Town_Item extends LayoutEUI {
         this.heroVO = hero;
         this.imgTown.source = "BTN_TOWN_LARGE_DOWN_png";
         this.txtName.text = hero.roleInfo.name;
-        this.txtName.textColor = 0xffffff;
+        this.txtName.textColor = Ink.plain;
         this.txtHP.visible = true;
         this.setHP(hero.hp.v);
     }

@@ -3,12 +3,12 @@ import { HPTrigger } from "../../battle/role/HPTrigger";
 import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { ModeText } from "../ModeText";
 import { flashRed, smite } from "./smite";
 
 /** More than anybody has. */
 const DEADLY = 10;
-const RED = 0xff0000;
 
 /** The tortoise, hard as stone when it is nearly beaten, and sometimes deadly. */
 export class Bossyj_Xuanwu extends BaseRole {
@@ -29,7 +29,7 @@ export class Bossyj_Xuanwu extends BaseRole {
     private harden(): void {
         this.vo.extraRePhy.add(70);
         this.vo.updateRePhy();
-        this.word.addPop(Lang.load(ModeText.HARDENED), RED, 20);
+        this.word.addPop(Lang.load(ModeText.HARDENED), Ink.bad, 20);
         SoundManager.audio.play("SKILL_BUFF");
     }
 }

@@ -1,7 +1,6 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
-
-const RED = 0xff0000;
 
 /** Takes a share of a unit's full health, past all defence. */
 export function smite(target: BaseRole, share: number): void {
@@ -10,5 +9,5 @@ export function smite(target: BaseRole, share: number): void {
 }
 
 export function flashRed(sound: string | null = null): void {
-    EffectManager.addScreenColor(RED, 500, sound);
+    EffectManager.addScreenColor(Ink.bad, 500, sound);
 }

@@ -30,6 +30,7 @@ import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ease } from "../../engine/Ease";
 import { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import { Resources } from "../../engine/Resources";
 import { Tween } from "../../engine/Tween";
 import { WinHellPanel } from "../../lobby/hell/WinHellPanel";
@@ -51,7 +52,6 @@ const WIDTH = 1440;
 /** Soldiers stand four in a column. */
 const COLUMN = 4;
 const GAP = { x: 30, y: 25 };
-const ORANGE = 0xff6600;
 
 /** The fight for one floor of the tower: the hell team against the floor's formation. */
 export class Battle_Hell extends AModeBattle<HellInforVO> {
@@ -148,7 +148,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
             const hero = LordProxy.instance.vo.hero.getVO(HellProxy.instance.teamList[place]);
             if (!hero) return;
             if (HeroProxy.instance.checkRefuse(hero))
-                TopTextEffect.instance.create(Lang.load(ModeText.HERO_REFUSES, null, hero.roleInfo.name), ORANGE);
+                TopTextEffect.instance.create(Lang.load(ModeText.HERO_REFUSES, null, hero.roleInfo.name), Ink.lack);
             else this.addHero(hero, x, y);
         });
     }
@@ -192,7 +192,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
             const hero = LordProxy.instance.vo.hero.getVO(id);
             if (hero) HeroProxy.instance.changeLoyal(hero.curLoyal, -loss);
         }
-        TopTextEffect.instance.create(Lang.load(ModeText.TEAM_LOYALTY_LOST, null, loss), ORANGE);
+        TopTextEffect.instance.create(Lang.load(ModeText.TEAM_LOYALTY_LOST, null, loss), Ink.lack);
         this.showDefeat(1, true);
     }
 

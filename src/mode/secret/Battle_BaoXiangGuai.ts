@@ -12,6 +12,7 @@ import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import { Resources } from "../../engine/Resources";
 import type { SecretVO } from "../../model/campaign/SecretVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -25,7 +26,6 @@ const GROUND = "BATTLE_BG8_jpg";
 const SECONDS = 30;
 const TEAM = 5;
 const MONSTERS = 50;
-const RED = 0xff0000;
 
 /** Half a minute to catch fifty chests that have learnt to walk. */
 export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
@@ -49,7 +49,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
         this.prepare("---");
         BattleManager.instance.layer.bg.addChild(new Image(GROUND));
         this._count.start(SECONDS, () => this.setResult(false));
-        ConfirmFrame.instance.create(Lang.load(ModeText.CHESTS_START, "ffff00", SECONDS), this.begin, this, false, "AUDIO_CONFIRM");
+        ConfirmFrame.instance.create(Lang.load(ModeText.CHESTS_START, Ink.accent, SECONDS), this.begin, this, false, "AUDIO_CONFIRM");
     }
 
     private begin(): void {
@@ -96,7 +96,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
     protected override handleLose(): void {
         CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_FRIEND);
         for (const monster of TargetUtils.getCamp(ConstRole.CAMP_ENEMY)) monster.kill = true;
-        EffectManager.addScreenColor(RED, 500);
+        EffectManager.addScreenColor(Ink.bad, 500);
         ConfirmFrame.instance.create(Lang.load(ModeText.CHESTS_FAILED), this.handleQuit, this, false, "AUDIO_FAIL", true, 0.5);
     }
 

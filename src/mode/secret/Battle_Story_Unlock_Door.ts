@@ -13,6 +13,7 @@ import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { Resources } from "../../engine/Resources";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
@@ -59,7 +60,7 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
     }
 
     private showKeeper(): void {
-        EffectManager.addScreenColor(0xff0000, 300);
+        EffectManager.addScreenColor(Ink.bad, 300);
         const vo = new BattleRoleVO(this._records[0]);
         this._keeper = RoleFactory.createRole(ConstRole.CAMP_ENEMY, vo, 860 * Layers.scaleX, 307, ConstRole.AI_IDLE);
         this._active = true;
@@ -69,7 +70,7 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
 
     /** A dialogue ends only after its callback, so the next one waits for the flash. */
     private callHorde(): void {
-        EffectManager.addScreenColor(0xffffff, 300);
+        EffectManager.addScreenColor(Ink.plain, 300);
         this._timer.start(0.3, () => DialogFrame.instance.create(TALK.horde, this.begin, this));
     }
 

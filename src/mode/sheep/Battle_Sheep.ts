@@ -12,6 +12,7 @@ import { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { place } from "../../engine/Place";
 import { Resources } from "../../engine/Resources";
 import { SheepProxy } from "../../model/boss/SheepProxy";
@@ -72,7 +73,7 @@ export class Battle_Sheep extends AModeBattle<null> {
     }
 
     private showScore(): void {
-        this._label.text = Lang.load(ModeText.SHEEP_CAUGHT, "99ff00", this._score.v);
+        this._label.text = Lang.load(ModeText.SHEEP_CAUGHT, Ink.good, this._score.v);
     }
 
     listenDead({ data: role }: GameEvent<BaseRole>): void {

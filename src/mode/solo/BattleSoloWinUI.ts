@@ -1,6 +1,7 @@
 import { AWinUI } from "../../battle/screen/AWinUI";
 import { Lang } from "../../config/Lang";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { ModeText } from "../ModeText";
 
@@ -14,7 +15,7 @@ export class BattleSoloWinUI extends AWinUI {
     }
 
     initilize(gain: number): void {
-        this.txtScore.textFlow = Lang.load(ModeText.SOLO_SCORE_WON, "99ff00", gain);
+        this.txtScore.textFlow = Lang.load(ModeText.SOLO_SCORE_WON, Ink.good, gain);
         this.showWord();
     }
 }

@@ -20,6 +20,7 @@ import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { MovieClip } from "../../engine/MovieClip";
 import { Resources } from "../../engine/Resources";
 import { Tween } from "../../engine/Tween";
@@ -36,7 +37,6 @@ const GROUND = "BATTLE_SECRET_TOWER_BG_jpg";
 const FLOOR = 330;
 /** The first tower tells a story. */
 const FIRST = { area: 1, before: 2006, after: 2007 };
-const WHITE = 0xffffff;
 
 /** The signal tower of an area: whoever touches the statue wakes its boss. */
 export class Battle_Tower extends AModeBattle<AreaVO> {
@@ -91,7 +91,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
 
     private wake(): void {
         Layers.setLock(true, this);
-        EffectManager.addScreenColor(WHITE, 1500, "AUDIO_TRANS");
+        EffectManager.addScreenColor(Ink.plain, 1500, "AUDIO_TRANS");
         const { bossArg } = this._area.baseInfo;
         const boss = new BossTower(ConstRole.CAMP_ENEMY, new BattleRoleVO(bossArg!));
         boss.setLocation(Layers.hw, FLOOR);
@@ -136,7 +136,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
         this.addStone();
         if (this.isFirst) DialogFrame.instance.create(FIRST.after, () => super.handleWin(), null, 0);
         else super.handleWin();
-        EffectManager.addScreenColor(WHITE, 500, "AUDIO_BOSS_DEAD");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_BOSS_DEAD");
     }
 
     /** It rises out of the fallen boss. */

@@ -11,12 +11,12 @@ import type { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { BuffData } from "../../skill/buff/BuffData";
 import { ModeText } from "../ModeText";
 import { weakCopy } from "../weakCopy";
 
 const RIGORS: RigorKind[] = [ConstRole.RIGOR_ICE, ConstRole.RIGOR_PALSY, ConstRole.RIGOR_STONE, ConstRole.RIGOR_STUN];
-const ORANGE = 0xff6600;
 const CRIT = 10;
 const REDUCTION = 12;
 
@@ -63,7 +63,7 @@ export class BossTower_Trigger {
     private raise(cell: snum, value: number, att: number): void {
         cell.add(value);
         this.owner.vo.updateAll();
-        this.owner.word.addPop(Lang.load(ModeText.ATTRIBUTE_RISES, null, Lang.ATT_NAME[att]), ORANGE, 20);
+        this.owner.word.addPop(Lang.load(ModeText.ATTRIBUTE_RISES, null, Lang.ATT_NAME[att]), Ink.lack, 20);
         SoundManager.audio.play("SKILL_BUFF");
     }
 

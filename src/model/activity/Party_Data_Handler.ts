@@ -1,8 +1,11 @@
+import { Counter } from "../../config/ids/Counter";
 import { Reward } from "../../config/ids/Reward";
 import { ActiveTimeHandler } from "../../config/pay/ActiveTimeHandler";
 import type { PartyInforVO } from "../../config/pay/PartyInforVO";
 import { row } from "../../config/row";
+import { RewardUtils } from "../good/RewardUtils";
 import type { RewardVO } from "../good/RewardVO";
+import { MarkProxy } from "../mark/MarkProxy";
 import { readRecords } from "../records";
 import { PartyVO } from "./PartyVO";
 
@@ -33,7 +36,14 @@ export class Party_Data_Handler extends ActiveTimeHandler {
         return this.list.find(pack => pack.baseInfo.id === id) ?? null;
     }
 
-    /** A present for everybody, once a day. */
+    /** Today's present for everybody, once; false when it was taken before. */
+    claimFree(): boolean {
+        if (MarkProxy.instance.isFinish(Counter.PARTY_GIFT)) return false;
+        MarkProxy.instance.addValue(Counter.PARTY_GIFT);
+        RewardUtils.addMulti(this.freeReward, true);
+        return true;
+    }
+
     get freeReward(): RewardVO[] {
         return row("reward", Reward.PARTY_DAILY_GIFT).list;
     }

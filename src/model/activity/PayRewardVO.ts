@@ -4,7 +4,7 @@ import { ActivityProxy } from "./ActivityProxy";
 
 /** A reward for money paid while an activity lasts. */
 export class PayRewardVO extends ClaimVO<PayRewardInforVO> {
-    get canGet(): boolean {
+    override get canGet(): boolean {
         return ActivityProxy.instance.pay.curNum.v >= this.baseInfo.needNum;
     }
 }

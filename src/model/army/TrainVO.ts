@@ -2,6 +2,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { SkillInforVO } from "../../config/hero/SkillInforVO";
 import type { TrainInforVO } from "../../config/hero/TrainInforVO";
 import { snum } from "../../core/snum";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../good/NeedUtils";
 import type { NeedVO } from "../good/NeedVO";
 import { AttUtils } from "../hero/AttUtils";
@@ -56,7 +57,7 @@ export class TrainVO {
     }
 
     get des(): string {
-        return (this.skillInfo ?? this.baseInfo).replaceDes(this.level.v, this.level.v > 0 ? "99ff00" : null);
+        return (this.skillInfo ?? this.baseInfo).replaceDes(this.level.v, this.level.v > 0 ? Ink.good : null);
     }
 
     get icon(): string {

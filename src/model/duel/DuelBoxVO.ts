@@ -4,7 +4,7 @@ import { DuelBoxProxy } from "./DuelBoxProxy";
 
 /** A chest for duels won today. */
 export class DuelBoxVO extends ClaimVO<Duel_Box_Infor_VO> {
-    get canGet(): boolean {
+    override get canGet(): boolean {
         return DuelBoxProxy.instance.markWin.cur.v >= this.baseInfo.id;
     }
 }

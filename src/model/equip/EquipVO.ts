@@ -4,6 +4,7 @@ import { Lang } from "../../config/Lang";
 import { ParseUtils } from "../../config/ParseUtils";
 import { ConstData } from "../../core/ConstData";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { GoodVO } from "../good/GoodVO";
 import { AttUtils } from "../hero/AttUtils";
 import type { HeroBodyVO } from "../hero/HeroBodyVO";
@@ -54,9 +55,9 @@ export class EquipVO extends GoodVO {
     }
 
     override get attDes(): string {
-        const base = `${TxtUtils.setColor(Lang.load(ModelText.BASE_ATTRIBUTES), "00ffff")}\n${this.baseStr}`;
+        const base = `${TxtUtils.setColor(Lang.load(ModelText.BASE_ATTRIBUTES), Ink.blue)}\n${this.baseStr}`;
         return this.refineArr.length
-            ? `${base}\n${TxtUtils.setColor(Lang.load(ModelText.REFINED_ATTRIBUTES), "00ffff")}\n${this.refineStr}`
+            ? `${base}\n${TxtUtils.setColor(Lang.load(ModelText.REFINED_ATTRIBUTES), Ink.blue)}\n${this.refineStr}`
             : base;
     }
 

@@ -1,11 +1,11 @@
 import type { FubenInforVO } from "../../config/campaign/FubenInforVO";
+import { Dungeon } from "../../config/ids/Dungeon";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
 import { LordProxy } from "../lord/LordProxy";
 import { BLC_FubenVO } from "./BLC_FubenVO";
 import { CLSL_FubenVO } from "./CLSL_FubenVO";
 import { DJT_FubenVO } from "./DJT_FubenVO";
-import { Dungeon } from "./Dungeon";
 import { DXC_FubenVO } from "./DXC_FubenVO";
 import { FJZ_FubenVO } from "./FJZ_FubenVO";
 import { FubenNumVO } from "./FubenNumVO";

@@ -3,6 +3,7 @@ import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ink } from "../../engine/inks";
 import { ModelText } from "../ModelText";
 import { VipProxy } from "../pay/VipProxy";
 import { readRecords } from "../records";
@@ -49,7 +50,7 @@ export class YHTX_FubenVO extends FubenVO {
     getLandTip(type: number): string {
         if (type >= 5) return Lang.load(type === 5 ? ModelText.SEA_WIND : ModelText.SEA_VORTEX);
         const text = type === 3 ? ModelText.SEA_WIN_GIVES : type === 4 ? ModelText.SEA_TREASURE : ModelText.SEA_MAY_GIVE;
-        return Lang.load(text, "99ff00", row("drop", this.baseInfo.getArg(type)).dropName);
+        return Lang.load(text, Ink.good, row("drop", this.baseInfo.getArg(type)).dropName);
     }
 
     override startNew(): void {

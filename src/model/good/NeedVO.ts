@@ -1,6 +1,7 @@
 import { AmountData } from "../../config/AmountData";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { GoodProxy } from "./GoodProxy";
 import { GoodUtils } from "./GoodUtils";
 
@@ -29,7 +30,7 @@ export class NeedVO extends AmountData {
         return coloured ? TxtUtils.setColor(text, this.colour) : text;
     }
 
-    private get colour(): string {
-        return this.isLack ? "ff3300" : "99ff00";
+    private get colour(): Ink {
+        return this.isLack ? Ink.missing : Ink.good;
     }
 }

@@ -7,6 +7,7 @@ import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { AttUtils } from "../hero/AttUtils";
 import type { HeroGameVO } from "../hero/HeroGameVO";
 import { SkillGameVO } from "../hero/SkillGameVO";
@@ -93,6 +94,6 @@ export class GrailVO {
         const line = `${Lang.ATT_NAME[att.id]}：${AttUtils.format(att.id, att.num.v, undefined, att.isPer)}`;
         if (this.level.v <= 0) return line;
         const more = AttUtils.format(att.id, this.countAtt(att, this.level.v) - att.num.v, undefined, att.isPer);
-        return line + TxtUtils.setColor(`(+${more})`, "99ff00");
+        return line + TxtUtils.setColor(`(+${more})`, Ink.good);
     }
 }

@@ -3,6 +3,7 @@ import type { BodyInforVO } from "../../config/goods/BodyInforVO";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { EquipProxy } from "../equip/EquipProxy";
 import type { EquipRecord, EquipVO } from "../equip/EquipVO";
 import { GoodUtils } from "../good/GoodUtils";
@@ -53,7 +54,7 @@ export class HeroBodyVO {
         return (this.equip?.baseArr ?? [])
             .map(att => {
                 const more = this.countAtt(att) - att.num.v;
-                const raised = more > 0 ? TxtUtils.setColor(`（+${AttUtils.format(att.id, more)}）`, "99ff00") : "";
+                const raised = more > 0 ? TxtUtils.setColor(`（+${AttUtils.format(att.id, more)}）`, Ink.good) : "";
                 return AttUtils.format(att.id, att.num.v, "+") + raised;
             })
             .join("\n");

@@ -1,5 +1,6 @@
 import type { SkillInforVO } from "../../config/hero/SkillInforVO";
 import { snum } from "../../core/snum";
+import { Ink } from "../../engine/inks";
 
 /** A skill with the level that its owner has reached. */
 export class SkillGameVO {
@@ -12,6 +13,6 @@ export class SkillGameVO {
     }
 
     get des(): string {
-        return this.baseInfo.replaceDes(this.level.v, this.level.v > 0 ? "99ff00" : null);
+        return this.baseInfo.replaceDes(this.level.v, this.level.v > 0 ? Ink.good : null);
     }
 }

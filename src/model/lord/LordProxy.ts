@@ -4,6 +4,7 @@ import type { LordEnergyInforVO } from "../../config/progress/LordEnergyInforVO"
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { snum } from "../../core/snum";
+import { Ink } from "../../engine/inks";
 import { once, single } from "../../engine/single";
 import type { TimedHolder } from "../Holder";
 import { ModelText } from "../ModelText";
@@ -130,7 +131,7 @@ export class LordProxy implements TimedHolder {
         if (!this.vo.addExp(exp)) return;
         const level = this.vo.level.v;
         if (this.maxEnergy > before)
-            Notice.confirm(Lang.load(ModelText.ENERGY_LIMIT_UP, "99ff00", level, this.maxEnergy), null, null, false, "AUDIO_LEVELUP");
+            Notice.confirm(Lang.load(ModelText.ENERGY_LIMIT_UP, Ink.good, level, this.maxEnergy), null, null, false, "AUDIO_LEVELUP");
         else Notice.topText(Lang.load(ModelText.LORD_LEVEL_UP, null, level));
     }
 }

@@ -2,6 +2,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { SkillInforVO } from "../../config/hero/SkillInforVO";
 import type { TalentInforVO } from "../../config/hero/TalentInforVO";
 import { snum } from "../../core/snum";
+import { Ink } from "../../engine/inks";
 
 /** A talent of the lord: a bonus for heroes in battle, or a skill of his own. */
 export class TalentVO {
@@ -43,6 +44,6 @@ export class TalentVO {
     }
 
     get des(): string {
-        return (this.skillInfo ?? this.baseInfo).replaceDes(this.level.v, this.level.v > 0 ? "99ff00" : null);
+        return (this.skillInfo ?? this.baseInfo).replaceDes(this.level.v, this.level.v > 0 ? Ink.good : null);
     }
 }

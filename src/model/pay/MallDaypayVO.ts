@@ -5,7 +5,7 @@ import { MarkProxy } from "../mark/MarkProxy";
 
 /** A gift for the money paid today. */
 export class MallDaypayVO extends ClaimVO<MallDaypayInforVO> {
-    get canGet(): boolean {
+    override get canGet(): boolean {
         return MarkProxy.instance.getValue(Counter.PAID) >= this.baseInfo.needNum;
     }
 }

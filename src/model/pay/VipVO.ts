@@ -4,7 +4,7 @@ import { VipProxy } from "./VipProxy";
 
 /** A VIP level and its gift. */
 export class VipVO extends ClaimVO<VipInforVO> {
-    get canGet(): boolean {
+    override get canGet(): boolean {
         return VipProxy.instance.level.v >= this.baseInfo.id;
     }
 }

@@ -9,6 +9,7 @@ import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { BattleAtts } from "../hero/BattleAtts";
 import { gainExp } from "../hero/gainExp";
 import { SkillGameVO } from "../hero/SkillGameVO";
@@ -106,12 +107,12 @@ export class PetGameVO extends BattleAtts {
 
     get talentStr(): string {
         if (!this.talentArr.length) return Lang.load(CommonText.NO_TALENT);
-        return this.talentArr.map(talent => `${TxtUtils.setColor(`《${talent.baseInfo.name}》`, "ffff00")}${talent.des}`).join("\n");
+        return this.talentArr.map(talent => `${TxtUtils.setColor(`《${talent.baseInfo.name}》`, Ink.accent)}${talent.des}`).join("\n");
     }
 
     get latentStr(): string {
         return this.latentArr
-            .map(latent => (latent.isOpen ? latent.attStr : TxtUtils.setColor(Lang.load(ModelText.LATENT_CLOSED), "ffff00")))
+            .map(latent => (latent.isOpen ? latent.attStr : TxtUtils.setColor(Lang.load(ModelText.LATENT_CLOSED), Ink.accent)))
             .join("\n");
     }
 

@@ -2,6 +2,7 @@ import { row } from "../../config/row";
 import type { PhoneInforVO } from "../../config/town/PhoneInforVO";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { RewardUtils } from "../good/RewardUtils";
 import type { RewardVO } from "../good/RewardVO";
 import { PhoneVO } from "./PhoneVO";
 
@@ -33,6 +34,17 @@ export class PhoneSevenVO extends PhoneVO {
 
     override get hasDot(): boolean {
         return this.list.some((gift, day) => day > 0 && day <= this.dayNum.v && gift.v <= 0);
+    }
+
+    /** Gives the gifts of all days with a login that were not taken yet. */
+    claim(): void {
+        const due = this.rewardArr.filter((_, i) => {
+            const gift = this.list[i + 1];
+            const waits = i < this.dayNum.v && gift.v <= 0;
+            if (waits) gift.setv(1);
+            return waits;
+        });
+        if (due.length) RewardUtils.addMulti(due, true);
     }
 
     override startNew(): void {

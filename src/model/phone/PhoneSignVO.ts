@@ -1,8 +1,13 @@
+import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import { row } from "../../config/row";
 import type { PhoneInforVO } from "../../config/town/PhoneInforVO";
 import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TimeProxy } from "../../net/clock/TimeProxy";
+import { GoodProxy } from "../good/GoodProxy";
+import { GoodUtils } from "../good/GoodUtils";
+import { RewardUtils } from "../good/RewardUtils";
 import type { RewardVO } from "../good/RewardVO";
 import { readIDs } from "../records";
 import { PhoneVO } from "./PhoneVO";
@@ -44,6 +49,41 @@ export class PhoneSignVO extends PhoneVO {
 
     get amassReward(): RewardVO[] {
         return this.getReward(this.amass);
+    }
+
+    /** Signs today and gives its reward; null when that is done. */
+    sign(day: number): RewardVO | null {
+        const cell = this.list[day - 1];
+        if (cell.v > 0 || day !== TimeProxy.instance.record.day) return null;
+        cell.setv(1);
+        const reward = this.dailyReward[day - 1];
+        GoodProxy.instance.addItem(reward.id, reward.amount, true);
+        return reward;
+    }
+
+    /** Signs days that were missed, for a price each; false when there is no money for it. */
+    resign(missed: readonly snum[]): boolean {
+        if (!GoodUtils.checkUse(Good.INGOT, missed.length * DefineData.RESIGN_COST.v)) return false;
+        const rewards: RewardVO[] = [];
+        for (const cell of missed) {
+            cell.setv(1);
+            const { id, amount } = this.dailyReward[this.list.indexOf(cell)];
+            RewardUtils.concatReward(id, amount, rewards);
+        }
+        RewardUtils.addMulti(rewards, true);
+        return true;
+    }
+
+    /** Gives what the signed days of this month have earned together. */
+    claimAmassed(): boolean {
+        if (!this.hasAmassReward) return false;
+        const due = this.amassReward.filter((_, step) => {
+            const waits = step >= this.amassMark.v && this.canAmassGet(step);
+            if (waits) this.amassMark.add(1);
+            return waits;
+        });
+        RewardUtils.addMulti(due, true);
+        return true;
     }
 
     canAmassGet(step: number): boolean {

@@ -4,7 +4,7 @@ import { DailyProxy } from "./DailyProxy";
 
 /** A chest for the points of the day. */
 export class DailyBoxVO extends ClaimVO<Daily_Box_Infor_VO> {
-    get canGet(): boolean {
+    override get canGet(): boolean {
         return DailyProxy.instance.total >= this.baseInfo.need;
     }
 }

@@ -1,16 +1,19 @@
+import { Dungeon } from "../../config/ids/Dungeon";
 import type { Npc } from "../../config/ids/Npc";
+import { TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { HonorInforVO } from "../../config/progress/HonorInforVO";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { AreaProxy } from "../campaign/AreaProxy";
 import { MissionProxy } from "../campaign/MissionProxy";
-import { Dungeon } from "../fuben/Dungeon";
 import { FubenProxy } from "../fuben/FubenProxy";
 import { GoalVO } from "../GoalVO";
 import { LordProxy } from "../lord/LordProxy";
 import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 import { HonorProxy } from "./HonorProxy";
+import { TaskProxy } from "./TaskProxy";
 
 /** Progress that is read from the player's state instead of being counted, by function type. */
 const LIVE: Record<number, ((info: HonorInforVO) => number) | undefined> = {
@@ -42,8 +45,12 @@ export class HonorVO extends GoalVO<HonorInforVO> {
         return this.isComplete ? 2 : 1;
     }
 
+    override handleClaim(): void {
+        TaskProxy.instance.setFinish(TaskGoal.HONOR);
+    }
+
     protected override announce(): void {
         const { label, name } = this.baseInfo;
-        Notice.topText(TxtUtils.setColor(Lang.load(ModelText.HONOR_REACHED, null, Lang.LABEL_HONOR[label - 1]), "ffffff") + name);
+        Notice.topText(TxtUtils.setColor(Lang.load(ModelText.HONOR_REACHED, null, Lang.LABEL_HONOR[label - 1]), Ink.plain) + name);
     }
 }

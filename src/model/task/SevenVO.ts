@@ -1,5 +1,5 @@
+import { Dungeon } from "../../config/ids/Dungeon";
 import type { SevenInforVO } from "../../config/progress/SevenInforVO";
-import { Dungeon } from "../fuben/Dungeon";
 import { FubenProxy } from "../fuben/FubenProxy";
 import { GoalVO } from "../GoalVO";
 import { GrailProxy } from "../grail/GrailProxy";

@@ -1,4 +1,5 @@
 import { Counter } from "../../config/ids/Counter";
+import { Dungeon } from "../../config/ids/Dungeon";
 import type { TaskGoal } from "../../config/ids/Progress";
 import type { TaskInforVO } from "../../config/progress/TaskInforVO";
 import { EventManager } from "../../core/EventManager";
@@ -6,7 +7,6 @@ import { EventName } from "../../core/EventName";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
 import { MissionProxy } from "../campaign/MissionProxy";
-import { Dungeon } from "../fuben/Dungeon";
 import { FubenProxy } from "../fuben/FubenProxy";
 import type { Holder } from "../Holder";
 import { HeroProxy } from "../hero/HeroProxy";

@@ -4,6 +4,10 @@ import { ConsultProxy } from "./ConsultProxy";
 
 /** A reward for heroes consulted. */
 export class CollectVO extends ClaimVO<CollectInforVO> {
+    override get canGet(): boolean {
+        return this.isComplete;
+    }
+
     get isComplete(): boolean {
         return ConsultProxy.instance.numList[this.baseInfo.mainAtt] >= this.baseInfo.amount;
     }

@@ -5,7 +5,7 @@ import { GoodProxy } from "../good/GoodProxy";
 
 /** An offer of the divination shop, to be bought once. */
 export class DivineShopVO extends ClaimVO<Divine_Shop_Infor_VO> {
-    get canGet(): boolean {
+    override get canGet(): boolean {
         return !this.hasGet && GoodProxy.instance.getNum(Good.OMEN) >= this.baseInfo.price;
     }
 }

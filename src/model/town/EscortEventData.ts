@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { snum } from "../../core/snum";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { ModelText } from "../ModelText";
 
 /** Something that happens to an escort on the road. */
@@ -20,7 +21,7 @@ export class EscortEventData {
 
     get str(): string {
         const time = `${TxtUtils.convertTimeMS(this.time, true)}：`;
-        if (this.per.v <= 0) return TxtUtils.setColor(time + Lang.ESCORT_OK_TIP[this.index], "FFFFFF");
-        return TxtUtils.setColor(time + Lang.ESCORT_LOST_TIP[this.index] + Lang.load(ModelText.GOODS_LOST, null, this.per.v), "ffff00");
+        if (this.per.v <= 0) return TxtUtils.setColor(time + Lang.ESCORT_OK_TIP[this.index], Ink.plain);
+        return TxtUtils.setColor(time + Lang.ESCORT_LOST_TIP[this.index] + Lang.load(ModelText.GOODS_LOST, null, this.per.v), Ink.accent);
     }
 }

@@ -5,6 +5,7 @@ import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { AreaProxy } from "../campaign/AreaProxy";
 import { MissionProxy } from "../campaign/MissionProxy";
 import { Notice } from "../notify";
@@ -49,7 +50,7 @@ export class TroubleObj {
     createTip(town: TownVO): string {
         const areaID = MissionProxy.instance.getAreaID(town.baseInfo.openID);
         const area = areaID && AreaProxy.instance.getVO(areaID);
-        return TxtUtils.setColor(`[${area ? area.baseInfo.name : ""}·${town.name}] `, "ffff00") + (town.troubleInfo?.des ?? "");
+        return TxtUtils.setColor(`[${area ? area.baseInfo.name : ""}·${town.name}] `, Ink.accent) + (town.troubleInfo?.des ?? "");
     }
 
     private strike(town: TownVO): void {

@@ -4,7 +4,7 @@ import { FarwarProxy } from "./FarwarProxy";
 
 /** A reward for the stages that the union has won today. */
 export class FarwarRewardVO extends ClaimVO<FarwarRewardInforVO> {
-    get canGet(): boolean {
+    override get canGet(): boolean {
         return !this.hasGet && FarwarProxy.instance.finishNum.v >= this.baseInfo.needNum;
     }
 }

@@ -10,6 +10,9 @@ export class UnionProxy {
         return single(UnionProxy);
     }
 
+    /** What founding one costs, in ingots. */
+    static readonly PRICE = 888;
+
     /** By rising level. */
     configs: UnionInforVO[] = [];
     /** The union's id as last known, 0 without one. */

@@ -1,5 +1,6 @@
 import { Lang } from "../../config/Lang";
 import type { UnionTaskInforVO } from "../../config/union/UnionTaskInforVO";
+import { Ink } from "../../engine/inks";
 import { GoalVO } from "../GoalVO";
 import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
@@ -13,6 +14,6 @@ export class UnionTaskVO extends GoalVO<UnionTaskInforVO> {
     }
 
     protected override announce(): void {
-        Notice.topText(Lang.getContent(ModelText.UNION_TASK_DONE) + this.baseInfo.des, 0x99ff00);
+        Notice.topText(Lang.getContent(ModelText.UNION_TASK_DONE) + this.baseInfo.des, Ink.good);
     }
 }

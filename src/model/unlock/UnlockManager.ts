@@ -3,12 +3,12 @@ import { Feature } from "../../config/ids/Feature";
 import { Lang } from "../../config/Lang";
 import { must } from "../../config/row";
 import type { TextID } from "../../core/texts";
+import { Ink } from "../../engine/inks";
 import { LordProxy } from "../lord/LordProxy";
 import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 import { UnlockProxy } from "./UnlockProxy";
 
-const YELLOW = "ffff00";
 const CHAT_LEVEL = 15;
 const FARWAR_LEVEL = 40;
 
@@ -20,7 +20,7 @@ export class UnlockManager {
             Notice.popText(
                 Lang.load(
                     CommonText.OPENS_AFTER_FLOOR,
-                    YELLOW,
+                    Ink.accent,
                     must(UnlockProxy.instance.getVO(Feature.PAYMENT), "unlock", 15).baseInfo.openID,
                 ),
             );
@@ -38,6 +38,6 @@ export class UnlockManager {
 
 function hasLevel(level: number, refusal: TextID | null): boolean {
     const open = LordProxy.instance.vo.level.v >= level;
-    if (!open && refusal) Notice.popText(Lang.load(refusal, YELLOW, level));
+    if (!open && refusal) Notice.popText(Lang.load(refusal, Ink.accent, level));
     return open;
 }

@@ -3,6 +3,7 @@ import type { Feature } from "../../config/ids/Feature";
 import { Lang } from "../../config/Lang";
 import type { UnlockInforVO } from "../../config/progress/UnlockInforVO";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ink } from "../../engine/inks";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
 import { ModelText } from "../ModelText";
@@ -55,7 +56,7 @@ export class UnlockProxy implements Holder {
         if (vo?.isOpen) return true;
         if (tip)
             Notice.popText(
-                vo ? Lang.load(ModelText.FEATURE_CLOSED, "FFFF00", vo.baseInfo.openID, vo.baseInfo.name) : Lang.load(CommonText.CLOSED),
+                vo ? Lang.load(ModelText.FEATURE_CLOSED, Ink.accent, vo.baseInfo.openID, vo.baseInfo.name) : Lang.load(CommonText.CLOSED),
             );
         return false;
     }

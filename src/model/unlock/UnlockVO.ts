@@ -1,24 +1,20 @@
 import type { UnlockInforVO } from "../../config/progress/UnlockInforVO";
-import { snum } from "../../core/snum";
+import { ClaimVO } from "../ClaimVO";
+import type { RewardVO } from "../good/RewardVO";
 import { HellProxy } from "./HellProxy";
 
 /** A feature that the hell ladder opens, with its one-time reward. */
-export class UnlockVO {
-    /** 1 once the reward was taken. */
-    readonly status = new snum();
-
-    constructor(readonly baseInfo: UnlockInforVO) {}
-
-    get hasGet(): boolean {
-        return this.status.v >= 1;
-    }
-
+export class UnlockVO extends ClaimVO<UnlockInforVO> {
     get isOpen(): boolean {
         return HellProxy.instance.isFinish(this.baseInfo.openID);
     }
 
-    get canGet(): boolean {
+    override get canGet(): boolean {
         return this.isOpen && !this.hasGet;
+    }
+
+    override get rewards(): RewardVO[] {
+        return [this.baseInfo.rewardVO];
     }
 
     /** Rewards to take first, then what opens next, then what is done. */

@@ -23,8 +23,11 @@ export interface LoginRecord {
     union_id: number;
 }
 
-/** Something that the server has given: an order, a mail or a gift code. */
-export type Grant = [kind: "order" | "mail" | "code", id: string];
+/**
+ * Something that the server has given, an order, a mail or a gift code; or has done at a price, such as founding a guild or taking a
+ * donation.
+ */
+export type Grant = [kind: "order" | "mail" | "code" | "guild" | "donation", id: string];
 
 /** Travels beside a save document. */
 export interface SaveProof {
@@ -32,6 +35,12 @@ export interface SaveProof {
     no: number;
     /** Whose goods the document holds, of all that this login was given. */
     held: Grant[];
+}
+
+/** What may travel beside a payload. */
+export interface Beside extends SaveProof {
+    /** Names a deed, so that it is done once, however often it is sent. */
+    once: string;
 }
 
 export interface StoreApi {

@@ -22,6 +22,8 @@ export interface UnionRecord {
     create_time: string;
     applyNum: number;
     members: UnionMemberRecord[];
+    /** The lord has founded it, and no save holds the price yet. */
+    unpaid?: boolean;
 }
 
 /** A union that the lord could join. */

@@ -8,6 +8,7 @@ import { AssetDict } from "../../core/load/AssetDict";
 import { snum } from "../../core/snum";
 import { GapTimer } from "../../core/timer/GapTimer";
 import type { ClipData } from "../../engine/ClipData";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { BuffData } from "./BuffData";
 import type { BuffFlag } from "./BuffEffect";
@@ -43,7 +44,7 @@ export class BuffObj {
         this.timer.start(Math.min(data.time, interval), data.time, this.onProcess, this.handleFinish, this);
         this.startBuff();
         if (skinArg) this.createSkin();
-        if (tip) target.word.addPop(tip, 0xff6600, 10);
+        if (tip) target.word.addPop(tip, Ink.lack, 10);
     }
 
     protected createSkin(): void {

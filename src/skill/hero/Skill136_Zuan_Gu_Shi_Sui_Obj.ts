@@ -4,6 +4,7 @@ import { TargetUtils } from "../../battle/target/TargetUtils";
 import { Buff } from "../../config/ids/Buff";
 import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 import { SkillText } from "../SkillText";
@@ -35,7 +36,7 @@ export class Skill136_Zuan_Gu_Shi_Sui_Obj extends Skill_Seq_Obj {
         for (const unit of TargetUtils.ellipseCamp(this.targetCamp, dead.location, 100)) {
             if (unit.buff.isExist(Buff.POISONED)) continue;
             unit.buff.add(this.spread);
-            unit.word.addPop(Lang.load(SkillText.POISON_SPREAD), 0xffff00);
+            unit.word.addPop(Lang.load(SkillText.POISON_SPREAD), Ink.accent);
         }
     }
 

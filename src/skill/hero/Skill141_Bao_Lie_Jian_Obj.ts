@@ -6,6 +6,7 @@ import { Buff } from "../../config/ids/Buff";
 import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { BuffData } from "../buff/BuffData";
 import { isHero, MainAtt } from "../MainAtt";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
@@ -27,7 +28,7 @@ export class Skill141_Bao_Lie_Jian_Obj extends Skill_Seq_Obj {
         if (target.vo.unitType === 0) this.pull(target);
         if (isHero(target, MainAtt.POWER) && MathUtils.checkOdds(this.getParam(1))) {
             target.setHurt(this.extra);
-            target.word.addPop(Lang.load(CommonText.TIMES, null, this.getParam(2)), 0xffff00);
+            target.word.addPop(Lang.load(CommonText.TIMES, null, this.getParam(2)), Ink.accent);
         } else super.confirmHurt(target);
     }
 

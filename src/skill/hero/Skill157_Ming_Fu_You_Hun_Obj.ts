@@ -5,6 +5,7 @@ import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { SkillText } from "../SkillText";
@@ -32,6 +33,6 @@ export class Skill157_Ming_Fu_You_Hun_Obj extends Skill_Run_Obj {
 
 function wash({ buff, word }: BaseRole): void {
     if (!buff.hasBad) return;
-    word.addPop(Lang.load(SkillText.CURSES_GONE), 0x99ff00);
+    word.addPop(Lang.load(SkillText.CURSES_GONE), Ink.good);
     buff.removeAll(true);
 }

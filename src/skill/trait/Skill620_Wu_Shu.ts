@@ -1,4 +1,5 @@
 import type { HurtData } from "../../battle/vo/HurtData";
+import { Ink } from "../../engine/inks";
 import { ASkill } from "../ASkill";
 
 /** After a number of blows to warm up, one that counts double. */
@@ -9,6 +10,6 @@ export class Skill620_Wu_Shu extends ASkill {
         if (this.blows++ < this.getParam(0)) return;
         this.blows = 0;
         packet.value.setv(2 * packet.value.v);
-        this.owner?.word.addPop(this.baseInfo.name, 0x99ff00);
+        this.owner?.word.addPop(this.baseInfo.name, Ink.good);
     }
 }

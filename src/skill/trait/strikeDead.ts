@@ -1,11 +1,12 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { SkillText } from "../SkillText";
 
 /** One stroke, and that was that. */
 export function strikeDead(unit: BaseRole): void {
     unit.setDirectHurt(10 * unit.vo.maxHP.v);
-    unit.word.addPop(Lang.load(SkillText.STRUCK_DEAD), 0xff6600);
+    unit.word.addPop(Lang.load(SkillText.STRUCK_DEAD), Ink.lack);
     SoundManager.audio.play("SKILL_KILL");
 }

@@ -1,6 +1,7 @@
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { ChatData } from "../../model/chat/ChatData";
 
@@ -27,7 +28,7 @@ export class ChatItem extends AScrollItem<ChatData> {
     protected override showData({ level, nickname, dialog, vip, isSelf }: ChatData): void {
         const { imgBG, txtDialog, imgLabel, txtName, groupVip } = this;
         txtName.text = `Lv${level}.${nickname}`;
-        txtName.textColor = isSelf ? 0x99ff00 : 0xffffff;
+        txtName.textColor = isSelf ? Ink.good : Ink.plain;
         txtDialog.text = dialog;
         imgBG.width = Math.min(Math.max(txtDialog.textWidth + 2 * WORDS, BUBBLE.least), BUBBLE.most);
         imgLabel.width = txtName.textWidth + 2 * NAME;

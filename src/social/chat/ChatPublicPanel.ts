@@ -1,5 +1,6 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { Ink } from "../../engine/inks";
 import { escapeText } from "../../engine/markup";
 import type { ChatData } from "../../model/chat/ChatData";
 import { FriendProxy } from "../../model/chat/FriendProxy";
@@ -28,7 +29,7 @@ export class ChatPublicPanel extends AChatPanel<ChatPublicUI> {
 
     private askFriend({ uid, nickname, isSelf }: ChatData): void {
         if (isSelf) return;
-        PromptFrame.instance.create(Lang.load(ChatText.ASK_ADD_FRIEND, "ffff00", escapeText(nickname)), () =>
+        PromptFrame.instance.create(Lang.load(ChatText.ASK_ADD_FRIEND, Ink.accent, escapeText(nickname)), () =>
             FriendProxy.instance.reqAddapply(uid),
         );
     }

@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import type { Box } from "../../engine/Box";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { escapeText } from "../../engine/markup";
 import type { ChatData } from "../../model/chat/ChatData";
@@ -19,7 +20,7 @@ export class ChatPublicUI extends AChatUI {
 
     override initilize(): void {
         super.initilize();
-        this.txtTopic.textFlow = Lang.load(ChatText.TOPIC, "ffff00", escapeText(ChatProxy.instance.topic));
+        this.txtTopic.textFlow = Lang.load(ChatText.TOPIC, Ink.accent, escapeText(ChatProxy.instance.topic));
     }
 
     override showLines(lines: ChatData[]): void {

@@ -1,5 +1,6 @@
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { FriendData } from "../../model/chat/FriendData";
 
@@ -14,7 +15,7 @@ export class ChatFriendItem extends AScrollItem<FriendData> {
 
     protected override showData({ nickname, isOnline, hasDot, hasCache }: FriendData): void {
         this.txtName.text = nickname;
-        this.txtName.textColor = isOnline ? 0x99ff00 : 0xcccccc;
+        this.txtName.textColor = isOnline ? Ink.good : Ink.quiet;
         this.imgMsg.visible = hasDot || hasCache;
     }
 

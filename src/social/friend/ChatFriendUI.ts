@@ -2,6 +2,7 @@ import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { ChatProxy } from "../../model/chat/ChatProxy";
 import type { FriendData } from "../../model/chat/FriendData";
@@ -9,9 +10,6 @@ import { FriendProxy } from "../../model/chat/FriendProxy";
 import { AChatUI } from "../chat/AChatUI";
 import { ChatFriendItem } from "./ChatFriendItem";
 import { FriendText } from "./FriendText";
-
-const ONLINE = 0x99ff00;
-const AWAY = 0xcccccc;
 
 export class ChatFriendUI extends AChatUI {
     declare readonly txtNum: Label;
@@ -67,7 +65,7 @@ export class ChatFriendUI extends AChatUI {
         this.txtNone.visible = cur === null;
         this.txtName.text = cur ? Lang.load(cur.isOnline ? FriendText.ONLINE : FriendText.OFFLINE, null, cur.nickname) : "";
         if (!cur) this.menu.list.selectedIndex = -1;
-        this.txtName.textColor = cur?.isOnline ? ONLINE : AWAY;
+        this.txtName.textColor = cur?.isOnline ? Ink.good : Ink.quiet;
         this.imgBG.width = this.txtName.textWidth + 50;
         this.showLines(cur ? ChatProxy.instance.handles[1].list.filter(line => (line.isSelf ? line.param : line.uid) === cur.uid) : []);
     }

@@ -2,6 +2,7 @@ import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { escapeText } from "../../engine/markup";
 import type { TextInput } from "../../engine/TextInput";
@@ -21,7 +22,7 @@ export class FriendDelUI extends LayoutEUI {
     }
 
     initilize({ nickname }: FriendData): void {
-        this.txtTitle.textFlow = Lang.load(FriendText.ASK_END_FRIENDSHIP, "ffff00", escapeText(nickname));
+        this.txtTitle.textFlow = Lang.load(FriendText.ASK_END_FRIENDSHIP, Ink.accent, escapeText(nickname));
         this.txtInput.text = "";
     }
 }

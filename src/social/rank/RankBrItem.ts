@@ -1,3 +1,4 @@
+import { Ink } from "../../engine/inks";
 import { ARankItem } from "./ARankItem";
 
 const MANY = 10_000_000;
@@ -10,6 +11,6 @@ export class RankBrItem extends ARankItem {
     protected override showScore(score: number): void {
         const many = score > MANY;
         this.txtScore.text = many ? `${Math.floor(score / 10_000)}万` : String(score);
-        this.txtScore.textColor = many ? 0xffff00 : 0xffffff;
+        this.txtScore.textColor = many ? Ink.accent : Ink.plain;
     }
 }

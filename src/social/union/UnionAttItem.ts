@@ -3,15 +3,13 @@ import { AScrollItem } from "../../core/panel/AScrollItem";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { AttUtils } from "../../model/hero/AttUtils";
 import { LordProxy } from "../../model/lord/LordProxy";
 import type { UnionAttVO } from "../../model/lord/UnionAttVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { UnionText } from "./UnionText";
-
-const WHITE = "ffffff";
-const GREEN = "99ff00";
 
 /** A skill that guilds teach. */
 export class UnionAttItem extends AScrollItem<UnionAttVO> {
@@ -37,7 +35,7 @@ export class UnionAttItem extends AScrollItem<UnionAttVO> {
         this.btnUpgrade.text = Lang.load(level.v ? UnionText.UPGRADE : UnionText.LEARN);
         this.txtName.text = `Lv${level.v}${name}`;
         const { id, num, isPer } = curAttData ?? attList[0];
-        const bonus = TxtUtils.setColor(AttUtils.format(id, num.v, "+", isPer), curAttData ? GREEN : WHITE);
+        const bonus = TxtUtils.setColor(AttUtils.format(id, num.v, "+", isPer), curAttData ? Ink.good : Ink.plain);
         this.txtAtt.textFlow = Lang.HERO_MAIN_LABEL[mainAtt] + bonus;
         this.needs.show(curNeed);
     }

@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Ink } from "../../engine/inks";
 import { escapeText } from "../../engine/markup";
 import type { UnionMemberData } from "../../model/union/UnionMemberData";
 import { UnionProxy } from "../../model/union/UnionProxy";
@@ -28,7 +29,10 @@ export class UnionCessionPanel extends TweenPanel<UnionCessionUI> {
     override onPanel({ nameType, data }: PanelEvent<UnionCessionUI, UnionMemberData>): void {
         if (nameType === "btnClose") this.close();
         else
-            PromptFrame.instance.create(Lang.load(UnionText.ASK_CEDE, "ffff00", escapeText(data.nickname)), () => void this.handOver(data));
+            PromptFrame.instance.create(
+                Lang.load(UnionText.ASK_CEDE, Ink.accent, escapeText(data.nickname)),
+                () => void this.handOver(data),
+            );
     }
 
     private async handOver(heir: UnionMemberData): Promise<void> {

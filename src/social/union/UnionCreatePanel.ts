@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { ask } from "../../net/ask";
@@ -17,20 +18,16 @@ import { UnionText } from "./UnionText";
 /** Founds a guild. */
 export class UnionCreatePanel extends AWordPanel<UnionCreateUI> {
     protected override readonly view = UnionCreateUI;
-    /** Only a guild that stands is paid for. */
+
+    /** The guild may stand although the answer was lost. */
     protected async submit(name: string): Promise<void> {
-        const { need } = this._ui;
-        if (NeedUtils.isLack([need])) return;
+        if (NeedUtils.isLack([this._ui.need])) return;
         await platform.checkSensitive(1, name);
-        if (!(await ask(new Union_CheckCreate_Req(), name)) || !(await ask(new Union_Create_Req(), name))) return;
-        NeedUtils.useOne(need);
+        if (!(await ask(new Union_CheckCreate_Req(), name))) return;
+        await ask(new Union_Create_Req(), name);
+        if (!(await UnionProxy.instance.checkEnter()) || !UnionProxy.instance.data) return;
         await StoreProxy.instance.saveAwait();
-        if (!(await UnionProxy.instance.checkEnter())) return;
-        if (!UnionProxy.instance.data) {
-            this.close();
-            return;
-        }
-        EffectManager.addScreenColor(0xffffff, 500);
+        EffectManager.addScreenColor(Ink.plain, 500);
         ConfirmFrame.instance.create(
             Lang.load(UnionText.FOUNDED),
             () => void SceneManager.instance.create(SceneID.UNION),

@@ -1,12 +1,14 @@
 import { Good } from "../../config/ids/Good";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { NeedVO } from "../../model/good/NeedVO";
+import { UnionProxy } from "../../model/union/UnionProxy";
 import { AWordUI } from "./AWordUI";
 
 export class UnionCreateUI extends AWordUI {
     declare readonly txtNeed: Label;
     /** What founding a guild costs. */
-    readonly need = new NeedVO(Good.INGOT, 888);
+    readonly need = new NeedVO(Good.INGOT, UnionProxy.PRICE);
 
     constructor() {
         super("UNION_CREATE_UI");
@@ -15,6 +17,6 @@ export class UnionCreateUI extends AWordUI {
     override initilize(): void {
         super.initilize();
         this.txtNeed.text = String(this.need.amount);
-        this.txtNeed.textColor = this.need.isLack ? 0xff0000 : 0x663300;
+        this.txtNeed.textColor = this.need.isLack ? Ink.bad : Ink.price;
     }
 }

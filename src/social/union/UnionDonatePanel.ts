@@ -5,6 +5,7 @@ import type { DonateInforVO } from "../../config/union/DonateInforVO";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { Ink } from "../../engine/inks";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { RewardVO } from "../../model/good/RewardVO";
@@ -26,6 +27,7 @@ const RICHEST = 3;
 /** Goods become the guild's experience and the lord's merit. */
 export class UnionDonatePanel extends AUnionWindow<UnionDonateUI> {
     protected override readonly view = UnionDonateUI;
+    private readonly request = new Union_Donate_Req();
 
     override show(): void {
         super.show();
@@ -42,7 +44,7 @@ export class UnionDonatePanel extends AUnionWindow<UnionDonateUI> {
         if (mark.isFinish) return EffectManager.addPopLang(UnionText.NO_DONATIONS_LEFT);
         if (NeedUtils.isLack([needVO])) return;
         const { level } = UnionProxy.instance.curInfo;
-        const answer = await ask(new Union_Donate_Req(), id);
+        const answer = await ask(this.request, id);
         if (!answer) return;
         [UnionProxy.instance.data!.exp] = answer;
         mark.add();
@@ -60,9 +62,9 @@ export class UnionDonatePanel extends AUnionWindow<UnionDonateUI> {
     private thank(before: number, showMerit: () => void): void {
         const { level } = UnionProxy.instance.curInfo;
         if (level > before) {
-            EffectManager.addScreenColor(0xffffff, 500);
+            EffectManager.addScreenColor(Ink.plain, 500);
             ConfirmFrame.instance.create(
-                Lang.load(UnionText.DONATED_LEVEL_UP, "99ff00", level),
+                Lang.load(UnionText.DONATED_LEVEL_UP, Ink.good, level),
                 showMerit,
                 null,
                 false,

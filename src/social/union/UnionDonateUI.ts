@@ -6,6 +6,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { UnionProxy } from "../../model/union/UnionProxy";
@@ -44,7 +45,7 @@ export class UnionDonateUI extends LayoutEUI {
         this.imgBar.scale.x = Math.min(1, exp / next);
         const { leftNum, isFinish } = this.mark;
         this.txtNum.text = Lang.load(UnionText.DONATIONS_LEFT, null, leftNum);
-        this.txtNum.textColor = isFinish ? 0xff6600 : 0x99ff00;
+        this.txtNum.textColor = isFinish ? Ink.lack : Ink.good;
         for (const { btnDonate } of this.items) FilterUtils.gray(btnDonate, isFinish);
     }
 }

@@ -1,5 +1,6 @@
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Ink } from "../../engine/inks";
 import { WindowSet } from "../../home/WindowSet";
 import type { RankUnionData } from "../../model/union/RankUnionData";
 import { ask } from "../../net/ask";
@@ -44,7 +45,7 @@ export class UnionJoinPanel extends TweenPanel<UnionJoinUI> {
     private async redraw(): Promise<void> {
         if (!(await this.fetch())) return;
         this._ui.initilize(this.guilds);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
     private async join(guild: RankUnionData): Promise<void> {

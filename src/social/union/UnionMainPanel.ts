@@ -6,6 +6,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
+import { Ink } from "../../engine/inks";
 import { WindowSet } from "../../home/WindowSet";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { FarwarProxy } from "../../model/union/FarwarProxy";
@@ -56,7 +57,7 @@ export class UnionMainPanel extends BasePanel<UnionMainUI> {
     }
 
     private goToWar(): void {
-        if (LordProxy.instance.vo.level.v < WAR_LEVEL) EffectManager.addPopText(Lang.load(CommonText.FARWAR_LEVEL, "ffff00", WAR_LEVEL));
+        if (LordProxy.instance.vo.level.v < WAR_LEVEL) EffectManager.addPopText(Lang.load(CommonText.FARWAR_LEVEL, Ink.accent, WAR_LEVEL));
         else FarwarProxy.instance.enter();
     }
 

@@ -1,10 +1,8 @@
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { UnionMemberData } from "../../model/union/UnionMemberData";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { AMemberItem } from "./AMemberItem";
-
-const OTHERS = 0xffffff;
-const OWN = 0x99ff00;
 
 /** A member and what the lord may do with him. */
 export class UnionMemberItem extends AMemberItem {
@@ -26,6 +24,7 @@ export class UnionMemberItem extends AMemberItem {
         this.btnHire.visible = (leads || helps) && member.isNormal;
         this.btnFire.visible = leads && member.isTwo;
         this.btnKick.visible = leads || (helps && member.isNormal);
-        for (const text of [this.txtName, this.txtLevel, this.txtBr, this.txtMerit, this.txtTime]) text.textColor = other ? OTHERS : OWN;
+        for (const text of [this.txtName, this.txtLevel, this.txtBr, this.txtMerit, this.txtTime])
+            text.textColor = other ? Ink.plain : Ink.good;
     }
 }

@@ -3,6 +3,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { TextID } from "../../core/texts";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ink } from "../../engine/inks";
 import { escapeText } from "../../engine/markup";
 import type { UnionMemberData } from "../../model/union/UnionMemberData";
 import { UnionProxy } from "../../model/union/UnionProxy";
@@ -33,7 +34,7 @@ export class UnionMemberPanel extends AHallTab<UnionMemberUI, unknown> {
 
     override onPanel({ nameType, data: member }: PanelEvent<UnionMemberUI | UnionMemberItem, UnionMemberData>): void {
         const confirm = (text: TextID, act: (member: UnionMemberData) => Promise<void>): void =>
-            PromptFrame.instance.create(Lang.load(text, "ffff00", escapeText(member.nickname)), () => void act.call(this, member));
+            PromptFrame.instance.create(Lang.load(text, Ink.accent, escapeText(member.nickname)), () => void act.call(this, member));
         if (nameType === "btnHire") confirm(UnionText.ASK_HIRE_DEPUTY, this.hire);
         else if (nameType === "btnFire") confirm(UnionText.ASK_FIRE_DEPUTY, this.fire);
         else if (nameType === "btnKick") confirm(UnionText.ASK_KICK, this.kick);

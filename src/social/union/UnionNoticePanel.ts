@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { ask } from "../../net/ask";
 import { Union_Notice_Req } from "../../net/req/union/Union_Notice_Req";
@@ -23,7 +24,7 @@ export class UnionNoticePanel extends AWordPanel {
         UnionProxy.instance.data!.notice = notice;
         this._parent.refreshUnion();
         this.close();
-        EffectManager.addWordText(Lang.load(UnionText.NOTICE_CHANGED), Layers.hw, Layers.hh, Layers.popLayer, 0x99ff00);
+        EffectManager.addWordText(Lang.load(UnionText.NOTICE_CHANGED), Layers.hw, Layers.hh, Layers.popLayer, Ink.good);
         SoundManager.audio.play("AUDIO_CONFIRM");
     }
 }

@@ -1,5 +1,6 @@
 import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
+import { Ink } from "../../engine/inks";
 import type { UnionShopVO } from "../../model/union/UnionShopVO";
 import { ALimitItem } from "../../ui/items/ALimitItem";
 
@@ -9,7 +10,7 @@ export class UnionShopItem extends ALimitItem<UnionShopVO> {
         super.showData(offer);
         const { btnBuy } = this;
         btnBuy.text = Lang.load(offer.isEmpty ? CommonText.SOLD_OUT : CommonText.EXCHANGE);
-        btnBuy.title.textColor = offer.isEmpty ? 0xffff00 : 0xffffff;
+        btnBuy.title.textColor = offer.isEmpty ? Ink.accent : Ink.plain;
         btnBuy.eventMode = offer.isEmpty ? "none" : "static";
     }
 }

@@ -1,7 +1,7 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { claim } from "../../model/claim";
 import type { UnionTaskVO } from "../../model/union/UnionTaskVO";
 import { AUnionWindow } from "./AUnionWindow";
 import { UnionTaskUI } from "./UnionTaskUI";
@@ -22,10 +22,8 @@ export class UnionTaskPanel extends AUnionWindow<UnionTaskUI> {
         else this.take(data as UnionTaskVO);
     }
 
-    private take({ canGet, status, baseInfo }: UnionTaskVO): void {
-        if (!canGet) return;
-        status.setv(1);
-        RewardUtils.addMulti(baseInfo.rewardArr, true);
+    private take(task: UnionTaskVO): void {
+        if (!claim(task)) return;
         this._ui.initilize();
         this.changed = true;
     }

@@ -9,6 +9,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardVO } from "../../model/good/RewardVO";
@@ -59,7 +60,7 @@ export class EnergyAddUI extends LayoutEUI {
         this.btnMoney.text = Lang.load(AssetText.FILL_PRICE, null, paid.leftStr);
         this.btnMoney.enabled = !paid.isFinish;
         this.txtNeed.text = paid.isFinish ? "---" : String(price);
-        this.txtNeed.textColor = price > GoodProxy.instance.getNum(Good.INGOT) ? 0xff6600 : 0x99ff00;
+        this.txtNeed.textColor = price > GoodProxy.instance.getNum(Good.INGOT) ? Ink.lack : Ink.good;
     }
 
     /** Until the next point comes by itself. */

@@ -12,6 +12,7 @@ import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ease } from "../../engine/Ease";
 import { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import { Tween } from "../../engine/Tween";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -95,8 +96,8 @@ export class GoldAddPanel extends TweenPanel<GoldAddUI> {
         await StoreProxy.instance.saveAwait();
         if (!this._active) return;
         const sound = times > 1 ? "AUDIO_LEVELUP" : "AUDIO_REWARD";
-        ConfirmFrame.instance.create(Lang.load(WORDS[times], "99ff00", gold), null, null, false, sound);
-        if (times > 1) EffectManager.addScreenColor(0xffffff, 500);
+        ConfirmFrame.instance.create(Lang.load(WORDS[times], Ink.good, gold), null, null, false, sound);
+        if (times > 1) EffectManager.addScreenColor(Ink.plain, 500);
         this.clean();
         this._ui.setStartEnabled(true);
         this._ui.refresh();

@@ -8,6 +8,7 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
@@ -42,8 +43,8 @@ export class GoldAddUI extends LayoutEUI {
     refresh(): void {
         const { markVO, price } = this;
         const enough = GoodProxy.instance.getNum(Good.INGOT) >= price;
-        this.txtTip.textFlow = Lang.load(AssetText.SHAKES_LEFT, markVO.isFinish ? "ffff00" : "99ff00", markVO.leftNum);
-        this.txtNeed.textFlow = Lang.load(AssetText.SHAKE_PRICE, enough ? "99ff00" : "ff6600", price);
+        this.txtTip.textFlow = Lang.load(AssetText.SHAKES_LEFT, markVO.isFinish ? Ink.accent : Ink.good, markVO.leftNum);
+        this.txtNeed.textFlow = Lang.load(AssetText.SHAKE_PRICE, enough ? Ink.good : Ink.lack, price);
         FilterUtils.gray(this.btnStart, markVO.isFinish);
     }
 }

@@ -8,6 +8,7 @@ import { FixTimer } from "../../core/timer/FixTimer";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ease } from "../../engine/Ease";
+import { Ink } from "../../engine/inks";
 import { Tween } from "../../engine/Tween";
 import type { BirdBattleVO } from "../../model/bird/BirdBattleVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -22,8 +23,8 @@ const PLACES = [
     { from: -100, stand: 50, least: 25, most: 75 },
     { from: 300, stand: 150, least: 125, most: 175 },
 ];
-const WORDS = [0x99ff00, 0xff6600];
-const LOSSES = [0xffff00, 0xff0000];
+const WORDS = [Ink.good, Ink.lack];
+const LOSSES = [Ink.accent, Ink.bad];
 
 /** One side of a bird fight, which attacks by itself. Tells `RoleEvent.UPDATE_HP` when a blow has hit it. */
 export class BaseBird extends EventEmitter<"UPDATE_HP"> {

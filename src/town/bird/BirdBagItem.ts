@@ -1,4 +1,5 @@
 import { Lang } from "../../config/Lang";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { ABirdItem } from "./ABirdItem";
@@ -16,6 +17,6 @@ export class BirdBagItem extends ABirdItem {
         super.showData(bird);
         const { hpPer } = bird;
         this.txtHP.text = `${Lang.BIRD_ATT_NAME[0]}：${Math.ceil(100 * hpPer)}%`;
-        this.txtHP.textColor = hpPer < 0.5 ? 0xff6600 : hpPer < 0.8 ? 0xffff00 : 0x99ff00;
+        this.txtHP.textColor = hpPer < 0.5 ? Ink.lack : hpPer < 0.8 ? Ink.accent : Ink.good;
     }
 }

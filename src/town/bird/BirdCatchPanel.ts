@@ -6,6 +6,7 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { BirdProxy } from "../../model/bird/BirdProxy";
 import { BirdUtils } from "../../model/bird/BirdUtils";
 import type { BirdVO } from "../../model/bird/BirdVO";
@@ -79,7 +80,7 @@ export class BirdCatchPanel extends BasePanel<BirdCatchUI> {
         await StoreProxy.instance.saveAwait();
         if (bird) this.caught.initilize(bird);
         else {
-            EffectManager.addScreenColor(0xff6600);
+            EffectManager.addScreenColor(Ink.lack);
             EffectManager.addPopLang(BirdText.ESCAPED, "AUDIO_LOST");
         }
         this._ui.refresh(this.odds);

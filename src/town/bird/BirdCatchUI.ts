@@ -2,13 +2,11 @@ import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { BirdText } from "./BirdText";
-
-const GREEN = 0x99ff00;
-const ORANGE = 0xff6600;
 
 export class BirdCatchUI extends LayoutEUI {
     declare readonly btnHelp: Image;
@@ -28,9 +26,9 @@ export class BirdCatchUI extends LayoutEUI {
 
     refresh(odds: number): void {
         const baits = GoodProxy.instance.getNum(Good.BAIT);
-        this.txtNum0.textColor = baits >= 1 ? GREEN : ORANGE;
-        this.txtNum1.textColor = baits >= 5 ? GREEN : ORANGE;
-        this.txtTitle.textFlow = Lang.load(BirdText.BAITS, "ffff00", baits);
+        this.txtNum0.textColor = baits >= 1 ? Ink.good : Ink.lack;
+        this.txtNum1.textColor = baits >= 5 ? Ink.good : Ink.lack;
+        this.txtTitle.textFlow = Lang.load(BirdText.BAITS, Ink.accent, baits);
         this.txtRate.textFlow = Lang.load(BirdText.CATCH_CHANCE, null, odds);
     }
 }

@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { BirdText } from "./BirdText";
@@ -21,7 +22,7 @@ export class BirdChooseItem extends AScrollItem<BirdVO> {
         this.btnIcon.source = baseInfo.icon;
         writeInQuality(this.txtName, quality.v, levelName(bird));
         this.txtAtt.textFlow = `${Lang.load(BirdText.POWER, null, br.v)}\n${Lang.BIRD_ATT_NAME[0]}：${healthOf(bird)}`;
-        this.txtAtt.textColor = curHP.v <= 0 ? 0xff6600 : hpPer >= 0.8 ? 0x99ff00 : 0xffff00;
+        this.txtAtt.textColor = curHP.v <= 0 ? Ink.lack : hpPer >= 0.8 ? Ink.good : Ink.accent;
     }
 
     override get selected(): boolean {

@@ -1,5 +1,6 @@
 import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Ink } from "../../engine/inks";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BirdCookResultUI } from "./BirdCookResultUI";
@@ -20,6 +21,6 @@ export class BirdCookResultPanel extends TweenPanel<BirdCookResultUI> {
     initilize(rewards: readonly RewardVO[]): void {
         this.show();
         this._ui.rewards.show(rewards);
-        EffectManager.addScreenColor(0xffffff, 500);
+        EffectManager.addScreenColor(Ink.plain, 500);
     }
 }

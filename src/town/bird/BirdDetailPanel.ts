@@ -9,6 +9,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { TaskProxy } from "../../model/task/TaskProxy";
@@ -73,7 +74,7 @@ export class BirdDetailPanel extends TweenPanel<BirdDetailUI> {
         vo.curHP.setv(vo.hp.v);
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_BIRD);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
     private askCook(): void {
@@ -82,8 +83,8 @@ export class BirdDetailPanel extends TweenPanel<BirdDetailUI> {
             void this.cook();
             return;
         }
-        const name = TxtUtils.setColor(Lang.BIRD_QUALITY_NAME[quality.v], ConstData.COLOR_STR[quality.v]);
-        const facts = Lang.load(BirdText.LEVEL_AND_QUALITY, null, TxtUtils.setColor(level.v, "ffff00"), name);
+        const name = TxtUtils.setColor(Lang.BIRD_QUALITY_NAME[quality.v], ConstData.COLOR[quality.v]);
+        const facts = Lang.load(BirdText.LEVEL_AND_QUALITY, null, TxtUtils.setColor(level.v, Ink.accent), name);
         PromptFrame.instance.create(`${Lang.load(BirdText.ASK_COOK)}\n${facts}`, this.cook, this);
     }
 

@@ -4,15 +4,13 @@ import { LongTapCompt } from "../../core/comp/LongTapCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { BirdUtils } from "../../model/bird/BirdUtils";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { BirdText } from "./BirdText";
 import { healthOf, qualityName, writeInQuality } from "./showBird";
-
-const ORANGE = 0xff6600;
-const GREEN = 0x99ff00;
 
 export class BirdDetailUI extends LayoutEUI {
     declare readonly imgIcon: Image;
@@ -52,10 +50,10 @@ export class BirdDetailUI extends LayoutEUI {
         this.txtAtt.textFlow = [Lang.load(BirdText.GROWTH, null, vo.grow.v), `${Lang.BIRD_ATT_NAME[0]}：${healthOf(vo)}`, ...facts].join(
             "\n",
         );
-        this.txtFeedNeed.textColor = GoodProxy.instance.getNum(Good.MILLET) < 1 ? ORANGE : 0x663300;
+        this.txtFeedNeed.textColor = GoodProxy.instance.getNum(Good.MILLET) < 1 ? Ink.lack : Ink.price;
         this.btnLevel.enabled = !vo.isMaxLevel;
         this.txtLevelNeed.text = vo.isMaxLevel ? Lang.load(BirdText.LEVEL_FULL) : String(vo.levelNeed);
-        this.txtLevelNeed.textColor = vo.isMaxLevel || GoodProxy.instance.getNum(Good.HONEY) >= vo.levelNeed ? GREEN : ORANGE;
+        this.txtLevelNeed.textColor = vo.isMaxLevel || GoodProxy.instance.getNum(Good.HONEY) >= vo.levelNeed ? Ink.good : Ink.lack;
     }
 
     protected override overRemoveStage(): void {

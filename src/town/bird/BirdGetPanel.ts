@@ -1,5 +1,6 @@
 import { Layers } from "../../core/Layers";
 import { BasePanel } from "../../core/panel/BasePanel";
+import { Ink } from "../../engine/inks";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BirdDetailPanel } from "./BirdDetailPanel";
@@ -22,7 +23,7 @@ export class BirdGetPanel extends BasePanel<BirdGetUI> {
     initilize(bird: BirdVO): void {
         this.show();
         this._ui.initilize(bird);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_LEVELUP");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_LEVELUP");
     }
 
     override onPanel(): void {

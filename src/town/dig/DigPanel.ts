@@ -12,6 +12,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
+import { Ink } from "../../engine/inks";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -86,7 +87,7 @@ export class DigPanel extends BasePanel<DigUI> implements IRender {
     private speedUp(): void {
         const price = this._ui.speedPrice;
         if (GoodUtils.isLack(Good.INGOT, price)) EffectManager.addLackText(INGOT);
-        else PromptFrame.instance.create(Lang.load(DigText.ASK_HURRY, "ffff00", price), () => this.confirmSpeed(price), this);
+        else PromptFrame.instance.create(Lang.load(DigText.ASK_HURRY, Ink.accent, price), () => this.confirmSpeed(price), this);
     }
 
     /** The dig may have ended while the question was asked; then it costs nothing. */
@@ -122,7 +123,7 @@ export class DigPanel extends BasePanel<DigUI> implements IRender {
 
     private renew(sound: string): void {
         this._ui.refresh();
-        EffectManager.addScreenColor(0xffffff, 500, sound);
+        EffectManager.addScreenColor(Ink.plain, 500, sound);
     }
 
     override destroy(): void {

@@ -10,6 +10,7 @@ import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { ClipData } from "../../engine/ClipData";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -99,7 +100,7 @@ export class DigUI extends LayoutEUI {
     private showMain(): void {
         for (const piece of this.pieces) {
             const count = GoodProxy.instance.getNum(piece.info!.id);
-            piece.showNum(TxtUtils.setColor(`×${count}`, count ? "ffffff" : "ff0000"));
+            piece.showNum(TxtUtils.setColor(`×${count}`, count ? Ink.plain : Ink.bad));
         }
         this.needs.show(DefineData.DIG_START_NEED);
     }

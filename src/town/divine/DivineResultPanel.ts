@@ -8,6 +8,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import type { TextID } from "../../core/texts";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { Ease } from "../../engine/Ease";
+import { Ink } from "../../engine/inks";
 import { place } from "../../engine/Place";
 import { Tween } from "../../engine/Tween";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -89,8 +90,8 @@ export class DivineResultPanel extends BasePanel<DivineResultUI> implements IRen
         const [item] = this.items;
         this.spin.start(item, () => {
             this.reveal();
-            if (failed) EffectManager.addScreenColor(0xffff00, 500, "AUDIO_FAIL");
-            else EffectManager.addScreenColor(0x99ff00, 500, "AUDIO_REWARD_FUNC");
+            if (failed) EffectManager.addScreenColor(Ink.accent, 500, "AUDIO_FAIL");
+            else EffectManager.addScreenColor(Ink.good, 500, "AUDIO_REWARD_FUNC");
         });
     }
 
@@ -129,7 +130,7 @@ export class DivineResultPanel extends BasePanel<DivineResultUI> implements IRen
     private finish(): void {
         this.effect.visible = false;
         this.reveal();
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_REWARD_FUNC");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_REWARD_FUNC");
         if (this.entrance) {
             this._ui.addChild(this.entrance);
             this.entrance.play(() => this.endEntrance());

@@ -9,6 +9,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
@@ -24,9 +25,6 @@ import { DivineText } from "./DivineText";
 
 const INGOT = 1001;
 const TICKET = 1710;
-const GREEN = 0x99ff00;
-const YELLOW = 0xffff00;
-const ORANGE = 0xff6600;
 
 export class DivineUI extends LayoutEUI {
     declare readonly btnOne: Button;
@@ -83,7 +81,7 @@ export class DivineUI extends LayoutEUI {
         if (free) this.txtOne.text = Lang.load(CommonText.FREE);
         else if (byTicket) this.txtOne.text = tickets >= 10 ? `10/${tickets}` : String(tickets);
         else this.txtOne.text = String(price);
-        this.txtOne.textColor = free || byTicket ? GREEN : affordable(Good.INGOT, price);
+        this.txtOne.textColor = free || byTicket ? Ink.good : affordable(Good.INGOT, price);
         showPrice(this.txtTen, Good.INGOT, DefineData.DIVINE_BUY_TEN.v);
         const sure = MarkProxy.instance.row(Counter.TEN_DRAWS);
         this.txtLeft.textFlow = sure.isFinish ? Lang.load(DivineText.SURE_NEXT) : Lang.load(DivineText.SURE_AFTER, null, sure.leftNum);
@@ -112,7 +110,7 @@ export class DivineUI extends LayoutEUI {
     }
 }
 
-const affordable = (good: Good, price: number): number => (GoodUtils.isLack(good, price) ? ORANGE : YELLOW);
+const affordable = (good: Good, price: number): Ink => (GoodUtils.isLack(good, price) ? Ink.lack : Ink.accent);
 
 function showPrice(label: Label, good: Good, price: number): void {
     label.text = String(price);

@@ -7,6 +7,7 @@ import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { EscortVO } from "../../model/town/EscortVO";
@@ -46,7 +47,7 @@ export class EscortMovePanel extends TweenPanel<EscortMoveUI> implements IRender
     }
 
     private handleSpeed(): void {
-        PromptFrame.instance.create(Lang.load(EscortText.ASK_HURRY, "ffff00", this.speedPrice), this.confirmSpeed, this);
+        PromptFrame.instance.create(Lang.load(EscortText.ASK_HURRY, Ink.accent, this.speedPrice), this.confirmSpeed, this);
     }
 
     /** It may have arrived while the question was asked. */
@@ -55,7 +56,7 @@ export class EscortMovePanel extends TweenPanel<EscortMoveUI> implements IRender
         if (!vo.isMoving || !GoodUtils.checkUse(Good.INGOT, this.speedPrice)) return;
         vo.time.setv(vo.baseInfo.needTime);
         this._ui.update();
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
     private get speedPrice(): number {

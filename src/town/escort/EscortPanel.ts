@@ -3,6 +3,7 @@ import { Good } from "../../config/ids/Good";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
+import { Ink } from "../../engine/inks";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { EscortProxy } from "../../model/town/EscortProxy";
 import type { EscortVO } from "../../model/town/EscortVO";
@@ -86,7 +87,7 @@ export class EscortPanel extends BasePanel<EscortUI> implements IRender {
         await StoreProxy.instance.saveAwait();
         if (!this._active) return;
         this._ui.refresh();
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
     override destroy(): void {

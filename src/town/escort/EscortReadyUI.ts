@@ -2,6 +2,7 @@ import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { VassalVO } from "../../model/hero/VassalVO";
@@ -39,7 +40,7 @@ export class EscortReadyUI extends LayoutEUI {
         this.txtTeam.text = Lang.load(EscortText.VASSALS_NEEDED, null, teamNum);
         this.txtTime.text = Lang.load(EscortText.MINUTES, null, Math.floor(needTime / 60));
         this.txtNum.text = Lang.load(EscortText.FREE_VASSALS, null, freeNum);
-        this.txtNum.textColor = freeNum >= teamNum ? 0x99ff00 : 0xff6600;
+        this.txtNum.textColor = freeNum >= teamNum ? Ink.good : Ink.lack;
         this.team.show([], teamNum);
         this.drops.show(dropInfo);
         this.setChooseVisible(true);

@@ -7,6 +7,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { TextID } from "../../core/texts";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import type { MarkVO } from "../../model/mark/MarkVO";
@@ -54,5 +55,5 @@ export class EscortUI extends LayoutEUI {
 
 function showLeft(label: Label, text: TextID, { leftNum }: MarkVO): void {
     label.text = Lang.load(text, null, leftNum);
-    label.textColor = leftNum > 0 ? 0x99ff00 : 0xffff00;
+    label.textColor = leftNum > 0 ? Ink.good : Ink.accent;
 }

@@ -5,6 +5,7 @@ import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { NeedVO } from "../../model/good/NeedVO";
 import { GrailProxy } from "../../model/grail/GrailProxy";
@@ -44,7 +45,7 @@ export class GrailMakePanel extends BasePanel<GrailMakeUI> {
     private isLack({ allList }: Grail_Make_Infor_VO): boolean {
         const short = allList.find(need => (need instanceof NeedVO ? need.isLack : !GrailProxy.instance.isExist(need.id)));
         if (short instanceof NeedVO) EffectManager.addLackText(short.id);
-        else if (short) EffectManager.addPopText(Lang.load(TownText.GRAILS_MISSING, "ffff00", short.name));
+        else if (short) EffectManager.addPopText(Lang.load(TownText.GRAILS_MISSING, Ink.accent, short.name));
         return !!short;
     }
 
@@ -62,8 +63,8 @@ export class GrailMakePanel extends BasePanel<GrailMakeUI> {
         await StoreProxy.instance.saveAwait();
         this._ui.scroll.refresh(true);
         this._ui.refreshRight();
-        const text = success ? Lang.load(TownText.GRAIL_MADE, "99ff00", info.grailInfo!.name) : Lang.load(TownText.GRAIL_FAILED);
+        const text = success ? Lang.load(TownText.GRAIL_MADE, Ink.good, info.grailInfo!.name) : Lang.load(TownText.GRAIL_FAILED);
         ConfirmFrame.instance.create(text, null, null, false, success ? "AUDIO_LEVELUP" : "AUDIO_FAIL");
-        EffectManager.addScreenColor(success ? 0x99ff00 : 0xff0000, 500);
+        EffectManager.addScreenColor(success ? Ink.good : Ink.bad, 500);
     }
 }

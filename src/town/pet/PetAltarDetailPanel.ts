@@ -7,6 +7,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { PetAltarProxy } from "../../model/pet/PetAltarProxy";
@@ -97,7 +98,7 @@ export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements
             return;
         }
         const hours = Math.floor(vo.baseInfo.needTime / 3600);
-        const question = Lang.load(PetText.ASK_START_ALTAR, "ffff00", kind.info!.name, hours, stoneItem.countRate());
+        const question = Lang.load(PetText.ASK_START_ALTAR, Ink.accent, kind.info!.name, hours, stoneItem.countRate());
         PromptFrame.instance.create(question, this.confirmOK, this);
     }
 
@@ -113,13 +114,13 @@ export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements
         SceneManager.willSave = true;
         this.setVisible(false);
         this.owner.refreshItem();
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
     private handleSpeed(): void {
         const { vo } = this._ui;
         if (vo.isRunning)
-            PromptFrame.instance.create(Lang.load(PetText.ASK_HURRY, "ffff00", vo.baseInfo.speedPrice), this.confirmSpeed, this);
+            PromptFrame.instance.create(Lang.load(PetText.ASK_HURRY, Ink.accent, vo.baseInfo.speedPrice), this.confirmSpeed, this);
     }
 
     /** The run may have ended while the question was asked. */
@@ -128,7 +129,7 @@ export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements
         if (!vo.isRunning || !GoodUtils.checkUse(Good.INGOT, vo.baseInfo.speedPrice)) return;
         vo.curTime.setv(vo.baseInfo.needTime);
         this.setVisible(false);
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
     override destroy(): void {

@@ -10,6 +10,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { LordProxy } from "../../model/lord/LordProxy";
@@ -61,7 +62,7 @@ export class PetAltarDetailUI extends LayoutEUI {
         this.txtTitle.text = baseInfo.name;
         this.txtMoney.textFlow = Lang.load(
             PetText.HURRY_PRICE,
-            GoodUtils.isLack(Good.INGOT, baseInfo.speedPrice) ? "ff6600" : "ffff00",
+            GoodUtils.isLack(Good.INGOT, baseInfo.speedPrice) ? Ink.lack : Ink.accent,
             baseInfo.speedPrice,
         );
         this.txtNeed.visible = !isRunning;
@@ -121,6 +122,6 @@ export class PetAltarDetailUI extends LayoutEUI {
     private needText(nature: number): string {
         const need = this.vo.baseInfo.getNatureNeed(nature);
         const short = PetAltarProxy.instance.getFreeNature(nature).length < need;
-        return TxtUtils.setColor(need + Lang.PET_NATURE_NAME[nature], short ? "ff6600" : "99ff00");
+        return TxtUtils.setColor(need + Lang.PET_NATURE_NAME[nature], short ? Ink.lack : Ink.good);
     }
 }

@@ -7,6 +7,7 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { VipProxy } from "../../model/pay/VipProxy";
@@ -77,8 +78,8 @@ export class PetAltarPanel extends TweenPanel<PetAltarUI> implements IRender {
         await StoreProxy.instance.saveAwait();
         this._ui.refreshItem();
         ConfirmFrame.instance.create(message, null, null, false, null);
-        if (success) EffectManager.addScreenColor(0x99ff00, 500, "AUDIO_LEVELUP");
-        else EffectManager.addScreenColor(0xff0000, 500, "AUDIO_FAIL");
+        if (success) EffectManager.addScreenColor(Ink.good, 500, "AUDIO_LEVELUP");
+        else EffectManager.addScreenColor(Ink.bad, 500, "AUDIO_FAIL");
     }
 
     /** The pet window comes back with the pets that were bred. */
@@ -98,12 +99,12 @@ function breed(id: Pet, { varRate }: PetAltarInforVO): string {
     const isVariant = MathUtils.checkOdds(varRate);
     const pet = PetUtils.create(id, isVariant);
     LordProxy.instance.vo.pet.addNew(pet);
-    return Lang.load(PetText.ALTAR_BROUGHT, "99ff00", pet.roleInfo.name) + (isVariant ? Lang.load(PetText.MUTANT) : "");
+    return Lang.load(PetText.ALTAR_BROUGHT, Ink.good, pet.roleInfo.name) + (isVariant ? Lang.load(PetText.MUTANT) : "");
 }
 
 /** Gives what a failure brings and tells about it. */
 function comfort(id: Pet, altar: PetAltarInforVO): string {
     const rewards = row("pet", id).get_altar_fail_reward(altar.id - 1) ?? [];
     RewardUtils.addMulti(rewards, false);
-    return Lang.load(PetText.ALTAR_FAILED, "ffff00", RewardUtils.concatName(rewards));
+    return Lang.load(PetText.ALTAR_FAILED, Ink.accent, RewardUtils.concatName(rewards));
 }

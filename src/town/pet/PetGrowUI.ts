@@ -1,5 +1,6 @@
 import { Lang } from "../../config/Lang";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { PetProxy } from "../../model/pet/PetProxy";
@@ -24,6 +25,6 @@ export class PetGrowUI extends PetWashUI {
         this.txtInfor.textFlow = growText(quality.v, grow.v, isVar.v > 0);
         this.needs.show(petInfo.growNeeds);
         const left = PetProxy.instance.maxResetNum.v - resetNum.v;
-        this.txtTip.textFlow = left <= 0 ? Lang.load(PetText.GROWTH_SURE_NEXT) : Lang.load(PetText.GROWTH_SURE_AFTER, "009900", left);
+        this.txtTip.textFlow = left <= 0 ? Lang.load(PetText.GROWTH_SURE_NEXT) : Lang.load(PetText.GROWTH_SURE_AFTER, Ink.good, left);
     }
 }

@@ -1,6 +1,7 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { PetUtils } from "../../model/pet/PetUtils";
@@ -44,10 +45,10 @@ export class PetHatchPanel extends PetChildPanel<PetHatchUI> {
         this._ui.refreshPet();
         if (success) {
             this.needRefresh = true;
-            ConfirmFrame.instance.create(Lang.load(PetText.HATCHED, "99ff00", curInfo.roleInfo.name), null, null, false, "AUDIO_LEVELUP");
-            EffectManager.addScreenColor(0xffffff, 500);
+            ConfirmFrame.instance.create(Lang.load(PetText.HATCHED, Ink.good, curInfo.roleInfo.name), null, null, false, "AUDIO_LEVELUP");
+            EffectManager.addScreenColor(Ink.plain, 500);
         } else {
-            EffectManager.addScreenColor(0xff0000, 500);
+            EffectManager.addScreenColor(Ink.bad, 500);
             EffectManager.addPopLang(PetText.HATCH_FAILED, "AUDIO_FAIL");
         }
     }

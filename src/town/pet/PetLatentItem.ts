@@ -3,6 +3,7 @@ import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { NeedVO } from "../../model/good/NeedVO";
@@ -23,9 +24,9 @@ export class PetLatentItem extends LayoutEUI {
     refresh(): void {
         const { isOpen, index } = this.vo;
         FilterUtils.gray(this.imgBG, !isOpen);
-        this.txtInfor.textColor = isOpen ? 0x99ff00 : 0xffffff;
+        this.txtInfor.textColor = isOpen ? Ink.good : Ink.plain;
         this.txtInfor.textFlow = isOpen ? this.vo.attStr : unlockText(DefineData.PET_LATENT_NEED[index]);
     }
 }
 
-const unlockText = (need: NeedVO): string => Lang.load(PetText.LATENT_PRICE, need.isLack ? "ff6600" : "99ff00", need.parseInfor());
+const unlockText = (need: NeedVO): string => Lang.load(PetText.LATENT_PRICE, need.isLack ? Ink.lack : Ink.good, need.parseInfor());

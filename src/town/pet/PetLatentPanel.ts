@@ -2,6 +2,7 @@ import { DefineData } from "../../config/DefineData";
 import type { PetLatentInforVO } from "../../config/pet/PetLatentInforVO";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { PetLatentVO } from "../../model/pet/PetLatentVO";
 import { PetProxy } from "../../model/pet/PetProxy";
@@ -67,6 +68,6 @@ export class PetLatentPanel extends PetChildPanel<PetLatentUI> {
         await StoreProxy.instance.saveAwait();
         this.pet.updateAtt();
         this.needRefresh = true;
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 }

@@ -1,6 +1,7 @@
 import { CommonText } from "../../config/CommonText";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetLevelUI } from "./PetLevelUI";
@@ -47,6 +48,6 @@ export class PetLevelPanel extends PetChildPanel<PetLevelUI> {
             return;
         }
         this.needRefresh = true;
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_REFRESH");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_REFRESH");
     }
 }

@@ -1,3 +1,4 @@
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
@@ -22,6 +23,6 @@ export class PetSoulPanel extends PetChildPanel<PetSoulUI> {
         this.pet.updateAtt();
         this._ui.refresh();
         this.needRefresh = true;
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_SUCCESS");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_SUCCESS");
     }
 }

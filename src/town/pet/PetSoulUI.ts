@@ -4,6 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { AttUtils } from "../../model/hero/AttUtils";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
@@ -77,8 +78,8 @@ export class PetSoulUI extends LayoutEUI {
 
 function soulText(soul: PetSoulVO): string {
     const { name, attID } = soul.baseInfo;
-    const bonus = (value: number, colour: string): string => TxtUtils.setColor(AttUtils.format(attID, value, "+"), colour);
+    const bonus = (value: number, colour: Ink): string => TxtUtils.setColor(AttUtils.format(attID, value, "+"), colour);
     return soul.level.v > 0
-        ? `${name}\n${bonus(soul.curValue, "99ff00")}`
-        : `${name}${TxtUtils.setColor(Lang.load(PetText.SOUL_NOT_LEARNED), "ffff00")}\n${bonus(0, "ff0000")}`;
+        ? `${name}\n${bonus(soul.curValue, Ink.good)}`
+        : `${name}${TxtUtils.setColor(Lang.load(PetText.SOUL_NOT_LEARNED), Ink.accent)}\n${bonus(0, Ink.bad)}`;
 }

@@ -1,5 +1,6 @@
 import { DefineData } from "../../config/DefineData";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { NeedVO } from "../../model/good/NeedVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -34,9 +35,9 @@ export class PetStarPanel extends PetChildPanel<PetStarUI> {
         if (rate < 100) await StoreProxy.instance.saveAwait();
         if (success) {
             this.needRefresh = true;
-            EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+            EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
         } else {
-            EffectManager.addScreenColor(0xff0000, 500);
+            EffectManager.addScreenColor(Ink.bad, 500);
             EffectManager.addPopLang(PetText.STAR_FAILED, "AUDIO_FAIL");
         }
         if (star.v >= DefineData.PET_MAX_LEVEL.length - 1) this.close();

@@ -1,6 +1,7 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { SkillGameVO } from "../../model/hero/SkillGameVO";
 import { PetUtils } from "../../model/pet/PetUtils";
@@ -37,6 +38,6 @@ export class PetTalentPanel extends PetChildPanel<PetTalentUI> {
         await StoreProxy.instance.saveAwait();
         this._ui.refresh(pet);
         this.needRefresh = true;
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 }

@@ -3,6 +3,7 @@ import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Button } from "../../engine/Button";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
@@ -21,7 +22,7 @@ export class PetTalentUI extends LayoutEUI {
     refresh({ petInfo, talentArr }: PetGameVO): void {
         this.needs.show(petInfo.talentNeeds);
         this.txtInfor.textFlow =
-            talentArr.map(({ baseInfo, des }) => `${TxtUtils.setColor(`${baseInfo.name}·`, "ffff00")}${des}`).join("\n") ||
+            talentArr.map(({ baseInfo, des }) => `${TxtUtils.setColor(`${baseInfo.name}·`, Ink.accent)}${des}`).join("\n") ||
             Lang.load(CommonText.NO_TALENT);
     }
 }

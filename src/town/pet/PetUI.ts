@@ -9,6 +9,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { single } from "../../engine/single";
 import { HeroSkinMC } from "../../home/hero/HeroSkinMC";
@@ -183,6 +184,6 @@ export class PetUI extends LayoutEUI {
 }
 
 function flairLine(index: number, value: number): string {
-    const colour = value < 500 ? "ff6600" : value < 900 ? "ffff00" : "99ff00";
+    const colour = value < 500 ? Ink.lack : value < 900 ? Ink.accent : Ink.good;
     return `${Lang.PET_FLAIR_NAME[index]}：${TxtUtils.setColor(`${value}/1000`, colour)}`;
 }

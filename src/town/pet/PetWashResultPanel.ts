@@ -1,6 +1,7 @@
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -26,7 +27,7 @@ export abstract class PetWashResultPanel<Drawn> extends TweenPanel<PetWashResult
         this.show();
         this._ui.initilize(pet, drawn);
         this.page.setVisible(false);
-        EffectManager.addScreenColor(0xffffff, 500);
+        EffectManager.addScreenColor(Ink.plain, 500);
     }
 
     override onPanel({ nameType }: PanelEvent<PetWashResultUI<Drawn>>): void {

@@ -8,6 +8,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import { NeedVO } from "../../model/good/NeedVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
@@ -75,7 +76,7 @@ export class PracticePanel extends BasePanel<PracticeUI> implements IRender {
         if (!isOpen) return;
         this.expItem = item;
         if (hasHero)
-            PromptFrame.instance.create(Lang.load(PracticeText.ASK_REST, "ffff00", heroVO?.roleInfo.name ?? ""), this.expRemove, this);
+            PromptFrame.instance.create(Lang.load(PracticeText.ASK_REST, Ink.accent, heroVO?.roleInfo.name ?? ""), this.expRemove, this);
         else {
             const heroes = idleHeroes().filter(hero => !hero.isMaxLevel && !hero.isLordLevel);
             this.choose.initilize(heroes, this.expChooseBack, this);
@@ -105,7 +106,7 @@ export class PracticePanel extends BasePanel<PracticeUI> implements IRender {
         NeedUtils.useMulti(needs);
         MarkProxy.instance.addValue(Counter.PRACTICE_LEVELS);
         this._ui.refreshExp();
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
     selectSwap(item: PracticeSwapItem): void {
@@ -137,7 +138,7 @@ export class PracticePanel extends BasePanel<PracticeUI> implements IRender {
             this.need.amount = Math.max(a, b) <= FREE_LEVEL ? 0 : PRICE * Math.abs(a - b);
         }
         this._ui.txtMoney.text = String(this.need.amount);
-        this._ui.txtMoney.textColor = this.need.isLack ? 0xff6600 : 0x99ff00;
+        this._ui.txtMoney.textColor = this.need.isLack ? Ink.lack : Ink.good;
     }
 
     /** Who is above the other in both level and star keeps his level. */
@@ -162,7 +163,7 @@ export class PracticePanel extends BasePanel<PracticeUI> implements IRender {
         SceneManager.willSave = true;
         this.showLevelNeed(false);
         for (const cell of this._ui.swapArr) cell.refresh();
-        EffectManager.addScreenColor(0xffffff, 500, "AUDIO_STAR");
+        EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
     private get swapHeroes(): HeroGameVO[] {

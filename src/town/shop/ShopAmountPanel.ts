@@ -1,6 +1,7 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { Lang } from "../../config/Lang";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Ink } from "../../engine/inks";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { TownText } from "../TownText";
 import { ShopAmountUI } from "./ShopAmountUI";
@@ -25,7 +26,7 @@ export class ShopAmountPanel extends TweenPanel<ShopAmountUI> {
     override onPanel(): void {
         const { amount, price, goodInfo, priceInfo } = this._ui;
         if (amount <= 0 || price <= 0) return;
-        const text = Lang.load(TownText.ASK_BUY_GOODS, "ffff00", amount * price + priceInfo.name, `${goodInfo.name}×${amount}`);
+        const text = Lang.load(TownText.ASK_BUY_GOODS, Ink.accent, amount * price + priceInfo.name, `${goodInfo.name}×${amount}`);
         PromptFrame.instance.create(text, this.confirmBuy, this);
     }
 

@@ -5,6 +5,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 
@@ -54,7 +55,7 @@ export class ShopAmountUI extends LayoutEUI {
         const enough = this.balance >= total;
         this.txtChoose.text = String(this.amount);
         this.txtPrice0.text = String(total);
-        this.txtPrice0.textColor = enough ? 0x99ff00 : 0xff6600;
+        this.txtPrice0.textColor = enough ? Ink.good : Ink.lack;
         this.btnOK.enabled = enough;
         if (sound) SoundManager.audio.play("AUDIO_ADD");
     }

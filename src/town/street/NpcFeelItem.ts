@@ -1,5 +1,6 @@
 import type { FeelInforVO } from "../../config/hero/FeelInforVO";
 import { AScrollItem } from "../../core/panel/AScrollItem";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { hearts } from "../../ui/hearts";
 import { NpcFuncPanel } from "./NpcFuncPanel";
@@ -16,7 +17,7 @@ export class NpcFeelItem extends AScrollItem<FeelInforVO> {
     protected override showData({ needFeel, des }: FeelInforVO): void {
         this.txtNeed.textFlow = `${hearts()}${needFeel}`;
         this.txtDes.text = des;
-        const colour = NpcFuncPanel.UI.vo.value.v >= needFeel ? 0x99ff00 : 0xffffff;
+        const colour = NpcFuncPanel.UI.vo.value.v >= needFeel ? Ink.good : Ink.plain;
         this.txtNeed.textColor = this.txtDes.textColor = colour;
     }
 }

@@ -1,5 +1,6 @@
 import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
+import { Ink } from "../../engine/inks";
 import type { TavernBuyVO } from "../../model/town/TavernBuyVO";
 import { ALimitItem } from "../../ui/items/ALimitItem";
 import { TownText } from "../TownText";
@@ -10,6 +11,6 @@ export class TavernBuyItem extends ALimitItem<TavernBuyVO> {
         super.showData(offer);
         const { isOpen, isEmpty } = offer;
         this.btnBuy.text = Lang.load(!isOpen ? TownText.NOT_FOR_SALE_YET : isEmpty ? CommonText.SOLD_OUT : CommonText.BUY);
-        this.btnBuy.title.textColor = isOpen && !isEmpty ? 0xffffff : 0xffff00;
+        this.btnBuy.title.textColor = isOpen && !isEmpty ? Ink.plain : Ink.accent;
     }
 }

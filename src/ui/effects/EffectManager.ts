@@ -13,6 +13,7 @@ import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { ClipData } from "../../engine/ClipData";
 import { Ease } from "../../engine/Ease";
 import { Image } from "../../engine/Image";
+import { type Ink, OUTLINE, shadeOf } from "../../engine/inks";
 import { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -65,7 +66,7 @@ export class EffectManager {
         x: number,
         y: number,
         parent: Container,
-        colour = 0,
+        colour: Ink,
         size = 20,
         stroke = 1,
         pop = false,
@@ -76,7 +77,7 @@ export class EffectManager {
         label.text = "";
         label.size = size;
         label.textColor = colour;
-        label.strokeColor = INK;
+        label.strokeColor = OUTLINE;
         label.stroke = 2 * stroke;
         label.textFlow = html;
         label.pivot.set(label.textWidth / 2, label.textHeight / 2);
@@ -159,7 +160,7 @@ export class EffectManager {
     }
 
     /** The whole screen flashes in the light of a colour. */
-    static addScreenColor(colour: number, ms = 500, sound: string | null = null): void {
+    static addScreenColor(colour: Ink, ms = 500, sound: string | null = null): void {
         const flash = MethodUtils.drawRect(Layers.sw, Layers.sh, 1, lightOf(colour));
         flash.eventMode = "none";
         Layers.topLayer.addChild(flash);
@@ -204,10 +205,8 @@ export class EffectManager {
     }
 }
 
-const INK = 0x2a100b;
-
 /** Pure colours over everything hurt the eye. */
-const lightOf = (colour: number): number => ((colour >> 1) & 0x7f7f7f) + 0x808080;
+const lightOf = (colour: Ink): number => ((Number.parseInt(shadeOf(colour, "pure").slice(1), 16) >> 1) & 0x7f7f7f) + 0x808080;
 
 const rowOf = (good: AnyGood): GoodInforVO => (typeof good === "number" ? GoodProxy.instance.row(good) : good);
 

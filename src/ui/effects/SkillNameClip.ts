@@ -4,6 +4,7 @@ import { PoolFactory } from "../../core/clip/PoolFactory";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { Tween } from "../../engine/Tween";
@@ -35,7 +36,7 @@ export class SkillNameClip extends LayoutEUI {
 
     initilize(name: string, camp: number, caster: Caster | null): void {
         this.txtName.text = name;
-        this.txtName.textColor = camp === 0 ? 0x99ff00 : 0xff0000;
+        this.txtName.textColor = camp === 0 ? Ink.good : Ink.bad;
         this.txtName.x = caster ? 46 : 30;
         this.imgIcon.visible = !!caster;
         if (caster) this.imgIcon.source = caster.vo.baseInfo.icon;

@@ -2,6 +2,7 @@ import type { Container } from "pixi.js";
 import { Layers } from "../../core/Layers";
 import { BaseSprite } from "../../core/panel/BaseSprite";
 import { MethodUtils } from "../../core/utils/MethodUtils";
+import type { Ink } from "../../engine/inks";
 import { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { Tween } from "../../engine/Tween";
@@ -12,7 +13,7 @@ export class TopText extends BaseSprite {
     private callback: (() => void) | null = null;
     private owner: unknown = null;
 
-    constructor(colour: number) {
+    constructor(colour: Ink) {
         super();
         setTouch(this, "none");
         this.words.textColor = colour;

@@ -1,5 +1,6 @@
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { Ink } from "../../engine/inks";
 import { single } from "../../engine/single";
 import { TopText } from "./TopText";
 
@@ -12,7 +13,7 @@ export class TopTextEffect {
     /** Bars that are on the screen. */
     private count = 0;
 
-    create(html: string, colour = 0x99ff00, sound = "AUDIO_ACHIEVE"): void {
+    create(html: string, colour: Ink = Ink.good, sound = "AUDIO_ACHIEVE"): void {
         const bar = new TopText(colour);
         Layers.topLayer.addChild(bar);
         bar.setFunc(this.handleFinish, this);

@@ -6,6 +6,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import { Ease } from "../../engine/Ease";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { Tween } from "../../engine/Tween";
@@ -31,7 +32,7 @@ export class DialogUI extends LayoutEUI {
         const { imgIcon, group, groupIcon } = this;
         imgIcon.source = `${id}_png`;
         imgIcon.scale.x = isFilp ? -1 : 1;
-        this.txtDialog.textFlow = `${TxtUtils.setColor(`${name}：`, "ffcc00")}<br>${content}`;
+        this.txtDialog.textFlow = `${TxtUtils.setColor(`${name}：`, Ink.gold)}<br>${content}`;
         for (const part of [group, groupIcon]) Tween.removeTweens(part);
         group.y = 540;
         Tween.get(group as Container).to({ y: 395 }, 300, Ease.backOut);

@@ -4,6 +4,7 @@ import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { Ink } from "../../engine/inks";
 import { forget, single } from "../../engine/single";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -39,7 +40,7 @@ export class QuickBuyFrame extends TweenPanel<QuickBuyUI> {
         if (this._needVO.isLack) EffectManager.addLackText(INGOT);
         else
             PromptFrame.instance.create(
-                Lang.load(UiText.ASK_BUY_GOOD, "ffff00", this._needVO.amount, amount, info.name),
+                Lang.load(UiText.ASK_BUY_GOOD, Ink.accent, this._needVO.amount, amount, info.name),
                 this.confirmBuy,
                 this,
             );

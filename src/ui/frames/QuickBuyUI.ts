@@ -6,6 +6,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 
@@ -42,7 +43,7 @@ export class QuickBuyUI extends LayoutEUI {
         this.txtChoose.text = String(this.amount);
         const cost = this.amount * this.info.shopPrice;
         this.txtNeed.text = String(cost);
-        this.txtNeed.textColor = GoodProxy.instance.getNum(Good.INGOT) < cost ? 0xff6600 : 0x99ff00;
+        this.txtNeed.textColor = GoodProxy.instance.getNum(Good.INGOT) < cost ? Ink.lack : Ink.good;
         if (sound) SoundManager.audio.play("AUDIO_ADD");
     }
 

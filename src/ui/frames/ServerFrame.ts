@@ -39,7 +39,7 @@ export class ServerFrame extends TweenPanel<UI> {
     }
 
     protected override place(view: UI): void {
-        this.addCenter(view, Layers.topLayer);
+        this.addCenter(view, Layers.callLayer);
     }
 
     /** It has gone before anything comes of it, which may need the frame again. */

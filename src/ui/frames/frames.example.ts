@@ -1,6 +1,7 @@
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { TxtUtils } from "../../core/utils/TxtUtils";
+import { Ink } from "../../engine/inks";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardVO } from "../../model/good/RewardVO";
 import { UiText } from "../UiText";
@@ -27,9 +28,9 @@ const RULES = [
 export default {
     CONFIRM_UI: () =>
         ConfirmFrame.instance.create(
-            `虎牢关已被攻下，缴获粮草${TxtUtils.setColor("12800石", "99ff00")}。<br>主公不在时，张飞又把酒窖搬空了。`,
+            `虎牢关已被攻下，缴获粮草${TxtUtils.setColor("12800石", Ink.good)}。<br>主公不在时，张飞又把酒窖搬空了。`,
         ),
-    PROMPT_UI: () => PromptFrame.instance.create(Lang.load(UiText.ASK_BUY_GOOD, "ffff00", 1280, 16, "祖传酱缸"), null),
+    PROMPT_UI: () => PromptFrame.instance.create(Lang.load(UiText.ASK_BUY_GOOD, Ink.accent, 1280, 16, "祖传酱缸"), null),
     BACKSTAGE_UI: () => BackstageFrame.instance.create(),
     SERVER_TIP_UI: () => ServerTipFrame.instance.initilize(0, null, true),
     REWARD_GET_UI: () => RewardGetFrame.instance.create(rewards(7)),
@@ -40,9 +41,9 @@ export default {
     QUICK_BUY_UI: () => QuickBuyFrame.instance.initilize(GoodProxy.instance.row(Good.OLD_JAR)),
     HELP_TIP: () => HelpFrame.instance.create(RULES.join("<br>"), 1, false),
     TROUBLE_NOTICE_UI: () => {
-        TroubleFrame.addTip(TxtUtils.setColor("藏宝地挖到了底，东西都堆在院子里。", "99ff00"));
+        TroubleFrame.addTip(TxtUtils.setColor("藏宝地挖到了底，东西都堆在院子里。", Ink.good));
         TroubleFrame.addTip("镖车已到许昌，镖头说路上只丢了一只鞋。");
-        TroubleFrame.addTip(`${TxtUtils.setColor("洛阳", "ffff00")}市集上有一头牛在跟人讲价。`);
+        TroubleFrame.addTip(`${TxtUtils.setColor("洛阳", Ink.accent)}市集上有一头牛在跟人讲价。`);
         TroubleFrame.instance.show();
     },
 };

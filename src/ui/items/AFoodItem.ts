@@ -3,6 +3,7 @@ import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { setTouch } from "../../engine/Touch";
@@ -44,12 +45,12 @@ export abstract class AFoodItem extends LayoutEUI {
     }
     set isChoose(on: boolean) {
         MethodUtils.mcVisible(this.marker, on);
-        this.effectLabel().textColor = on ? 0x99ff00 : 0xffffff;
+        this.effectLabel().textColor = on ? Ink.good : Ink.plain;
     }
 
     refresh(): void {
         const { amount } = this;
         this.txtNum.text = `×${amount}`;
-        this.txtNum.textColor = amount > 0 ? 0xffffff : 0xff0000;
+        this.txtNum.textColor = amount > 0 ? Ink.plain : Ink.bad;
     }
 }

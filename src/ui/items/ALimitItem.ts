@@ -4,6 +4,7 @@ import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { snum } from "../../core/snum";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { NeedVO } from "../../model/good/NeedVO";
 import type { RewardVO } from "../../model/good/RewardVO";
@@ -44,6 +45,6 @@ export abstract class ALimitItem<T extends Offer> extends AScrollItem<T> {
         this.txtLimit.text = `${Lang.load(UiText.LEFT)}${limitNum - cur.v}/${limitNum}`;
         this.imgPrice.source = price.baseInfo.icon;
         this.txtPrice.text = String(price.amount);
-        this.txtPrice.textColor = price.isLack ? 0xff0000 : 0x663300;
+        this.txtPrice.textColor = price.isLack ? Ink.bad : Ink.price;
     }
 }

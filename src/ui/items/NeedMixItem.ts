@@ -1,6 +1,7 @@
 import type { GrailInforVO } from "../../config/goods/GrailInforVO";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { NeedVO } from "../../model/good/NeedVO";
 import { GrailProxy } from "../../model/grail/GrailProxy";
@@ -42,7 +43,7 @@ export class NeedMixItem extends BaseTipItem {
         if (!need) return;
         txtNum.visible = true;
         if (need instanceof NeedVO) txtNum.textFlow = need.amountInfor;
-        else txtNum.textFlow = GrailProxy.instance.isExist(need.id) ? TxtUtils.setColor("✔", "99ff00") : TxtUtils.setColor("❌", "ff6600");
+        else txtNum.textFlow = GrailProxy.instance.isExist(need.id) ? TxtUtils.setColor("✔", Ink.good) : TxtUtils.setColor("❌", Ink.lack);
     }
 
     cleanItem(): void {

@@ -3,6 +3,7 @@ import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { EquipVO } from "../../model/equip/EquipVO";
@@ -29,7 +30,7 @@ export class TipEquipUI extends LayoutEUI {
         this.imgKuang.source = piece?.iconKuang ?? "GOOD_COLOR_KUANG0_png";
         this.imgIcon.source = info.icon;
         this.txtName.text = `${Lang.BODY_NAME[info.body]}·${info.name}`;
-        this.txtName.textColor = piece ? ConstData.COLOR[piece.quality] : 0xffffff;
+        this.txtName.textColor = piece ? ConstData.COLOR[piece.quality] : Ink.plain;
         this.txtExtra.text = info.extraStr;
         this.txtInfor.textFlow = piece?.attDes ?? info.des;
         this.txtGain.text = Lang.load(UiText.GAINED_FROM, null, info.gain);

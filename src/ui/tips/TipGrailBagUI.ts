@@ -1,6 +1,7 @@
 import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { GrailVO } from "../../model/grail/GrailVO";
@@ -28,7 +29,7 @@ export class TipGrailBagUI extends LayoutEUI {
         this.txtOwner.text = owner?.roleInfo.name ?? "";
         this.txtAtt.textFlow = grail.splitAttStr;
         this.txtSkillName.text = `◆${withLevel(skillVO.baseInfo.name, skillVO.level.v)}`;
-        this.txtSkill.textFlow = skillVO.baseInfo.replaceDes(1, "ffffff");
+        this.txtSkill.textFlow = skillVO.baseInfo.replaceDes(1, Ink.plain);
         fitHeight(this, this.txtAtt, this.txtSkillName, this.txtSkill);
     }
 }

@@ -5,6 +5,7 @@ import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
+import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { fitHeight } from "./fitHeight";
@@ -30,7 +31,7 @@ export class TipGrailUI extends LayoutEUI {
         this.txtExtra.text = `${Lang.load(CommonText.NEEDS_LEVEL, null, grail.lvLimit)}\n${Lang.load(CommonText.NEEDS_ATTRIBUTE, null, grail.att_limit_str)}`;
         this.txtAtt.text = grail.attList.map(att => att.str).join("\n");
         this.txtSkillName.text = `◆${skill?.name ?? ""}`;
-        this.txtSkill.textFlow = skill?.replaceDes(grail.skill_start_lv, "ffffff") ?? "";
+        this.txtSkill.textFlow = skill?.replaceDes(grail.skill_start_lv, Ink.plain) ?? "";
         fitHeight(this, this.txtAtt, this.txtSkillName, this.txtSkill);
     }
 }

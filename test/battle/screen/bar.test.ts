@@ -14,6 +14,7 @@ import { SkillCircleDrag } from "../../../src/battle/screen/SkillCircleDrag";
 import { SkillRectDrag } from "../../../src/battle/screen/SkillRectDrag";
 import { WaveSeq } from "../../../src/battle/screen/WaveSeq";
 import { Lang } from "../../../src/config/Lang";
+import { Ink } from "../../../src/engine/inks";
 import { Label } from "../../../src/engine/Label";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
@@ -78,7 +79,7 @@ test("a hero's button follows his health, his lack of mana and his death; a sixt
     expect([slot(0).txtHP.text, slot(0).imgHP.scale.x]).toEqual([`${Math.ceil(hero.vo.curHP.v)}`, hero.vo.hpPer]);
     ManaManager.instance.change(0, -1e6);
     game.run(16);
-    expect(slot(0).txtMana.textColor).toBe("#ff0000");
+    expect(slot(0).txtMana.textColor).toBe(Ink.bad);
     hero.vo.changeHP(-1e9, false);
     hero.changeStatus(ConstRole.AI_DEAD);
     game.run(50);

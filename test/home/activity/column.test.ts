@@ -1,3 +1,4 @@
+import type { Container } from "pixi.js";
 import { expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
 import { Counter } from "../../../src/config/ids/Counter";
@@ -5,6 +6,7 @@ import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
+import { Image } from "../../../src/engine/Image";
 import type { ActivitySevenBtn } from "../../../src/home/activity/ActivitySevenBtn";
 import { ActivityText } from "../../../src/home/activity/ActivityText";
 import { GridBoxItem } from "../../../src/home/activity/GridBoxItem";
@@ -149,4 +151,13 @@ test.each([
     tapIn(game, hearts[3].imgBG, 100);
     expect([textOf(game, "txt"), hearts[3].box.isActive]).toEqual([Lang.load(ActivityText.GRID_HEARTS_GONE), false]);
     game.run(3000);
+});
+
+test("every button shows its picture", async () => {
+    await visit(22);
+    MarkProxy.instance.addValue(Counter.FIRST_PAY_GIFT);
+    await enterTown(game);
+    const picturesOf = (node: Container): Image[] => (node instanceof Image ? [node] : node.children.flatMap(picturesOf));
+    const bare = column(game).filter(button => picturesOf(button).some(({ source }) => !source));
+    expect([column(game).length, bare.map(button => button.constructor.name)]).toEqual([10, []]);
 });

@@ -48,14 +48,15 @@ beforeEach(async () => {
 const has = (type: new () => HomeActivityBtn): boolean => column(game).some(button => button instanceof type);
 const part = (name: string): Container => game.find(name)!;
 
-test("the first purchase brings a hero, who speaks before his presents come", async () => {
+test("the first purchase brings a hero and his presents at once; he speaks before they are shown", async () => {
     await openActivity(game, button => button instanceof PayFirstBtn, "PAY_FIRST_UI");
     expect([game.find("btnGet"), game.find("btnMall") !== null]).toEqual([null, true]);
     StoreProxy.instance.store.curPay.setv(6);
     EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     const gift = ConfigGame.instance.getReward(Reward.FIRST_PAY_GIFT)!;
     press(game, "btnGet");
-    expect([HeroProxy.instance.getStarNum(607), own(gift[1].id), game.shows("DIALOG_UI"), has(PayFirstBtn)]).toEqual([3, 0, true, false]);
+    expect([HeroProxy.instance.getStarNum(607), own(gift[1].id)]).toEqual([3, gift[1].amount]);
+    expect([game.shows("DIALOG_UI"), has(PayFirstBtn)]).toEqual([true, false]);
     tapMask(game);
     game.run(100);
     expect([own(gift[1].id), game.shows("DIALOG_UI")]).toEqual([gift[1].amount, false]);

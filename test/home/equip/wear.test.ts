@@ -111,7 +111,7 @@ test("the page tells what slot, piece and suit give, and that there is more belo
     game.run(50);
     expect(page.txtAtt.text).toMatch(/100（\+\d+）$/);
     expect([page.btnForge.visible, page.imgTip.visible]).toEqual([false, true]);
-    expect(page.txtSuit.textFlow.match(/99ff00|CCCCCC/g)).toEqual(["99ff00", "CCCCCC", "CCCCCC"]);
+    expect(page.txtSuit.textFlow.match(/good|quiet/g)).toEqual(["good", "quiet", "quiet"]);
     game.drag("txtGemAtt", 0, -300);
     game.run(1500);
     expect(page.imgTip.visible).toBe(false);

@@ -1,11 +1,11 @@
 import type { Container } from "pixi.js";
 import { afterEach, expect, test, vi } from "vitest";
 import { ConfigGame } from "../../../src/config/ConfigGame";
+import { Dungeon } from "../../../src/config/ids/Dungeon";
 import { Good } from "../../../src/config/ids/Good";
 import type { Label } from "../../../src/engine/Label";
 import type { SzqrGameItem } from "../../../src/lobby/quiz/SzqrGameItem";
 import { SzqrGamePanel } from "../../../src/lobby/quiz/SzqrGamePanel";
-import { Dungeon } from "../../../src/model/fuben/Dungeon";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import type { SZQR_FubenVO } from "../../../src/model/fuben/SZQR_FubenVO";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";

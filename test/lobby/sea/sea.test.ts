@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
+import { Dungeon } from "../../../src/config/ids/Dungeon";
 import { Good } from "../../../src/config/ids/Good";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
-import { Dungeon } from "../../../src/model/fuben/Dungeon";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import type { YHTX_FubenVO } from "../../../src/model/fuben/YHTX_FubenVO";
 import { YhtxEventData } from "../../../src/model/fuben/YhtxEventData";

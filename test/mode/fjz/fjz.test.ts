@@ -10,6 +10,7 @@ import type { BaseRole } from "../../../src/battle/role/BaseRole";
 import { BattleRoleVO } from "../../../src/battle/vo/BattleRoleVO";
 import { HurtData } from "../../../src/battle/vo/HurtData";
 import { ConfigGame } from "../../../src/config/ConfigGame";
+import { Dungeon } from "../../../src/config/ids/Dungeon";
 import { Good } from "../../../src/config/ids/Good";
 import { GameCore } from "../../../src/core/GameCore";
 import { Location } from "../../../src/core/scene/Location";
@@ -21,7 +22,6 @@ import type { Fjz_Stand_Item } from "../../../src/mode/fjz/Fjz_Stand_Item";
 import { FjzGoodVO } from "../../../src/mode/fjz/FjzGoodVO";
 import { TD_Enemy } from "../../../src/mode/fjz/TD_Enemy";
 import type { TD_Hero } from "../../../src/mode/fjz/TD_Hero";
-import { Dungeon } from "../../../src/model/fuben/Dungeon";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { EffectManager } from "../../../src/ui/effects/EffectManager";
@@ -112,7 +112,7 @@ test("a touch on a stand puts a hero there for wood and ore; the same touch open
     wood.setv(150);
     const said = vi.spyOn(EffectManager, "addPopText");
     touch(middle(battle._stand.list.find(({ hero, x }) => !hero && x > 600 && x < 1200)!));
-    expect([game.shows("BATTLE_CHOOSE_UI"), said.mock.lastCall?.[0].includes('"#ff6600">200')]).toEqual([false, true]);
+    expect([game.shows("BATTLE_CHOOSE_UI"), said.mock.lastCall?.[0].includes('"lack">200')]).toEqual([false, true]);
 });
 
 test("a town without a guard falls to the first who comes; a guard bears as much as his health", () => {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { Dungeon } from "../../../src/model/fuben/Dungeon";
+import { Dungeon } from "../../../src/config/ids/Dungeon";
 import type { FubenNumVO } from "../../../src/model/fuben/FubenNumVO";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";

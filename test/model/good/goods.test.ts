@@ -57,7 +57,7 @@ test("goods come and go, energy goes to the lord", () => {
 test("costs are told, tested and paid", () => {
     const needs = [new NeedVO(Good.GOLD, 5), new NeedVO(Good.JAR, 150)];
     bag().addItem(Good.GOLD, 3, false);
-    expect(needs.map(need => need.amountInfor)).toEqual(['<font color="#ff3300">3/5</font>', '<font color="#ff3300">150</font>']);
+    expect(needs.map(need => need.amountInfor)).toEqual(['<font color="missing">3/5</font>', '<font color="missing">150</font>']);
     expect([NeedUtils.isLack(needs, false), said.length, NeedUtils.isLack(needs), NeedUtils.isLack([])]).toEqual([true, 0, true, false]);
     expect([GoodUtils.checkUse(Good.JAR, 1), ...said]).toEqual([false, "lackText:1000", "lackText:1101"]);
     bag().addItem(Good.GOLD, 3, false);

@@ -27,7 +27,7 @@ test("the bag comes back from its section; attributes the row no longer has are 
     ]);
     const [grail] = bag().list;
     expect([0, 3].map(level => grail.countAtt(grail.attArr[0], level))).toEqual([40, 80]);
-    expect(grail.splitAttStr).toBe('攻击：40<font color="#99ff00">(+40)</font>');
+    expect(grail.splitAttStr).toBe('攻击：40<font color="good">(+40)</font>');
     bag().loadData = undefined;
     expect(bag().saveData).toBeNull();
 });

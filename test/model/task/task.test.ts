@@ -43,8 +43,8 @@ test("reports count for every achievement of their type until it is complete, wh
     GoodProxy.instance.addItem(Good.INGOT, 1000, false);
     expect([1, 2, 3].map(id => getHonor(id).amount.v)).toEqual([2, 3, 500]);
     expect(said.filter(line => line.startsWith("topText"))).toEqual([
-        'topText:<font color="#ffffff">达成内政成就：</font>税吏',
-        'topText:<font color="#ffffff">达成内政成就：</font>财主',
+        'topText:<font color="plain">达成内政成就：</font>税吏',
+        'topText:<font color="plain">达成内政成就：</font>财主',
     ]);
 });
 

@@ -65,7 +65,7 @@ test.each([
     const kinds = towns().troubleList.map(town => town.troubleInfo!.funcType);
     expect([1, 2].map(kind => kinds.filter(one => one === kind).length)).toEqual([raids, demands]);
     expect(said.filter(line => line.startsWith("trouble"))).toHaveLength(raids + demands);
-    expect(said).toContainEqual(expect.stringMatching(/^trouble:<font color="#ffff00">\[区域\d·关卡\d\] <\/font>麻烦\d$/));
+    expect(said).toContainEqual(expect.stringMatching(/^trouble:<font color="accent">\[区域\d·关卡\d\] <\/font>麻烦\d$/));
 });
 
 test.each([

@@ -17,7 +17,7 @@ test("a feature opens once the ladder has passed its stage", () => {
     HellProxy.instance.loadData = [4, [101, 105]];
     expect([2, 20, 99, 7].map(id => gates().isOpen(id as Feature, true))).toEqual([true, false, false, false]);
     expect(said).toEqual([
-        'popText:通过炼狱第<font color="#FFFF00">4</font>层开放<font color="#FFFF00">押镖</font>',
+        'popText:通过炼狱第<font color="accent">4</font>层开放<font color="accent">押镖</font>',
         "popText:暂未开放",
         "popText:暂未开放",
     ]);
@@ -40,7 +40,7 @@ test("payments, chat and the union's wars have gates of their own", () => {
     LordProxy.instance.vo.level.setv(15);
     expect([UnlockManager.isPayOpen(true), UnlockManager.isChatOpen(true), UnlockManager.isFarwarOpen(true)]).toEqual([false, true, false]);
     expect(said).toEqual([
-        'popText:通过炼狱第<font color="#ffff00">1</font>层开放充值',
-        'popText:主公<font color="#ffff00">40</font>级开放远征',
+        'popText:通过炼狱第<font color="accent">1</font>层开放充值',
+        'popText:主公<font color="accent">40</font>级开放远征',
     ]);
 });

@@ -5,6 +5,7 @@ import { SceneParam } from "../../../src/core/scene/SceneParam";
 import type { TextInput } from "../../../src/engine/TextInput";
 import type { HomePanel } from "../../../src/home/HomePanel";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
+import { UnionProxy } from "../../../src/model/union/UnionProxy";
 import { HttpProxy } from "../../../src/net/HttpProxy";
 import { UnionJoinItem } from "../../../src/social/union/UnionJoinItem";
 import { items, press, tapIn } from "../../home/window";
@@ -83,12 +84,21 @@ test("a guild is paid for when it stands, and then it is entered", async () => {
     GoodProxy.instance.addItem(Good.INGOT, 1, false);
 
     game.browser.broken = /union_create/;
-    expect(await submit("桃园", () => asked.includes("union_create") && !HttpProxy.instance.isBusy)).not.toContain("union_enter");
+    await submit("桃园", () => asked.at(-1) === "union_enter" && !HttpProxy.instance.isBusy);
     expect(GoodProxy.instance.getNum(Good.INGOT)).toBe(PRICE);
 
+    // The guild stands, but nobody says so.
     game.browser.broken = null;
+    const { fetch } = game.browser;
+    game.browser.fetch = async (url, options) => {
+        const reply = await fetch.call(game.browser, url, options);
+        if (url.endsWith("union_create")) throw new TypeError("lost");
+        return reply;
+    };
     await submit("桃园", () => game.shows("CONFIRM_UI"));
-    expect([GoodProxy.instance.getNum(Good.INGOT), asked.at(-1)]).toEqual([0, "union_enter"]);
+    expect([GoodProxy.instance.getNum(Good.INGOT), asked.slice(-2)]).toEqual([0, ["union_enter", "savestore"]]);
+    await UnionProxy.instance.checkEnter();
+    expect(GoodProxy.instance.getNum(Good.INGOT)).toBe(0);
     await pressFor(game, "btnOK", "UNION_UI");
     expect(textOf(game, "txtName")).toBe("桃园");
 });

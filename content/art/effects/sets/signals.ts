@@ -239,7 +239,7 @@ export const SIGNALS: Effects = {
     SEQ_DIVINE_RESULT_EFFECT: effect("npc", once(36,
         during(0, 36, rays(18, 250, GOLD, { turn: 60, layers: 4 })),
         during(2, 36, glow(230, GOLD, { come: 0.35, go: 0.55, alpha: 0.45 })),
-    )),
+    ), true),
     SEQ_BIRD_HURT: effect("bird", once(14,
         during(0, 9, burst(84, GOLD)),
         during(2, 14, drifting(5, 80, 40, 3, feather(26, DUST), { rise: -34, turn: 200, share: 0.8 })),

@@ -1,5 +1,5 @@
 import { Board } from "../../../config/ids/Board";
-import { Dungeon } from "../../../model/fuben/Dungeon";
+import { Dungeon } from "../../../config/ids/Dungeon";
 import { FubenProxy } from "../../../model/fuben/FubenProxy";
 import { ARankBoardPanel } from "./ARankBoardPanel";
 import { RankFjzUI } from "./RankFjzUI";

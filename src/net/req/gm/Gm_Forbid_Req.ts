@@ -1,3 +1,4 @@
+import { Ink } from "../../../engine/inks";
 import { Notice } from "../../../model/notify";
 import type { Nothing, Reply } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
@@ -16,7 +17,7 @@ export class Gm_Forbid_Req extends TokenReq<"gm_forbid"> {
     }
 
     override decodeData(reply: Reply<Nothing>): void {
-        Notice.wordText("success", this.lock ? 0xff6600 : 0x99ff00, 30);
+        Notice.wordText("success", this.lock ? Ink.lack : Ink.good, 30);
         Notice.audio(this.lock ? "AUDIO_ERROR" : "AUDIO_STAR");
         super.decodeData(reply);
     }

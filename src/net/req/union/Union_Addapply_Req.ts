@@ -1,4 +1,5 @@
 import { Lang } from "../../../config/Lang";
+import { Ink } from "../../../engine/inks";
 import { escapeText } from "../../../engine/markup";
 import { HeroProxy } from "../../../model/hero/HeroProxy";
 import { LordProxy } from "../../../model/lord/LordProxy";
@@ -22,7 +23,7 @@ export class Union_Addapply_Req extends TokenReq<"union_addapply", [name: string
     }
 
     override decodeData(reply: Reply<string>): void {
-        Notice.confirm(Lang.load(NetText.UNION_APPLIED, "99ff00", escapeText(reply.content)), null, null, false, "AUDIO_STAR");
+        Notice.confirm(Lang.load(NetText.UNION_APPLIED, Ink.good, escapeText(reply.content)), null, null, false, "AUDIO_STAR");
         super.decodeData(reply);
     }
 }

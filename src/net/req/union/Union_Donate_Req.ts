@@ -1,12 +1,28 @@
+import { Time } from "../../../engine/Time";
+import { Session } from "../../Session";
+import { StoreProxy } from "../../store/StoreProxy";
 import { UnionOperateReq } from "./UnionOperateReq";
 
-/** Gives the guild's new experience. */
+/** Gives the guild's new experience. Until there is an answer, the same donation is sent again and counts once. */
 export class Union_Donate_Req extends UnionOperateReq<"union_donate"> {
+    private once = "";
+
     constructor() {
         super("union_donate");
     }
 
     send(donation: number): void {
-        this.post(donation);
+        if (!this.once.startsWith(`${donation}.`)) this.once = `${donation}.${Time.now()}`;
+        this.post(donation, true);
+    }
+
+    override get sendData(): string {
+        return JSON.stringify({ token: Session.token(), content: this.source_data, once: this.once });
+    }
+
+    override confirmData(exp: number): void {
+        StoreProxy.instance.store.hold("donation", this.once);
+        this.once = "";
+        super.confirmData(exp);
     }
 }

@@ -1,4 +1,6 @@
+import { Good } from "../../../config/ids/Good";
 import { Lang } from "../../../config/Lang";
+import { GoodProxy } from "../../../model/good/GoodProxy";
 import { HeroProxy } from "../../../model/hero/HeroProxy";
 import { LordProxy } from "../../../model/lord/LordProxy";
 import { Notice } from "../../../model/notify";
@@ -7,9 +9,10 @@ import { UnionProxy } from "../../../model/union/UnionProxy";
 import type { Reply } from "../../api/Api";
 import type { UnionRecord } from "../../api/union";
 import { NetText } from "../../NetText";
+import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
-/** Fetches the player's guild. */
+/** Fetches the player's guild; its founder pays when he first sees it. */
 export class Union_Enter_Req extends TokenReq<"union_enter", [union: UnionRecord | null]> {
     constructor() {
         super("union_enter", true);
@@ -26,6 +29,8 @@ export class Union_Enter_Req extends TokenReq<"union_enter", [union: UnionRecord
         union.data = reply.content ? new UnionData(reply.content) : null;
         union.enterID = union.data?.unionID ?? 0;
         LordProxy.instance.setUnion(union.data !== null);
+        if (reply.content?.unpaid && StoreProxy.instance.store.hold("guild", String(union.enterID)))
+            GoodProxy.instance.useItem(Good.INGOT, UnionProxy.PRICE, true);
         super.decodeData(reply);
     }
 }

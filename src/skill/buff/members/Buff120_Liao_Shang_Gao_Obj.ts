@@ -1,3 +1,4 @@
+import { Ink } from "../../../engine/inks";
 import { BuffObj } from "../BuffObj";
 
 /** A salve that heals bit by bit. */
@@ -7,6 +8,6 @@ export class Buff120_Liao_Shang_Gao_Obj extends BuffObj {
         if (target.isDead || vo.hpPer >= 1) return;
         const value = Math.ceil(this.percent(0, vo.maxHP.v));
         target.setCure(value, false);
-        target.word.addPop(`+${value}`, 0x99ff00, 12, target.height / 2);
+        target.word.addPop(`+${value}`, Ink.good, 12, target.height / 2);
     }
 }

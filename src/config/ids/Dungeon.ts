@@ -1,3 +1,5 @@
+import { ids } from "../../core/ids";
+
 /** The dungeons by their ids; these short names stand in classes, tables, views and pictures. */
 export const Dungeon = {
     /** 点将台, the trial: three challengers a day; who beats a hero gets his tokens. */
@@ -25,3 +27,5 @@ export const Dungeon = {
     /** 宠灵试炼, the trial of the pets. */
     CLSL: 12,
 } as const;
+
+ids("fuben", Dungeon);
