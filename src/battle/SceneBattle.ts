@@ -1,5 +1,6 @@
 import type { Fjz_Infor_VO } from "../config/campaign/Fjz_Infor_VO";
 import type { HellInforVO } from "../config/campaign/HellInforVO";
+import { Mission } from "../config/ids/Mission";
 import { BaseScene } from "../core/scene/BaseScene";
 import { Location } from "../core/scene/Location";
 import { SoundManager } from "../core/sound/SoundManager";
@@ -44,9 +45,9 @@ const MODES: Record<Location, string | ((data: never) => string)> = {
     [Location.UNLOCK_DOOR]: "Battle_Story_Unlock_Door",
 };
 const FIRST_MISSIONS: Record<number, string> = {
-    101: "Mission_Guide",
-    102: "Mission_Guide_Barrack",
-    103: "Mission_Guide_Barrack",
+    [Mission.FIRST]: "Mission_Guide",
+    [Mission.SECOND]: "Mission_Guide_Barrack",
+    [Mission.THIRD]: "Mission_Guide_Barrack",
 };
 
 function missionOf(mission: MissionVO): string {

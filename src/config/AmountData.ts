@@ -1,25 +1,21 @@
-import { snum } from "../core/snum";
+import { exact } from "./cells";
 import type { Good } from "./ids/Good";
 
 /** An amount of one thing. */
 export class AmountData {
-    private readonly _id: snum;
-    private readonly _amount: snum;
+    readonly id: number;
+    private _amount: number;
 
     constructor(id: Good, amount: number) {
-        this._id = new snum(id);
-        this._amount = new snum(amount);
-    }
-
-    get id(): number {
-        return this._id.v;
+        this.id = exact(id);
+        this._amount = exact(amount);
     }
 
     get amount(): number {
-        return this._amount.v;
+        return this._amount;
     }
 
     set amount(value: number) {
-        this._amount.setv(value);
+        this._amount = exact(value);
     }
 }

@@ -1,7 +1,7 @@
-import { snum } from "../core/snum";
 import { ArrayUtils } from "../core/utils/ArrayUtils";
 import { HeroProxy } from "../model/hero/HeroProxy";
 import { ConfigGame } from "./ConfigGame";
+import { exact } from "./cells";
 
 /**
  * The stats of one enemy. Fields: 0 role id, 1 hit points, 2 attack, 3 physical defence, 4 magic defence, 5 dodge,
@@ -9,14 +9,14 @@ import { ConfigGame } from "./ConfigGame";
  * reduction, 12 rate of fire, 13 speed, 14 mana per attack, 15 skill id, 16 skill level, 17 boss flag.
  */
 export class ArgData {
-    private readonly list: snum[];
+    private readonly list: number[];
 
-    constructor(record: string | snum[]) {
-        this.list = typeof record === "string" ? ArrayUtils.stringToSnumArr(record) : record;
+    constructor(record: string | number[]) {
+        this.list = (typeof record === "string" ? ArrayUtils.stringToNumArr(record) : record).map(exact);
     }
 
     getParam(index: number): number {
-        return this.list[index]?.v ?? 0;
+        return this.list[index] ?? 0;
     }
 
     get id(): number {
@@ -47,10 +47,10 @@ export class ArgData {
 
     /** A copy whose hit points, attack, physical and magic defence are multiplied. */
     scaled(factors: readonly number[]): ArgData {
-        return new ArgData(this.list.map((cell, index) => new snum(cell.v * (factors[index - 1] ?? 1))));
+        return new ArgData(this.list.map((value, index) => value * (factors[index - 1] ?? 1)));
     }
 
     clone(newId: number): ArgData {
-        return new ArgData(this.list.map((cell, index) => new snum(index === 0 ? newId : cell.v)));
+        return new ArgData(this.list.map((value, index) => (index === 0 ? newId : value)));
     }
 }

@@ -1,30 +1,27 @@
 import { snum } from "../core/snum";
 import { ArrayUtils } from "../core/utils/ArrayUtils";
+import { exact } from "./cells";
 
 /** A fixed bonus on one attribute: id, value and, for the percent form, a flag. */
 export class AttData {
     /** The value's own cell; callers may change it. */
     readonly num: snum;
-    private readonly _id: snum;
-    private readonly _per: snum;
+    readonly per: number;
+    private _id: number;
 
     constructor(record: string | number[]) {
         const [id, value, per] = typeof record === "string" ? ArrayUtils.stringToNumArr(record) : record;
-        this._id = new snum(id);
+        this._id = exact(id);
         this.num = new snum(value);
-        this._per = new snum(per || 0);
+        this.per = exact(per || 0);
     }
 
     get id(): number {
-        return this._id.v;
+        return this._id;
     }
 
     set id(value: number) {
-        this._id.setv(value);
-    }
-
-    get per(): number {
-        return this._per.v;
+        this._id = exact(value);
     }
 
     get isPer(): boolean {

@@ -1,12 +1,12 @@
-import type { snum } from "../core/snum";
 import { ArrayUtils } from "../core/utils/ArrayUtils";
+import { exact } from "./cells";
 
 /** Which enemy comes out in a wave, and how many of it. */
 export class EnemyNumData {
-    private readonly list: snum[];
+    private readonly list: number[];
 
     constructor(record: string) {
-        this.list = ArrayUtils.stringToSnumArr(record);
+        this.list = ArrayUtils.stringToNumArr(record).map(exact);
     }
 
     get id(): number {
@@ -19,6 +19,6 @@ export class EnemyNumData {
 
     /** A field past the end reads the last one. */
     getArg(index: number): number {
-        return ArrayUtils.loadValue(index, this.list).v;
+        return ArrayUtils.loadValue(index, this.list);
     }
 }

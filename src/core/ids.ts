@@ -6,14 +6,14 @@ export type ID<Family extends string> = number & { readonly [family]: Readonly<R
 /** The same for ids that mostly come from rows and saved data: a plain number passes too, but no id of another family. */
 export type RowID<Family extends string> = number & { readonly [family]?: Readonly<Record<Family, true>> };
 
-/** All ids of rows that code names, by table or "table.column"; the content check looks them up. */
-export const named: [rows: string, ids: Readonly<Record<string, number>>][] = [];
+/** Where the named ids must have a row, by "table" or "table.column"; the content check looks them up. */
+export const rowsOf = new WeakMap<object, readonly string[]>();
 
 /** Names rows that code relies on, by their ids or by another column ("honor.func_type"); some have a row in several tables. */
 export function ids<const Rows extends string, Name extends string>(
     rows: Rows | readonly Rows[],
     names: Readonly<Record<Name, number>>,
 ): Readonly<Record<Name, ID<Rows>>> {
-    for (const one of [rows].flat()) named.push([one, names]);
+    rowsOf.set(names, [rows].flat());
     return names as Record<Name, ID<Rows>>;
 }

@@ -214,7 +214,7 @@ async function read(file: ResourceFile, { root, downloads }: Store, rank: number
     const whole = await downloads.get(addressOf(file, root), rank);
     const data = file.at ? whole.slice(...file.at) : whole;
     if (!picture) return file.type === "text" ? data.text() : JSON.parse(await data.text());
-    const resource = await createImageBitmap(data, { premultiplyAlpha: "premultiply", colorSpaceConversion: "none" });
+    const resource = await createImageBitmap(data, { premultiplyAlpha: "premultiply" });
     return new ImageSource({ resource, resolution: file.scale, alphaMode: "premultiplied-alpha" });
 }
 

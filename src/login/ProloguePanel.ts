@@ -1,6 +1,7 @@
-import type { EquipInforVO } from "../config/goods/EquipInforVO";
 import { Dialog } from "../config/ids/Dialog";
+import { FirstEquip } from "../config/ids/Equip";
 import { Hero } from "../config/ids/Hero";
+import { row } from "../config/row";
 import { Layers } from "../core/Layers";
 import { BasePanel } from "../core/panel/BasePanel";
 import { SceneID } from "../core/scene/SceneID";
@@ -12,7 +13,6 @@ import { Ink } from "../engine/inks";
 import { Tween } from "../engine/Tween";
 import { Guide_Put_Equip_Obj } from "../mission/guide/Guide_Put_Equip_Obj";
 import { EquipProxy } from "../model/equip/EquipProxy";
-import { GoodProxy } from "../model/good/GoodProxy";
 import { GoodUtils } from "../model/good/GoodUtils";
 import { HeroProxy } from "../model/hero/HeroProxy";
 import { Store_Create_Req } from "../net/store/Store_Create_Req";
@@ -21,8 +21,6 @@ import { EffectManager } from "../ui/effects/EffectManager";
 import { DialogFrame } from "../ui/frames/DialogFrame";
 import { NameCreatePanel } from "./NameCreatePanel";
 import { PrologueUI } from "./PrologueUI";
-
-const FIRST_EQUIP = [7000, 7100, 7200, 7300, 7400, 7500, 7600];
 
 /** The first minutes of a lord: his name, his last evening at home, his landing. */
 export class ProloguePanel extends BasePanel<PrologueUI> {
@@ -55,7 +53,7 @@ export class ProloguePanel extends BasePanel<PrologueUI> {
         if (this.gifted) return;
         this.gifted = true;
         HeroProxy.instance.addEmploy(Hero.FIRST);
-        for (const id of FIRST_EQUIP) EquipProxy.instance.list.push(GoodUtils.createEquip(GoodProxy.instance.getInfo(id) as EquipInforVO));
+        for (const id of Object.values(FirstEquip)) EquipProxy.instance.list.push(GoodUtils.createEquip(row("equip", id)));
     }
 
     private createCallback(): void {

@@ -56,9 +56,13 @@ export class TitlePanel extends BasePanel<TitleUI> {
     override show(): void {
         super.show();
         this.setAccountVisible(false);
-        // Who is quicker than the device's memory would be taken for a stranger.
+        this.holdFor(this.open());
+    }
+
+    /** Who is quicker than the device's memory would be taken for a stranger. */
+    private holdFor(memory: Promise<void>): void {
         this._ui.interactiveChildren = false;
-        void this.open().finally(() => {
+        void memory.finally(() => {
             this._ui.interactiveChildren = true;
         });
     }
@@ -159,7 +163,7 @@ export class TitlePanel extends BasePanel<TitleUI> {
         if (!this.checkAgree()) return;
         if (!this.cache.account && this.hasMissed) {
             this.hasMissed = false;
-            return this.handleShow();
+            return this.holdFor(this.handleShow());
         }
         if (!this.cache.account) return this.account.show();
         void this.cache.saveLogin();

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { ConfigGame } from "../../src/config/ConfigGame";
 import type { EquipInforVORow } from "../../src/config/goods/EquipInforVO";
 import type { GoodInforVORow } from "../../src/config/goods/GoodInforVO";
+import { GatherPoint } from "../../src/config/ids/Material";
 import type { VipInforVORow } from "../../src/config/pay/VipInforVO";
 import { row } from "../../src/config/row";
 import type { Tables } from "../../src/config/Tables";
@@ -34,7 +35,7 @@ test("the store finds rows by id, the first of two, and keeps its tables whole",
     );
     expect(store.getInfo("12", "gather")?.total).toBe(1);
     expect(store.getInfo(13, "gather")).toBeNull();
-    expect(row("battle_gather", 12).total).toBe(1);
+    expect(row("battle_gather", GatherPoint.LESSON_ORE).total).toBe(1);
     expect(() => row("battle_gather", 13)).toThrow('no row 13 in table "battle_gather"');
     expect(store.getReward(3)?.map(reward => reward.amount)).toEqual([5]);
     expect([store.getForgeArg(4, 2)?.extra, store.getForgeArg(4, 3)]).toEqual([10, null]);

@@ -4,6 +4,7 @@ import { blank, cost, range, text, waves } from "../../content/check/cells";
 import { checkClips } from "../../content/check/checkClips";
 import { checkTables } from "../../content/check/checkTables";
 import { areas, happenings, records } from "../../content/check/rules/campaign";
+import { named, said } from "../../content/check/rules/named";
 import { mainTasks } from "../../content/check/rules/progress";
 import { counted } from "../../content/check/rules/series";
 import { gains, purposes } from "../../content/check/rules/sources";
@@ -90,6 +91,13 @@ test.each([
         },
         says: ["good 7, id: nothing gives it", "good 8, id: nothing gives it", "good 9, id: it is good for nothing"],
     },
+    {
+        fault: "a row that code names and nobody wrote",
+        rule: named,
+        tables: { mansion_talent: [{ id: 13 }, { id: 14 }] },
+        says: ["mansion_talent: Talent.MORE_MANA needs the row 15"],
+    },
+    { fault: "a text that nothing says", rule: said, tables: { lang: [{ id: 9999 }] }, says: ["lang 9999: nothing says it"] },
     {
         fault: "a hole between ranks",
         rule: rankRewards,

@@ -1,5 +1,8 @@
 import { expect, test } from "vitest";
+import { checkSkins } from "../../content/check/checkSkins";
+import { keysOf } from "../../content/gather";
 import { popup } from "../../content/skins/kit";
+import { gold } from "../../content/skins/kitButtons";
 import { put, row, settled, space } from "../../content/skins/kitLayout";
 
 test.each([
@@ -17,4 +20,13 @@ test("parts with a place of their own stand at stage coordinates in a window", (
     const { w, h, children = [] } = popup("测试", "S", [put(space(10), { left: 90, top: 100 })]);
     expect([w, h]).toEqual([960, 540]);
     expect(children.find(child => child.w === 10)?.at).toEqual({ left: 90, top: 100 });
+});
+
+test.each([
+    { close: "image" as const, faults: [] },
+    { close: "beside" as const, faults: [] },
+    { close: null, faults: ["skin TEST_UI: nothing shows the way out"] },
+])("a window with the way out $close has $faults.length faults", ({ close, faults }) => {
+    const skin = popup("测试", "S", [gold("btnOK", "升级")], { close });
+    expect(checkSkins({ TEST_UI: skin }, new Set(keysOf(skin)))).toEqual(faults);
 });

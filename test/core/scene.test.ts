@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { LOAD_UI } from "../../content/skins/core/load";
 import { Above } from "../../src/core/Above";
 import { Layers } from "../../src/core/Layers";
+import { LoadPanel } from "../../src/core/load/LoadPanel";
 import { BaseScene } from "../../src/core/scene/BaseScene";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import { SoundManager } from "../../src/core/sound/SoundManager";
@@ -91,6 +92,37 @@ test("a new switch replaces one that waits for its save", async () => {
     late(true);
     await settle();
     expect([game.shows("gamecolor"), game.shows("sheep")]).toEqual([true, false]);
+});
+
+test("what was opened in a scene goes with it, and lets go of what it locked; others keep their own lock", () => {
+    const panel = new LoadPanel(0.5, () => {}, null);
+    panel.show();
+    const other = {};
+    for (const holder of [panel, other]) Layers.setLock(true, holder);
+    void SceneManager.instance.create("sheep", null, false, false);
+    expect([game.shows("sheep"), game.shows("LOAD_UI"), game.hit("sheep") !== null]).toEqual([true, false, true]);
+    Layers.setLock(false, other);
+    expect(game.hit("sheep")).toBeNull();
+});
+
+test("whoever has lost patience with a line stays where he is, and can touch everything again", async () => {
+    game.browser.broken = /json/;
+    void SceneManager.instance.create("world", null, false, false);
+    expect(game.hit("title")).not.toBeNull();
+    await game.until(() => game.shows("groupFail"));
+    game.tap("btnBack");
+    expect([game.shows("title"), game.shows("LOAD_UI"), game.hit("title")]).toEqual([true, false, null]);
+});
+
+test("a price is taken once, when nothing is missing any more; who cannot pay stays", async () => {
+    const pay = vi.fn(() => pay.mock.calls.length > 1);
+    for (const scene of ["title", "world"]) {
+        void SceneManager.instance.create("world", null, false, false, pay);
+        await game.until(() => game.shows(scene));
+        await settle();
+        expect(game.shows(scene)).toBe(true);
+    }
+    expect(pay).toHaveBeenCalledTimes(2);
 });
 
 test("a scene's resources that fail three times are loaded again when the player wants it", async () => {

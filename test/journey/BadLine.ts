@@ -7,9 +7,9 @@ import { isFree } from "./walk";
 
 /**
  * good: as it should be. weak: what is asked for never arrives at first, then its answer is lost, and only the third time all is well.
- * dead: nothing comes any more.
+ * dead: nothing comes any more. silent: nobody even says so.
  */
-type State = "good" | "weak" | "dead";
+type State = "good" | "weak" | "dead" | "silent";
 
 /** The line between a player and the server, by which files, code and answers come. */
 export class BadLine {
@@ -23,6 +23,7 @@ export class BadLine {
         const fetch = browser.fetch.bind(browser);
         vi.stubGlobal("createImageBitmap", async () => ({ width: 1, height: 1 }));
         browser.fetch = async (url, options) => {
+            if (this.state === "silent" && url.includes("/api/")) return new Promise(() => {});
             const tries = this.count(url);
             if (this.fails(tries)) return this.lose(url, "there");
             const reply = /\.(png|jpg|webp)\b/.test(url) ? new Response("") : await fetch(url, options);
@@ -40,6 +41,7 @@ export class BadLine {
 
     /** Code does not come through `fetch`. */
     async bring<T>(what: string, load: () => Promise<T>): Promise<T> {
+        if (this.state === "silent") return new Promise(() => {});
         if (this.fails(this.count(what))) throw new TypeError("lost on the way there");
         return load();
     }
@@ -79,6 +81,6 @@ export class BadLine {
     }
 
     private fails(tries: number): boolean {
-        return this.state === "dead" || (this.state === "weak" && tries === 1);
+        return this.state === "dead" || this.state === "silent" || (this.state === "weak" && tries === 1);
     }
 }

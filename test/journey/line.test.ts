@@ -1,22 +1,29 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
 import { SceneBattle } from "../../src/battle/SceneBattle";
+import { DxcElementData } from "../../src/config/campaign/DxcElementData";
 import { Dungeon } from "../../src/config/ids/Dungeon";
 import { SceneID } from "../../src/core/scene/SceneID";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import { SceneParam } from "../../src/core/scene/SceneParam";
 import { DuelRivalItem } from "../../src/lobby/duel/DuelRivalItem";
+import { DxcEnterUI } from "../../src/lobby/maze/DxcEnterUI";
 import { RealmEnterPanel } from "../../src/lobby/realm/RealmEnterPanel";
 import { MissionEnterPanel } from "../../src/mission/world/MissionEnterPanel";
+import { FarwarEnterPanel } from "../../src/mode/farwar/FarwarEnterPanel";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
 import { DuelProxy } from "../../src/model/duel/DuelProxy";
 import { SoloProxy } from "../../src/model/duel/SoloProxy";
+import { DxcElementVO } from "../../src/model/fuben/DxcElementVO";
 import { FubenProxy } from "../../src/model/fuben/FubenProxy";
 import { RealmProxy } from "../../src/model/realm/RealmProxy";
+import { FarwarProxy } from "../../src/model/union/FarwarProxy";
+import { UnionProxy } from "../../src/model/union/UnionProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { items, tapIn } from "../home/window";
 import { newDay, openArenas } from "../lobby/duel/arenas";
 import type { Game } from "../play";
+import { found } from "../social/union/guild";
 import { tap } from "../touch";
 import { watchBattles } from "../worlds/watchBattles";
 import { BadLine } from "./BadLine";
@@ -86,6 +93,26 @@ const BATTLES: Record<string, { open: () => Promise<void>; enter?: string }> = {
     "holy island": { open: island(Dungeon.SLD) },
     ruins: { open: island(Dungeon.SLYJ) },
     climb: { open: island(Dungeon.BLC) },
+    maze: {
+        enter: "btnMove",
+        async open() {
+            const maze = FubenProxy.instance.getVO(Dungeon.DXC);
+            await go(SceneID.FUBEN, { type: SceneParam.SHOW_MODULE, data: maze });
+            await game.until(() => game.shows("DXC_ENTER_UI"), "the maze");
+            // Beside the entrance waits one enemy.
+            const [enemy] = maze.curInfo.attList;
+            maze.list = [new DxcElementVO(new DxcElementData(`42&1&${enemy.id}`), maze.curInfo)];
+            items(game, DxcEnterUI)[0].initilize();
+            tap(game.stage, 30 + 60 * 9, 114 + 60 * 2);
+        },
+    },
+    "guild war": {
+        async open() {
+            if (!UnionProxy.instance.data) await found("桃园");
+            await go(SceneID.HOME);
+            new FarwarEnterPanel().initilize(FarwarProxy.instance.list[0]);
+        },
+    },
     duel: {
         async open() {
             await DuelProxy.instance.gotoScene(true);
@@ -134,10 +161,12 @@ test.each(Object.entries(BATTLES))(
         await open();
         game.run(1000);
         const again = belongings();
-        line.change("dead");
-        enter(name);
-        await line.until(() => line.isQuiet && isFree(game, name), "the way back", false);
-        expect(changes(again)).toEqual([]);
+        for (const state of ["dead", "silent"] as const) {
+            line.change(state);
+            enter(name);
+            await line.until(() => line.isQuiet && isFree(game, name), "the way back", false);
+            expect(changes(again)).toEqual([]);
+        }
 
         line.change("weak");
         await line.until(() => {

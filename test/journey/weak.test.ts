@@ -4,7 +4,6 @@ import { MissionProxy } from "../../src/model/campaign/MissionProxy";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
-import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { type Game, play } from "../play";
 import { tap } from "../touch";
 import { battleOf } from "../worlds/onlineTown";
@@ -94,10 +93,8 @@ test("and on that line he finds all of it again", async () => {
     await game.reload();
     line.change("weak");
     await game.until(() => {
-        if (!StoreProxy.instance.cache.account && line.isQuiet && isFree(game, "btnEnter")) game.tap("btnEnter");
-        return StoreProxy.instance.cache.account !== null;
-    }, "the login");
-    await press(game, "btnEnter");
-    await arrive(game, "HomeUI");
+        if (line.isQuiet && isFree(game, "btnEnter")) game.tap("btnEnter");
+        return game.shows("HomeUI");
+    }, "the town");
     expect(belongings()).toEqual(before);
 });

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { App } from "../../src/config/ids/App";
 import { Counter } from "../../src/config/ids/Counter";
 import { Random } from "../../src/engine/Random";
 import { HeroProxy } from "../../src/model/hero/HeroProxy";
@@ -173,7 +174,7 @@ test.each([
     const document = returnAt(now);
     SAVED.indent = indent;
     expect(document).toMatchObject({ daily, indent: { cheap: packs }, union_shop: shop, vip: "1&2", mission: "1&1&3|2&1&2" });
-    expect(PhoneProxy.instance.getVO(2).signNum).toBe(signed);
+    expect(PhoneProxy.instance.getVO(App.SIGN).signNum).toBe(signed);
 });
 
 test("three days away end what was under way and bring a new board", () => {
@@ -182,5 +183,5 @@ test("three days away end what was under way and bring a new board", () => {
     expect((document.escort as string).split(";")[0]).toMatch(/^2&1&259300_/);
     expect(MarkProxy.instance.getValue(Counter.SEVEN_DAYS_SECONDS)).toBe(5000 + 3 * 86_400);
     expect(WantedProxy.instance.list.filter(task => task.status.v > 0)).toEqual([]);
-    expect(PhoneProxy.instance.getVO(3).dayNum.v).toBe(4);
+    expect(PhoneProxy.instance.getVO(App.SEVEN_DAYS).dayNum.v).toBe(4);
 });

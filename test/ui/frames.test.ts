@@ -133,7 +133,7 @@ test("what is short is bought at once, and costs on the screen know it", () => {
     const costs = new NeedGroup(1, 0, 0, 100, 1, false, Layers.frameLayer);
     costs.show([new NeedVO(Good.OLD_JAR, 2)]);
     GoodProxy.instance.addItem(Good.INGOT, 80, false);
-    EffectManager.addLackText(1103);
+    EffectManager.addLackText(Good.OLD_JAR);
     game.run(200);
     game.tap("btnReduce");
     expect([textOf(game, "txtChoose"), sounds]).toEqual(["1", ["AUDIO_CLICK"]]);

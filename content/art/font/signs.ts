@@ -54,7 +54,7 @@ function pointOf(text: string): Point {
 
 const fonts = new Map<string, Font>();
 
-export function read(part: string): Font {
+function read(part: string): Font {
     const font = fonts.get(part) ?? parseFont(readFileSync(fileOf(part)));
     fonts.set(part, font);
     return font;

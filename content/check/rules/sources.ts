@@ -1,6 +1,6 @@
+import { Dungeon } from "../../../src/config/ids/Dungeon";
 import { Good, GoodUse } from "../../../src/config/ids/Good";
 import { Drop, Reward } from "../../../src/config/ids/Reward";
-import { Dungeon } from "../../../src/config/ids/Dungeon";
 import type { Book, Table } from "../Book";
 
 /** The word that players read for it. */

@@ -2,6 +2,7 @@ import { GameCore } from "../../core/GameCore";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Digits } from "../../engine/Digits";
 import type { Image } from "../../engine/Image";
+import { Ink, shadeOf } from "../../engine/inks";
 
 /** How far it rises, and how far in a second. */
 const RISE = 80;
@@ -22,7 +23,7 @@ export class GatherTipItem extends LayoutEUI {
     initilize(isWood: boolean, value: number): void {
         this.imgIcon.source = isWood ? "ICON_WOOD_png" : "ICON_MINE_png";
         this.txtNum.text = value >= 0 ? `+${value}` : `${value}`;
-        this.txtNum.tint = value >= 0 ? 0x99ff00 : 0xff6600;
+        this.txtNum.tint = shadeOf(value >= 0 ? Ink.good : Ink.lack, "pure");
         this.top = this.y - RISE;
         this.visible = true;
         this.alpha = 1;

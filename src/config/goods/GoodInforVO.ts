@@ -3,6 +3,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { ConfigGame } from "../ConfigGame";
 import { flag, num } from "../cells";
+import { GoodUse } from "../ids/Good";
 
 /** What goods and equipment rows have in common. */
 export interface GoodInforVORow extends BaseInforVORow {
@@ -86,7 +87,7 @@ export class GoodInforVO extends BaseInforVO {
 
     /** A battle item is described by its skill. */
     get des(): string | null {
-        if (this.funcType !== 102) return this.ownDes;
+        if (this.funcType !== GoodUse.BATTLE) return this.ownDes;
         return ConfigGame.instance.getSkillInfo(this.getArg(1))?.replaceDes(1) ?? null;
     }
 }

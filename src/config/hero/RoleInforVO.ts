@@ -1,7 +1,6 @@
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { flag, num } from "../cells";
-
-const HORSEMAN = 108;
+import { Role } from "../ids/Role";
 
 export interface RoleInforVORow extends BaseInforVORow {
     /** main attribute: 0 strength, 1 agility, 2 wisdom */
@@ -51,7 +50,7 @@ export class RoleInforVO extends BaseInforVO {
     }
 
     get isHorse(): boolean {
-        return this.id === HORSEMAN;
+        return this.id === Role.HORSEMAN;
     }
 
     get icon(): string {

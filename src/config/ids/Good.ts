@@ -110,6 +110,7 @@ export const Good = ids("good", {
     STAR_STONE: 1759,
     STAR_DUST: 1760,
     HATCH_STONE: 1761,
+    ZHAO_YUN_TOKEN: 3607,
 });
 
 /** What a good is for. */

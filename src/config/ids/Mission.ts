@@ -5,7 +5,8 @@ export type Mission = RowID<"mission">;
 
 export const Mission = ids("mission", {
     FIRST: 101,
-    ARROW_ENDS: 103,
+    SECOND: 102,
+    THIRD: 103,
     ORDERS_OPEN: 104,
     LESSONS_END: 105,
 });
@@ -13,3 +14,7 @@ export const Mission = ids("mission", {
 export type Area = RowID<"area">;
 
 export const Area = ids("area", { FIRST: 1 });
+
+export type Task = RowID<"task">;
+
+export const Task = ids("task", { FIRST: 1 });

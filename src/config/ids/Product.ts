@@ -24,3 +24,8 @@ export const ProductKind = ids("server_indent.label", {
     PARTY: 12,
     HELL_PASS: 13,
 });
+
+/** What members give to their guild. */
+export type Donation = RowID<"server_donate">;
+
+export const Donation = ids("server_donate", { RICHEST: 3 });

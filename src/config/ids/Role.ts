@@ -23,3 +23,38 @@ export const Role = ids("role", {
     REPAIRMAN: 221,
     FIRE_SNAKE: 222,
 });
+
+/** What the enemy builds in missions. */
+export type Building = RowID<"role">;
+
+export const Building = ids("role", {
+    CAMP: 213,
+    HEALING_TOWER: 214,
+    FIRE_TOWER: 215,
+    STRENGTH_TOWER: 216,
+    WEAKNESS_TOWER: 217,
+    ARROW_TOWER: 218,
+    BARRICADE: 219,
+    REPAIR_HALL: 220,
+});
+
+/** The beasts of the ruins. */
+export type Beast = RowID<"role" | "fuben_slyj">;
+
+export const Beast = ids(["role", "fuben_slyj"], { QINGLONG: 180, BAIHU: 181, ZHUQUE: 182, XUANWU: 183 });
+
+/** Generals who take the place of heroes in the maze. */
+export const Substitute = ids("role", {
+    HUA_XIONG: 201,
+    YAN_LIANG: 202,
+    WEN_CHOU: 203,
+    JI_LING: 204,
+    ZHANG_BAO: 205,
+    ZHANG_LIANG: 206,
+    LI_JUE: 207,
+    PANG_DE: 208,
+    SHAMOKE: 209,
+    WUTUGU: 210,
+    SUN_JIAN: 211,
+    XING_DAORONG: 212,
+});

@@ -1,3 +1,4 @@
+import { Activity } from "../../config/ids/Activity";
 import type { ActivityInforVO } from "../../config/pay/ActivityInforVO";
 import { ConstData } from "../../core/ConstData";
 import type { Image } from "../../engine/Image";
@@ -15,7 +16,6 @@ const WINDOWS: Record<number, string> = {
     6: "HellGrowPanel",
 };
 const PAGE = 4;
-const BIRDS = 100;
 
 /** A dated activity. */
 export class ActivityTimeBtn extends HomeActivityBtn {
@@ -36,7 +36,7 @@ export class ActivityTimeBtn extends HomeActivityBtn {
     override executeDown(): void {
         const { id } = this.info;
         if (id === PAGE) platform.navigate(ConstData.URL_EVENT);
-        else if (id === BIRDS) void BirdPkProxy.instance.gotoScene();
+        else if (id === Activity.BIRD_ARENA) void BirdPkProxy.instance.gotoScene();
         else void this._panel.open(WINDOWS[id]);
     }
 }

@@ -1,11 +1,12 @@
 import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Hero } from "../../config/ids/Hero";
 import { Reward } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
-import { ParseUtils } from "../../config/ParseUtils";
 import { row } from "../../config/row";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { RewardUtils } from "../../model/good/RewardUtils";
+import { RewardVO } from "../../model/good/RewardVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -18,7 +19,12 @@ import { PayFirstUI } from "./PayFirstUI";
 
 const STAR = 3;
 /** For who has the hero already. */
-const INSTEAD = "3607&50|1701&120|1060&40|1061&20";
+const INSTEAD = [
+    [Good.ZHAO_YUN_TOKEN, 50],
+    [Good.HERO_SOUL, 120],
+    [Good.GRAIN, 40],
+    [Good.TRAIN_ORDER, 20],
+];
 
 /** A hero and more for whoever has bought anything at all. */
 export class PayFirstPanel extends ActivityPanel<PayFirstUI> {
@@ -52,7 +58,7 @@ export class PayFirstPanel extends ActivityPanel<PayFirstUI> {
         const gift = row("reward", Reward.FIRST_PAY_GIFT).list;
         const heroes = HeroProxy.instance;
         if (heroes.getStarNum(Hero.ZHAO_YUN) >= STAR) {
-            RewardUtils.addMulti([...gift, ...ParseUtils.newGroupReward(INSTEAD)], true);
+            RewardUtils.addMulti([...gift, ...INSTEAD.map(([id, amount]) => new RewardVO(id, amount))], true);
             this.refresh();
             return;
         }

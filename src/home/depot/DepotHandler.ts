@@ -112,7 +112,7 @@ export class DepotHandler {
                 const gold = baseInfo.sellValue * count;
                 GoodProxy.instance.addItem(Good.GOLD, gold, true);
                 this.confirmReduce(count);
-                EffectManager.addRewardText(1000, gold, 1, "AUDIO_ADD_GOLD");
+                EffectManager.addRewardText(Good.GOLD, gold, 1, "AUDIO_ADD_GOLD");
             },
             this,
         );

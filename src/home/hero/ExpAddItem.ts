@@ -1,7 +1,6 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { Lang } from "../../config/Lang";
 import type { Label } from "../../engine/Label";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import { AFoodItem } from "../../ui/items/AFoodItem";
 import { HeroText } from "./HeroText";
 
@@ -15,16 +14,5 @@ export class ExpAddItem extends AFoodItem {
 
     protected effectLabel(): Label {
         return this.txtExp;
-    }
-
-    /** Gives one, and more as long as there are any and they are wanted; returns how many. */
-    feed(eater: { addExp(amount: number): unknown }, wantsMore: () => boolean): number {
-        let used = 0;
-        do {
-            GoodProxy.instance.useItem(this.data.id, 1, false);
-            eater.addExp(this.data.getArg(0));
-            used++;
-        } while (this.amount > 0 && wantsMore());
-        return used;
     }
 }

@@ -1,12 +1,10 @@
-import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ink } from "../../engine/inks";
-import { NeedUtils } from "../../model/good/NeedUtils";
+import { unlockFashion } from "../../model/hero/growHero";
 import type { FashionVO } from "../../model/lord/FashionVO";
-import { HonorProxy } from "../../model/task/HonorProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { FashionUnlockUI } from "./FashionUnlockUI";
 import type { HeroFashionPanel } from "./HeroFashionPanel";
@@ -31,15 +29,12 @@ export class FashionUnlockPanel extends TweenPanel<FashionUnlockUI> {
     }
 
     private handleOK(): void {
-        const { status, baseInfo } = this._ui.vo;
-        if (NeedUtils.isLack(baseInfo.needArr)) return;
-        NeedUtils.useMulti(baseInfo.needArr);
-        status.setv(1);
-        HonorProxy.instance.addProcess(HonorGoal.FASHION);
+        const { vo } = this._ui;
+        if (!unlockFashion(vo)) return;
         this.setVisible(false);
         this.page.unlockCallback();
         EffectManager.addScreenColor(Ink.plain);
-        const name = baseInfo.name + row("role", baseInfo.heroID).name;
+        const name = vo.baseInfo.name + row("role", vo.baseInfo.heroID).name;
         EffectManager.addPopText(Lang.load(HeroText.FASHION_RECEIVED, Ink.good, name), "AUDIO_REWARD_FUNC");
     }
 }

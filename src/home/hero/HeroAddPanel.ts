@@ -6,6 +6,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ink } from "../../engine/inks";
+import { feed } from "../../model/good/feed";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
@@ -66,7 +67,7 @@ export class HeroAddPanel extends AHeroPage<HeroAddUI> {
     }
 
     private feed(wantsMore: () => boolean): number {
-        return this._ui.curItem!.feed(this.hero, wantsMore);
+        return feed(this.hero, this._ui.curItem!.data, wantsMore);
     }
 
     private showUpgradeTip(rose: boolean): void {

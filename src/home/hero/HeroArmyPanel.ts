@@ -1,15 +1,9 @@
-import { Good } from "../../config/ids/Good";
-import { DailyGoal, HonorGoal, UnionGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { Ink } from "../../engine/inks";
-import { NeedUtils } from "../../model/good/NeedUtils";
-import { NeedVO } from "../../model/good/NeedVO";
-import { DailyProxy } from "../../model/task/DailyProxy";
-import { HonorProxy } from "../../model/task/HonorProxy";
-import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { resetArmy, trainArmy } from "../../model/hero/growHero";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { HomeText } from "../HomeText";
@@ -20,7 +14,6 @@ import { HeroText } from "./HeroText";
 /** Trains a hero's soldiers with his points. */
 export class HeroArmyPanel extends HeroChildPanel<HeroArmyUI> {
     protected override readonly view = HeroArmyUI;
-    private readonly resetNeed = new NeedVO(Good.FAREWELL_MEAL, 1);
     private changed = false;
 
     override show(): void {
@@ -41,20 +34,9 @@ export class HeroArmyPanel extends HeroChildPanel<HeroArmyUI> {
     }
 
     private handleTrain(): void {
-        const { armyVO, curTrain: train } = this._ui;
-        const { curDot } = this.hero;
-        if (train.needDot > curDot.v) EffectManager.addPopLang(HeroText.TOO_FEW_TRAIN_POINTS);
-        else if (train.level.v < train.maxLevel && !NeedUtils.isLack(train.needList)) {
-            const { needList, needDot } = train;
-            NeedUtils.useMulti(needList);
-            curDot.add(-needDot);
-            train.level.add(1);
-            armyVO.updateAtt();
-            DailyProxy.instance.addProcss(DailyGoal.TRAINING);
-            HonorProxy.instance.addProcess(HonorGoal.TRAINING);
-            UnionTaskProxy.instance.addProcess(UnionGoal.TRAINING);
-            this.showChange("AUDIO_SUCCESS");
-        }
+        const { curTrain } = this._ui;
+        if (curTrain.needDot > this.hero.curDot.v) EffectManager.addPopLang(HeroText.TOO_FEW_TRAIN_POINTS);
+        else if (trainArmy(this.hero, curTrain)) this.showChange("AUDIO_SUCCESS");
     }
 
     private handleReset(): void {
@@ -63,11 +45,7 @@ export class HeroArmyPanel extends HeroChildPanel<HeroArmyUI> {
     }
 
     private confirmReset(): void {
-        const cost = [this.resetNeed];
-        if (NeedUtils.isLack(cost)) return;
-        NeedUtils.useMulti(cost, false);
-        this._ui.armyVO.resetTrain();
-        this.showChange("AUDIO_STAR");
+        if (resetArmy(this.hero)) this.showChange("AUDIO_STAR");
     }
 
     private showChange(sound: string): void {

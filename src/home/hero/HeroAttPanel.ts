@@ -1,14 +1,9 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
-import { HeroProxy } from "../../model/hero/HeroProxy";
-import { VassalProxy } from "../../model/hero/VassalProxy";
-import { VassalVO } from "../../model/hero/VassalVO";
+import { makeVassal } from "../../model/hero/makeVassal";
 import type { KarmaVO } from "../../model/lord/KarmaVO";
-import { LordProxy } from "../../model/lord/LordProxy";
 import { PracticeProxy } from "../../model/town/PracticeProxy";
-import { HellProxy } from "../../model/unlock/HellProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -55,25 +50,13 @@ export class HeroAttPanel extends AHeroPage<HeroAttUI> {
         else PromptFrame.instance.create(Lang.load(HeroText.ASK_MAKE_VASSAL, null, roleInfo.name), this.confirmRemove, this);
     }
 
-    /** The hero becomes a vassal, who keeps stars and loyalty only. */
     private confirmRemove(): void {
         const { hero } = this;
-        const { id, name } = hero.roleInfo;
-        const vassals = VassalProxy.instance;
-        if (!vassals.isExist(id)) {
-            const vassal = new VassalVO(id);
-            vassal.star.setv(hero.star.v);
-            vassal.loyal.setv(hero.curLoyal.v);
-            vassals.list.push(vassal);
-        }
-        HeroProxy.instance.changeGrail(hero, null, false);
-        ArrayUtils.remove(hero, hero.owner.hero.list);
-        ArrayUtils.remove(id, HellProxy.instance.teamList);
-        LordProxy.instance.handleEnter();
+        makeVassal(hero);
         this.needRefresh = false;
         this.close();
         HeroUI.shown?.initilize();
-        ConfirmFrame.instance.create(Lang.load(HeroText.BECAME_VASSAL, Ink.accent, name), null, null, false, null);
+        ConfirmFrame.instance.create(Lang.load(HeroText.BECAME_VASSAL, Ink.accent, hero.roleInfo.name), null, null, false, null);
         EffectManager.addScreenColor(Ink.plain);
     }
 

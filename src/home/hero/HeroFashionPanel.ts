@@ -1,5 +1,6 @@
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
+import type { FashionVO } from "../../model/lord/FashionVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
 import { FashionUnlockPanel } from "./FashionUnlockPanel";
@@ -33,22 +34,20 @@ export class HeroFashionPanel extends AHeroPage<HeroFashionUI> {
     private handleOn(): void {
         const { vo } = this._ui;
         if (!vo.isOpen) return;
-        this.takeOff();
-        vo.status.setv(2);
+        this.wear(vo);
         EffectManager.addPopLang(HeroText.FASHION_CHANGED, null);
         this.showChange();
         SoundManager.audio.play("AUDIO_PUT_ON");
     }
 
     private handleOff(): void {
-        this.takeOff();
+        this.wear(null);
         this.showChange();
         SoundManager.audio.play("AUDIO_GET_OFF");
     }
 
-    private takeOff(): void {
-        const { owner, roleInfo } = this.hero;
-        for (const fashion of owner.fashion.getList(roleInfo.id)) if (fashion.isActive) fashion.status.setv(1);
+    private wear(fashion: FashionVO | null): void {
+        this.hero.owner.fashion.wear(this.hero.roleInfo.id, fashion);
     }
 
     private showChange(): void {

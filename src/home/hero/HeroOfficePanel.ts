@@ -3,7 +3,7 @@ import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
-import { NeedUtils } from "../../model/good/NeedUtils";
+import { raiseOffice } from "../../model/hero/growHero";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { AHeroPage } from "./AHeroPage";
@@ -27,10 +27,7 @@ export class HeroOfficePanel extends AHeroPage<HeroOfficeUI> {
             EffectManager.addPopLang(HeroText.TOO_WEAK);
             return;
         }
-        if (NeedUtils.isLack(next.needArr)) return;
-        NeedUtils.useMulti(next.needArr);
-        hero.office.add(1);
-        hero.updateAtt();
+        if (!raiseOffice(hero)) return;
         this.needRefresh = true;
         this._ui.refresh();
         SoundManager.audio.play("AUDIO_SUCCESS");

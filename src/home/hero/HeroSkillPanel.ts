@@ -1,10 +1,8 @@
-import { TaskGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { NeedUtils } from "../../model/good/NeedUtils";
-import { TaskProxy } from "../../model/task/TaskProxy";
+import { raiseSkill } from "../../model/hero/growHero";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
 import { HeroSkillUI } from "./HeroSkillUI";
@@ -20,10 +18,7 @@ export class HeroSkillPanel extends AHeroPage<HeroSkillUI> {
 
     private handleUpgrade(): void {
         const { next } = this._ui;
-        if (!next || this.hero.level.v < next.needLevel || next.needVO.isLack) return;
-        NeedUtils.useMulti([next.needVO]);
-        this.hero.skillVO.level.add(1);
-        TaskProxy.instance.setFinish(TaskGoal.HERO_SKILL);
+        if (!next || next.needVO.isLack || !raiseSkill(this.hero, next)) return;
         this._ui.refresh();
         this.needRefresh = true;
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);

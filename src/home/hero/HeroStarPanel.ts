@@ -2,7 +2,7 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { Ink } from "../../engine/inks";
-import { NeedUtils } from "../../model/good/NeedUtils";
+import { raiseStar } from "../../model/hero/growHero";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
 import { HeroStarUI } from "./HeroStarUI";
@@ -17,14 +17,7 @@ export class HeroStarPanel extends AHeroPage<HeroStarUI> {
     }
 
     private handleOK(): void {
-        const { hero } = this;
-        const { star, heroInfo } = hero;
-        if (star.v >= heroInfo.maxStar) return;
-        const cost = heroInfo.starNeeds[star.v];
-        if (NeedUtils.isLack(cost)) return;
-        NeedUtils.useMulti(cost);
-        star.add(1);
-        hero.updateAtt();
+        if (!raiseStar(this.hero)) return;
         this._ui.refresh();
         this.needRefresh = true;
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);

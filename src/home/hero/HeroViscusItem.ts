@@ -4,6 +4,7 @@ import { AScrollItem } from "../../core/panel/AScrollItem";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
+import { Ink, shadeOf } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { setTouch } from "../../engine/Touch";
@@ -41,7 +42,7 @@ export class HeroViscusItem extends AScrollItem<ViscusData> {
         this.link
             .moveTo(50, low ? 100 : 50)
             .lineTo(120, low ? 50 : 100)
-            .stroke({ width: 8, color: stage <= learned.v ? 0x99ff00 : 0xcccccc, cap: "round" });
+            .stroke({ width: 8, color: shadeOf(stage <= learned.v ? Ink.good : Ink.quiet, "pure"), cap: "round" });
     }
 
     override get selected(): boolean {

@@ -1,8 +1,6 @@
-import { TaskGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { Ink } from "../../engine/inks";
-import { NeedUtils } from "../../model/good/NeedUtils";
-import { TaskProxy } from "../../model/task/TaskProxy";
+import { learnViscus } from "../../model/hero/growHero";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
 import { HeroText } from "./HeroText";
@@ -24,11 +22,7 @@ export class HeroViscusPanel extends AHeroPage<HeroViscusUI> {
             EffectManager.addPopLang(HeroText.STAGES_IN_ORDER);
             return;
         }
-        if (NeedUtils.isLack(baseInfo.needArr)) return;
-        NeedUtils.useMulti(baseInfo.needArr);
-        learned.add(1);
-        this.hero.updateAtt();
-        TaskProxy.instance.setFinish(TaskGoal.VISCUS);
+        if (!learnViscus(this.hero, baseInfo.needArr)) return;
         this._ui.learnCallback();
         this.needRefresh = true;
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_SUCCESS");

@@ -5,8 +5,8 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
+import { unlockBond } from "../../model/hero/growHero";
 import type { KarmaVO } from "../../model/lord/KarmaVO";
-import { LordProxy } from "../../model/lord/LordProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import type { HeroAttPanel } from "./HeroAttPanel";
@@ -34,14 +34,12 @@ export class KarmaUnlockPanel extends TweenPanel<KarmaUnlockUI> {
     }
 
     private confirmUnlock(): void {
-        const { status, baseInfo } = this._ui.vo;
-        NeedUtils.useMulti(baseInfo.needArr);
-        status.setv(1);
-        for (const { id } of baseInfo.heroList) LordProxy.instance.vo.hero.getVO(id)?.updateAtt();
+        const { vo } = this._ui;
+        if (!unlockBond(vo)) return;
         this.setVisible(false);
         this.page.unlockCallback();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         EffectManager.addScreenColor(Ink.plain);
-        EffectManager.addPopText(Lang.load(HeroText.KARMA_MADE, Ink.good, baseInfo.name), "AUDIO_REWARD_FUNC");
+        EffectManager.addPopText(Lang.load(HeroText.KARMA_MADE, Ink.good, vo.baseInfo.name), "AUDIO_REWARD_FUNC");
     }
 }

@@ -48,7 +48,7 @@ export class MansionTalentPanel extends MansionChildPanel<MansionPanel, MansionT
 
     confirmReset(): void {
         if (GoodProxy.instance.getNum(Good.FORGET_SOUP) < 1) {
-            EffectManager.addLackText(FORGET_SOUP);
+            EffectManager.addLackText(Good.FORGET_SOUP);
             return;
         }
         GoodProxy.instance.useItem(Good.FORGET_SOUP, 1, false);
@@ -66,5 +66,3 @@ export class MansionTalentPanel extends MansionChildPanel<MansionPanel, MansionT
         this.detail.destroy();
     }
 }
-
-const FORGET_SOUP = 1095;

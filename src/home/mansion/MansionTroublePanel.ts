@@ -24,8 +24,6 @@ import type { MansionTroubleItem } from "./MansionTroubleItem";
 import { SWEEP_LEVEL } from "./MansionTroubleItem";
 import { MansionTroubleUI } from "./MansionTroubleUI";
 
-const PREMIUM = 1001;
-
 /** The page of the towns in trouble. */
 export class MansionTroublePanel extends MansionChildPanel<MansionPanel, MansionTroubleUI> {
     protected override readonly view = MansionTroubleUI;
@@ -53,7 +51,7 @@ export class MansionTroublePanel extends MansionChildPanel<MansionPanel, Mansion
     private async sweep(town: TownVO): Promise<void> {
         const price = DefineData.ROB_SWEEP_NEED.v;
         if (LordProxy.instance.vo.level.v < SWEEP_LEVEL) EffectManager.addPopLang(MansionText.SWEEP_LEVEL);
-        else if (GoodProxy.instance.getNum(Good.INGOT) < price) EffectManager.addLackText(PREMIUM);
+        else if (GoodProxy.instance.getNum(Good.INGOT) < price) EffectManager.addLackText(Good.INGOT);
         else {
             GoodProxy.instance.useItem(Good.INGOT, price, true);
             town.trouble.setv(0);

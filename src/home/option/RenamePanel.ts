@@ -15,8 +15,6 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { OptionText } from "./OptionText";
 import { RenameUI } from "./RenameUI";
 
-const CARD = 1016;
-
 /** Lets the lord take a new name for one card. */
 export class RenamePanel extends TweenPanel<RenameUI> {
     protected override readonly view = RenameUI;
@@ -44,7 +42,7 @@ export class RenamePanel extends TweenPanel<RenameUI> {
     private async rename(name: string): Promise<void> {
         if (!name) return EffectManager.addPopLang(CommonText.NAME_EMPTY);
         if (name === StoreProxy.instance.store.nickname) return EffectManager.addPopLang(OptionText.NAME_UNCHANGED);
-        if (GoodUtils.isLack(Good.RENAME_CARD, 1)) return EffectManager.addLackText(CARD);
+        if (GoodUtils.isLack(Good.RENAME_CARD, 1)) return EffectManager.addLackText(Good.RENAME_CARD);
         await platform.checkSensitive(1, name);
         if (!(await ask(this.req, name))) return;
         GoodProxy.instance.useItem(Good.RENAME_CARD, 1, true);

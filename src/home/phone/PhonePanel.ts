@@ -1,3 +1,4 @@
+import { App } from "../../config/ids/App";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -17,17 +18,15 @@ import { PhoneSignPanel } from "./PhoneSignPanel";
 import { PhoneUI } from "./PhoneUI";
 import { PhoneWikiPanel } from "./PhoneWikiPanel";
 
-const SHEEP = 103;
-
 /** The apps by the ids of their rows. */
 const APPS: Record<number, new () => PhoneChildPanel> = {
-    1: PhoneExchangePanel,
-    2: PhoneSignPanel,
-    3: PhoneSevenPanel,
-    100: PhoneEmailPanel,
-    101: PhoneCallPanel,
-    102: PhoneWikiPanel,
-    104: PhoneEnemyPanel,
+    [App.GIFT_CODES]: PhoneExchangePanel,
+    [App.SIGN]: PhoneSignPanel,
+    [App.SEVEN_DAYS]: PhoneSevenPanel,
+    [App.MAIL]: PhoneEmailPanel,
+    [App.DIAL]: PhoneCallPanel,
+    [App.GOODS]: PhoneWikiPanel,
+    [App.ENEMIES]: PhoneEnemyPanel,
 };
 
 /** The lord's phone, which has come along from another age. */
@@ -68,7 +67,7 @@ export class PhonePanel extends WindowPanel<PhoneUI> implements IRender {
         this.cur = null;
         this.curObj = icon.data;
         const id = icon.data?.baseInfo.id ?? 0;
-        if (id === SHEEP) void SheepProxy.instance.gotoScene();
+        if (id === App.SHEEP) void SheepProxy.instance.gotoScene();
         const type = APPS[id];
         if (!type) return;
         this.cur = this.apps.get(id) ?? new type();

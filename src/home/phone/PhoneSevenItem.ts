@@ -1,3 +1,4 @@
+import { App } from "../../config/ids/App";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { snum } from "../../core/snum";
 import { FilterUtils } from "../../core/utils/FilterUtils";
@@ -28,7 +29,7 @@ export class PhoneSevenItem extends LayoutEUI {
     }
     set data(gift: snum) {
         this.gift = gift;
-        const seven = PhoneProxy.instance.getVO(3);
+        const seven = PhoneProxy.instance.getVO(App.SEVEN_DAYS);
         const day = seven.list.indexOf(gift);
         const locked = day > seven.dayNum.v;
         this.txtDay.text = String(day);

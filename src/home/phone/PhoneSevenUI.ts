@@ -1,3 +1,4 @@
+import { App } from "../../config/ids/App";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { snum } from "../../core/snum";
@@ -10,7 +11,7 @@ import { PhoneSevenItem } from "./PhoneSevenItem";
 export class PhoneSevenUI extends LayoutEUI {
     declare readonly btnGet: Button;
     declare readonly btnClose: Image;
-    readonly vo = PhoneProxy.instance.getVO(3);
+    readonly vo = PhoneProxy.instance.getVO(App.SEVEN_DAYS);
     readonly scroll = new ListScroller<snum>();
 
     constructor() {

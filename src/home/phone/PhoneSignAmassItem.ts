@@ -1,3 +1,4 @@
+import { App } from "../../config/ids/App";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
@@ -16,7 +17,7 @@ export class PhoneSignAmassItem extends BaseTipItem {
     }
 
     refresh(): void {
-        const sign = PhoneProxy.instance.getVO(2);
+        const sign = PhoneProxy.instance.getVO(App.SIGN);
         const { baseInfo, amount } = sign.amassReward[this.index];
         const taken = this.index < sign.amassMark.v;
         this._tipData = baseInfo;

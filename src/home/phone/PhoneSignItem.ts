@@ -1,3 +1,4 @@
+import { App } from "../../config/ids/App";
 import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { snum } from "../../core/snum";
@@ -25,7 +26,7 @@ export class PhoneSignItem extends AScrollItem<snum> {
     }
 
     protected override showData(cell: snum): void {
-        const sign = PhoneProxy.instance.getVO(2);
+        const sign = PhoneProxy.instance.getVO(App.SIGN);
         const day = sign.list.indexOf(cell) + 1;
         const signed = cell.v > 0;
         const today = day === TimeProxy.instance.record.day;

@@ -1,3 +1,4 @@
+import { App } from "../../config/ids/App";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -24,7 +25,7 @@ export class PhoneSignUI extends LayoutEUI {
     declare readonly btnGet: Button;
     declare readonly btnResign: Button;
     declare readonly btnClose: Image;
-    readonly vo = PhoneProxy.instance.getVO(2);
+    readonly vo = PhoneProxy.instance.getVO(App.SIGN);
     private readonly days = new ListScroller<snum>();
     private readonly steps: PhoneSignAmassItem[];
 

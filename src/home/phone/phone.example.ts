@@ -1,3 +1,4 @@
+import { App } from "../../config/ids/App";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
 import { TimeData } from "../../core/utils/TimeData";
@@ -25,8 +26,8 @@ function show(app: number, part: string | null): void {
     const now = new Date(2027, 5, 12, 9, 5).getTime();
     TimeProxy.instance.cur.stamp = TimeProxy.instance.record.stamp = now;
     HellProxy.instance.cur.setv(50);
-    PhoneProxy.instance.getVO(2).loadData = [1, 1, 1, 0, 1, 1, 1, 1, 0, 1, 1];
-    PhoneProxy.instance.getVO(3).loadData = [4, 1, 1];
+    PhoneProxy.instance.getVO(App.SIGN).loadData = [1, 1, 1, 0, 1, 1, 1, 1, 0, 1, 1];
+    PhoneProxy.instance.getVO(App.SEVEN_DAYS).loadData = [4, 1, 1];
     const titles = part ? [] : ["擂台第三名", "昨晚的雷", "廖化的借条", "军团来信", "羊回来了", "还有一封"];
     MailProxy.instance.initilize(
         titles.map((title, id) => ({

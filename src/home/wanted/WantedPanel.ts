@@ -53,7 +53,7 @@ export class WantedPanel extends WindowPanel<WantedUI> {
         const { list } = WantedProxy.instance;
         const price = DefineData.WANTED_REFRESH_COST.v;
         const waiting = list.filter(isWaiting).length;
-        if (GoodProxy.instance.getNum(Good.INGOT) < price) EffectManager.addLackText(PREMIUM);
+        if (GoodProxy.instance.getNum(Good.INGOT) < price) EffectManager.addLackText(Good.INGOT);
         else if (!waiting) EffectManager.addPopLang(WantedText.NOTHING_TO_REFRESH);
         else {
             GoodProxy.instance.useItem(Good.INGOT, price, true);
@@ -96,7 +96,5 @@ export class WantedPanel extends WindowPanel<WantedUI> {
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }
 }
-
-const PREMIUM = 1001;
 
 const isWaiting = ({ status }: WantedVO): boolean => status.v <= 0;

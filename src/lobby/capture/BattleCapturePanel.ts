@@ -22,7 +22,6 @@ import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { LobbyText } from "../LobbyText";
 import { BattleCaptureUI } from "./BattleCaptureUI";
 
-const GOLD = 1000;
 const BRIBE = 0;
 const ADVICE = 1;
 
@@ -63,7 +62,7 @@ export class BattleCapturePanel extends BasePanel<BattleCaptureUI> {
         const [, price, chance] = this.terms;
         this._need.amount = price;
         if (this._need.isLack) {
-            EffectManager.addLackText(GOLD);
+            EffectManager.addLackText(Good.GOLD);
             return;
         }
         NeedUtils.useOne(this._need);

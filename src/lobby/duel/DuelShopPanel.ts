@@ -1,11 +1,10 @@
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
 import type { PanelEvent } from "../../core/PanelEvent";
+import { buy } from "../../model/buy";
 import { DuelShopProxy } from "../../model/duel/DuelShopProxy";
 import type { DuelShopVO } from "../../model/duel/DuelShopVO";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
-import { NeedUtils } from "../../model/good/NeedUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ADuelWindow } from "./ADuelWindow";
@@ -29,11 +28,8 @@ export class DuelShopPanel extends ADuelWindow<DuelShopUI> {
     }
 
     private buy(offer: DuelShopVO): void {
-        const { price, reward } = offer.baseInfo;
-        if (offer.isEmpty || NeedUtils.isLack([price])) return;
-        NeedUtils.useOne(price);
-        offer.cur.add(1);
-        GoodProxy.instance.addItem(reward.id, reward.amount, true);
+        if (!buy(offer)) return;
+        const { reward } = offer.baseInfo;
         if (offer.isEmpty) this._ui.scroll.removeData(offer);
         else this._ui.scroll.refresh();
         this._ui.refresh();

@@ -11,12 +11,10 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { FubenText } from "./FubenText";
 
-const PREMIUM = 1001;
-
 /** Says so when the player has too little. */
 export function canPay(price: number): boolean {
     if (GoodProxy.instance.getNum(Good.INGOT) >= price) return true;
-    EffectManager.addLackText(PREMIUM);
+    EffectManager.addLackText(Good.INGOT);
     return false;
 }
 

@@ -1,5 +1,6 @@
 import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
@@ -20,7 +21,6 @@ import { HellText } from "./HellText";
 import { HellUI } from "./HellUI";
 import { TeamChoosePanel } from "./TeamChoosePanel";
 
-const ENERGY = 1002;
 const TEAM = 5;
 
 /** What the side buttons open; the town has the same windows. */
@@ -70,7 +70,7 @@ export class HellPanel extends BasePanel<HellUI> {
         const { curInfo, teamList } = HellProxy.instance;
         const { curEnergy, vo } = LordProxy.instance;
         if (!curInfo?.isOpen) EffectManager.addPopLang(CommonText.CLOSED);
-        else if (curEnergy.v < DefineData.ENERGY_HELL.v) EffectManager.addLackText(ENERGY);
+        else if (curEnergy.v < DefineData.ENERGY_HELL.v) EffectManager.addLackText(Good.ENERGY);
         else if (!teamList.length) EffectManager.addPopLang(HellText.NO_TEAM);
         else if (teamList.length < TEAM && vo.hero.list.length > teamList.length)
             PromptFrame.instance.create(Lang.load(HellText.ASK_INCOMPLETE), this.confirmEnter, this);

@@ -3,6 +3,7 @@ import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { BattleVO } from "../../battle/vo/BattleVO";
 import type { MissionBuildData } from "../../config/campaign/MissionBuildData";
+import { Building } from "../../config/ids/Role";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Build_Bing_Ying } from "./Build_Bing_Ying";
@@ -15,14 +16,14 @@ import { Build_Lu_Zhang } from "./Build_Lu_Zhang";
 import { Build_Xiu_Shan_Tang } from "./Build_Xiu_Shan_Tang";
 
 const CLASSES: Readonly<Record<number, new (camp: number, vo: BattleVO) => MissionBuild>> = {
-    213: Build_Bing_Ying,
-    214: Build_Hui_Xue_Ta,
-    215: Build_Huo_Qiu_Ta,
-    216: Build_Jia_Gong_Ta,
-    217: Build_Jian_Gong_Ta,
-    218: Build_Jian_Ta,
-    219: Build_Lu_Zhang,
-    220: Build_Xiu_Shan_Tang,
+    [Building.CAMP]: Build_Bing_Ying,
+    [Building.HEALING_TOWER]: Build_Hui_Xue_Ta,
+    [Building.FIRE_TOWER]: Build_Huo_Qiu_Ta,
+    [Building.STRENGTH_TOWER]: Build_Jia_Gong_Ta,
+    [Building.WEAKNESS_TOWER]: Build_Jian_Gong_Ta,
+    [Building.ARROW_TOWER]: Build_Jian_Ta,
+    [Building.BARRICADE]: Build_Lu_Zhang,
+    [Building.REPAIR_HALL]: Build_Xiu_Shan_Tang,
 };
 
 /** The enemy's buildings on the field; each sleeps until its wave comes out. */

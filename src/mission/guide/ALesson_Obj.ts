@@ -1,5 +1,6 @@
 import { GatherManager } from "../../battle/gather/GatherManager";
 import { GatherObj } from "../../battle/gather/GatherObj";
+import { GatherPoint } from "../../config/ids/Material";
 import { row } from "../../config/row";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import type { AMission } from "../AMission";
@@ -7,8 +8,8 @@ import { AGuideObj } from "./AGuideObj";
 
 /** Where the lessons' gather points stand, by their rows. */
 const POINTS = [
-    { id: 1, x: 466, y: 360 },
-    { id: 12, x: 685, y: 360 },
+    { id: GatherPoint.LESSON_WOOD, x: 466, y: 360 },
+    { id: GatherPoint.LESSON_ORE, x: 685, y: 360 },
 ];
 
 type Handler = (event: GameEvent<never>) => void;

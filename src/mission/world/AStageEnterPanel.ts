@@ -1,3 +1,4 @@
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
@@ -12,8 +13,6 @@ import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { MissionText } from "../MissionText";
 import type { AStageEnterUI } from "./AStageEnterUI";
 import type { ASweepPanel } from "./ASweepPanel";
-
-const ENERGY = 1002;
 
 /** Before a battle of the map: what waits there, and the ways in. */
 export abstract class AStageEnterPanel<Stage extends StageVO> extends TweenPanel<AStageEnterUI<Stage>> {
@@ -61,7 +60,7 @@ export abstract class AStageEnterPanel<Stage extends StageVO> extends TweenPanel
         const { vo, cost } = this._ui;
         if (!vo.starFinish) return;
         if (LordProxy.instance.curEnergy.v < cost) {
-            EffectManager.addLackText(ENERGY);
+            EffectManager.addLackText(Good.ENERGY);
             return;
         }
         this._sweep ??= this.newSweep();

@@ -37,7 +37,7 @@ export class WorldPanel extends AMapPanel<AreaVO, MissionVO, WorldUI> {
 
     override show(): void {
         super.show();
-        if (!MissionProxy.instance.getVO(Mission.ARROW_ENDS)?.isComplete)
+        if (!MissionProxy.instance.getVO(Mission.THIRD)?.isComplete)
             GuideManager.instance.create(new Guide_Battle_Arrow_Obj(this._ui.townList));
     }
 

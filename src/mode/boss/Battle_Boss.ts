@@ -22,6 +22,7 @@ import { WinNonePanel } from "../../battle/screen/WinNonePanel";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import type { BattleVO } from "../../battle/vo/BattleVO";
 import { Counter } from "../../config/ids/Counter";
+import { Role } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { Layers } from "../../core/Layers";
@@ -55,7 +56,6 @@ const FIELD = new Rectangle(10, 100, 1900, 320);
 const FIELD_WIDTH = 1920;
 const TEAM = 10;
 const SECONDS = 120;
-const CHIYOU = 188;
 const BOSS = { x: 1500, y: 308 };
 /** In the order of choice. */
 const PLACES = [
@@ -161,7 +161,7 @@ export class Battle_Boss extends AModeBattle<null> {
     }
 
     createBoss(vo: BattleVO): BaseRole {
-        return vo.baseInfo.id === CHIYOU ? new Boss_188(vo) : new Base_Yao_Show_Wang(vo);
+        return vo.baseInfo.id === Role.SERVER_BOSS ? new Boss_188(vo) : new Base_Yao_Show_Wang(vo);
     }
 
     actBossShow(): void {

@@ -16,8 +16,6 @@ import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { FarwarEnterUI } from "./FarwarEnterUI";
 import { FarwarText } from "./FarwarText";
 
-const PREMIUM = 1001;
-
 /** The way into a stage of the guild war. */
 export class FarwarEnterPanel extends TweenPanel<FarwarEnterUI> {
     protected override readonly view = FarwarEnterUI;
@@ -45,7 +43,7 @@ export class FarwarEnterPanel extends TweenPanel<FarwarEnterUI> {
     /** Only a stage that the server lets him into is paid for. */
     private async start(price: number): Promise<void> {
         const { stage } = this;
-        if (GoodUtils.isLack(Good.INGOT, price)) return EffectManager.addLackText(PREMIUM);
+        if (GoodUtils.isLack(Good.INGOT, price)) return EffectManager.addLackText(Good.INGOT);
         if (!(await ask(new Farwar_Start_Req(), stage.baseInfo.id))) return;
         await SceneManager.instance.enterBattle(Location.FARWAR, stage, () => {
             if (price) GoodProxy.instance.useItem(Good.INGOT, price, true);

@@ -5,6 +5,7 @@ import { CampManager } from "../../battle/manager/CampManager";
 import { ManaManager } from "../../battle/manager/ManaManager";
 import { ScrollManager } from "../../battle/manager/ScrollManager";
 import { Dungeon } from "../../config/ids/Dungeon";
+import { Role } from "../../config/ids/Role";
 import { ConstData } from "../../core/ConstData";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -18,7 +19,7 @@ import { useEntry } from "../../model/fuben/useEntry";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { AFubenBattle } from "./AFubenBattle";
 import { BattleJbcPanel } from "./BattleJbcPanel";
-import { CART, JBC_WaveHandler } from "./JBC_WaveHandler";
+import { JBC_WaveHandler } from "./JBC_WaveHandler";
 import { flashRed } from "./smite";
 
 const TEAM = 8;
@@ -44,7 +45,7 @@ export class Battle_Biaoche extends AFubenBattle<null, JBC_FubenVO> {
         this.use(ScrollManager.instance, 2 * ConstData.DESIGN_WIDTH - Layers.sw);
         ManaManager.instance.setFull(ConstRole.CAMP_FRIEND);
         BattleManager.instance.layer.bg.addChild(new Image(Battle_Biaoche.ground));
-        this.expectRoles([CART]);
+        this.expectRoles([Role.CART]);
         this.openChoose(TEAM);
         EventManager.addListener(EventName.TD_ARRIVED, this.onArrived, this);
     }

@@ -6,6 +6,7 @@ import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { ArgData } from "../../config/ArgData";
 import { CommonText } from "../../config/CommonText";
 import { Dungeon } from "../../config/ids/Dungeon";
+import { Substitute } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -32,7 +33,6 @@ const ENEMIES = [
     [695, 339],
 ];
 /** Who stands in where the maze has fewer than five enemies, and with what. */
-const SUBSTITUTES = [201, 202, 203, 204, 205, 206, 207, 208, 209, 210, 211, 212];
 const SKILLS = [102, 117, 123, 164, 115, 148, 153, 163];
 const SHARE = 0.65;
 /** In an enemy's record. */
@@ -42,7 +42,7 @@ const NUMBERS = 18;
 export class Battle_DXC extends AFubenBattle<DxcElementVO[], DXC_FubenVO> {
     protected static override readonly ground = "IMG_DXC_BG_jpg";
     protected override readonly places = FRIENDS;
-    private readonly _roles = ArrayUtils.randomSort(SUBSTITUTES);
+    private readonly _roles = ArrayUtils.randomSort(Object.values(Substitute));
     private readonly _skills = ArrayUtils.randomSort(SKILLS);
 
     constructor(param: BattleParam<DxcElementVO[]>) {

@@ -6,6 +6,7 @@ import { BaseRole } from "../../battle/role/BaseRole";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import type { SlyjInforVO } from "../../config/campaign/SlyjInforVO";
 import { Dungeon } from "../../config/ids/Dungeon";
+import { Beast } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
@@ -25,10 +26,10 @@ const TEAM = 8;
 
 /** Each of the four has its own ways. */
 const GUARDIANS: Record<number, typeof BaseRole | undefined> = {
-    180: Bossyj_Qinglong,
-    181: Bossyj_Baihu,
-    182: Bossyj_Zhuque,
-    183: Bossyj_Xuanwu,
+    [Beast.QINGLONG]: Bossyj_Qinglong,
+    [Beast.BAIHU]: Bossyj_Baihu,
+    [Beast.ZHUQUE]: Bossyj_Zhuque,
+    [Beast.XUANWU]: Bossyj_Xuanwu,
 };
 
 /** The ruins of the four beasts: one of them guards each floor. */

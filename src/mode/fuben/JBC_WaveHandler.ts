@@ -9,7 +9,6 @@ import type { JBC_WaveData } from "../../model/fuben/JBC_WaveData";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { Role_Biaoche } from "./Role_Biaoche";
 
-export const CART = 142;
 const GAP = 15;
 /** Where the carts come in, and where they want to get out. */
 const START = new Rectangle(1758, 109, 140, 300);

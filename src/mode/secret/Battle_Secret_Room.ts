@@ -14,6 +14,7 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Image } from "../../engine/Image";
 import { Resources } from "../../engine/Resources";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -87,7 +88,7 @@ export class Battle_Secret_Room extends AStoryBattle<null> {
     }
 
     protected override layoutEnemies(): void {
-        const record = new ArgData(DefineData.ARG_SECRET_GUARD);
+        const record = new ArgData(ArrayUtils.snumToNumArr(DefineData.ARG_SECRET_GUARD));
         const factor = 1 + 0.5 * this.wins;
         const guard = new Boss_Secret_Guard(this.wins, new BattleRoleVO(record, factor, factor));
         joinEnemy(guard, 785 * Layers.scaleX, 350);

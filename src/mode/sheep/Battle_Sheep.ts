@@ -4,6 +4,7 @@ import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { ManaManager } from "../../battle/manager/ManaManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Role } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -23,7 +24,6 @@ import { SheepHandler } from "./SheepHandler";
 import { SheepResultPanel } from "./SheepResultPanel";
 
 const GROUND = "IMG_SHEEP_GAME_BG_jpg";
-const SHEEP = 140;
 const SECONDS = 60;
 const TEAM = 5;
 /** With fewer on the field each catch brings a new one. */
@@ -77,7 +77,7 @@ export class Battle_Sheep extends AModeBattle<null> {
     }
 
     listenDead({ data: role }: GameEvent<BaseRole>): void {
-        if (BattleManager.isEnd || role.camp !== ConstRole.CAMP_ENEMY || role.vo.baseInfo.id !== SHEEP) return;
+        if (BattleManager.isEnd || role.camp !== ConstRole.CAMP_ENEMY || role.vo.baseInfo.id !== Role.SHEEP) return;
         this._score.add(1);
         this.showScore();
         if (CampManager.instance.getNum(ConstRole.CAMP_ENEMY) < FLOCK) this._sheep.random_one(1);

@@ -1,5 +1,5 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
-import type { Good, GoodUse } from "../../config/ids/Good";
+import { Good, type GoodUse } from "../../config/ids/Good";
 import { HonorGoal } from "../../config/ids/Progress";
 import { must } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
@@ -93,8 +93,8 @@ export class GoodProxy implements Holder {
 
     addItem(id: Good, amount: number, refresh: boolean): void {
         if (!(amount > 0)) return;
-        if (id === 1002) LordProxy.instance.addEnergy(amount, true);
-        else if (id === 1008) VipProxy.instance.addExp(amount);
+        if (id === Good.ENERGY) LordProxy.instance.addEnergy(amount, true);
+        else if (id === Good.VIP_EXP) VipProxy.instance.addExp(amount);
         else this.addStack(id, amount, refresh);
     }
 
@@ -102,7 +102,7 @@ export class GoodProxy implements Holder {
         const good = this.getVO(id) ?? this.newStack(id);
         good?.amount.add(amount);
         if (refresh) EventManager.dispatchEvent(EventName.REFRESH_ASSET);
-        if (id === 1001) HonorProxy.instance.addProcess(HonorGoal.INGOTS_GAINED, null, amount);
+        if (id === Good.INGOT) HonorProxy.instance.addProcess(HonorGoal.INGOTS_GAINED, null, amount);
         SaveMark.instance.willSave = true;
     }
 

@@ -1,5 +1,6 @@
 import { CommonText } from "../../config/CommonText";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { GoodUse } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { snum } from "../../core/snum";
@@ -36,7 +37,7 @@ export class GoodVO {
     get canOpen(): boolean {
         const { label, funcType } = this.baseInfo;
         if (label !== 1) return false;
-        return funcType === 3 ? GoodOwner.level() >= this.baseInfo.getArg(0) : ConstData.DEPOT_PROP_DOT.includes(funcType);
+        return funcType === GoodUse.LEVEL_GIFT ? GoodOwner.level() >= this.baseInfo.getArg(0) : ConstData.DEPOT_PROP_DOT.includes(funcType);
     }
 
     get iconKuang(): string {

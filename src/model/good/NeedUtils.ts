@@ -17,6 +17,13 @@ export class NeedUtils {
         GoodProxy.instance.useItem(need.id, need.amount, refresh);
     }
 
+    /** Pays all costs, or none when one cannot be paid, which it tells. */
+    static pay(list: readonly NeedVO[]): boolean {
+        if (NeedUtils.isLack(list)) return false;
+        NeedUtils.useMulti(list);
+        return true;
+    }
+
     static useMulti(list: readonly NeedVO[], refresh = true): void {
         for (const need of list) NeedUtils.useOne(need);
         if (refresh) EventManager.dispatchEvent(EventName.REFRESH_ASSET);

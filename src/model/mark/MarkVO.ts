@@ -1,3 +1,4 @@
+import { Counter } from "../../config/ids/Counter";
 import type { MarkInforVO } from "../../config/progress/MarkInforVO";
 import { snum } from "../../core/snum";
 
@@ -8,7 +9,7 @@ export class MarkVO {
     constructor(readonly baseInfo: MarkInforVO) {}
 
     startNew(): void {
-        this.cur.setv(this.baseInfo.id === 100 ? 1 : 0);
+        this.cur.setv(this.baseInfo.id === Counter.DAYS_PLAYED ? 1 : 0);
     }
 
     dailyRefresh(): void {

@@ -1,6 +1,6 @@
 import { Dungeon } from "../../config/ids/Dungeon";
 import type { Npc } from "../../config/ids/Npc";
-import { TaskGoal } from "../../config/ids/Progress";
+import { HonorGoal, TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { HonorInforVO } from "../../config/progress/HonorInforVO";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -17,14 +17,14 @@ import { TaskProxy } from "./TaskProxy";
 
 /** Progress that is read from the player's state instead of being counted, by function type. */
 const LIVE: Record<number, ((info: HonorInforVO) => number) | undefined> = {
-    200: info => LordProxy.instance.vo.hero.getStarLen(info.getArg(0)),
-    201: info => LordProxy.instance.vo.npc.getVO(info.getArg(0) as Npc)?.value.v ?? 0,
-    202: () => LordProxy.instance.vo.level.v,
-    302: info => (MissionProxy.instance.getVO(info.getArg(0))?.isComplete ? 1 : 0),
-    303: info => AreaProxy.instance.getVO(info.getArg(0))?.curStarNum ?? 0,
-    304: () => AreaProxy.instance.curAllStarNum,
-    306: () => FubenProxy.instance.getVO(Dungeon.FJZ).cur.v - 1,
-    307: () => FubenProxy.instance.getVO(Dungeon.DXC).curInfo.id - 1,
+    [HonorGoal.HERO_STARS]: info => LordProxy.instance.vo.hero.getStarLen(info.getArg(0)),
+    [HonorGoal.NPC_FAVOUR]: info => LordProxy.instance.vo.npc.getVO(info.getArg(0) as Npc)?.value.v ?? 0,
+    [HonorGoal.LORD_LEVEL]: () => LordProxy.instance.vo.level.v,
+    [HonorGoal.MISSION]: info => (MissionProxy.instance.getVO(info.getArg(0))?.isComplete ? 1 : 0),
+    [HonorGoal.AREA_STARS]: info => AreaProxy.instance.getVO(info.getArg(0))?.curStarNum ?? 0,
+    [HonorGoal.ALL_STARS]: () => AreaProxy.instance.curAllStarNum,
+    [HonorGoal.FJZ_STAGE]: () => FubenProxy.instance.getVO(Dungeon.FJZ).cur.v - 1,
+    [HonorGoal.MAZE_FLOOR]: () => FubenProxy.instance.getVO(Dungeon.DXC).curInfo.id - 1,
 };
 
 /** An achievement. */

@@ -1,4 +1,5 @@
 import { Dungeon } from "../../config/ids/Dungeon";
+import { SevenGoal } from "../../config/ids/Progress";
 import type { SevenInforVO } from "../../config/progress/SevenInforVO";
 import { FubenProxy } from "../fuben/FubenProxy";
 import { GoalVO } from "../GoalVO";
@@ -7,10 +8,10 @@ import { HeroProxy } from "../hero/HeroProxy";
 
 /** Progress that is read from the player's state instead of being counted, by function type. */
 const LIVE: Record<number, (() => number) | undefined> = {
-    4: () => HeroProxy.instance.brTen.v,
-    6: () => FubenProxy.instance.getVO(Dungeon.FJZ).cur.v - 1,
-    7: () => FubenProxy.instance.getVO(Dungeon.DXC).curInfo.id - 1,
-    12: () => GrailProxy.instance.curNum,
+    [SevenGoal.TEN_BEST_HEROES]: () => HeroProxy.instance.brTen.v,
+    [SevenGoal.FJZ_STAGE]: () => FubenProxy.instance.getVO(Dungeon.FJZ).cur.v - 1,
+    [SevenGoal.MAZE_FLOOR]: () => FubenProxy.instance.getVO(Dungeon.DXC).curInfo.id - 1,
+    [SevenGoal.GRAILS]: () => GrailProxy.instance.curNum,
 };
 
 /** A goal of the first seven days. */

@@ -1,6 +1,7 @@
 import { Counter } from "../../config/ids/Counter";
 import { Dungeon } from "../../config/ids/Dungeon";
-import type { TaskGoal } from "../../config/ids/Progress";
+import { Task } from "../../config/ids/Mission";
+import { TaskGoal } from "../../config/ids/Progress";
 import type { TaskInforVO } from "../../config/progress/TaskInforVO";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -18,13 +19,13 @@ import { DailyBoxProxy } from "./DailyBoxProxy";
 
 /** Tasks that the player's state shows as done, by function type; all others are marked. */
 const LIVE: Record<number, ((task: TaskInforVO) => boolean) | undefined> = {
-    1: task => HellProxy.instance.isFinish(task.funcArg),
-    2: () => LordProxy.instance.vo.talent.hasLearned,
-    6: () => DailyBoxProxy.instance.hasGetOne,
-    11: () => HeroProxy.instance.hasTrained,
-    12: () => FubenProxy.instance.getVO(Dungeon.SZQR).curNum.v > 0,
-    16: () => MarkProxy.instance.getValue(Counter.ESCORTS) > 0,
-    20: task => !!MissionProxy.instance.getVO(task.funcArg)?.isComplete,
+    [TaskGoal.HELL_FLOOR]: task => HellProxy.instance.isFinish(task.funcArg),
+    [TaskGoal.TALENT]: () => LordProxy.instance.vo.talent.hasLearned,
+    [TaskGoal.DAILY_CHEST]: () => DailyBoxProxy.instance.hasGetOne,
+    [TaskGoal.TROOPS_TRAINED]: () => HeroProxy.instance.hasTrained,
+    [TaskGoal.QUIZ]: () => FubenProxy.instance.getVO(Dungeon.SZQR).curNum.v > 0,
+    [TaskGoal.ESCORT]: () => MarkProxy.instance.getValue(Counter.ESCORTS) > 0,
+    [TaskGoal.MISSION]: task => !!MissionProxy.instance.getVO(task.funcArg)?.isComplete,
 };
 
 /** The main chain of tasks, which leads through the game one by one. */
@@ -36,7 +37,7 @@ export class TaskProxy implements Holder {
     configs: TaskInforVO[] = [];
     /** 1 once the current task was marked as done. */
     readonly status = new snum();
-    private curID = 1;
+    private curID: number = Task.FIRST;
 
     constructor() {
         once(TaskProxy);
@@ -54,7 +55,7 @@ export class TaskProxy implements Holder {
     }
 
     startNew(): void {
-        this.curID = 1;
+        this.curID = Task.FIRST;
         this.status.setv(0);
     }
 

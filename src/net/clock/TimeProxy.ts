@@ -1,3 +1,4 @@
+import { App } from "../../config/ids/App";
 import type { Countdown } from "../../config/ids/Countdown";
 import type { TimeInforVO } from "../../config/progress/TimeInforVO";
 import { must } from "../../config/row";
@@ -120,7 +121,7 @@ export class TimeProxy implements Holder, IRender {
     saveStamp(stamp: number): void {
         this.cur.stamp = stamp;
         if (this.isNextDay) StoreProxy.instance.dailyRefresh();
-        if (this.isNextMonth) PhoneProxy.instance.getVO(2)?.monthRefresh();
+        if (this.isNextMonth) PhoneProxy.instance.getVO(App.SIGN)?.monthRefresh();
         this.record.stamp = stamp;
     }
 

@@ -1,4 +1,5 @@
 import { Good } from "../../config/ids/Good";
+import { Donation } from "../../config/ids/Product";
 import { UnionGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { DonateInforVO } from "../../config/union/DonateInforVO";
@@ -22,7 +23,6 @@ import { UnionDonateUI } from "./UnionDonateUI";
 import { UnionText } from "./UnionText";
 
 /** The option that has tasks of its own. */
-const RICHEST = 3;
 
 /** Goods become the guild's experience and the lord's merit. */
 export class UnionDonatePanel extends AUnionWindow<UnionDonateUI> {
@@ -50,7 +50,7 @@ export class UnionDonatePanel extends AUnionWindow<UnionDonateUI> {
         mark.add();
         NeedUtils.useOne(needVO);
         UnionTaskProxy.instance.addProcess(UnionGoal.DONATION);
-        if (id === RICHEST) UnionTaskProxy.instance.addProcess(UnionGoal.RICHEST_DONATION);
+        if (id === Donation.RICHEST) UnionTaskProxy.instance.addProcess(UnionGoal.RICHEST_DONATION);
         GoodProxy.instance.addItem(Good.MERIT, meritNum, true);
         await StoreProxy.instance.saveAwait();
         this._ui.refresh();

@@ -43,13 +43,26 @@ export class UnionMainUI extends LayoutEUI {
     constructor() {
         super("UNION_UI", true);
         const houses = [this.btnHall, this.btnMine, this.btnShop, this.btnAtt, this.btnTask, this.btnDonate, this.btnFarwar];
-        for (const part of [...houses, this.imgTipHall, this.imgTipDonate, this.imgTipTask, this.imgLockFarwar])
-            Layers.stand(part, part.x, part.y);
+        this.spread(houses);
         this.btnMine.visible = false;
         const peaceful = LordProxy.instance.vo.level.v < WAR_LEVEL;
         FilterUtils.gray(this.btnFarwar, peaceful);
         this.imgLockFarwar.visible = peaceful;
         this.initDisplayTouch([this.btnClose, this.btnMoney, ...houses]);
+    }
+
+    /** Houses stand where the ground has room for them, however wide it is, and their signs beside them. */
+    private spread(houses: readonly Image[]): void {
+        const signs: [sign: Image, house: Image][] = [
+            [this.imgTipHall, this.btnHall],
+            [this.imgTipDonate, this.btnDonate],
+            [this.imgTipTask, this.btnTask],
+            [this.imgLockFarwar, this.btnFarwar],
+        ];
+        for (const [part, house] of [...signs, ...houses.map(house => [house, house])]) {
+            const middle = house.x + house.width / 2;
+            Layers.stand(part, middle, part.y, part.x - middle);
+        }
     }
 
     initilize({ unionname, hasApply, members }: UnionData): void {

@@ -1,7 +1,6 @@
 import { UnionGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { GoodProxy } from "../../model/good/GoodProxy";
-import { NeedUtils } from "../../model/good/NeedUtils";
+import { buy } from "../../model/buy";
 import type { UnionShopVO } from "../../model/union/UnionShopVO";
 import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -22,11 +21,9 @@ export class UnionShopPanel extends AUnionWindow<UnionShopUI> {
         else this.buy(data as UnionShopVO);
     }
 
-    private buy({ baseInfo: { price, reward }, cur, isEmpty }: UnionShopVO): void {
-        if (isEmpty || NeedUtils.isLack([price])) return;
-        NeedUtils.useOne(price);
-        cur.add(1);
-        GoodProxy.instance.addItem(reward.id, reward.amount, true);
+    private buy(offer: UnionShopVO): void {
+        if (!buy(offer)) return;
+        const { reward } = offer.baseInfo;
         UnionTaskProxy.instance.addProcess(UnionGoal.SHOP);
         this._ui.refresh();
         EffectManager.addRewardText(reward.baseInfo, reward.amount, 0.5);

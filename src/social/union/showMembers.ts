@@ -5,6 +5,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Box } from "../../engine/Box";
+import { Ink } from "../../engine/inks";
 import { Label } from "../../engine/Label";
 import { HeroSkinMC } from "../../home/hero/HeroSkinMC";
 import type { UnionMemberData } from "../../model/union/UnionMemberData";
@@ -45,7 +46,7 @@ export function showMembers(members: readonly UnionMemberData[], figures: Box, n
 
         const name = new Label(member.nickname, {
             ...{ size: 10, outline: "#000000", edge: 2 },
-            colour: member.isNormal ? "#ffffff" : "#ffff00",
+            colour: member.isNormal ? Ink.plain : Ink.accent,
         });
         name.pivot.set(name.textWidth / 2, 16);
         Layers.stand(name, x, y - skin.height);

@@ -43,7 +43,7 @@ export class EnergyAddPanel extends WindowPanel<EnergyAddUI> implements IRender 
         const { paid, price } = this._ui;
         if (this.isFull() || paid.isFinish) return;
         if (GoodProxy.instance.getNum(Good.INGOT) < price) {
-            EffectManager.addLackText(1001);
+            EffectManager.addLackText(Good.INGOT);
             return;
         }
         GoodProxy.instance.useItem(Good.INGOT, price, true);

@@ -62,7 +62,7 @@ export class GoldAddPanel extends TweenPanel<GoldAddUI> {
     handleStart(): void {
         const { markVO, price } = this._ui;
         if (markVO.isFinish) EffectManager.addPopLang(AssetText.NO_SHAKES_LEFT);
-        else if (price > GoodProxy.instance.getNum(Good.INGOT)) EffectManager.addLackText(1001);
+        else if (price > GoodProxy.instance.getNum(Good.INGOT)) EffectManager.addLackText(Good.INGOT);
         else {
             this._ui.setStartEnabled(false);
             this.timer.start(SECONDS, this.onTimeout, this);

@@ -20,7 +20,6 @@ import { BirdCatchUI } from "./BirdCatchUI";
 import { BirdGetPanel } from "./BirdGetPanel";
 import { BirdText } from "./BirdText";
 
-const BAIT = 1027;
 const SURE = 5;
 
 /** A night among the trees: a little bait and luck, or much bait. */
@@ -60,7 +59,7 @@ export class BirdCatchPanel extends BasePanel<BirdCatchUI> {
             return false;
         }
         if (GoodProxy.instance.getNum(Good.BAIT) < baits) {
-            EffectManager.addLackText(BAIT);
+            EffectManager.addLackText(Good.BAIT);
             return false;
         }
         HonorProxy.instance.addProcess(HonorGoal.BIRD_CATCH);

@@ -29,7 +29,6 @@ import { DigText } from "./DigText";
 import { DigUI } from "./DigUI";
 
 const PIECES = 5;
-const INGOT = 1001;
 
 /** The treasure hunter: five pieces of a map and some patience make a chest. */
 export class DigPanel extends BasePanel<DigUI> implements IRender {
@@ -86,7 +85,7 @@ export class DigPanel extends BasePanel<DigUI> implements IRender {
 
     private speedUp(): void {
         const price = this._ui.speedPrice;
-        if (GoodUtils.isLack(Good.INGOT, price)) EffectManager.addLackText(INGOT);
+        if (GoodUtils.isLack(Good.INGOT, price)) EffectManager.addLackText(Good.INGOT);
         else PromptFrame.instance.create(Lang.load(DigText.ASK_HURRY, Ink.accent, price), () => this.confirmSpeed(price), this);
     }
 

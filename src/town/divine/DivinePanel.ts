@@ -33,7 +33,6 @@ import type { DivineShopItem } from "./DivineShopItem";
 import { DivineText } from "./DivineText";
 import { DivineUI } from "./DivineUI";
 
-const OMENS = 1010;
 const TEN = 10;
 /** Tokens from which on the reading was right. */
 const RIGHT = 10;
@@ -149,7 +148,7 @@ export class DivinePanel extends BasePanel<DivineUI> implements IRender {
         const price = DefineData.DIVINE_GUA_NEED.v;
         if (!entry) return;
         if (GoodUtils.isLack(Good.OMEN, price)) {
-            EffectManager.addLackText(OMENS);
+            EffectManager.addLackText(Good.OMEN);
             return;
         }
         const results: Divine_Reward_Good_VO[] = [];

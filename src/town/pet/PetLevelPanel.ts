@@ -2,6 +2,7 @@ import { CommonText } from "../../config/CommonText";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
+import { feed } from "../../model/good/feed";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetLevelUI } from "./PetLevelUI";
@@ -19,11 +20,11 @@ export class PetLevelPanel extends PetChildPanel<PetLevelUI> {
     override onPanel({ nameType }: PanelEvent<PetLevelUI>): void {
         if (!this.isEnabled) return;
         const { pet } = this;
-        const food = this._ui.curItem!;
+        const food = this._ui.curItem!.data;
         const level = pet.level.v;
-        if (nameType === "btnUse") food.feed(pet, () => false);
-        else if (nameType === "btnOne") food.feed(pet, () => pet.level.v === level);
-        else if (nameType === "btnAll") food.feed(pet, () => !pet.isLordLevel && !pet.isMaxLevel);
+        if (nameType === "btnUse") feed(pet, food, () => false);
+        else if (nameType === "btnOne") feed(pet, food, () => pet.level.v === level);
+        else if (nameType === "btnAll") feed(pet, food, () => !pet.isLordLevel && !pet.isMaxLevel);
         this.showUpgradeTip(pet.level.v > level);
     }
 

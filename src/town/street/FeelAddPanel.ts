@@ -1,4 +1,5 @@
 import { CommonText } from "../../config/CommonText";
+import { Npc } from "../../config/ids/Npc";
 import { SevenGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -55,7 +56,7 @@ export class FeelAddPanel extends TweenPanel<FeelAddUI> {
 
     private afterGift(): void {
         const { npc } = this._ui;
-        if (npc.baseInfo.id === 202) EscortProxy.instance.updateOpen();
+        if (npc.baseInfo.id === Npc.ESCORT) EscortProxy.instance.updateOpen();
         this.changed = true;
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_FEEL, npc);

@@ -1,8 +1,7 @@
 import { DailyGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { GoodProxy } from "../../model/good/GoodProxy";
-import { NeedUtils } from "../../model/good/NeedUtils";
+import { buy } from "../../model/buy";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import type { TavernBuyVO } from "../../model/town/TavernBuyVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -30,11 +29,9 @@ export class TavernBuyPanel extends BasePanel<TavernBuyUI> {
         this.buy(data as TavernBuyVO);
     }
 
-    private buy({ baseInfo: { price, reward }, cur, isOpen, isEmpty }: TavernBuyVO): void {
-        if (isEmpty || !isOpen || NeedUtils.isLack([price])) return;
-        NeedUtils.useOne(price);
-        cur.add(1);
-        GoodProxy.instance.addItem(reward.id, reward.amount, true);
+    private buy(offer: TavernBuyVO): void {
+        if (!buy(offer)) return;
+        const { reward } = offer.baseInfo;
         DailyProxy.instance.addProcss(DailyGoal.TAVERN);
         this._ui.scroll.refresh();
         EffectManager.addRewardText(reward.baseInfo, reward.amount, 0.5);

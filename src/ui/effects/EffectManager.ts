@@ -27,9 +27,6 @@ import { PopText } from "./PopText";
 import { RewardText } from "./RewardText";
 import { SkillNameClip } from "./SkillNameClip";
 
-/** A good by its row or its id. */
-type AnyGood = GoodInforVO | Good;
-
 /** Every short-lived thing that tells the player what happened: messages, rewards, flying pictures, flashes. */
 export class EffectManager {
     static get pool(): GamePool {
@@ -48,13 +45,13 @@ export class EffectManager {
     }
 
     /** The player lacks a good: it can be bought at once where it is for sale. */
-    static addLackText(good: AnyGood): void {
+    static addLackText(good: GoodInforVO | Good): void {
         const info = rowOf(good);
         if (info.shopPrice > 0) QuickBuyFrame.instance.initilize(info);
         else EffectManager.addPopText(Lang.load(UiText.LACK, null, info.name));
     }
 
-    static addRewardText(good: AnyGood, amount: number, height = 1, sound: string | null = "AUDIO_REWARD"): void {
+    static addRewardText(good: GoodInforVO | Good, amount: number, height = 1, sound: string | null = "AUDIO_REWARD"): void {
         const view = EffectManager.pool.pop<RewardText>("RewardText");
         view.initilize(rowOf(good), amount);
         EffectManager.showMessage(view, height, sound);
@@ -208,6 +205,6 @@ export class EffectManager {
 /** Pure colours over everything hurt the eye. */
 const lightOf = (colour: Ink): number => ((Number.parseInt(shadeOf(colour, "pure").slice(1), 16) >> 1) & 0x7f7f7f) + 0x808080;
 
-const rowOf = (good: AnyGood): GoodInforVO => (typeof good === "number" ? GoodProxy.instance.row(good) : good);
+const rowOf = (good: GoodInforVO | Good): GoodInforVO => (typeof good === "number" ? GoodProxy.instance.row(good) : good);
 
 PoolFactory.register({ FallBitmap, Image, Label, PoolMovieClip, PopText, RewardText, SkillNameClip });

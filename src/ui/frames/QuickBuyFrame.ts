@@ -14,9 +14,6 @@ import { UiText } from "../UiText";
 import { PromptFrame } from "./PromptFrame";
 import { QuickBuyUI } from "./QuickBuyUI";
 
-/** The premium currency. */
-const INGOT = 1001;
-
 /** Sells a good that the player lacks. */
 export class QuickBuyFrame extends TweenPanel<QuickBuyUI> {
     protected override readonly view = QuickBuyUI;
@@ -37,7 +34,7 @@ export class QuickBuyFrame extends TweenPanel<QuickBuyUI> {
     override onPanel(): void {
         const { info, amount } = this._ui;
         this._needVO.amount = amount * info.shopPrice;
-        if (this._needVO.isLack) EffectManager.addLackText(INGOT);
+        if (this._needVO.isLack) EffectManager.addLackText(Good.INGOT);
         else
             PromptFrame.instance.create(
                 Lang.load(UiText.ASK_BUY_GOOD, Ink.accent, this._needVO.amount, amount, info.name),

@@ -1,0 +1,17 @@
+import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { GoodProxy } from "./GoodProxy";
+
+interface Eater {
+    addExp(amount: number): unknown;
+}
+
+/** Gives one of a good that brings experience, and more as long as there are any and they are wanted; returns how many. */
+export function feed(eater: Eater, food: GoodInforVO, wantsMore: () => boolean): number {
+    let used = 0;
+    do {
+        GoodProxy.instance.useItem(food.id, 1, false);
+        eater.addExp(food.getArg(0));
+        used++;
+    } while (GoodProxy.instance.getNum(food.id) > 0 && wantsMore());
+    return used;
+}

@@ -1,0 +1,83 @@
+import { Good } from "../../config/ids/Good";
+import { DailyGoal, HonorGoal, TaskGoal, UnionGoal } from "../../config/ids/Progress";
+import type { TrainVO } from "../army/TrainVO";
+import { NeedUtils } from "../good/NeedUtils";
+import { NeedVO } from "../good/NeedVO";
+import type { FashionVO } from "../lord/FashionVO";
+import type { KarmaVO } from "../lord/KarmaVO";
+import { LordProxy } from "../lord/LordProxy";
+import { DailyProxy } from "../task/DailyProxy";
+import { HonorProxy } from "../task/HonorProxy";
+import { TaskProxy } from "../task/TaskProxy";
+import { UnionTaskProxy } from "../union/UnionTaskProxy";
+import type { HeroGameVO } from "./HeroGameVO";
+
+// What makes a hero stronger: each deed pays and changes him in one step, and is false when it cannot be.
+
+export function raiseStar(hero: HeroGameVO): boolean {
+    const { star, heroInfo } = hero;
+    if (star.v >= heroInfo.maxStar || !NeedUtils.pay(heroInfo.starNeeds[star.v])) return false;
+    star.add(1);
+    hero.updateAtt();
+    return true;
+}
+
+export function raiseOffice(hero: HeroGameVO): boolean {
+    const next = hero.getOfficeInfo(hero.office.v + 1);
+    if (!next || hero.br.v < next.needBR || !NeedUtils.pay(next.needArr)) return false;
+    hero.office.add(1);
+    hero.updateAtt();
+    return true;
+}
+
+export function raiseSkill(hero: HeroGameVO, { needLevel, needVO }: { needLevel: number; needVO: NeedVO }): boolean {
+    if (hero.level.v < needLevel || !NeedUtils.pay([needVO])) return false;
+    hero.skillVO.level.add(1);
+    TaskProxy.instance.setFinish(TaskGoal.HERO_SKILL);
+    return true;
+}
+
+/** The next stage of his inner strength. */
+export function learnViscus(hero: HeroGameVO, price: readonly NeedVO[]): boolean {
+    if (!NeedUtils.pay(price)) return false;
+    hero.viscus.level.add(1);
+    hero.updateAtt();
+    TaskProxy.instance.setFinish(TaskGoal.VISCUS);
+    return true;
+}
+
+/** A costume becomes his; he need not wear it. */
+export function unlockFashion({ status, baseInfo }: FashionVO): boolean {
+    if (status.v || !NeedUtils.pay(baseInfo.needArr)) return false;
+    status.setv(1);
+    HonorProxy.instance.addProcess(HonorGoal.FASHION);
+    return true;
+}
+
+/** A bond strengthens all whom it joins. */
+export function unlockBond(bond: KarmaVO): boolean {
+    if (bond.isActive || !bond.hasAllHero || !NeedUtils.pay(bond.baseInfo.needArr)) return false;
+    bond.status.setv(1);
+    for (const { id } of bond.baseInfo.heroList) LordProxy.instance.vo.hero.getVO(id)?.updateAtt();
+    return true;
+}
+
+/** His soldiers learn; that takes training points besides goods. */
+export function trainArmy(hero: HeroGameVO, train: TrainVO): boolean {
+    const { needDot, needList } = train;
+    if (needDot > hero.curDot.v || train.level.v >= train.maxLevel || !NeedUtils.pay(needList)) return false;
+    hero.curDot.add(-needDot);
+    train.level.add(1);
+    hero.armyVO.updateAtt();
+    DailyProxy.instance.addProcss(DailyGoal.TRAINING);
+    HonorProxy.instance.addProcess(HonorGoal.TRAINING);
+    UnionTaskProxy.instance.addProcess(UnionGoal.TRAINING);
+    return true;
+}
+
+/** His soldiers forget everything; the points come back. */
+export function resetArmy(hero: HeroGameVO): boolean {
+    if (!NeedUtils.pay([new NeedVO(Good.FAREWELL_MEAL, 1)])) return false;
+    hero.armyVO.resetTrain();
+    return true;
+}
