@@ -8,8 +8,8 @@ export interface Job {
     key: string;
     /** Resource groups that load it; none for what is loaded by itself, such as sounds. Small pictures and data of the same groups come in one file. */
     groups: string[];
-    /** Its pictures come when they are first shown; the groups bring only the data. */
-    later?: boolean;
+    /** The groups above bring only its data; the pictures come with these, or else when they are first shown. */
+    later?: string[];
     /** Plain data: all that `make` needs to know. */
     arg: unknown;
     /** Made only when its family is asked for, such as by the server while it already runs. */

@@ -23,7 +23,7 @@ export function wayOf({ groups, later }: Job, { entry, shared, path }: Kept): "a
     if (shared) return "sheet";
     if (!entry || !groups.length) return "alone";
     if (entry.type === "json" || entry.type === "text") return "data";
-    return !later && path && statSync(path).size < LARGE ? "bundle" : "alone";
+    return (later ?? groups).length && path && statSync(path).size < LARGE ? "bundle" : "alone";
 }
 
 /** Writes the files that bring several things, and lists everything. */
@@ -34,7 +34,7 @@ export function listOf(done: Done[]): ResourceList {
     const bundles = new Map<string, Bundle>();
     for (const { job, files } of done)
         for (const made of files) {
-            const { groups } = job;
+            const groups = job.later && made.entry?.type === "image" ? job.later : job.groups;
             const way = wayOf(job, made);
             if (!made.entry || way === "sheet") continue;
             const { key, ...info } = made.entry;
@@ -48,7 +48,7 @@ export function listOf(done: Done[]): ResourceList {
                 continue;
             }
             const file = { ...info, url: made.file, mark: nameOf(job).slice(0, 6) } as ResourceFile;
-            add(list, job.later ? [] : groups, key, file);
+            add(list, groups, key, file);
             if (way !== "bundle") continue;
             const picture = readFileSync(made.path);
             const name = groups.length > 1 && picture.length < SMALL ? "several" : groups.join("_");

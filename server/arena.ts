@@ -1,7 +1,8 @@
+import { Board } from "../src/config/ids/Board";
 import { ArrayUtils } from "../src/core/utils/ArrayUtils";
 import type { RankRecord } from "../src/net/api/arena";
 import { bannedBirds, birdOf } from "./birds";
-import { BIRD, DUEL, DUEL_START, type Entry, entryOf, neighbours, SOLO } from "./boards";
+import { DUEL_START, type Entry, entryOf, neighbours } from "./boards";
 import { FIRST_BOT } from "./bots/BotLord";
 import { seedBoard } from "./bots/seedBoard";
 import { birdShadow, duelShadow, soloShadow } from "./bots/shadows";
@@ -26,11 +27,11 @@ const BIRD_LEVELS = 2;
 export const arenaRoutes = {
     duel_get_rival(ctx) {
         ctx.pace("arena");
-        seedBoard(ctx, DUEL);
-        const own = entryOf(ctx, DUEL);
+        seedBoard(ctx, Board.DUEL);
+        const own = entryOf(ctx, Board.DUEL);
         if (!own) return [];
         const ease = own.score > DUEL_START.score ? 1 : FIRST;
-        const others = neighbours(ctx, DUEL, own.score, NEAR).filter(entry => isFair(entry, own, ease));
+        const others = neighbours(ctx, Board.DUEL, own.score, NEAR).filter(entry => isFair(entry, own, ease));
         const rivals: RankRecord[] = ArrayUtils.randomSort(others.slice(0, 3 * MOST_OTHERS)).slice(0, MOST_OTHERS);
         for (const place of ArrayUtils.randomSort([0, 1, 2, 3, 4]).slice(0, RIVALS - rivals.length)) {
             const shadow = duelShadow(ctx, own, place, ease);
@@ -42,20 +43,20 @@ export const arenaRoutes = {
     rank_get_opponent(ctx, content) {
         ctx.pace("arena");
         const index = asWhole(asRecord(content).index);
-        if (index !== BIRD && index !== SOLO) refuse(TEXTS.board);
+        if (index !== Board.BIRD && index !== Board.SOLO) refuse(TEXTS.board);
         seedBoard(ctx, index);
         const own = entryOf(ctx, index);
-        const banned = index === BIRD ? bannedBirds(ctx) : [];
+        const banned = index === Board.BIRD ? bannedBirds(ctx) : [];
         const near = own
             ? neighbours(ctx, index, own.score, NEAR).filter(entry =>
-                  index === SOLO
+                  index === Board.SOLO
                       ? isFair(entry, own)
                       : Math.abs(entry.strength - own.strength) <= BIRD_LEVELS && !banned.includes(birdOf(entry)[0]),
               )
             : [];
         const found =
             ArrayUtils.randomSort(near.slice(0, RIVALS))[0] ??
-            (index === SOLO ? soloShadow(ctx) : birdShadow(ctx)) ??
+            (index === Board.SOLO ? soloShadow(ctx) : birdShadow(ctx)) ??
             refuse(TEXTS.noOpponent);
         return { value: found.value, score: found.score, extra: found.extra };
     },

@@ -1,3 +1,4 @@
+import { Board, RankReward } from "../src/config/ids/Board";
 import type { Ranking, RankRecord, Submission } from "../src/net/api/arena";
 import { seedBoard } from "./bots/seedBoard";
 import type { Context, Routes } from "./Context";
@@ -9,7 +10,7 @@ import { refuse } from "./refuse";
 import { ownRole } from "./saves";
 import { TEXTS } from "./texts";
 
-interface Board {
+interface Kind {
     /** How long an entry counts. */
     season: "day" | "month" | "";
     /** The kind of each extra, in order. */
@@ -17,7 +18,7 @@ interface Board {
 }
 
 /** Leaderboards by the index that the client sends. */
-export const BOARDS: readonly Board[] = [
+export const BOARDS: readonly Kind[] = [
     { season: "", extras: ["name", "number", "number", "role", "private", "private"] },
     { season: "day", extras: ["name", "number", "stance", "team", "team", "private", "private", "number"] },
     { season: "day", extras: ["name", "number", "private", "private"] },
@@ -28,16 +29,12 @@ export const BOARDS: readonly Board[] = [
     { season: "", extras: ["name", "number", "number", "role", "private", "private"] },
     { season: "day", extras: ["name", "number", "number", "heroes"] },
 ];
-export const DUEL = 1;
-export const BOSS = 2;
-export const BIRD = 3;
-export const SOLO = 8;
 
 /** Boards whose day ends at an hour: the client only shows the rewards of their ranks, which we send by mail. */
 export const REWARDED: Record<number, { type: number; hour: number }> = {
-    [DUEL]: { type: 100, hour: 21 },
-    [BOSS]: { type: 200, hour: 21 },
-    [SOLO]: { type: 300, hour: 20 },
+    [Board.DUEL]: { type: RankReward.DUEL, hour: 21 },
+    [Board.BOSS]: { type: RankReward.BOSS, hour: 21 },
+    [Board.SOLO]: { type: RankReward.SOLO, hour: 20 },
 };
 
 /** The duel opens at noon with 100 points for everybody. */
@@ -50,7 +47,7 @@ export interface Entry extends RankRecord {
     strength: number;
 }
 
-export const boardOf = (index: number): Board => BOARDS[index] ?? refuse(TEXTS.board);
+export const boardOf = (index: number): Kind => BOARDS[index] ?? refuse(TEXTS.board);
 
 export function seasonOf(index: number, now: number): string {
     const { season } = boardOf(index);
@@ -63,7 +60,7 @@ const HERE = "idx = ? AND sid = ? AND season = ?";
 
 export const boardRoutes = {
     ranksubmit: (ctx, content) => submit(ctx, content, null),
-    duel_enter: (ctx, content) => submit(ctx, content, DUEL),
+    duel_enter: (ctx, content) => submit(ctx, content, Board.DUEL),
 } satisfies Partial<Routes>;
 
 /** Best first; `extra` keeps what players need not know of each other. */
@@ -101,7 +98,7 @@ function submit(ctx: Context, content: Said<Submission>, only: number | null): R
     const entry = said && !banned ? present(ctx, index, said) : null;
     if (!entry) ctx.store.run(`DELETE FROM board WHERE ${HERE} AND uid = ?`, ...here(ctx, index), ctx.uid);
     else {
-        const early = index === DUEL && hourOf(ctx.now) < DUEL_START.hour;
+        const early = index === Board.DUEL && hourOf(ctx.now) < DUEL_START.hour;
         const better = asWhole(isOver) ? "board.score <> excluded.score OR board.extra <> excluded.extra" : "board.score < excluded.score";
         ctx.store.run(
             `INSERT INTO board VALUES(?, ?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET score = excluded.score, extra = excluded.extra,

@@ -42,6 +42,10 @@ interface Mission {
     guests?: string;
     /** All waves, where they do not follow the rule. */
     waves?: string;
+    /** Factors on the rule for the first battles: how many come, their health and their attack. */
+    measure?: [people: number, health: number, attack: number];
+    /** Seconds until the first wave. */
+    first?: number;
     /** Stands at the end of a town battle. */
     boss?: string;
     /** The enemy presented with the first wave. */
@@ -136,16 +140,17 @@ function areaRow({ id, name, pos, tower }: Area): AreaInforVORow {
 function missionRow({ id: area, army, field, missions }: Area, mission: Mission, number: number): MissionInforVORow {
     const id = 100 * area + number;
     const level = missionLevel(area, number);
-    const ground = roadGround(level);
+    const [people, health, attack] = mission.measure ?? [crowdOf(mission), 1, 1];
+    const usual = roadGround(level);
+    const ground = { health: health * usual.health, attack: attack * usual.attack };
     const large = !!mission.boss;
     const kinds = kindsOf(mission, area);
-    const crowd = crowdOf(mission, area, number);
-    const bands = kinds.map((kind, wave) => band(kind, crowd * (6 + 0.2 * area + 0.7 * (wave + 1)), army));
+    const bands = kinds.map((kind, wave) => band(kind, people * (6 + 0.2 * area + 0.7 * (wave + 1)), army));
     const skilled = id > 100 + SKILLS_FROM - 1;
     const seconds = FIRST_WAVE + NEXT_WAVE * (kinds.length - 1) + (large ? 60 : 45);
     const last = bands.length - 1;
-    const waves = bands.map((people, wave) =>
-        mission.boss && wave === last ? [...people, [roleNamed(mission.boss), 1] as Band[number]] : people,
+    const waves = bands.map((crowd, wave) =>
+        mission.boss && wave === last ? [...crowd, [roleNamed(mission.boss), 1] as Band[number]] : crowd,
     );
     return {
         id,
@@ -158,7 +163,7 @@ function missionRow({ id: area, army, field, missions }: Area, mission: Mission,
             ...(mission.boss ? [enemy(roleNamed(mission.boss), level, { kind: "boss", ground })] : []),
             ...rolesIn(bands).map(role => enemy(role, level, { skilled, ground })),
         ].join(";"),
-        wave_list: waves.map((people, wave) => `${wave ? NEXT_WAVE : FIRST_WAVE}H${bandText(people)}`).join(";"),
+        wave_list: waves.map((people, wave) => `${wave ? NEXT_WAVE : (mission.first ?? FIRST_WAVE)}H${bandText(people)}`).join(";"),
         location: areaMap(area).towns[number - 1].join("&"),
         star_list: mission.stars ?? starList(10 * area + number, seconds, large),
         exp_one: experience(level, 300, 550),
@@ -174,9 +179,8 @@ function missionRow({ id: area, army, field, missions }: Area, mission: Mission,
     };
 }
 
-/** The first battles teach; a small mission has no boss, so more people come; falling stones fight for the enemy too. */
-function crowdOf({ boss, events }: Mission, area: number, number: number): number {
-    if (area === 1 && number < 5) return 0.2 + 0.1 * number;
+/** A small mission has no boss, so more people come; falling stones fight for the enemy too. */
+function crowdOf({ boss, events }: Mission): number {
     return (boss ? 1 : 1.2) * (events?.includes("stones") ? 0.8 : 1);
 }
 

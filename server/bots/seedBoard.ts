@@ -1,6 +1,7 @@
 import type { ServerLord } from "../../content/world/lords/ServerLord";
+import { Board } from "../../src/config/ids/Board";
 import type { BirdExtra, DuelExtra, SoloExtra } from "../../src/net/api/arena";
-import { BIRD, BOARDS, BOSS, DUEL, SOLO, seasonOf } from "../boards";
+import { BOARDS, seasonOf } from "../boards";
 import { bossHealth, townShare } from "../boss";
 import type { Context } from "../Context";
 import { hourOf } from "../days";
@@ -44,10 +45,10 @@ export function seedBoard(ctx: Context, index: number): void {
 
 /** Of the bot's team or bird; his duel teams have the rating of every hero who fights anywhere. */
 function strengthOf(boards: ServerLord["boards"], index: number): number {
-    if (index === BIRD) return numbers((boards[BIRD].extra as BirdExtra)[3])[3];
-    const [, , , main, second] = (boards[DUEL]?.extra ?? []) as Partial<DuelExtra>;
+    if (index === Board.BIRD) return numbers((boards[Board.BIRD].extra as BirdExtra)[3])[3];
+    const [, , , main, second] = (boards[Board.DUEL]?.extra ?? []) as Partial<DuelExtra>;
     const heroes = `${main ?? ""}|${second ?? ""}`.split("|").map(hero => numbers(hero));
-    const team = index === SOLO ? (boards[SOLO].extra as SoloExtra)[3] : null;
+    const team = index === Board.SOLO ? (boards[Board.SOLO].extra as SoloExtra)[3] : null;
     return heroes.reduce((sum, [id, , rating = 0]) => (!team || team.includes(id) ? sum + rating : sum), 0);
 }
 
@@ -56,8 +57,8 @@ const played = (ctx: Context): number => Math.min(1, Math.max(0, (hourOf(ctx.now
 
 /** What the score of bot i has become today; `share` is his part of all bots' strength. */
 function scoreNow(ctx: Context, index: number, score: number, i: number, share: number): number {
-    if (index === DUEL) return score + played(ctx) * ((i * 53) % 300);
-    if (index === SOLO) return score + played(ctx) * ((i * 37) % 200);
-    if (index === BOSS) return bossHealth(ctx) * townShare(ctx.now) * share;
+    if (index === Board.DUEL) return score + played(ctx) * ((i * 53) % 300);
+    if (index === Board.SOLO) return score + played(ctx) * ((i * 37) % 200);
+    if (index === Board.BOSS) return bossHealth(ctx) * townShare(ctx.now) * share;
     return score;
 }

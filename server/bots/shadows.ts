@@ -1,5 +1,6 @@
 import { heroRating } from "../../content/tables/curves";
 import { num } from "../../src/config/cells";
+import { Board } from "../../src/config/ids/Board";
 import type { Hero } from "../../src/config/ids/Hero";
 import type { Role } from "../../src/config/ids/Role";
 import { ArrayUtils } from "../../src/core/utils/ArrayUtils";
@@ -8,7 +9,7 @@ import type { HeroRecord } from "../../src/model/hero/HeroGameVO";
 import type { LordRecord } from "../../src/model/lord/LordVO";
 import type { BirdExtra, DuelExtra, RankRecord, SoloExtra } from "../../src/net/api/arena";
 import { bannedBirds, birdOf } from "../birds";
-import { BIRD, type Entry, entryOf, SOLO } from "../boards";
+import { type Entry, entryOf } from "../boards";
 import type { Context } from "../Context";
 import { keepLord, lordText, teamIds, teamText } from "../lords/present";
 import { raise } from "../lords/raise";
@@ -39,7 +40,7 @@ export function duelShadow(ctx: Context, own: Entry, place: number, ease: number
 }
 
 export function soloShadow(ctx: Context): RankRecord | null {
-    const own = entryOf(ctx, SOLO);
+    const own = entryOf(ctx, Board.SOLO);
     if (!own) return null;
     const [, winRate, segment, team] = JSON.parse(own.extra) as SoloExtra;
     const shadow = castShadow(ctx, SOLO_PLACE, team, pick([0.88, 0.92, 0.96, 1, 1.04]));
@@ -49,7 +50,7 @@ export function soloShadow(ctx: Context): RankRecord | null {
 }
 
 export function birdShadow(ctx: Context): RankRecord | null {
-    const own = entryOf(ctx, BIRD);
+    const own = entryOf(ctx, Board.BIRD);
     if (!own) return null;
     const bird = birdOf(own);
     const allowed = ctx.rules.rows("bird").filter(row => !bannedBirds(ctx).includes(num(row.id)));

@@ -1,5 +1,6 @@
+import { Board } from "../../src/config/ids/Board";
 import type { BirdExtra, DuelExtra, SoloExtra } from "../../src/net/api/arena";
-import { BIRD, DUEL, entryOf, SOLO } from "../boards";
+import { entryOf } from "../boards";
 import type { Context } from "../Context";
 import { numbers } from "../Rules";
 import { lastSave } from "../saves";
@@ -14,9 +15,9 @@ export interface Presented {
 
 /** Who fights is taken from the player's last save, so that the strength shown is the one that fights; null when nobody could. */
 export function present(ctx: Context, index: number, extra: unknown[]): Presented | null {
-    if (index === DUEL) return presentDuel(ctx, extra as DuelExtra);
-    if (index === SOLO) return presentSolo(ctx, extra as SoloExtra);
-    if (index === BIRD) return presentBird(ctx, extra as BirdExtra);
+    if (index === Board.DUEL) return presentDuel(ctx, extra as DuelExtra);
+    if (index === Board.SOLO) return presentSolo(ctx, extra as SoloExtra);
+    if (index === Board.BIRD) return presentBird(ctx, extra as BirdExtra);
     return { extra, strength: 0 };
 }
 
@@ -45,7 +46,7 @@ export function keepLord(ctx: Context, uid: number, { main }: Fighters): void {
 export function lordText(ctx: Context, uid: number): string | null {
     const kept = ctx.store.get<{ main: string }>("SELECT main FROM lord WHERE uid = ? AND sid = ?", uid, ctx.sid);
     if (kept) return kept.main;
-    const lord = savedFighters(ctx, uid, [...idsOf(ctx, DUEL, uid), ...idsOf(ctx, SOLO, uid)]);
+    const lord = savedFighters(ctx, uid, [...idsOf(ctx, Board.DUEL, uid), ...idsOf(ctx, Board.SOLO, uid)]);
     if (lord) keepLord(ctx, uid, lord);
     return lord && JSON.stringify(lord.main);
 }
@@ -69,12 +70,12 @@ function idsOf(ctx: Context, index: number, uid = ctx.uid): number[] {
     const entry = entryOf(ctx, index, uid);
     if (!entry) return [];
     const extra = JSON.parse(entry.extra);
-    return index === DUEL ? [...teamIds(extra[3]), ...teamIds(extra[4])] : extra[3];
+    return index === Board.DUEL ? [...teamIds(extra[3]), ...teamIds(extra[4])] : extra[3];
 }
 
 function presentDuel(ctx: Context, [name, , stance, main, second, played, paid]: DuelExtra): Presented | null {
     const teams = [teamIds(main), teamIds(second)];
-    const lord = muster(ctx, teams.flat(), SOLO);
+    const lord = muster(ctx, teams.flat(), Board.SOLO);
     const strength = lord && strengthOf(lord, teams.flat());
     if (!lord || !strength) return null;
     const [first] = lord.heroes.values();
@@ -92,7 +93,7 @@ function presentDuel(ctx: Context, [name, , stance, main, second, played, paid]:
 }
 
 function presentSolo(ctx: Context, [name, winRate, segment, team]: SoloExtra): Presented | null {
-    const lord = muster(ctx, team, DUEL);
+    const lord = muster(ctx, team, Board.DUEL);
     const strength = lord && strengthOf(lord, team);
     if (!lord || !strength) return null;
     const extra: SoloExtra = [name, winRate, segment, team.filter(id => lord.heroes.has(id))];

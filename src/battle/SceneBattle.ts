@@ -15,7 +15,11 @@ import { fetchFigures } from "./fetchFigures";
 /** A mode may load what it shows before it is made. */
 type Mode = (new (param: BattleParam) => ABattle) & { load?(param: BattleParam): Promise<void> };
 
-const files = import.meta.glob<Record<string, Mode>>(["../mission/**/{BaseMission,Mission_*}.ts", "../mode/**/Battle_*.ts"]);
+const files = import.meta.glob<Record<string, Mode>>([
+    "../mission/**/{BaseMission,Mission_*}.ts",
+    "!../**/*_Obj.ts",
+    "../mode/**/Battle_*.ts",
+]);
 
 /** Each location's battle by the name of its class, which is also its file's; some have another class for the first times. */
 const MODES: Record<Location, string | ((data: never) => string)> = {

@@ -12,7 +12,8 @@ import { PackProxy } from "../model/option/PackProxy";
 interface Stage {
     attArr?: ArgData[];
     waveArr?: WaveData[];
-    /** Who stands there from the start. */
+    /** Who stands there from the start, by a record or by a place. */
+    argList?: ArgData[];
     layoutList?: HellLayoutData[] | null;
     dialogID?: number;
 }
@@ -24,13 +25,14 @@ const HEROES = 5;
 export async function fetchFigures(data: unknown): Promise<void> {
     const { vo: lord } = LordProxy.instance;
     const heroes = lord.hero.sortList.slice(0, HEROES);
-    const { attArr: enemies = [], waveArr: waves = [], layoutList, dialogID = 0 } = stageOf(data);
+    const { attArr: enemies = [], waveArr: waves = [], argList = [], layoutList, dialogID = 0 } = stageOf(data);
     const speakers = (dialogID > 0 && ConfigGame.instance.getDialog(dialogID)) || [];
     const soon = [
         ...speakers.map(({ id }) => `${id}_png`),
         ...heroes.flatMap(hero => [...skinOf(hero.skinID), ...figureOf(hero.armyVO.baseInfo)]),
         ...lord.pet.battleList.flatMap(pet => figureOf(pet.roleInfo)),
         ...(waves[0]?.list ?? []).flatMap(({ id }) => figureOf(ConfigGame.instance.getRoleInfo(id))),
+        ...argList.flatMap(({ id }) => figureOf(ConfigGame.instance.getRoleInfo(id))),
         ...(layoutList ?? []).flatMap(({ roleID }) => figureOf(ConfigGame.instance.getRoleInfo(roleID.v))),
     ];
     const skills = [
@@ -41,6 +43,7 @@ export async function fetchFigures(data: unknown): Promise<void> {
     const later = [...enemies.flatMap(({ id }) => figureOf(ConfigGame.instance.getRoleInfo(id))), ...skills.map(id => `SKILL${id}_png`)];
     Resources.createGroup("soon", soon.filter(Resources.hasRes), true);
     await Resources.loadGroup("soon");
+    void Resources.show("soon");
     Resources.createGroup("later", later.filter(Resources.hasRes), true);
     Resources.loadGroup("later").catch(() => {});
 }

@@ -6,9 +6,12 @@ import { type TextLook, textStyle } from "./TextLook";
 
 const fonts = new Map<TextStyle, DynamicBitmapFont>();
 
-/** The digits are drawn at once: each later sign costs a whole sheet on its way to the graphics chip. */
+/**
+ * The digits are drawn at once: each later sign costs a whole sheet on its way to the graphics chip. A sheet has room for about twenty
+ * signs.
+ */
 function newFont(style: TextStyle): DynamicBitmapFont {
-    const font = new DynamicBitmapFont({ style, overrideFill: false, skipKerning: true, resolution: 2 });
+    const font = new DynamicBitmapFont({ style, overrideFill: false, skipKerning: true, resolution: 2, textureSize: 8 * style.fontSize });
     font.ensureCharacters("0123456789");
     fonts.set(style, font);
     return font;

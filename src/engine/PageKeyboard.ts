@@ -28,10 +28,22 @@ export class PageKeyboard implements Keyboard {
         element.addEventListener("blur", () => this.leave());
         element.addEventListener("keydown", event => {
             event.stopPropagation();
-            if (event.key === "Enter" && !event.isComposing) element.blur();
+            if (!event.isComposing) this.onKey(event);
         });
         document.body.append(element);
         TextInput.keyboard = this;
+    }
+
+    private onKey(event: KeyboardEvent): void {
+        const { field } = this;
+        const enter = event.key === "Enter";
+        if (!field || (!enter && event.key !== "Tab")) return;
+        event.preventDefault();
+        if (field.next) this.open(field.next);
+        else if (enter) {
+            this.element.blur();
+            field.submit?.();
+        }
     }
 
     get isOpen(): boolean {

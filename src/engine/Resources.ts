@@ -1,4 +1,5 @@
 import { BufferImageSource, EventEmitter, ImageSource, Rectangle, Texture, TextureSource } from "pixi.js";
+import { Chip } from "./Chip";
 import { Downloads } from "./Downloads";
 import { freshAddress } from "./freshAddress";
 import type { PictureInfo, ResourceFile, ResourceList } from "./ResourceList";
@@ -163,6 +164,18 @@ export class Resources {
         }
         for (const key of forgotten) loaded.delete(key);
         return forgotten;
+    }
+
+    /** A file that is on no list, when no picture waits any more. */
+    static download(url: string): Promise<Blob> {
+        return single(Store).downloads.get(url, 0);
+    }
+
+    /** Sends the group's pictures to the graphics chip, so that nothing waits for them when they are first drawn. */
+    static async show(name: string): Promise<void> {
+        const { groups, loaded } = single(Store);
+        const pictures = (groups.get(name) ?? []).map(key => loaded.get(key));
+        await Chip.take(pictures.flatMap(one => (one instanceof Texture ? one.source : one instanceof TextureSource ? one : [])));
     }
 
     static on(event: keyof Events, run: (event: GroupProgress) => void, owner?: unknown): void {

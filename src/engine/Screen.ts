@@ -4,6 +4,7 @@ import "pixi.js/graphics";
 import "pixi.js/sprite-tiling";
 import "pixi.js/text-bitmap";
 import { Application, type Container, EventsTicker, Ticker, ViewContainer } from "pixi.js";
+import { Chip } from "./Chip";
 import { Clock } from "./Clock";
 import { installFx } from "./installFx";
 import { PageKeyboard } from "./PageKeyboard";
@@ -16,6 +17,8 @@ const WIDTH = 960;
 const WIDEST = 1440;
 /** More pixels than these nobody sees, and weak phones cannot draw them. */
 const SHARPEST = 2;
+/** Frames between two looks at the memory of the graphics chip. */
+const TIDY = 300;
 
 /** The canvas in the page: fits the stage to the window, draws it and brings it touches and sound. */
 export class Screen {
@@ -27,6 +30,7 @@ export class Screen {
     /** Of the window, when the stage was last fitted to it. */
     private width = 0;
     private begun = false;
+    private drawn = 0;
 
     async open(): Promise<void> {
         installFx();
@@ -52,6 +56,7 @@ export class Screen {
         Stage.open(stage);
         addEventListener("resize", () => this.fit());
         canvas.addEventListener("webglcontextrestored", () => redraw(stage));
+        Chip.open(renderer);
         this.listen();
         this.run();
     }
@@ -104,6 +109,7 @@ export class Screen {
             if (!this.clock.advance(now)) return;
             this.draw();
             Ticker.system.update(now);
+            if (++this.drawn % TIDY === 0) Chip.tidy();
         };
         requestAnimationFrame(frame);
     }

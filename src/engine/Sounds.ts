@@ -1,17 +1,21 @@
 import { Mixer } from "./Mixer";
+import { Resources } from "./Resources";
 import { Sound } from "./Sound";
 import { single } from "./single";
 
 /** Loads sounds; silent where there is nothing to hear them with. */
 export class Sounds {
     static async load(url: string): Promise<Sound> {
-        const { context } = single(Mixer);
+        const mixer = single(Mixer);
         const [, folder, name] = /^(.*\/)?([^/]*)\.\w+$/.exec(url) ?? [];
         const music = name?.includes("BGM");
-        if (!context) return new Sound(null, music ? 60 : 0);
-        const [file, lengths] = await Promise.all([fetchFile(url, music), lengthsOf(`${folder}${music ? "loops" : "takes"}.json`)]);
+        if (mixer.silent) return new Sound(null, music ? 60 : 0);
+        const [file, lengths] = await Promise.all([
+            music ? fetchMusic(url) : fetchFile(url),
+            lengthsOf(`${folder}${music ? "loops" : "takes"}.json`),
+        ]);
         const sound = new Sound(file, music ? lengths[name] : 0, music ? 0 : lengths[name]);
-        await sound.decode(context);
+        await sound.decode(mixer.context!);
         return sound;
     }
 
@@ -37,13 +41,21 @@ export class Sounds {
 const PATIENCE = 20;
 const PAUSE = 5000;
 
-async function fetchFile(url: string, patient: boolean): Promise<ArrayBuffer> {
-    for (let tries = patient ? PATIENCE : 1; ; tries--) {
-        const reply = await fetch(url);
-        if (reply.ok) return reply.arrayBuffer();
-        if (reply.status !== 404 || tries <= 1) throw new Error(`${url}: ${reply.status}`);
-        await new Promise(resolve => setTimeout(resolve, PAUSE));
+async function fetchMusic(url: string): Promise<ArrayBuffer> {
+    for (let tries = PATIENCE; ; tries--) {
+        try {
+            return await (await Resources.download(url)).arrayBuffer();
+        } catch (error) {
+            if (tries <= 1 || !String(error).endsWith("404")) throw error;
+            await new Promise(resolve => setTimeout(resolve, PAUSE));
+        }
     }
+}
+
+async function fetchFile(url: string): Promise<ArrayBuffer> {
+    const reply = await fetch(url);
+    if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
+    return reply.arrayBuffer();
 }
 
 function lengthsOf(url: string): Promise<Record<string, number>> {

@@ -25,4 +25,5 @@ export const LobbyText = texts({
     NO_SEGMENT: 673,
     COLOURS_TIME_UP: 681,
     RIVAL_GONE: 690,
+    COLOURS_TASK: 813,
 });

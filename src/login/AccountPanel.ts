@@ -19,7 +19,8 @@ export class AccountPanel extends WindowPanel<AccountUI> {
     private readonly register = new AccountRegPanel(this);
     private readonly request = new Login_Req();
 
-    constructor() {
+    /** The callback hears of everybody who has logged in. */
+    constructor(private readonly onLogin: () => void = () => {}) {
         super();
         this.sound_show = this.sound_close = null;
         this.request.initCallback(this.loginCallback, this);
@@ -42,7 +43,7 @@ export class AccountPanel extends WindowPanel<AccountUI> {
             case "btnOK":
                 return void this.login();
             case "btnReg":
-                this.register.show();
+                this.register.showWith(this._ui.typed);
                 return void this.close();
         }
     }
@@ -59,8 +60,14 @@ export class AccountPanel extends WindowPanel<AccountUI> {
         else this.request.send(false, ChannelProxy.instance.curInfo.id, txtName.text, txtPwd.text);
     }
 
-    private loginCallback(): void {
+    /** Somebody has logged in, here or by a new account. */
+    keepLogin(): void {
         void StoreProxy.instance.cache.saveLogin();
+        this.onLogin();
+    }
+
+    private loginCallback(): void {
+        this.keepLogin();
         this.close();
         TopTextEffect.instance.create(Lang.load(LoginText.WELCOME), Ink.good, "AUDIO_STAR");
     }

@@ -27,6 +27,13 @@ export class AccountRegPanel extends WindowPanel<AccountRegUI> {
         this.request.initCallback(this.regCallback, this);
     }
 
+    /** With what the player typed before he came here. */
+    showWith([name, password]: readonly string[]): void {
+        this.show();
+        this._ui.txtName.text = name;
+        this._ui.txtPwd0.text = password;
+    }
+
     override onPanel({ nameType }: PanelEvent<AccountRegUI>): void {
         if (nameType === "btnOK") return void this.submit();
         this.close();
@@ -42,9 +49,8 @@ export class AccountRegPanel extends WindowPanel<AccountRegUI> {
     }
 
     private regCallback(): void {
-        const { cache } = StoreProxy.instance;
-        void cache.saveLogin();
-        const { username, password } = cache.account!;
+        this.parent.keepLogin();
+        const { username, password } = StoreProxy.instance.cache.account!;
         const text = Lang.load(LoginText.REGISTERED, Ink.accent, username, "*".repeat(password.length));
         ConfirmFrame.instance.create(text, this.close, this, false, "AUDIO_STAR");
     }

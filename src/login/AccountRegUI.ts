@@ -14,6 +14,7 @@ export class AccountRegUI extends LayoutEUI {
         super("ACCOUNT_REG_UI");
         this.initBtnTouch([this.btnOK]);
         this.initDisplayTouch([this.btnClose]);
+        this.initForm([this.txtName, this.txtPwd0, this.txtPwd1], this.btnOK);
     }
 
     initilize(): void {

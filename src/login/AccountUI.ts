@@ -19,15 +19,25 @@ export class AccountUI extends LayoutEUI {
     declare readonly txtName: TextInput;
     declare readonly txtPwd: TextInput;
 
+    /** The account that the device filled in. */
+    private remembered = "";
+
     constructor() {
         super("ACCOUNT_UI");
         this.initBtnTouch([this.btnOK, this.btnReg]);
         this.initDisplayTouch([this.btnClose, this.btnTap, this.btnAccount]);
+        this.initForm([this.txtName, this.txtPwd], this.btnOK);
         // The other platform's login belongs to the native app.
         if (ConstData.isWeb) {
             this.btnTap.visible = false;
             place(this.btnAccount, { centerX: 0, centerY: -14 });
         }
+    }
+
+    /** Who has begun to type before he saw that he needs an account need not begin again. */
+    get typed(): [name: string, password: string] {
+        const { text: name } = this.txtName;
+        return name === this.remembered ? ["", ""] : [name, this.txtPwd.text];
     }
 
     initilize(): void {
@@ -43,7 +53,7 @@ export class AccountUI extends LayoutEUI {
         this.txtName.text = this.txtPwd.text = "";
         const record = await storedLogin();
         if (Number(record?.channel) !== ChannelProxy.instance.curInfo.id || this.txtName.text || this.txtPwd.text) return;
-        this.txtName.text = record!.username;
+        this.txtName.text = this.remembered = record!.username;
         this.txtPwd.text = record!.password;
     }
 }

@@ -10,6 +10,7 @@ export class CertUI extends LayoutEUI {
     constructor() {
         super("CERT_UI");
         this.initBtnTouch([this.btnSubmit]);
+        this.initForm([this.txtName, this.txtNum], this.btnSubmit);
     }
 
     initilize(): void {

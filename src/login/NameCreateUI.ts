@@ -12,5 +12,6 @@ export class NameCreateUI extends LayoutEUI {
         super("NAME_CREATE_UI");
         this.initBtnTouch([this.btnOK]);
         this.initDisplayTouch([this.btnRand]);
+        this.initForm([this.txtInput], this.btnOK);
     }
 }

@@ -32,7 +32,7 @@ export class SceneLogo extends BaseScene {
     protected override overShow(): void {
         Layers.frameLayer.addChild(this.view);
         // The title and the town behind it come while the logo is looked at.
-        prefetch(() => Resources.loadGroup(ConstData.TITLE.name));
+        prefetch(() => Resources.loadGroup(ConstData.TITLE.name).then(() => Resources.show(ConstData.TITLE.name)));
         SceneManager.instance.prepare(SceneID.HOME);
         this.view.group.alpha = 0;
         Tween.get(this.view.group as Container)

@@ -10,6 +10,7 @@ export class TapTitlePanel<View extends LayoutEUI = LayoutEUI> extends TitlePane
         const record = await storedLogin();
         if (record) this.cache.loadLogin(record);
         this.showInfor();
+        this.settle();
     }
 
     protected override async handleEnter(): Promise<void> {

@@ -33,10 +33,14 @@ export class TitlePanel extends BasePanel<TitleUI> {
     protected override readonly view = TitleUI;
     protected readonly loginReq = new Login_Req();
     private readonly storeReq = new Store_Login_Req();
-    private readonly account = new AccountPanel();
+    private readonly account = new AccountPanel(() => this.setAccountVisible(true));
     private readonly notice = new NoticePanel();
     /** The device knows the account, but the line broke: the next touch logs in again. */
     private hasMissed = false;
+    /** The device's memory or the server has not answered yet. */
+    private isBusy = true;
+    /** The player has tapped the gate meanwhile. */
+    private isEager = false;
     private server: ServerPanel | null = null;
     private cert: CertPanel | null = null;
 
@@ -45,6 +49,7 @@ export class TitlePanel extends BasePanel<TitleUI> {
         this.loginReq.initCallback(this.loginCallback, this, why => {
             this.hasMissed = why === "lost";
             this.showInfor();
+            this.settle();
         });
         this.storeReq.initCallback(this.confirmEnter, this);
     }
@@ -56,15 +61,18 @@ export class TitlePanel extends BasePanel<TitleUI> {
     override show(): void {
         super.show();
         this.setAccountVisible(false);
-        this.holdFor(this.open());
+        void this.open().catch(fault => {
+            this.settle();
+            throw fault;
+        });
     }
 
-    /** Who is quicker than the device's memory would be taken for a stranger. */
-    private holdFor(memory: Promise<void>): void {
-        this._ui.interactiveChildren = false;
-        void memory.finally(() => {
-            this._ui.interactiveChildren = true;
-        });
+    /** Who was quicker than the device's memory is let in now. */
+    protected settle(): void {
+        this.isBusy = false;
+        if (!this.isEager || !this._active) return;
+        this.isEager = false;
+        void this.handleEnter();
     }
 
     /** Each version brings its news once. */
@@ -81,7 +89,11 @@ export class TitlePanel extends BasePanel<TitleUI> {
     protected async handleShow(): Promise<void> {
         const record = await storedLogin();
         if (!this._active) return;
-        if (!record) return void this.showInfor();
+        if (!record) {
+            this.showInfor();
+            this.settle();
+            return;
+        }
         this.cache.loadLogin(record);
         this.loginReq.send(false, record.channel, record.username, record.password);
     }
@@ -90,6 +102,7 @@ export class TitlePanel extends BasePanel<TitleUI> {
         this.showInfor();
         this.setAccountVisible(true);
         this.greet();
+        this.settle();
     }
 
     protected greet(): void {
@@ -121,7 +134,9 @@ export class TitlePanel extends BasePanel<TitleUI> {
     override onPanel({ nameType }: PanelEvent<TitleUI>): void {
         switch (nameType) {
             case "btnEnter":
-                return void this.handleEnter();
+                if (this.isBusy) this.isEager = true;
+                else void this.handleEnter();
+                return;
             case "btnServer":
                 this.server ??= new ServerPanel(this);
                 this.server.show();
@@ -163,7 +178,8 @@ export class TitlePanel extends BasePanel<TitleUI> {
         if (!this.checkAgree()) return;
         if (!this.cache.account && this.hasMissed) {
             this.hasMissed = false;
-            return this.holdFor(this.handleShow());
+            this.isBusy = this.isEager = true;
+            return this.handleShow();
         }
         if (!this.cache.account) return this.account.show();
         void this.cache.saveLogin();
@@ -208,7 +224,7 @@ export class TitlePanel extends BasePanel<TitleUI> {
     }
 
     protected setAccountVisible(on: boolean): void {
-        this._ui.btnAccount.visible = on;
+        this._ui.showAccount((on && this.cache.account?.username) || "");
     }
 
     override destroy(): void {

@@ -25,6 +25,8 @@ export class TitleUI extends LayoutEUI {
     declare readonly btnAccount: Box;
     declare readonly txtServerID: Label;
     declare readonly txtServerName: Label;
+    /** Who is logged in. */
+    declare readonly txtAccount: Label;
     declare readonly imgTip: Image;
     declare readonly txtTip: Label;
     declare readonly txtVersion: Label;
@@ -76,6 +78,11 @@ export class TitleUI extends LayoutEUI {
         const { serverid, serverInfo } = StoreProxy.instance.cache;
         this.txtServerID.text = Lang.load(LoginText.SERVER, null, serverid);
         this.txtServerName.text = serverInfo?.name ?? "";
+    }
+
+    showAccount(name: string): void {
+        this.txtAccount.text = name;
+        this.btnAccount.visible = name !== "";
     }
 
     refreshTip(): void {

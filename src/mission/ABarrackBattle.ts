@@ -147,6 +147,7 @@ export abstract class ABarrackBattle<Data = unknown> extends ABattle<Data> {
         this.barrack.stop();
         this.main.clean();
         this._boss.close();
+        this._count.close();
         this.five.setVisible(false);
         this.gather.visible = false;
     }

@@ -23,4 +23,5 @@ export const MissionText = texts({
     OPTIONS_HELP: 543,
     OPTION_NAMES: 724,
     ASK_DANGEROUS: 737,
+    GUIDE_DRAG: 901,
 });

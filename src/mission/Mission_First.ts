@@ -17,6 +17,7 @@ export class Mission_First extends BaseMission {
 
     protected override start(): void {
         EventManager.addListener(EventName.WAVE_OUT, this.onRoleShow, this);
+        if (this.captures) SceneManager.instance.prepare(SceneID.CAPTURE);
         const { dialogID } = this._vo.baseInfo;
         if (dialogID > 0) {
             this.five.setVisible(false);
@@ -44,11 +45,16 @@ export class Mission_First extends BaseMission {
 
     /** One try to win the beaten general over. */
     override handleWinQuit(): void {
-        const { baseInfo } = this._vo;
-        if (baseInfo.captureArr && !HeroProxy.instance.isExist(baseInfo.captureArr[0].v)) {
+        if (this.captures) {
             SceneManager.willSave = false;
-            void SceneManager.instance.create(SceneID.CAPTURE, baseInfo, false);
+            void SceneManager.instance.create(SceneID.CAPTURE, this._vo.baseInfo, false);
         } else super.handleWinQuit();
+    }
+
+    /** Whether a general is taken prisoner at the end. */
+    private get captures(): boolean {
+        const { captureArr } = this._vo.baseInfo;
+        return captureArr !== null && !HeroProxy.instance.isExist(captureArr[0].v);
     }
 
     override destroy(): void {

@@ -2,6 +2,7 @@ import { CommonText } from "../config/CommonText";
 import { Lang } from "../config/Lang";
 import type { StageVO } from "../model/campaign/StageVO";
 import { RewardUtils } from "../model/good/RewardUtils";
+import type { RewardVO } from "../model/good/RewardVO";
 import { WantedProxy } from "../model/town/WantedProxy";
 import { TopTextEffect } from "../ui/effects/TopTextEffect";
 import { RewardGetFrame } from "../ui/frames/RewardGetFrame";
@@ -50,7 +51,7 @@ export class WinMissionPanel extends AVictoryPanel<WinMissionUI> {
         if (!stage.isComplete) {
             const { rewardArr } = stage.baseInfo;
             RewardUtils.addMulti(rewardArr, false);
-            RewardGetFrame.instance.create(rewardArr, null, null, "SEQ_TITLE_FIRST_REWARD");
+            this.celebrate(rewardArr);
         }
         const wanted = WantedProxy.instance.checkMission(stage.baseInfo.id);
         if (wanted.length) {
@@ -61,6 +62,18 @@ export class WinMissionPanel extends AVictoryPanel<WinMissionUI> {
         stage.status.setv(1);
     }
 
+    /** The first reward has the stage for itself; then come the board and who has risen. */
+    private celebrate(rewards: readonly RewardVO[]): void {
+        this._ui.visible = false;
+        TopTextEffect.instance.hold();
+        RewardGetFrame.instance.create(rewards, this.endReward, this, "SEQ_TITLE_FIRST_REWARD");
+    }
+
+    private endReward(): void {
+        if (this._active) this._ui.visible = true;
+        TopTextEffect.instance.release();
+    }
+
     override onPanel(): void {
         this.battle.handleWinQuit();
     }
@@ -69,6 +82,11 @@ export class WinMissionPanel extends AVictoryPanel<WinMissionUI> {
         super.showTweenEnd();
         this.countWin();
         this._ui.btnClose.visible = true;
+    }
+
+    override destroy(): void {
+        if (this._active) TopTextEffect.instance.release();
+        super.destroy();
     }
 
     override get UI(): WinMissionUI {

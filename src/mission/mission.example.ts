@@ -1,3 +1,4 @@
+import { fielded } from "../battle/screen/screen.example";
 import { StarNeedData } from "../config/campaign/StarNeedData";
 import { row } from "../config/row";
 import { Location } from "../core/scene/Location";
@@ -8,6 +9,7 @@ import { HeroGameVO } from "../model/hero/HeroGameVO";
 import { LordProxy } from "../model/lord/LordProxy";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { BattleCountPanel } from "./screen/BattleCountPanel";
+import { BattleOrderPanel } from "./screen/BattleOrderPanel";
 import { BattleStarPanel } from "./screen/BattleStarPanel";
 import { MissionPausePanel } from "./screen/MissionPausePanel";
 import { RoleShowPanel } from "./screen/RoleShowPanel";
@@ -51,9 +53,16 @@ function victory(): void {
     panel.UI.showReward([1000, 1016, 1028, 1032, 1103].map((id, i) => new RewardVO(id, 7 ** i)));
 }
 
+function orders(): void {
+    const panel = new BattleOrderPanel();
+    for (const hero of fielded(5)) panel.addHero(hero);
+    panel.show();
+}
+
 export default {
     BATTLE_MISSION_UI: () => fight(108),
     BATTLE_COUNT_UI: () => new BattleCountPanel({ setResult() {} }).show(),
+    BATTLE_ORDER_UI: orders,
     BATTLE_STAR_UI: () => new BattleStarPanel().initilize(stars()),
     MISSION_EVENT_DIALOG_UI: () => new MissionEvent_Dialog_Panel().initilize(row("role", 605), "弟兄们，放火！"),
     MISSION_PAUSE_UI: () => new MissionPausePanel(null).show(),

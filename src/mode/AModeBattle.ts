@@ -23,7 +23,10 @@ import { BattleTitlePanel } from "../battle/screen/BattleTitlePanel";
 import type { BattleTitleUI } from "../battle/screen/BattleTitleUI";
 import { LosePanel } from "../battle/screen/LosePanel";
 import { CommonText } from "../config/CommonText";
+import type { Role } from "../config/ids/Role";
+import { row } from "../config/row";
 import { Layers } from "../core/Layers";
+import { AssetDict } from "../core/load/AssetDict";
 import type { BasePanel } from "../core/panel/BasePanel";
 import { SoundManager } from "../core/sound/SoundManager";
 import { MathUtils } from "../core/utils/MathUtils";
@@ -124,6 +127,11 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         for (const { vo } of heroes) this.addFriend(vo, buttons);
         this.layoutEnemies();
         this._active = true;
+    }
+
+    /** The figures of these roles come while the player chooses his heroes. */
+    protected expectRoles(ids: readonly Role[]): void {
+        for (const id of ids) AssetDict.getRoleFac(row("role", id).skinID);
     }
 
     /** To arms! */

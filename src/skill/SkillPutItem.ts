@@ -9,9 +9,11 @@ import type { Image } from "../engine/Image";
 import { Ink } from "../engine/inks";
 import { setTouch } from "../engine/Touch";
 import { Tween } from "../engine/Tween";
+import { EffectManager } from "../ui/effects/EffectManager";
 import { TipID } from "../ui/tips/TipID";
 import { TipManager } from "../ui/tips/TipManager";
 import type { ASkill } from "./ASkill";
+import { SkillText } from "./SkillText";
 
 /** A finger that holds still moves this far all the same. */
 const JITTER = 4;
@@ -34,7 +36,7 @@ export abstract class SkillPutItem extends LayoutEUI {
         setTouch(this, "self");
         this.on("pointerdown", this.onBegin, this);
         this.on("pointerup", this.onEnd, this);
-        this.on("pointerupoutside", this.removeTip, this);
+        this.on("pointerupoutside", this.onOutside, this);
     }
 
     protected stopTouch(): void {
@@ -42,7 +44,7 @@ export abstract class SkillPutItem extends LayoutEUI {
         setTouch(this, "none");
         this.off("pointerdown", this.onBegin, this);
         this.off("pointerup", this.onEnd, this);
-        this.off("pointerupoutside", this.removeTip, this);
+        this.off("pointerupoutside", this.onOutside, this);
         this.off("globalpointermove", this.onMove, this);
     }
 
@@ -73,6 +75,12 @@ export abstract class SkillPutItem extends LayoutEUI {
         if (this.show_tip) return;
         if (this._skill?.baseInfo.release === 0) this.execute();
         else this.showDrag();
+    }
+
+    /** Who drags a skill that needs no aim hears how it is released. */
+    private onOutside(): void {
+        this.removeTip();
+        if (!this.show_tip && this._skill?.baseInfo.release === 0) EffectManager.addPopLang(SkillText.TAP_ONLY);
     }
 
     /** A tap is not enough for this skill. */

@@ -9,4 +9,5 @@ export const SkillText = texts({
     USED_UP: 316,
     NO_FREE_HERO: 368,
     STRUCK_DEAD: 394,
+    TAP_ONLY: 902,
 });

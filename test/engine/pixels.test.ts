@@ -1,6 +1,6 @@
 import type { Browser, Page } from "playwright-core";
 import { createServer, type ViteDevServer } from "vite";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { openPage } from "../page";
 
 let vite: ViteDevServer;
@@ -41,4 +41,19 @@ test.each([
     const near = (colour: number[], i: number): boolean =>
         colour.every((value, j) => Math.abs(value - Number(wanted[i].split(",")[j])) < 4);
     expect(seen.map((colour, i) => (near(colour, i) ? wanted[i] : String(colour)))).toEqual(wanted);
+});
+
+test("a window that turns while the player types turns the game; one that a keyboard makes lower does so when it is gone", async () => {
+    const type = (): Promise<void> => page.evaluate('import("/test/engine/pixels.ts").then(module => module.type())');
+    const size = (): Promise<string> => page.evaluate(() => document.querySelector("canvas")!.style.cssText.match(/\d+px/g)!.join(" "));
+    await page.setViewportSize({ width: 960, height: 540 });
+    await type();
+    await page.setViewportSize({ width: 540, height: 960 });
+    await vi.waitFor(async () => expect(await size()).toContain("540px 960px"));
+    await type();
+    await page.setViewportSize({ width: 540, height: 600 });
+    await page.waitForTimeout(500);
+    expect(await size()).toContain("540px 960px");
+    await page.keyboard.press("Enter");
+    await vi.waitFor(async () => expect(await size()).not.toContain("960px"), 3000);
 });

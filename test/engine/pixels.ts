@@ -6,6 +6,9 @@ import { Image } from "../../src/engine/Image";
 import { installFx } from "../../src/engine/installFx";
 import { MovieClip } from "../../src/engine/MovieClip";
 import type { ClipAtlas } from "../../src/engine/ResourceList";
+import { Screen } from "../../src/engine/Screen";
+import { Stage } from "../../src/engine/Stage";
+import { TextInput } from "../../src/engine/TextInput";
 
 /** Runs in the page: the colours of four squares, as they are, white, half white and grey. */
 export async function colours(): Promise<number[][]> {
@@ -54,4 +57,13 @@ export async function shrunk(): Promise<number[][]> {
     const { pixels } = app.renderer.extract.pixels({ target: app.stage, frame: app.screen });
     const at = 4 * (4 * 8 + 4);
     return [[...pixels.slice(at, at + 3)]];
+}
+
+/** Runs in the page: the player touches a text field. */
+export async function type(): Promise<void> {
+    if (!Stage.root.children.length) {
+        await new Screen().open();
+        Stage.root.addChild(new TextInput()).resize(200, 40);
+    }
+    TextInput.keyboard!.open(Stage.root.children[0] as TextInput);
 }

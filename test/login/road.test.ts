@@ -24,7 +24,7 @@ async function open(settings: Parameters<typeof play>[0] = {}): Promise<void> {
     await atTitle();
     await game.until(() => game.shows("NOTICE_UI"), "the news");
     game.tap("btnClose");
-    await game.until(() => game.hit("btnEnter") !== null, "what the device remembers");
+    await game.until(() => read(game).includes("1区"), "what the device remembers");
 }
 
 async function atTitle(): Promise<void> {

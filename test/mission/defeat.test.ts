@@ -47,6 +47,13 @@ test("a wave against empty barracks gives ten seconds too, then all is lost", ()
     expect(BattleManager.isEnd).toBe(true);
 });
 
+test("soldiers who win alone end the countdown", () => {
+    send(601);
+    battle.barrack.heroRole[0].setDirectHurt(1e6);
+    battle.setResult(true);
+    expect(countsDown()).toBe(false);
+});
+
 test("the option for automatic skills reaches those who fight already", () => {
     OptionProxy.instance.setOpen(Setting.AUTO_SKILLS, 0);
     send(601, 602);

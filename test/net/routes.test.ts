@@ -231,7 +231,7 @@ test("the guild and its war", async () => {
     await answer(new Union_Agreeapply_Req(), friend.uid);
     await answer(new Union_Cession_Req(), friend.uid);
     await answer(new Union_Quit_Req());
-    expect(union.data).toBeNull();
+    expect(union.isJoin).toBe(false);
     expect(await ask(new Union_Notice_Req(), "…")).toBeNull();
     await answer(new Union_CheckCreate_Req(), "西蜀");
     await answer(new Union_Create_Req(), "西蜀");

@@ -17,7 +17,7 @@ export const tables = {
         { id: 40, max: 3 },
         { id: 43, max: 2 },
     ],
-    server_boss: [{ open: 1, hp: 1_000_000 }],
+    server_boss: [{ ...document.server_boss![0], open: 1, hp: 1_000_000 }],
     server_donate: [{ ...document.server_donate![0], exp: 100, merit: 10 }],
     server_union: [
         { level: 1, exp: 0, amount: 6 },

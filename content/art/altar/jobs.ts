@@ -3,4 +3,4 @@ import { PICTURES } from "./pictures";
 
 const family = "art/altar";
 
-export const jobs = (): Job[] => Object.keys(PICTURES).map(key => ({ family, key, groups: ["pet"], arg: null }));
+export const jobs = (): Job[] => Object.keys(PICTURES).map(key => ({ family, key, groups: ["windows"], arg: null }));

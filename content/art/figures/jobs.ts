@@ -59,7 +59,7 @@ const job = (key: string, arg: FigureJob, groups: string[]): Job => ({ family: "
 const strolling = (skin: Skin): Clip => ({ ...clip(skin, "move"), size: 0.68 * stageSize(skin) });
 
 /** Only few of them are seen at a time. */
-const later = (job: Job): Job => ({ ...job, later: true });
+const later = (job: Job): Job => ({ ...job, later: [] });
 
 const clipJob = (key: string, clips: Record<string, Clip>, groups: string[]): Job =>
     job(key, { draw: "clips", clips, density: 1.5 }, groups);

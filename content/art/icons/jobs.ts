@@ -6,7 +6,7 @@ const ROOMS: [RegExp, string[]][] = [
     [/^IMG_(ESCORT|GEN)_/, ["npc"]],
     [/^ICON_PHONE/, ["phone"]],
     [/^MALL_/, ["mall"]],
-    [/^PET_SOUL/, ["pet"]],
+    [/^PET_SOUL/, ["windows"]],
     [/^GOOD_IMAGE/, []],
     [/^ICON\d/, ["goodIcons"]],
     [/^\d/, ["gearIcons"]],

@@ -236,6 +236,10 @@ export const MARKS: Pictures = {
     ICON_MINE_png: signed("game-icons:ore:steel", 36),
     ICON_FEEL_png: signed("noto:red-heart", 40),
     ICON_EXP_png: signed("game-icons:stars-stack:purple", 32),
+    ICON_ORDER0_png: signed("game-icons:broadsword:steel", 34),
+    ICON_ORDER1_png: signed("game-icons:bow-arrow:wood", 34),
+    ICON_ORDER2_png: signed("game-icons:crested-helmet:gold", 34),
+    ICON_ORDER3_png: signed("game-icons:crossbow:gold", 34),
     BTN_ORDER_ATTACK_UP_png: order("noto:crossed-swords", false),
     BTN_ORDER_ATTACK_DOWN_png: order("noto:crossed-swords", true),
     BTN_ORDER_BACK_UP_png: order("noto:shield", false),
@@ -293,7 +297,16 @@ export const MARKS: Pictures = {
             rect(2.5, 2.5, 85, 85, 10, "none", { stroke: "#7a1a08", "stroke-width": 5, opacity: 0.7 }) +
             rect(2.5, 2.5, 85, 85, 10, "none", { stroke: "#ffe98a", "stroke-width": 2.4 }),
     },
-    FJZ_ICON_MED_png: signed("noto:herb", 44),
+    // by what a medicine does
+    FJZ_ICON_MED0_png: signed("game-icons:swap-bag:wood", 44),
+    FJZ_ICON_MED1_png: signed("noto:sake", 44),
+    FJZ_ICON_MED2_png: signed("noto:herb", 44),
+    FJZ_ICON_MED3_png: signed("noto:hot-pepper", 44),
+    FJZ_ICON_MED4_png: signed("game-icons:round-potion:gold", 44),
+    FJZ_ICON_MED5_png: signed("noto:teacup-without-handle", 44),
+    FJZ_ICON_MED6_png: signed("game-icons:pill-drop:red", 44),
+    FJZ_ICON_MED7_png: signed("noto:jar", 44),
+    FJZ_ICON_MED8_png: signed("game-icons:herbs-bundle:jade", 44),
     FJZ_ICON_SILK_png: signed("game-icons:tied-scroll:red", 44),
     FJZ_STAND_ITEM_BG_png: {
         w: 50,

@@ -221,7 +221,16 @@ export const SCREENS: Pictures = {
         wood: ["#6a8a78", "#3a5e4e@.5", "#22402f"],
         floor: ["#8a9a80", "#4a5a44"],
         view: DAY,
-        shelf: ["noto:books", "noto:open-book", "noto:scroll", "noto:closed-book", "noto:books", "noto:memo", "noto:teapot", "noto:books"],
+        shelf: [
+            "game-icons:tied-scroll:red",
+            "noto:scroll",
+            "game-icons:tied-scroll:gold",
+            "noto:amphora",
+            "noto:scroll",
+            "game-icons:scroll-quill:white",
+            "noto:teapot",
+            "game-icons:tied-scroll:jade",
+        ],
     }),
     UI_SCREEN_BG5_jpg: hall({
         wall: ["#a8b4d0", "#6a7aa4"],

@@ -1,3 +1,4 @@
+import type { Fjz_Layout } from "../../../src/config/campaign/Fjz_Infor_VO";
 import type { Book, Table } from "../Book";
 
 /** Star conditions that take no parameter. */
@@ -87,6 +88,14 @@ export function gatherPlaces({ tables, fault }: Book): void {
                 const places = tables.battle_coord.filter(place => place.type === type).length;
                 if (points > places) fault(table, row, "gather_list", `${points} points of type ${type}, but ${places} places`);
             }
+    for (const row of tables.fuben_fjz) {
+        const points = row.gather_list
+            .split("|")
+            .map(ids)
+            .reduce((sum, [, count]) => sum + count, 0);
+        const places = (JSON.parse(row.layout) as Fjz_Layout).gather.length;
+        if (points > places) fault("fuben_fjz", row, "gather_list", `${points} points, but ${places} places`);
+    }
 }
 
 /** Every area can be finished, its boxes can be reached, and its battles are met in the order of their ids. */

@@ -1,6 +1,6 @@
 import { heroHeads, heroLine, heroOK, heroWindow } from "../heroList";
 import { screen } from "../kit";
-import { icon, image, slot } from "../kitButtons";
+import { icon, image, jade, slot } from "../kitButtons";
 import { bar } from "../kitCells";
 import { hidden, named, put, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
@@ -32,6 +32,7 @@ export const BATTLE_CHOOSE_UI = screen(
                         { left: 275, top: 220 },
                     ),
                     heroOK("出战"),
+                    put(jade("btnBest", "选最强的", "M", 130), { left: 790, top: 464 }),
                 ),
             ),
             w: 950,

@@ -23,9 +23,9 @@ const bottom: Part = {
 export const DXC_ENTER_UI = screen(
     put({ is: "image", key: "IMG_DXC_BG_jpg", touch: "self" }, { left: 0, right: 0, top: 0, bottom: 0 }),
     put({ is: "rect", colour: "#120a24", alpha: 0.45 }, { left: 0, right: 0, top: 0, bottom: 0 }),
-    put(hole("groupMain", 960, 360), { centerX: 0, top: 84 }),
-    put(hole("groupPlayer", 960, 360), { centerX: 0, top: 84 }),
-    put(board(titleLabel("txtTitle", 260)), { centerX: 0, top: 8 }),
-    put(bottom, { centerX: 0, bottom: 10 }),
+    put(hole("groupMain", 960, 360), { centerX: 0, top: 94 }),
+    put(hole("groupPlayer", 960, 360), { centerX: 0, top: 94 }),
+    put(board(titleLabel("txtTitle", 260)), { centerX: 0, top: 0 }),
+    put(bottom, { centerX: 0, bottom: 6 }),
     put(image("BTN_CLOSE_png", 46, 48, "btnClose"), { right: 12, top: 8 }),
 );

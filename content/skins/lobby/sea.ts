@@ -10,6 +10,9 @@ export const YHTX_GAME_UI = screen(
     put(
         {
             ...stack(
+                put({ is: "rect", colour: "#2a100b", radius: 16, w: 734, h: 496 }, { left: 11, top: 13 }),
+                put({ is: "rect", colour: "#d9993a", radius: 14, w: 730, h: 492 }, { left: 13, top: 15 }),
+                put({ is: "rect", colour: "#1f7fc0", radius: 11, w: 724, h: 486 }, { left: 16, top: 18 }),
                 put(hole("groupTile", 960, 540), { left: 0, top: 0 }),
                 put({ ...glass(), w: 196, h: 384 }, { left: 752, top: 72 }),
                 put(words("远航探险", "title"), { left: 790, top: 86 }),

@@ -81,6 +81,7 @@ const title = (asked: boolean): SkinNode =>
             right: 14,
             top: 88,
         }),
+        put(label("txtAccount", "light", { w: 130, size: 15, align: "right" }), { right: 14, top: 158 }),
     );
 
 export const TITLE_UI = title(true);

@@ -1,4 +1,4 @@
-import { popup } from "../kit";
+import { board, popup } from "../kit";
 import { gold, icon, image, round, slot, wood } from "../kitButtons";
 import { bar, glass, portrait } from "../kitCells";
 import { column, hole, named, type Part, put, row, skin, space, stack } from "../kitLayout";
@@ -20,7 +20,8 @@ export const BATTLE_MISSION_UI = skin(
     put({ ...glass(), w: 218, h: 50 }, { right: 38, top: 5 }),
     put(image("BTN_PAUSE_png", 48, 50, "btnOption"), { right: 260, top: 4 }),
     put(image("ROUND 46 silk noto:star", 46, 50, "btnStar"), { right: 206, top: 5 }),
-    put(label("txtTitle", "bright", { w: 90, h: 22, align: "left" }), { right: 108, top: 8 }),
+    // a long title needs the place of the time, which runs only where stars are won
+    put(label("txtTitle", "bright", { w: 136, h: 22, align: "left" }), { right: 62, top: 8 }),
     put(seconds("txtTime", 46, 14), { right: 64, top: 10 }),
     ...states,
     put(
@@ -72,21 +73,25 @@ export const BATTLE_TRAIN_UI = skin(
     put(image("BTN_CLOSE_png", 36, 38, "btnStop"), { left: 232, top: 20 }),
 );
 
-/** Code stacks the rows around the middle of the stage's height and fits the ground to them. */
+/** Code stacks the rows around the middle of the stage's height, and fits ground, frame and title to them. */
 export const BATTLE_ORDER_UI = skin(
-    300,
+    320,
     540,
-    put({ is: "image", name: "imgBG", key: "GLASS_png", w: 280, h: 400, touch: "self" }, { left: 12, top: 70 }),
-    put(hole("groupItem", 264, 396), { left: 20, top: 72 }),
-    put({ is: "button", name: "btnClose", key: "BTN_CLOSE_png", w: 40, h: 42 }, { left: 0, top: 60 }),
+    put({ is: "image", name: "imgFrame", key: "FRAME_RED_png", w: 316, h: 480, touch: "self" }, { left: 0, top: 30 }),
+    put({ is: "image", name: "imgBG", key: "INSET_png", w: 264, h: 426 }, { left: 26, top: 57 }),
+    put(hole("groupItem", 252, 396), { left: 32, top: 72 }),
+    put({ ...board("军令"), name: "groupTitle" }, { left: 53, top: 17 }),
+    put({ is: "button", name: "btnClose", key: "BTN_CLOSE_png", w: 40, h: 42 }, { left: 276, top: 24 }),
 );
 
 export const BATTLE_ORDER_ITEM = skin(
-    264,
+    252,
     44,
-    put(label("txtName", "light", { w: 130, h: 24, size: 17, align: "left" }), { left: 34, top: 10 }),
-    put(image("BTN_ORDER_BACK_UP_png", 40, 40, "btnBack"), { left: 166, top: 2 }),
-    put(image("BTN_ORDER_ATTACK_UP_png", 40, 40, "btnAttack"), { left: 216, top: 2 }),
+    put({ is: "image", key: "CARD_png", w: 252, h: 42 }, { left: 0, top: 1 }),
+    put(slot("imgIcon", 34), { left: 8, top: 5 }),
+    put(label("txtName", "name", { w: 108, h: 24, size: 17, align: "left" }), { left: 50, top: 10 }),
+    put(image("BTN_ORDER_BACK_UP_png", 40, 40, "btnBack"), { left: 160, top: 2 }),
+    put(image("BTN_ORDER_ATTACK_UP_png", 40, 40, "btnAttack"), { left: 206, top: 2 }),
 );
 
 const goal = (i: number): Part => ({

@@ -62,8 +62,8 @@ const HERO_PARTS: Record<string, string> = {
 
 const STREETS: Record<string, string> = { btnTavern: "TavernUI", btnMarket: "MarketUI" };
 
-/** With these begin the presents that a newcomer needs at once: jars to train heroes with, the first ten draws. */
-const PRESENTS = [2, 3];
+/** With these begin the presents without which a newcomer can't use what has opened: jars, the first ten draws, orders, rations, gold, stones. */
+const PRESENTS = [2, 3, 4, 5, 6, 7];
 const TAKE = [
     `0&HomeUI&0&btnUnlock&${arrowTo("btnUnlock")}`,
     "0&UnlockUI&1&nothingLeft&null&163&442&-90",

@@ -14,10 +14,19 @@ export const { area, mission, reward, drop, dialog } = campaign({
     tower: "张梁",
     tier: 0,
     missions: [
-        { name: "桃园后墙", waves: "f f f fg", hero: ["周仓", 100, 100], stars: "1&240;8&3;13", prize: SUIT },
+        {
+            name: "桃园后墙",
+            waves: "f f f fg",
+            measure: [0.3, 1, 0.7],
+            first: 4,
+            hero: ["周仓", 100, 100],
+            stars: "1&240;8&3;13",
+            prize: SUIT,
+        },
         {
             name: "张家粮仓",
             waves: "f w fw fwg",
+            measure: [0.9, 1, 1.25],
             shows: "抢粮贼",
             stars: "1&200;13;2&300",
             said: ["廖化：抢粮贼！专追砍柴的。", "廖化：让刀兵去，打他们疼一倍。"],
@@ -25,13 +34,15 @@ export const { area, mission, reward, drop, dialog } = campaign({
         {
             name: "三岔口",
             waves: "f fa f fa fg",
+            measure: [1, 1.7, 1.7],
             shows: "神射",
             stars: "1&210;13;8&6",
-            said: ["廖化：新来的将军好威风，让他也上！", "廖化：射箭念咒的站后头，抗揍的站前头。"],
+            said: ["廖化：新来的将军好威风，让他也上！", "廖化：绝技带箭头的往场上拖，没有的点一下。"],
         },
         {
             name: "涿县",
             waves: "f fa f fa fw fa fg",
+            measure: [0.88, 1.15, 1.3],
             boss: "程远志",
             stars: "8&6;13;11&3",
             said: ["程远志：黄巾程远志在此！都给我站……哎哟！", "主公：还没打，你先坐下了？", "程远志：地滑！这次不算！"],

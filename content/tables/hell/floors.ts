@@ -51,14 +51,14 @@ const CROWD = { health: 0.6, attack: 0.8 };
 
 /** The first floors teach, with fewer and weaker people. */
 const LESSONS = [
-    "骷髅兵 4, , 骷髅兵 4",
-    "骷髅兵 5, , 骷髅兵 5, , 牛头 1",
-    "骷髅兵 5, , 骷髅兵 5, 骷髅弓手 3, , 骷髅弓手 3",
-    "青面小鬼 4, 重盾 3, 青面小鬼 4, 骷髅弓手 4, , 骷髅弓手 4",
-    "骷髅兵 3, 重盾 2, 骷髅兵 3, 骷髅弓手 2, , 骷髅弓手 2",
+    "骷髅兵 7, , 骷髅兵 7",
+    "骷髅兵 10, , 骷髅兵 10, 骷髅兵 10, 牛头 2",
+    "骷髅兵 9, , 骷髅兵 9, 骷髅弓手 5, , 骷髅弓手 5",
+    "青面小鬼 8, 重盾 6, 青面小鬼 8, 骷髅弓手 8, , 骷髅弓手 8",
+    "骷髅兵 8, 重盾 4, 骷髅兵 8, 骷髅弓手 5, , 骷髅弓手 5",
 ];
 const EASE = [
-    0.17, 0.22, 0.28, 0.4, 0.44, 0.5, 0.55, 0.6, 0.64, 0.68, 0.68, 0.68, 0.7, 0.7, 0.74, 0.78, 0.82, 0.86, 0.9, 0.92, 0.94, 0.96, 0.98,
+    0.17, 0.22, 0.28, 0.52, 0.52, 0.5, 0.55, 0.6, 0.64, 0.66, 0.66, 0.66, 0.66, 0.66, 0.67, 0.7, 0.74, 0.78, 0.83, 0.88, 0.92, 0.95, 0.98,
 ];
 
 /** Everybody in a keeper's squads, who holds the middle himself. */
@@ -71,6 +71,9 @@ interface Leader {
     attack: number;
 }
 const MIDDLE = 4;
+
+/** This floor opens the training of heroes: until then they stay behind their lord, so that the first jars are welcome. */
+const FEEDING = 2;
 
 /** Between two keepers a general leads: no stronger than a captain, but his skill wants an answer. */
 const DEPUTIES = ["李傕", "纪灵", "张梁", "祢衡", "袁绍", "娄圭", "张鲁", "李儒"];
@@ -124,7 +127,7 @@ export const hell: Tables["hell"] = [
         dialog: spoken.includes(floor) ? BASE.hell + floor : 0,
         bg: FIELDS[fieldOf(floor)],
         open: 1,
-        exp_list: experience(hellLevel(floor), 200, 370),
+        exp_list: experience(hellLevel(floor), 200, floor <= FEEDING ? 50 : 370),
         reward: BASE.hell + floor,
         ...fight(floor),
     })),

@@ -31,7 +31,7 @@ export const skill = skills(6, [
     { id: 226, name: "御水术", during: ON.blow, ...aroundTarget(140), ...magic(1), grows: "15-30 90-200 5-15 4", des: "有###0%几率泼一身水，###1%攻击，自己闪避加###2，持续###3秒。" },
     { id: 227, name: "熔岩突刺", during: ON.blow, ...aroundTarget(130), ...magic(1), grows: "15-30 100-220 3-6", des: "有###0%几率地下冒岩浆，###1%攻击，###2秒奶不回来。" },
     { id: 228, name: "御火术", during: ON.blow, ...aroundTarget(140), ...magic(1), grows: "15-30 90-200 10-30 5", des: "有###0%几率放火，###1%攻击，越烧越来劲，攻击加###2%，持续###3秒。" },
-    { id: 229, name: "眩之阵", during: ON.blow, ...around(160), ...magic(1), grows: "15-30 80-180 10-25 5", des: "有###0%几率画圈圈，###1%攻击，圈里的人攻击降###2%，持续###3秒。" },
+    { id: 229, name: "眩之阵", during: ON.blow, ...aroundTarget(160), ...magic(1), grows: "15-30 80-180 10-25 5", des: "有###0%几率画圈圈，###1%攻击，圈里的人攻击降###2%，持续###3秒。" },
     { id: 230, name: "刃火", during: ON.blow, ...aroundTarget(120), ...physical(1), grows: "12-22 100-210 0.8-1.5", des: "有###0%几率带火劈下，###1%攻击，晕###2秒。" },
     { id: 231, name: "禁制击", during: ON.blow, ...aroundTarget(110), ...magic(1), grows: "12-25 80-180 1-2.5", des: "有###0%几率贴张符，###1%攻击，定身###2秒。" },
     { id: 232, name: "尘爆术", during: ON.blow, ...aroundTarget(150), ...physical(1), grows: "12-25 100-210 8-20 5", des: "有###0%几率扬起大灰，###1%攻击，自己物理减伤加###2%，持续###3秒。" },

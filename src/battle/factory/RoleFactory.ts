@@ -1,4 +1,5 @@
 import { Material } from "../../config/ids/Material";
+import { Role } from "../../config/ids/Role";
 import type { ArmyGameVO } from "../../model/army/ArmyGameVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import type { SkillGameVO } from "../../model/hero/SkillGameVO";
@@ -77,13 +78,13 @@ export class RoleFactory {
 
     static newRole(camp: number, vo: BattleVO): BaseRole {
         switch (vo.baseInfo.id) {
-            case 105:
+            case Role.MINER:
                 return new RoleGather(camp, vo, Material.ORE);
-            case 109:
+            case Role.WOODCUTTER:
                 return new RoleGather(camp, vo, Material.WOOD);
-            case 111:
+            case Role.BUILDER:
                 return new Role111_Shao_Bing(camp, vo);
-            case 131:
+            case Role.SKILL_BEAST:
                 return new Role_Tao_Tie(camp, vo);
             default:
                 return new BaseRole(camp, vo);

@@ -32,7 +32,7 @@ export class BattleChoosePanel extends TweenPanel<BattleChooseUI<BattleHeroStatu
     }
 
     protected override newUI(): BattleChooseUI<BattleHeroStatus> {
-        return new BattleChooseUI(BattleChooseItem);
+        return new BattleChooseUI(BattleChooseItem, ({ status }) => status.v <= 0);
     }
 
     override onPanel({ nameType }: PanelEvent<BattleChooseUI<BattleHeroStatus>>): void {

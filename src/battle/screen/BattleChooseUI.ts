@@ -22,6 +22,7 @@ export class BattleChooseUI<Hero extends { isChoose: boolean }> extends LayoutEU
     declare readonly groupLabel: Box;
     declare readonly btnOK: Button;
     declare readonly btnCancel: Button;
+    declare readonly btnBest: Button;
     declare readonly txtTip: Label;
     /** In the order in which they were chosen. */
     selectArr: Hero[] = [];
@@ -29,13 +30,17 @@ export class BattleChooseUI<Hero extends { isChoose: boolean }> extends LayoutEU
     private textID!: TextID;
     private readonly scroller = new ListScroller<Hero>();
 
-    constructor(item: new () => ListItem<Hero>) {
+    constructor(
+        item: new () => ListItem<Hero>,
+        private readonly isFree: (hero: Hero) => boolean = () => true,
+    ) {
         super("BATTLE_CHOOSE_UI");
         this.scroller.setPosition(30, 117, 890, 325);
         this.scroller.setRender(item, { kind: "vertical", gap: 5 });
         this.scroller.list.on("itemTap", this.selectItem, this);
         this.group.addChild(this.scroller);
-        this.initBtnTouch([this.btnOK, this.btnCancel]);
+        this.initBtnTouch([this.btnOK, this.btnCancel, this.btnBest]);
+        this.btnBest.on("pointertap", this.chooseBest, this);
     }
 
     initilize(list: Hero[], amount: number, force: boolean, textID: TextID): void {
@@ -48,6 +53,7 @@ export class BattleChooseUI<Hero extends { isChoose: boolean }> extends LayoutEU
         this.selectArr = [];
         this.btnOK.enabled = false;
         this.btnCancel.visible = !force;
+        this.btnBest.visible = amount > 1 && list.length > 0;
         this.btnOK.x = force ? 405 : 485;
         this.updateTip();
     }
@@ -84,6 +90,14 @@ export class BattleChooseUI<Hero extends { isChoose: boolean }> extends LayoutEU
         } else if (this.selectArr.length >= this.amount) EffectManager.addPopLang(CommonText.TEAM_FULL);
         else this.choose(hero);
         this.btnOK.enabled = this.selectArr.length > 0;
+    }
+
+    /** Fills the free places: the strongest stand first in the list. */
+    private chooseBest(): void {
+        for (const hero of this.scroller.dataList)
+            if (this.selectArr.length < this.amount && !hero.isChoose && this.isFree(hero)) this.choose(hero);
+        this.scroller.refresh();
+        this.updateTip();
     }
 
     private choose(hero: Hero): void {

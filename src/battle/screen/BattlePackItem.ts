@@ -1,3 +1,4 @@
+import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
@@ -36,5 +37,6 @@ export class BattlePackItem extends SkillPutItem {
         this.left = cur.v;
         this.txtLimit.text = `${cur.v}/${total.v}`;
         this.txtLimit.textColor = cur.v > 0 ? Ink.good : Ink.lack;
+        for (const image of [this.imgIcon, this.imgKuang]) FilterUtils.gray(image, cur.v <= 0);
     }
 }

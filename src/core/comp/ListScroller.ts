@@ -1,13 +1,21 @@
 import type { Collection } from "../../engine/Collection";
+import { Ease } from "../../engine/Ease";
+import { Image } from "../../engine/Image";
 import { List, type ListItem, type ListLayout } from "../../engine/List";
 import { Scroller } from "../../engine/Scroller";
+import { Tween } from "../../engine/Tween";
 import { LoopTimer } from "../timer/LoopTimer";
 
-/** A list in its window; the first time it may fill item by item. */
+/** An item is out of sight from here on. */
+const HIDDEN = 20;
+const ARROW = 30;
+
+/** A list in its window; the first time it may fill item by item. Arrows show that a row goes on, and lead there. */
 export class ListScroller<T = unknown> extends Scroller {
     list!: List<T>;
     private timer: LoopTimer | null = null;
     private filled = false;
+    private arrows: readonly Image[] = [];
 
     setPosition(x: number, y: number, width: number, height: number): void {
         this.position.set(x, y);
@@ -18,6 +26,30 @@ export class ListScroller<T = unknown> extends Scroller {
         this.list = new List(itemRenderer, layout);
         this.viewport = this.list;
         this.scrollPolicyH = layout?.kind === "horizontal" ? "auto" : "off";
+        if (layout?.kind === "horizontal" && !this.arrows.length) {
+            this.arrows = [-1, 1].map(direction => this.addArrow(direction));
+            this.on("change" as never, this.showArrows, this);
+        }
+    }
+
+    private addArrow(direction: number): Image {
+        const arrow = new Image(direction < 0 ? "BTN_PREV_png" : "BTN_NEXT_png");
+        arrow.width = arrow.height = ARROW;
+        arrow.eventMode = "static";
+        arrow.visible = false;
+        arrow.on("pointertap", () => {
+            const to = Math.max(0, Math.min(this.scrollH + 0.8 * direction * this.width, this.maxH));
+            Tween.get<Scroller>(this).to({ scrollH: to }, 250, Ease.quadOut);
+        });
+        return this.addChild(arrow);
+    }
+
+    private showArrows(): void {
+        const [back, on] = this.arrows;
+        back.visible = this.scrollH > HIDDEN;
+        on.visible = this.scrollH < this.maxH - HIDDEN;
+        back.y = on.y = (this.height - on.height) / 2;
+        on.x = this.width - on.width;
     }
 
     get collection(): Collection<T> {

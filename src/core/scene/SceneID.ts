@@ -35,7 +35,7 @@ export const SCENES: Record<SceneID, { scene: string; group?: TipGroup; later?: 
     home: { scene: "SceneHome", group: ConstData.GROUP_HOME, later: "windows" },
     hell: { scene: "SceneHell", group: ConstData.HELL },
     world: { scene: "SceneWorld", group: ConstData.WORLD },
-    battle: { scene: "SceneBattle", group: ConstData.GROUP_BATTLE },
+    battle: { scene: "SceneBattle", group: ConstData.GROUP_BATTLE, later: "fighting" },
     capture: { scene: "SceneCapture" },
     duel: { scene: "SceneDuel", group: ConstData.DUEL },
     sheep: { scene: "SceneSheep" },

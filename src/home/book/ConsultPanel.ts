@@ -1,5 +1,3 @@
-import { DefineData } from "../../config/DefineData";
-import { Good } from "../../config/ids/Good";
 import { TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
@@ -8,9 +6,6 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { DotChecker } from "../../model/dot/DotChecker";
-import { GoodProxy } from "../../model/good/GoodProxy";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { RewardVO } from "../../model/good/RewardVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { TaskProxy } from "../../model/task/TaskProxy";
 import { ConsultProxy } from "../../model/town/ConsultProxy";
@@ -89,14 +84,7 @@ export class ConsultPanel extends TweenPanel<ConsultUI> {
     }
 
     private record(heroes: readonly ConsultVO[]): void {
-        let premium = 0;
-        for (const { baseInfo, roleInfo, status } of heroes) {
-            GoodProxy.instance.useItem(baseInfo.token.id, DefineData.CONSULT_NEED_TOKEN[baseInfo.rare].v, false);
-            status.setv(1);
-            ConsultProxy.instance.numList[roleInfo.mainAtt]++;
-            premium += DefineData.CONSULT_REWARD[baseInfo.rare].v;
-        }
-        RewardUtils.addMulti([new RewardVO(Good.INGOT, premium)], true);
+        ConsultProxy.instance.record(heroes);
         this._ui.scroll.refresh(true);
         this._ui.refreshGet();
         this.changed = true;

@@ -7,6 +7,7 @@ import { place } from "../../engine/Place";
 import { Tween } from "../../engine/Tween";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
+import { announceRating } from "./announceRating";
 import type { EquipChooseItem } from "./EquipChooseItem";
 import { EquipChooseUI } from "./EquipChooseUI";
 import type { HeroBodyPanel } from "./HeroBodyPanel";
@@ -49,7 +50,9 @@ export class EquipChoosePanel extends TweenPanel<EquipChooseUI> {
         const { vo } = this._ui;
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnPut") {
+            const before = vo.owner.br.v;
             vo.handlePut(data, true);
+            announceRating(vo.owner, before);
             this.showChange("AUDIO_PUT_ON");
         } else if (nameType === "btnOff" && vo.equip) {
             vo.handleOff(true);

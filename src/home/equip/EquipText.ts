@@ -20,4 +20,5 @@ export const EquipText = texts({
     BODY_PART: 492,
     MAKE_LEVEL: 788,
     MADE: 789,
+    RATING_ROSE: 903,
 });

@@ -10,6 +10,7 @@ import { isBetterEquip } from "../../model/hero/isBetterEquip";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { HeroChildPanel } from "../hero/HeroChildPanel";
+import { announceRating } from "./announceRating";
 import { BodyForgePanel } from "./BodyForgePanel";
 import type { BodyFuncPanel } from "./BodyFuncPanel";
 import { BodyGemPanel } from "./BodyGemPanel";
@@ -118,7 +119,10 @@ export class HeroBodyPanel extends HeroChildPanel<HeroBodyUI> implements IRender
     }
 
     private showChange(sound: string): void {
-        this._ui.vo.updateAtt();
+        const { vo } = this._ui;
+        const before = vo.br.v;
+        vo.updateAtt();
+        announceRating(vo, before);
         this._ui.refreshLeft();
         this._ui.refreshRight();
         this.needRefresh = true;

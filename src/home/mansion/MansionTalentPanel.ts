@@ -1,14 +1,12 @@
-import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
 import { Ink } from "../../engine/inks";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { resetTalents } from "../../model/lord/resetTalents";
 import type { TalentVO } from "../../model/lord/TalentVO";
-import { PackProxy } from "../../model/option/PackProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { HomeText } from "../HomeText";
@@ -47,15 +45,7 @@ export class MansionTalentPanel extends MansionChildPanel<MansionPanel, MansionT
     }
 
     confirmReset(): void {
-        if (GoodProxy.instance.getNum(Good.FORGET_SOUP) < 1) {
-            EffectManager.addLackText(Good.FORGET_SOUP);
-            return;
-        }
-        GoodProxy.instance.useItem(Good.FORGET_SOUP, 1, false);
-        const { level, curDot, talent } = LordProxy.instance.vo;
-        curDot.setv(level.v);
-        for (const { level } of talent.list) level.setv(0);
-        PackProxy.instance.talent = [];
+        if (!resetTalents()) return;
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");

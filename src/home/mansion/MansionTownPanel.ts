@@ -1,9 +1,8 @@
 import { Countdown } from "../../config/ids/Countdown";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
-import { DailyGoal, HonorGoal } from "../../config/ids/Progress";
+import { DailyGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
-import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
@@ -11,14 +10,13 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
 import type { TextID } from "../../core/texts";
 import { FilterUtils } from "../../core/utils/FilterUtils";
-import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { DailyProxy } from "../../model/task/DailyProxy";
-import { HonorProxy } from "../../model/task/HonorProxy";
+import { collectTaxes, probe } from "../../model/town/govern";
 import { TownProxy } from "../../model/town/TownProxy";
 import type { TownVO } from "../../model/town/TownVO";
 import { TimeProxy } from "../../net/clock/TimeProxy";
@@ -74,15 +72,7 @@ export class MansionTownPanel extends MansionChildPanel<MansionPanel, MansionTow
         else if (GoodProxy.instance.getNum(Good.TAX_ORDER) < price) EffectManager.addLackText(Good.TAX_ORDER);
         else if (!governed.length) EffectManager.addPopLang(MansionText.NO_TOWN_TO_TAX);
         else {
-            const lines = governed.map(town => {
-                const tax = town.countTaxNum;
-                GoodProxy.instance.addItem(Good.TAX_SILVER, tax, false);
-                return report(MansionText.TAXED, town, tax);
-            });
-            MarkProxy.instance.addValue(Counter.TAXES);
-            GoodProxy.instance.useItem(Good.TAX_ORDER, price, false);
-            DailyProxy.instance.addProcss(DailyGoal.TAX);
-            HonorProxy.instance.addProcess(HonorGoal.TAX);
+            const lines = collectTaxes(governed, price).map((tax, i) => report(MansionText.TAXED, governed[i], tax));
             this.showResult(MansionText.TAX_RESULT, lines);
             this._ui.refreshTax();
             tellChange();
@@ -94,7 +84,7 @@ export class MansionTownPanel extends MansionChildPanel<MansionPanel, MansionTow
         if (this.isProbed) EffectManager.addPopLang(MansionText.ALL_PROBED);
         else if (!waiting.length) EffectManager.addPopLang(MansionText.NO_TOWN_TO_PROBE);
         else {
-            const lines = waiting.map(probe);
+            const lines = waiting.map(goRound);
             DailyProxy.instance.addProcss(DailyGoal.PROBE);
             await StoreProxy.instance.saveAwait();
             if (!this._active) return;
@@ -136,15 +126,9 @@ export class MansionTownPanel extends MansionChildPanel<MansionPanel, MansionTow
     }
 }
 
-/** The governor goes round his town; a disloyal one may keep what he finds. */
-function probe(town: TownVO): string {
-    const { loyal, policy } = town.vassalVO!;
-    town.status.setv(1);
-    if (MathUtils.checkOdds(100 - loyal.v)) return report(MansionText.PROBE_EMPTY, town);
-    const rewards = row("drop", town.baseInfo.dropID).countReward();
-    for (const reward of rewards) reward.amount = Math.floor(reward.amount * (1 + 0.005 * policy));
-    RewardUtils.addMulti(rewards, false);
-    return report(MansionText.PROBED, town, RewardUtils.concatName(rewards));
+function goRound(town: TownVO): string {
+    const found = probe(town);
+    return found.length ? report(MansionText.PROBED, town, RewardUtils.concatName(found)) : report(MansionText.PROBE_EMPTY, town);
 }
 
 const report = (text: TextID, town: TownVO, gain: string | number = ""): string =>

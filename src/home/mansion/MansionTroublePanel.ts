@@ -1,6 +1,3 @@
-import { ConfigGame } from "../../config/ConfigGame";
-import { DefineData } from "../../config/DefineData";
-import { Good } from "../../config/ids/Good";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -8,12 +5,10 @@ import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SceneParam } from "../../core/scene/SceneParam";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
-import { GoodProxy } from "../../model/good/GoodProxy";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { buyOffRobbers, settleTrouble } from "../../model/town/govern";
 import type { TownVO } from "../../model/town/TownVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -49,28 +44,18 @@ export class MansionTroublePanel extends MansionChildPanel<MansionPanel, Mansion
     }
 
     private async sweep(town: TownVO): Promise<void> {
-        const price = DefineData.ROB_SWEEP_NEED.v;
         if (LordProxy.instance.vo.level.v < SWEEP_LEVEL) EffectManager.addPopLang(MansionText.SWEEP_LEVEL);
-        else if (GoodProxy.instance.getNum(Good.INGOT) < price) EffectManager.addLackText(Good.INGOT);
         else {
-            GoodProxy.instance.useItem(Good.INGOT, price, true);
-            town.trouble.setv(0);
-            const rewards = ArrayUtils.randomOne(ConfigGame.instance.rob).dropInfo.countReward();
-            RewardUtils.addMulti(rewards, false);
+            const rewards = buyOffRobbers(town);
+            if (!rewards) return;
             await StoreProxy.instance.saveAwait();
             RewardGetFrame.instance.create(rewards);
             this.showChange();
         }
     }
 
-    private pay({ troubleInfo, trouble }: TownVO): void {
-        const [good, amount] = [0, 1].map(index => troubleInfo!.getArg(index));
-        if (GoodProxy.instance.getNum(good) < amount) {
-            EffectManager.addLackText(good);
-            return;
-        }
-        GoodProxy.instance.useItem(good, amount, true);
-        trouble.setv(0);
+    private pay(town: TownVO): void {
+        if (!settleTrouble(town)) return;
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
         this.showChange();
     }

@@ -1,12 +1,9 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
-import { HeroGameVO } from "../../model/hero/HeroGameVO";
-import { VassalProxy } from "../../model/hero/VassalProxy";
+import { recallVassal } from "../../model/hero/recallVassal";
 import type { VassalVO } from "../../model/hero/VassalVO";
-import { LordProxy } from "../../model/lord/LordProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -40,16 +37,15 @@ export class MansionVassalPanel extends MansionChildPanel<MansionPanel, MansionV
     }
 
     private confirmRemove(vassal: VassalVO): void {
-        const { id, name } = vassal.roleInfo;
-        const lord = LordProxy.instance.vo;
-        const hero = new HeroGameVO(id, lord);
-        hero.star.setv(vassal.star.v);
-        hero.curLoyal.setv(vassal.loyal.v);
-        hero.updateAtt();
-        lord.hero.addNew(hero);
-        ArrayUtils.remove(vassal, VassalProxy.instance.list);
+        recallVassal(vassal);
         this._ui.refresh();
-        ConfirmFrame.instance.create(Lang.load(MansionText.BACK_IN_BATTLE, Ink.accent, name), null, null, false, "AUDIO_CONFIRM");
+        ConfirmFrame.instance.create(
+            Lang.load(MansionText.BACK_IN_BATTLE, Ink.accent, vassal.roleInfo.name),
+            null,
+            null,
+            false,
+            "AUDIO_CONFIRM",
+        );
         EffectManager.addScreenColor(Ink.plain, 500);
     }
 }

@@ -1,6 +1,5 @@
 import { DefineData } from "../../config/DefineData";
 import { Good } from "../../config/ids/Good";
-import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -11,10 +10,9 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
 import { GoodProxy } from "../../model/good/GoodProxy";
-import { HeroProxy } from "../../model/hero/HeroProxy";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { VassalVO } from "../../model/hero/VassalVO";
-import { HonorProxy } from "../../model/task/HonorProxy";
+import { appoint, dismiss } from "../../model/town/govern";
 import type { TownVO } from "../../model/town/TownVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
@@ -59,13 +57,9 @@ export class TownDetailPanel extends TweenPanel<TownDetailUI> {
     }
 
     private confirmHire(vassal: VassalVO): void {
-        GoodProxy.instance.useItem(Good.APPOINTMENT, 1, true);
-        const gain = DefineData.LOYAL_HIRE.v;
-        HeroProxy.instance.changeLoyal(vassal.loyal, gain);
-        this._ui.vo.heroID.setv(vassal.roleInfo.id);
-        HonorProxy.instance.addProcess(HonorGoal.GOVERNOR_APPOINTED);
+        if (!appoint(this._ui.vo, vassal)) return;
         this.showChange("AUDIO_STAR");
-        speak(vassal, Lang.DIALOG_HIRE, `+${gain}`, Ink.good);
+        speak(vassal, Lang.DIALOG_HIRE, `+${DefineData.LOYAL_HIRE.v}`, Ink.good);
     }
 
     private handleFire(): void {
@@ -76,14 +70,10 @@ export class TownDetailPanel extends TweenPanel<TownDetailUI> {
     }
 
     private confirmFire(): void {
-        const { vassalVO, heroID } = this._ui.vo;
-        GoodProxy.instance.useItem(Good.DISMISSAL, 1, true);
-        const loss = DefineData.LOYAL_FIRE.v;
-        HeroProxy.instance.changeLoyal(vassalVO!.loyal, -loss);
-        heroID.setv(0);
-        HonorProxy.instance.addProcess(HonorGoal.GOVERNOR_DISMISSED);
+        const vassal = dismiss(this._ui.vo);
+        if (!vassal) return;
         this.showChange("AUDIO_FAIL");
-        speak(vassalVO!, Lang.DIALOG_FIRE, `-${loss}`, Ink.bad);
+        speak(vassal, Lang.DIALOG_FIRE, `-${DefineData.LOYAL_FIRE.v}`, Ink.bad);
     }
 
     private showChange(sound: string): void {

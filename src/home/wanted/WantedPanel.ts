@@ -1,21 +1,14 @@
 import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
-import { Good } from "../../config/ids/Good";
-import { TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
-import { GoodProxy } from "../../model/good/GoodProxy";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { VassalProxy } from "../../model/hero/VassalProxy";
-import { TaskProxy } from "../../model/task/TaskProxy";
 import { WantedProxy } from "../../model/town/WantedProxy";
-import { WantedVO } from "../../model/town/WantedVO";
+import type { WantedVO } from "../../model/town/WantedVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -50,17 +43,8 @@ export class WantedPanel extends WindowPanel<WantedUI> {
     }
 
     async confirmRefresh(): Promise<void> {
-        const { list } = WantedProxy.instance;
-        const price = DefineData.WANTED_REFRESH_COST.v;
-        const waiting = list.filter(isWaiting).length;
-        if (GoodProxy.instance.getNum(Good.INGOT) < price) EffectManager.addLackText(Good.INGOT);
-        else if (!waiting) EffectManager.addPopLang(WantedText.NOTHING_TO_REFRESH);
-        else {
-            GoodProxy.instance.useItem(Good.INGOT, price, true);
-            const rows = WantedProxy.instance.randomList(waiting, list);
-            list.forEach((task, i) => {
-                if (isWaiting(task) && rows.length) list[i] = new WantedVO(ArrayUtils.randomOne(rows, true));
-            });
+        if (!WantedProxy.instance.list.some(task => task.isWaiting)) EffectManager.addPopLang(WantedText.NOTHING_TO_REFRESH);
+        else if (WantedProxy.instance.redraw()) {
             await StoreProxy.instance.saveAwait();
             if (!this._active) return;
             this._ui.initilize();
@@ -69,26 +53,16 @@ export class WantedPanel extends WindowPanel<WantedUI> {
     }
 
     handleAccept(task: WantedVO): void {
-        const { baseInfo, status } = task;
-        if (baseInfo.needTime) {
-            const needed = baseInfo.getArg(0);
-            if (VassalProxy.instance.freeNum < needed) {
-                EffectManager.addPopLang(CommonText.TOO_FEW_VASSALS);
-                return;
-            }
-            task.teamArr = VassalProxy.instance.collectList(needed).map(({ roleInfo }) => roleInfo.id);
+        if (!task.accept()) {
+            EffectManager.addPopLang(CommonText.TOO_FEW_VASSALS);
+            return;
         }
-        status.setv(1);
         this.showChange();
         SoundManager.audio.play("AUDIO_CONFIRM");
     }
 
     handleGet(task: WantedVO): void {
-        if (!task.isComplete || task.status.v >= 2) return;
-        task.handleFinish();
-        TaskProxy.instance.setFinish(TaskGoal.WANTED);
-        RewardUtils.addMulti(task.baseInfo.rewardArr, true);
-        this.showChange();
+        if (task.claim()) this.showChange();
     }
 
     private showChange(): void {
@@ -96,5 +70,3 @@ export class WantedPanel extends WindowPanel<WantedUI> {
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }
 }
-
-const isWaiting = ({ status }: WantedVO): boolean => status.v <= 0;

@@ -9,7 +9,6 @@ import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SerBossProxy } from "../../model/boss/SerBossProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
-import type { RewardVO } from "../../model/good/RewardVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { ask } from "../../net/ask";
 import { Boss_Battle_Start_Req } from "../../net/req/rank/Boss_Battle_Start_Req";
@@ -49,15 +48,14 @@ export class ServerBossPanel extends BasePanel<ServerBossUI> {
                 this.ranks.initilize(RankProxy.instance.getList(RankReward.BOSS));
                 break;
             case "btnKillReward":
-                TipManager.instance.show(TipID.PAPER, `${Lang.load(BossText.KILL_REWARD)}<br>${RewardUtils.concatName(this.rewards)}`);
+                TipManager.instance.show(
+                    TipID.PAPER,
+                    `${Lang.load(BossText.KILL_REWARD)}<br>${RewardUtils.concatName(SerBossProxy.instance.curInfo.rewardArr)}`,
+                );
                 break;
             case "btnBox":
                 this.openBox();
         }
-    }
-
-    private get rewards(): RewardVO[] {
-        return SerBossProxy.instance.curInfo.rewardArr;
     }
 
     private async attack(): Promise<void> {
@@ -94,9 +92,7 @@ export class ServerBossPanel extends BasePanel<ServerBossUI> {
             EffectManager.addPopLang(BossText.STILL_STANDS);
             return;
         }
-        RewardUtils.addMulti(this.rewards, true);
-        MarkProxy.instance.addValue(Counter.BOSS_CHEST);
-        this._ui.refreshLeft();
+        if (SerBossProxy.instance.openChest()) this._ui.refreshLeft();
     }
 
     override destroy(): void {

@@ -21,6 +21,7 @@ import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { LobbyText } from "../LobbyText";
 import { BattleCaptureUI } from "./BattleCaptureUI";
+import { HeroEntrancePanel } from "./HeroEntrancePanel";
 
 const BRIBE = 0;
 const ADVICE = 1;
@@ -88,6 +89,7 @@ export class BattleCapturePanel extends BasePanel<BattleCaptureUI> {
             false,
             "AUDIO_REWARD_FUNC",
         );
+        new HeroEntrancePanel(this._role.id).show();
         EffectManager.addScreenColor(Ink.good);
     }
 

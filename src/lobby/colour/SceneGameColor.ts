@@ -18,7 +18,7 @@ import { FILL, place } from "../../engine/Place";
 import { Rect } from "../../engine/Rect";
 import { setTouch } from "../../engine/Touch";
 import type { SecretVO } from "../../model/campaign/SecretVO";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { takeOnce } from "../../model/takeOnce";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
@@ -35,6 +35,7 @@ export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
     private readonly timer = new FixTimer();
     private readonly ground = new Rect("#ffffff");
     private readonly count = new Label("", { size: 44, colour: "#ffffff", outline: "#000000", edge: 4 });
+    private readonly task = new Label(Lang.load(LobbyText.COLOURS_TASK), { size: 20, colour: "#ffffff", outline: "#000000", edge: 4 });
     private readonly squares: Container[] = [];
     private round = 0;
     private wave = 0;
@@ -52,7 +53,10 @@ export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
         this.count.resize(120, 100);
         setTouch(this.count, "none");
         place(this.count, { centerX: 0, centerY: 0 });
+        setTouch(this.task, "none");
+        place(this.task, { centerX: 0, centerY: 44 });
         Layers.topLayer.addChild(this.count);
+        Layers.topLayer.addChild(this.task);
         this.createRound();
         GameCore.render.add(this, false);
         this.playBGM();
@@ -103,7 +107,7 @@ export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
     }
 
     private stop(): void {
-        this.count.visible = false;
+        this.count.visible = this.task.visible = false;
         GameCore.render.remove(this);
     }
 
@@ -111,8 +115,7 @@ export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
         this.stop();
         const secret = this._param!;
         const rewards = row("reward", secret.baseInfo.getArg(0)).list;
-        secret.status.setv(1);
-        RewardUtils.addMulti(rewards, false);
+        takeOnce(secret.status, rewards, false);
         RewardGetFrame.instance.create(rewards, this.showWinDialog, this);
     }
 
@@ -134,7 +137,7 @@ export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
         super.destroy();
         GameCore.render.remove(this);
         this.timer.destroy();
-        for (const node of [this.ground, this.count, ...this.squares]) node.destroy();
+        for (const node of [this.ground, this.count, this.task, ...this.squares]) node.destroy();
         this.squares.length = 0;
     }
 }

@@ -2,7 +2,6 @@ import { DefineData } from "../../config/DefineData";
 import { RankReward } from "../../config/ids/Board";
 import { Countdown } from "../../config/ids/Countdown";
 import { Counter } from "../../config/ids/Counter";
-import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import type { GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -12,11 +11,9 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
 import { WindowSet } from "../../home/WindowSet";
 import { DuelProxy } from "../../model/duel/DuelProxy";
-import { GoodUtils } from "../../model/good/GoodUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { RankProxy } from "../../net/req/rank/RankProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -24,8 +21,6 @@ import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { DuelText } from "./DuelText";
 import { DuelUI } from "./DuelUI";
 import { flash } from "./flash";
-
-const BOUGHT = 5;
 
 /** The day's rivals, the lord's teams and what a day of duels brings. */
 export class DuelPanel extends BasePanel<DuelUI> implements IRender {
@@ -106,17 +101,16 @@ export class DuelPanel extends BasePanel<DuelUI> implements IRender {
     private askEntries(): void {
         if (!this.checkOpen()) return;
         if (!MarkProxy.instance.row(Counter.DUEL_ENTRIES).isFinish) EffectManager.addPopLang(DuelText.ATTEMPTS_REMAIN);
-        else PromptFrame.instance.create(Lang.load(DuelText.ASK_BUY_FIGHTS, Ink.accent, this.entryPrice), this.buyEntries, this);
-    }
-
-    private get entryPrice(): number {
-        return ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.DUEL_PURCHASES), DefineData.DUEL_BUY_NEED).v;
+        else
+            PromptFrame.instance.create(
+                Lang.load(DuelText.ASK_BUY_FIGHTS, Ink.accent, DuelProxy.instance.entryPrice),
+                this.buyEntries,
+                this,
+            );
     }
 
     private buyEntries(): void {
-        if (!GoodUtils.checkUse(Good.INGOT, this.entryPrice)) return;
-        MarkProxy.instance.row(Counter.DUEL_ENTRIES).cur.reduce(BOUGHT);
-        MarkProxy.instance.addValue(Counter.DUEL_PURCHASES);
+        if (!DuelProxy.instance.buyEntries()) return;
         this._ui.showRight();
         flash();
     }
@@ -133,9 +127,7 @@ export class DuelPanel extends BasePanel<DuelUI> implements IRender {
     }
 
     private buyRivals(): void {
-        if (this.busy || !GoodUtils.checkUse(Good.INGOT, DefineData.DUEL_RESET_RIVAL_NEED.v)) return;
-        DuelProxy.instance.list = [];
-        void this.fetchRivals();
+        if (!this.busy && DuelProxy.instance.buyRivals()) void this.fetchRivals();
     }
 
     private handleTime({ data }: GameEvent<number>): void {

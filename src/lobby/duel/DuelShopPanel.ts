@@ -1,11 +1,7 @@
-import { Counter } from "../../config/ids/Counter";
-import { Good } from "../../config/ids/Good";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { buy } from "../../model/buy";
 import { DuelShopProxy } from "../../model/duel/DuelShopProxy";
 import type { DuelShopVO } from "../../model/duel/DuelShopVO";
-import { GoodUtils } from "../../model/good/GoodUtils";
-import { MarkProxy } from "../../model/mark/MarkProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ADuelWindow } from "./ADuelWindow";
 import type { DuelShopItem } from "./DuelShopItem";
@@ -37,10 +33,7 @@ export class DuelShopPanel extends ADuelWindow<DuelShopUI> {
     }
 
     private redraw(): void {
-        const redraws = MarkProxy.instance.row(Counter.DUEL_SHOP_REFRESHES);
-        if (redraws.isFinish || !GoodUtils.checkUse(Good.INGOT, this._ui.price)) return;
-        DuelShopProxy.instance.dailyRefresh();
-        redraws.add();
+        if (!DuelShopProxy.instance.redraw()) return;
         this._ui.initilize();
         flash();
     }

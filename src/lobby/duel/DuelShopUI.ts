@@ -1,11 +1,9 @@
 import { CommonText } from "../../config/CommonText";
-import { DefineData } from "../../config/DefineData";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
@@ -45,18 +43,14 @@ export class DuelShopUI extends LayoutEUI {
 
     refresh(): void {
         const { leftNum, isFinish } = this.redraws;
+        const price = DuelShopProxy.instance.redrawPrice;
         const owned = GoodProxy.instance.getNum(Good.INGOT);
         this.groupNone.visible = !DuelShopProxy.instance.list.length;
         this.txtLeft.text = Lang.load(CommonText.CHANGES_LEFT, null, leftNum);
         this.txtLeft.textColor = isFinish ? Ink.accent : Ink.good;
         this.btnRefresh.enabled = !isFinish;
-        this.txtMoney.text = `${this.price}/${owned}`;
-        this.txtMoney.textColor = this.price > owned ? Ink.bad : Ink.plain;
+        this.txtMoney.text = `${price}/${owned}`;
+        this.txtMoney.textColor = price > owned ? Ink.bad : Ink.plain;
         this.txtHonor.text = String(GoodProxy.instance.getNum(Good.DUEL_COIN));
-    }
-
-    /** Of the next redraw. */
-    get price(): number {
-        return ArrayUtils.loadValue(this.redraws.cur.v, DefineData.DUEL_SHOP_REFRESH_NEED).v;
     }
 }

@@ -1,8 +1,6 @@
 import { DefineData } from "../../config/DefineData";
 import { Dungeon } from "../../config/ids/Dungeon";
-import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
-import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
@@ -13,12 +11,11 @@ import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
 import { later } from "../../engine/Tween";
+import { buyMoves } from "../../model/fuben/buyMoves";
 import type { DXC_FubenVO } from "../../model/fuben/DXC_FubenVO";
 import type { DxcElementVO } from "../../model/fuben/DxcElementVO";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
-import { GoodUtils } from "../../model/good/GoodUtils";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import type { RewardVO } from "../../model/good/RewardVO";
+import { endLayer, endWalk, payWalk } from "../../model/fuben/walkMaze";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -107,33 +104,16 @@ export class DxcEnterPanel extends BasePanel<DxcEnterUI> {
         SoundManager.audio.play("AUDIO_FOOT");
     }
 
-    /** The walk is paid for when it has led to something, in one step with that. */
-    private payWalk(): void {
-        const { col, row } = this._ui.curItem!;
-        this.vo.curNum.add(-this.vo.countNeed(col, row));
-        EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
-    }
-
     handleMoveEnd(): void {
         Layers.setLock(false, this);
         this._ui.groupBtm.visible = true;
         this._ui.changePlayer("stand");
-        const rewards: RewardVO[] = [];
-        for (const { isEnemy, baseInfo, status } of this.around) {
-            if (isEnemy) continue;
-            status.setv(1);
-            RewardUtils.concatList(row("reward", baseInfo.value).list, rewards);
-        }
-        this.around = this.around.filter(({ isEnemy }) => isEnemy);
-        const paid = rewards.length > 0 || !this.around.length;
-        if (paid) this.payWalk();
-        if (!this.around.length) this.vo.curPos = this._ui.curItem!.index;
+        const { rewards, enemies, paid } = endWalk(this.vo, this._ui.curItem!, this.around);
+        this.around = enemies;
+        if (paid) EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
         const goOn = (): void => this.confirmMoveEnd(paid);
-        if (!rewards.length) goOn();
-        else {
-            RewardUtils.addMulti(rewards, false);
-            RewardGetFrame.instance.create(rewards, goOn);
-        }
+        if (rewards.length) RewardGetFrame.instance.create(rewards, goOn);
+        else goOn();
     }
 
     private confirmMoveEnd(paid: boolean): void {
@@ -146,8 +126,9 @@ export class DxcEnterPanel extends BasePanel<DxcEnterUI> {
 
     /** If the way there fails, the player is back where he set out. */
     private async fight(paid: boolean): Promise<void> {
+        const { col, row } = this._ui.curItem!;
         await SceneManager.instance.enterBattle(Location.DXC, [...this.around], () => {
-            if (!paid) this.payWalk();
+            if (!paid) payWalk(this.vo, col, row);
         });
         if (this.isOpen) this._ui.refresh();
     }
@@ -163,10 +144,7 @@ export class DxcEnterPanel extends BasePanel<DxcEnterUI> {
     }
 
     private nextLayer(): void {
-        const { rewardArr, id } = this.vo.curInfo;
-        RewardUtils.addMulti(rewardArr, false);
-        RewardGetFrame.instance.create(rewardArr, null, null, "SEQ_TITLE_FIRST_REWARD");
-        this.vo.activeLayer(id + 1);
+        RewardGetFrame.instance.create(endLayer(this.vo), null, null, "SEQ_TITLE_FIRST_REWARD");
         this._ui.initilize();
     }
 
@@ -176,8 +154,7 @@ export class DxcEnterPanel extends BasePanel<DxcEnterUI> {
     }
 
     private confirmAdd(): void {
-        if (!GoodUtils.checkUse(Good.INGOT, DefineData.DXC_BUY_NUM.v)) return;
-        this.vo.curNum.add(this.vo.maxNum);
+        if (!buyMoves(this.vo, DefineData.DXC_BUY_NUM.v)) return;
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
         SoundManager.audio.play("AUDIO_STAR");

@@ -3,7 +3,6 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { Szqr_Infor_VO } from "../../config/campaign/Szqr_Infor_VO";
 import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
-import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -15,7 +14,7 @@ import { Ease } from "../../engine/Ease";
 import { Ink } from "../../engine/inks";
 import { Tween } from "../../engine/Tween";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { grant } from "../../model/good/grant";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -126,8 +125,7 @@ export class SzqrGamePanel extends BasePanel<SzqrGameUI> {
             return;
         }
         const { baseInfo } = FubenProxy.instance.getVO(Dungeon.SZQR);
-        this.rewards = row("drop", baseInfo.getArg(this.dropIndex)).countReward();
-        RewardUtils.addMulti(this.rewards, false);
+        this.rewards = grant(baseInfo.getArg(this.dropIndex));
         await StoreProxy.instance.saveAwait();
         if (!this.isOpen) return;
         const text = this.score ? Lang.load(LobbyText.QUIZ_RESULT, Ink.good, this.score) : Lang.load(LobbyText.QUIZ_NONE_RIGHT);

@@ -78,7 +78,9 @@ export class InterLude_Unlock_Stone {
 
     private shatter(): void {
         EffectManager.addScreenColor(Ink.bad, 500, "SKILL_BREAK");
-        this._black.visible = this.gate.mcLock.visible = false;
+        const { mcLock } = this.gate;
+        this._black.visible = mcLock.visible = false;
+        EffectManager.addMovieClip("SEQ_EVIL_ENTRY_BREAK", mcLock.x, mcLock.y, Layers.popLayer);
     }
 
     private finish(): void {

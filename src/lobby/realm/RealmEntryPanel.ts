@@ -1,3 +1,4 @@
+import { Dialog } from "../../config/ids/Dialog";
 import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -11,8 +12,6 @@ import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { LobbyText } from "../LobbyText";
 import { RealmEntryUI } from "./RealmEntryUI";
 import type { SceneRealmEntry } from "./SceneRealmEntry";
-
-const LOCKED = { dialog: 5, text: LobbyText.REALM_LOCKED };
 
 /** The locked gate of the realms. */
 export class RealmEntryPanel extends BasePanel<RealmEntryUI> {
@@ -29,7 +28,7 @@ export class RealmEntryPanel extends BasePanel<RealmEntryUI> {
 
     override show(): void {
         super.show();
-        if (!this.isTowerFinish) DialogFrame.instance.create(LOCKED.dialog);
+        if (!this.isTowerFinish) DialogFrame.instance.create(Dialog.REALM_LOCKED);
     }
 
     override onPanel({ nameType }: PanelEvent<RealmEntryUI>): void {
@@ -39,7 +38,10 @@ export class RealmEntryPanel extends BasePanel<RealmEntryUI> {
 
     handleLock(): void {
         if (this.isTowerFinish) (SceneManager.instance.cur as SceneRealmEntry).playUnlock();
-        else ConfirmFrame.instance.create(Lang.load(LOCKED.text, Ink.accent, `${this.stoneNum}/${AreaProxy.instance.list.length}`));
+        else
+            ConfirmFrame.instance.create(
+                Lang.load(LobbyText.REALM_LOCKED, Ink.accent, `${this.stoneNum}/${AreaProxy.instance.list.length}`),
+            );
     }
 
     get isTowerFinish(): boolean {

@@ -111,7 +111,7 @@ export class YhtxGameHandler implements IRender {
             void this.checkBattle();
             return;
         }
-        if (event) this.panel.executeEvent(event);
+        this.panel.executeEvent(event);
         if (event?.type === 5) return;
         if (vo.auto && vo.curNum.v > 0) this.panel.confirmMove();
         else {

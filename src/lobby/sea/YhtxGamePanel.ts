@@ -1,10 +1,6 @@
 import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
-import { Counter } from "../../config/ids/Counter";
-import { Good } from "../../config/ids/Good";
-import { HonorGoal, SevenGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
-import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -12,15 +8,13 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
+import { buyMoves } from "../../model/fuben/buyMoves";
+import { endMove } from "../../model/fuben/endMove";
 import type { YHTX_FubenVO } from "../../model/fuben/YHTX_FubenVO";
 import type { YhtxEventData } from "../../model/fuben/YhtxEventData";
-import { GoodUtils } from "../../model/good/GoodUtils";
 import { RewardUtils } from "../../model/good/RewardUtils";
-import { MarkProxy } from "../../model/mark/MarkProxy";
-import { HonorProxy } from "../../model/task/HonorProxy";
-import { SevenProxy } from "../../model/task/SevenProxy";
+import type { RewardVO } from "../../model/good/RewardVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -77,9 +71,8 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
         SoundManager.audio.play("AUDIO_BUGLE");
     }
 
+    /** The move is paid for when the ship arrives, in one step with what it finds. */
     confirmMove(): void {
-        this.vo.curNum.add(-1);
-        this._ui.showNum();
         this._ship.start();
     }
 
@@ -89,64 +82,57 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
     }
 
     private confirmAdd(): void {
-        if (!GoodUtils.checkUse(Good.INGOT, DefineData.YHTX_BUY_NUM.v)) return;
-        this.vo.curNum.add(this.vo.maxNum);
+        if (!buyMoves(this.vo, DefineData.YHTX_BUY_NUM.v)) return;
         this._ui.showNum();
         SoundManager.audio.play("AUDIO_STAR");
     }
 
-    executeEvent(event: YhtxEventData): void {
+    /** The move is over: it is paid for, and what it brought is the player's before he sees it. */
+    executeEvent(event: YhtxEventData | null): void {
+        const rewards = endMove(this.vo);
+        this._ui.showNum();
+        if (!event) return;
         this.changed = true;
         switch (event.type) {
             case 1:
             case 2:
-                this.exeBox(event);
+                this.exeBox(event, rewards);
                 break;
             case 4:
-                this.exeTreasure(event);
+                this.exeTreasure(event, rewards);
                 break;
             case 5:
                 this._ship.start();
                 break;
             case 6:
-                this.exeVortex(event);
+                this.exeVortex();
                 break;
         }
     }
 
-    private exeBox({ type }: YhtxEventData): void {
-        const rewards = row("drop", this.vo.baseInfo.getArg(type)).countReward();
-        RewardUtils.addMulti(rewards, false);
+    private exeBox({ type }: YhtxEventData, rewards: RewardVO[]): void {
         const text = Lang.load(CommonText.RECEIVED, Ink.good, RewardUtils.concatName(rewards));
         EffectManager.addPopText(text, type === 4 ? "AUDIO_REWARD_FUNC" : "AUDIO_REWARD");
     }
 
-    /** The sea is redrawn, without treasures until tomorrow. */
-    private exeTreasure(event: YhtxEventData): void {
-        MarkProxy.instance.addValue(Counter.SEA_TREASURES);
-        this.exeBox(event);
-        this.vo.reset(false);
+    private exeTreasure(event: YhtxEventData, rewards: RewardVO[]): void {
+        this.exeBox(event, rewards);
         this._ui.showList();
         this._ship.initilize();
         EffectManager.addScreenColor(Ink.plain);
-        HonorProxy.instance.addProcess(HonorGoal.SEA_TREASURE);
-        SevenProxy.instance.addProcess(SevenGoal.SEA_TREASURE);
     }
 
-    private exeVortex({ type, index }: YhtxEventData): void {
-        const others = this.vo.list.filter(event => event.type === type && event.index !== index);
-        this.vo.curPos.setv(ArrayUtils.randomOne(others).index);
-        this.vo.blockArr = [];
+    private exeVortex(): void {
         this._ship.initilize();
         const { ship, groupTile } = this._ui;
         EffectManager.addMovieClip("SEQ_TOWN_TRANS", ship.x, ship.y, groupTile);
         SoundManager.audio.play("AUDIO_DIVINE_EFFECT");
     }
 
-    /** The board comes back when the battle is over. */
+    /** The move is paid for when the battle begins; the board comes back when it is over. */
     async enterBattle(): Promise<void> {
         this.show();
-        await SceneManager.instance.createBattle(Location.YHTX, null);
+        await SceneManager.instance.enterBattle(Location.YHTX, null, () => endMove(this.vo));
     }
 
     private async handleClose(): Promise<void> {

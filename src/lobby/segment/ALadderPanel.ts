@@ -11,8 +11,8 @@ import type { snum } from "../../core/snum";
 import { Ink } from "../../engine/inks";
 import { WindowSet } from "../../home/WindowSet";
 import type { ASeason } from "../../model/duel/ASeason";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { takeOnce } from "../../model/takeOnce";
 import { ask } from "../../net/ask";
 import { Rank_Get_Opponent_Req } from "../../net/req/rank/Rank_Get_Opponent_Req";
 import type { RankData } from "../../net/req/rank/RankData";
@@ -66,9 +66,7 @@ export abstract class ALadderPanel<View extends ALadderUI> extends BasePanel<Vie
     }
 
     protected take(taken: snum, rewards: RewardVO[]): void {
-        taken.setv(1);
-        RewardUtils.addMulti(rewards, true);
-        this._ui.refresh();
+        if (takeOnce(taken, rewards)) this._ui.refresh();
     }
 
     /** Asks first when the search is not free. */

@@ -1,7 +1,8 @@
+import { Dialog } from "../../config/ids/Dialog";
 import { AScript_Guide_Obj } from "./AScript_Guide_Obj";
 
 const SCRIPT = [
-    "1&4",
+    `1&${Dialog.EQUIP_GUIDE}`,
     "0&HomeUI&0&btnBarrack&groupExtra&198&251&90",
     "0&HeroUI&1&selectBody&groupRight&-30&40&0",
     "0&HeroBodyUI&1&btnPut&null&322&400&90",

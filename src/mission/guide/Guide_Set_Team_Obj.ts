@@ -1,7 +1,8 @@
+import { Dialog } from "../../config/ids/Dialog";
 import { AScript_Guide_Obj } from "./AScript_Guide_Obj";
 
 const SCRIPT = [
-    "1&23",
+    `1&${Dialog.FIRST_HELL}`,
     "0&HellUI&0&btnTeam&btnTeam&185&-50&90",
     "0&TeamChooseUI&1&selectItem&group&250&215&-90",
     "0&TeamChooseUI&1&btnOK&group&650&480&180",

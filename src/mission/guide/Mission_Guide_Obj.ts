@@ -1,8 +1,11 @@
 import type { Container } from "pixi.js";
+import { BattleManager } from "../../battle/BattleManager";
 import { ConstRole } from "../../battle/ConstRole";
+import { RoleFactory } from "../../battle/factory/RoleFactory";
 import { GatherManager } from "../../battle/gather/GatherManager";
 import { ManaManager } from "../../battle/manager/ManaManager";
 import { ScrollManager } from "../../battle/manager/ScrollManager";
+import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { Dialog } from "../../config/ids/Dialog";
 import { Lang } from "../../config/Lang";
 import type { GameEvent } from "../../core/EventManager";
@@ -13,14 +16,22 @@ import type { TextID } from "../../core/texts";
 import { Ease } from "../../engine/Ease";
 import { Image } from "../../engine/Image";
 import { Tween } from "../../engine/Tween";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { PopText } from "../../ui/effects/PopText";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import type { AMission } from "../AMission";
 import { MissionText } from "../MissionText";
 import { ALesson_Obj, type Gathered } from "./ALesson_Obj";
+import { FieldHint } from "./FieldHint";
 
 const FRIEND_MANA = 200;
 const SUPPLY = 500;
+/** Scouts hide here, in sight of who gathers. */
+const BUSHES = [
+    { x: 860, y: 180 },
+    { x: 890, y: 330 },
+    { x: 900, y: 250 },
+];
 const FINGER = { from: { x: 60, y: 80 }, to: { x: 480, y: -120 }, ms: 3000 };
 
 /** The first battle, step by step: a hero, wood, ore, soldiers, the enemy, a skill. */
@@ -28,6 +39,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
     private _count = 0;
     private readonly _tip = new PopText();
     private readonly _hand = new Image("IMG_GUIDE_HAND_png");
+    private _field: FieldHint | null = null;
 
     constructor(battle: AMission) {
         super(battle);
@@ -71,6 +83,19 @@ export class Mission_Guide_Obj extends ALesson_Obj {
         this._tip.visible = false;
         this._battle.gather.visible = true;
         this.guide_gather_wood();
+        this.sendScouts(1);
+    }
+
+    /** The waves wait for the lesson, but nobody is bored: the weakest of them come out of the bushes. */
+    private sendScouts(amount: number): void {
+        const scout = this._battle.wave.argList.at(-1);
+        if (!scout) return;
+        const { rect, layer } = BattleManager.instance;
+        for (const { x, y } of BUSHES.slice(0, amount)) {
+            RoleFactory.createRole(ConstRole.CAMP_ENEMY, new BattleRoleVO(scout), x, y, ConstRole.AI_STAND).move.patrol = rect;
+            EffectManager.addMovieClip("SEQ_CAME_UP", x, y, layer.back);
+        }
+        SoundManager.audio.play("AUDIO_DANGER");
     }
 
     private guide_gather_wood(): void {
@@ -88,6 +113,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
 
     private guide_gather_mine(): void {
         this.showStep(MissionText.GUIDE_ORE, 686, 253, 90);
+        this.sendScouts(2);
         this._sum = 0;
         this.listen(EventName.GATHERING, this.onGatherMine);
     }
@@ -105,6 +131,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
 
     private guide_army(): void {
         this.showStep(MissionText.GUIDE_TRAIN, 321, 220, 180);
+        if (this._arrow) this.sendScouts(BUSHES.length);
         this.listen(EventName.BARRACK_TRAIN, this.onTrain);
     }
 
@@ -128,6 +155,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
     private onGuideFinish(): void {
         this.unlisten(EventName.WAVE_OUT, this.onGuideFinish);
         this.setMaskHide(false);
+        this._field = new FieldHint();
         this.listen(EventName.WAVE_OUT, this.onFinalWave);
     }
 
@@ -158,6 +186,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
 
     override destroy(): void {
         super.destroy();
+        this._field?.destroy();
         this.hideHand();
         this._tip.destroy();
     }

@@ -1,5 +1,4 @@
 import type { ABattle } from "../../battle/ABattle";
-import { BattleManager } from "../../battle/BattleManager";
 import { HonorGoal } from "../../config/ids/Progress";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -30,11 +29,9 @@ export class BattleCountPanel extends BasePanel<BattleCountUI> {
     }
 
     onComplete(): void {
-        if (!BattleManager.isEnd) {
-            HonorProxy.instance.addProcess(HonorGoal.COUNTED_OUT);
-            this.battle.setResult(false);
-        }
         this.close();
+        HonorProxy.instance.addProcess(HonorGoal.COUNTED_OUT);
+        this.battle.setResult(false);
     }
 
     override close(): void {

@@ -26,6 +26,7 @@ const GROUPS = [
 /** A row of the orders: who is commanded, back, forward. */
 export class BattleOrderItem extends LayoutEUI {
     declare readonly txtName: Label;
+    declare readonly imgIcon: Image;
     declare readonly btnBack: Image;
     declare readonly btnAttack: Image;
     private role: BaseRole | null = null;
@@ -33,7 +34,9 @@ export class BattleOrderItem extends LayoutEUI {
     constructor(private readonly _type: number) {
         super("BATTLE_ORDER_ITEM");
         this.initDisplayTouch([this.btnBack, this.btnAttack]);
-        if (_type < GROUPS.length) this.txtName.text = Lang.ORDER_TARET_NAME[_type];
+        if (_type >= GROUPS.length) return;
+        this.txtName.text = Lang.ORDER_TARET_NAME[_type];
+        this.imgIcon.source = `ICON_ORDER${_type}_png`;
     }
 
     /** No order has been given. */
@@ -45,6 +48,7 @@ export class BattleOrderItem extends LayoutEUI {
         this.role = hero;
         if (!hero) return;
         const { roleInfo, heroInfo } = (hero.vo as BattleHeroVO).heroVO;
+        this.imgIcon.source = roleInfo.icon;
         this.txtName.text = roleInfo.name;
         this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
     }

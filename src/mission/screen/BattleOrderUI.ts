@@ -7,10 +7,14 @@ import { BattleOrderItem } from "./BattleOrderItem";
 
 const ROW = 44;
 const HERO = 4;
+/** Of the frame round the ground. */
+const EDGE = 24;
 
 export class BattleOrderUI extends LayoutEUI {
     declare readonly groupItem: Box;
     declare readonly imgBG: Image;
+    declare readonly imgFrame: Image;
+    declare readonly groupTitle: Box;
     declare readonly btnClose: Button;
     /** Four groups, then up to five heroes. */
     private readonly rows = Array.from({ length: 9 }, (_, i) => new BattleOrderItem(Math.min(i, HERO)));
@@ -34,7 +38,7 @@ export class BattleOrderUI extends LayoutEUI {
     }
 
     refreshPos(): void {
-        const { groupItem, imgBG } = this;
+        const { groupItem, groupTitle, imgBG, imgFrame, btnClose } = this;
         this.rows.forEach((row, i) => {
             row.y = ROW * i;
         });
@@ -42,6 +46,9 @@ export class BattleOrderUI extends LayoutEUI {
         groupItem.y = 270 - height / 2;
         imgBG.y = groupItem.y - 15;
         imgBG.height = height + 30;
-        this.btnClose.y = imgBG.y - 8;
+        imgFrame.y = imgBG.y - EDGE;
+        imgFrame.height = imgBG.height + 2 * EDGE + 6;
+        groupTitle.y = imgFrame.y - 14;
+        btnClose.y = imgFrame.y - 6;
     }
 }

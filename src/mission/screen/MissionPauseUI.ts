@@ -1,7 +1,7 @@
 import { Setting } from "../../config/ids/Setting";
 import { Lang } from "../../config/Lang";
 import type { Image } from "../../engine/Image";
-import { StringTip } from "../../ui/tips/StringTip";
+import { HelpTip } from "../../ui/tips/HelpTip";
 import { MissionText } from "../MissionText";
 import { AOptionPauseUI } from "./AOptionPauseUI";
 
@@ -12,7 +12,7 @@ export class MissionPauseUI extends AOptionPauseUI {
 
     constructor() {
         super("MISSION_PAUSE_UI", OPTIONS);
-        StringTip.create(this.btnHelp, Lang.load(MissionText.OPTIONS_HELP));
+        HelpTip.create(this.btnHelp, Lang.load(MissionText.OPTIONS_HELP));
         this.options.forEach((option, i) => {
             option.position.set(296, 173 + 48 * i);
         });

@@ -198,9 +198,10 @@ export class Battle_Boss extends AModeBattle<null> {
         this.setResult(true);
     }
 
-    showResult(): void {
+    /** The damage first, as it is what the fight was about. */
+    showResult(next: () => void): void {
         for (const camp of [ConstRole.CAMP_FRIEND, ConstRole.CAMP_ENEMY]) CampManager.instance.changeStatus(ConstRole.AI_IDLE, camp);
-        ConfirmFrame.instance.create(Lang.load(ModeText.BOSS_DAMAGE, Ink.accent, this._hurt.v));
+        ConfirmFrame.instance.create(Lang.load(ModeText.BOSS_DAMAGE, Ink.accent, this._hurt.v), next);
     }
 
     protected override handleWin(): void {
@@ -211,13 +212,11 @@ export class Battle_Boss extends AModeBattle<null> {
     protected override confirmWin(): void {
         super.confirmWin();
         this._win = new WinNonePanel(this.handleQuit, this);
-        this._win.show();
-        this.showResult();
+        this.showResult(() => this._win?.show());
     }
 
     protected override handleLose(): void {
-        this.showDefeat();
-        this.showResult();
+        this.showResult(() => this.showDefeat());
     }
 
     /** Reports the damage once; whoever does not get into the lobby then only tries that again. */

@@ -33,6 +33,6 @@ export class FjzGoodVO {
     }
 
     get icon(): string {
-        return this.baseInfo.label <= 1 ? "FJZ_ICON_MED_png" : "FJZ_ICON_SILK_png";
+        return this.skillInfo ? "FJZ_ICON_SILK_png" : `FJZ_ICON_MED${this.baseInfo.getArg(0)}_png`;
     }
 }

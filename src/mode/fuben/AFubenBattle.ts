@@ -1,10 +1,7 @@
 import type { BattleParam } from "../../battle/BattleParam";
 import { WinNonePanel } from "../../battle/screen/WinNonePanel";
 import { WinRewardPanel } from "../../battle/screen/WinRewardPanel";
-import type { Role } from "../../config/ids/Role";
-import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
-import { AssetDict } from "../../core/load/AssetDict";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SceneParam } from "../../core/scene/SceneParam";
@@ -40,11 +37,6 @@ export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeB
     protected override placeFriend(index: number): readonly [number, number] {
         const place = this.places[index];
         return place ? [place[0] * Layers.scaleX, place[1]] : super.placeFriend(index);
-    }
-
-    /** The figures of these roles come while the player chooses his heroes. */
-    protected expectRoles(ids: readonly Role[]): void {
-        for (const id of ids) AssetDict.getRoleFac(row("role", id).skinID);
     }
 
     protected override handleWin(): void {

@@ -7,6 +7,9 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { placeEnemy } from "../fuben/placeEnemy";
 
+/** Above the fighters, as waves follow each other quickly. */
+const NEWS = 0.3;
+
 /** Brings a wave when the one before it has fallen. */
 export class Lfzd_Wave_Handler {
     private index = 0;
@@ -24,7 +27,7 @@ export class Lfzd_Wave_Handler {
     handleNext(announce: boolean): void {
         this.layout(this.waves[this.index]);
         this.index++;
-        if (announce) EffectManager.addPopText(`第${this.index}波！`, "AUDIO_DANGER");
+        if (announce) EffectManager.addPopText(`第${this.index}波！`, "AUDIO_DANGER", NEWS);
     }
 
     layout(wave: Lfzd_Infor_VO): void {

@@ -3,6 +3,7 @@ import type { BattleParam } from "../../battle/BattleParam";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { TargetUtils } from "../../battle/target/TargetUtils";
+import { Role } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
@@ -48,6 +49,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
         this.setField(46, 172, Math.floor(870 * Layers.scaleX), 200);
         this.prepare("---");
         BattleManager.instance.layer.bg.addChild(new Image(GROUND));
+        this.expectRoles([Role.CHEST_MONSTER]);
         this._count.start(SECONDS, () => this.setResult(false));
         ConfirmFrame.instance.create(Lang.load(ModeText.CHESTS_START, Ink.accent, SECONDS), this.begin, this, false, "AUDIO_CONFIRM");
     }

@@ -1,6 +1,10 @@
 import type { BattleParam } from "../../battle/BattleParam";
+import { ConstRole } from "../../battle/ConstRole";
+import type { BaseRole } from "../../battle/role/BaseRole";
+import { RoleEvent } from "../../battle/role/RoleEvent";
 import { SkillManaType } from "../../battle/role/SkillManaType";
 import { WinNonePanel } from "../../battle/screen/WinNonePanel";
+import { TargetUtils } from "../../battle/target/TargetUtils";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { ArgData } from "../../config/ArgData";
 import { DefineData } from "../../config/DefineData";
@@ -49,6 +53,7 @@ export class Battle_Secret_Room extends AStoryBattle<null> {
         this.setField(46, 172, Math.floor(870 * Layers.scaleX), 200);
         this.prepare(Lang.load(ModeText.SECRET_ROOM));
         this.showGround(GROUND);
+        this.expectRoles([this.record.id]);
         if (MarkProxy.instance.isFinish(Counter.SECRET_ROOM_CHEST)) this.begin();
         else this.addChest();
     }
@@ -87,14 +92,27 @@ export class Battle_Secret_Room extends AStoryBattle<null> {
         return HonorProxy.instance.row(Honor.SECRET_ROOM_WINS).curAmount;
     }
 
+    private get record(): ArgData {
+        return new ArgData(ArrayUtils.snumToNumArr(DefineData.ARG_SECRET_GUARD));
+    }
+
     protected override layoutEnemies(): void {
-        const record = new ArgData(ArrayUtils.snumToNumArr(DefineData.ARG_SECRET_GUARD));
+        const { record } = this;
         const factor = 1 + 0.5 * this.wins;
         const guard = new Boss_Secret_Guard(this.wins, new BattleRoleVO(record, factor, factor));
         joinEnemy(guard, 785 * Layers.scaleX, 350);
         giveSkill(guard, record);
         guard.skill.setAuto(SkillManaType.SHARE);
+        this.watch(guard);
+    }
+
+    /** The bar shows the guard's health, and then that of each copy that outlives him. */
+    private watch(guard: BaseRole): void {
         EventManager.dispatchEvent(EventName.CREATE_BOSS, guard);
+        guard.once(RoleEvent.DEAD, () => {
+            const next = TargetUtils.getCamp(ConstRole.CAMP_ENEMY).find(role => !role.isDead);
+            if (next) this.watch(next);
+        });
     }
 
     /** Only the first victory pays. */

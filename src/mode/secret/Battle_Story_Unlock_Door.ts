@@ -8,6 +8,7 @@ import type { BaseRole } from "../../battle/role/BaseRole";
 import type { BattleHeroStatus } from "../../battle/role/BattleHeroStatus";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { Counter } from "../../config/ids/Counter";
+import { Dialog } from "../../config/ids/Dialog";
 import { Reward } from "../../config/ids/Reward";
 import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
@@ -25,7 +26,6 @@ import { AStoryBattle } from "./AStoryBattle";
 const GROUND = "IMG_EVIL_ENTER_BG_jpg";
 const TEAM = 5;
 const HORDE = 100;
-const TALK = { gate: 113, guard: 114, horde: 115, won: 116 };
 const PLACES = [
     [310, 251],
     [310, 355],
@@ -56,7 +56,7 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
         this.prepare(row("role", this._records[0].id).name);
         this._title!.setVisible(false);
         this.showGround(GROUND);
-        DialogFrame.instance.create(TALK.gate, this.showKeeper, this);
+        DialogFrame.instance.create(Dialog.GATE_BROKEN, this.showKeeper, this);
     }
 
     private showKeeper(): void {
@@ -65,13 +65,13 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
         this._keeper = RoleFactory.createRole(ConstRole.CAMP_ENEMY, vo, 860 * Layers.scaleX, 307, ConstRole.AI_IDLE);
         this._active = true;
         SoundManager.music.play("BGM_BATTLE_SECRET");
-        this._timer.start(1.5, () => DialogFrame.instance.create(TALK.guard, this.callHorde, this));
+        this._timer.start(1.5, () => DialogFrame.instance.create(Dialog.GATE_GUARD, this.callHorde, this));
     }
 
     /** A dialogue ends only after its callback, so the next one waits for the flash. */
     private callHorde(): void {
         EffectManager.addScreenColor(Ink.plain, 300);
-        this._timer.start(0.3, () => DialogFrame.instance.create(TALK.horde, this.begin, this));
+        this._timer.start(0.3, () => DialogFrame.instance.create(Dialog.GATE_HORDE, this.begin, this));
     }
 
     private begin(): void {
@@ -119,7 +119,7 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
     }
 
     protected override handleWin(): void {
-        DialogFrame.instance.create(TALK.won, () => super.handleWin());
+        DialogFrame.instance.create(Dialog.GATE_WON, () => super.handleWin());
     }
 
     protected override confirmWin(): void {

@@ -54,6 +54,7 @@ export class Battle_Sheep extends AModeBattle<null> {
         this.showGround(GROUND);
         this.showTitle("");
         this.showBar();
+        this.expectRoles([Role.SHEEP]);
         this.openChoose(TEAM, ModeText.CHOOSE_FOR_SHEEP);
         EventManager.addListener(EventName.ROLE_DEAD, this.listenDead, this);
     }

@@ -11,6 +11,8 @@ import { BattleBossPanel } from "../../battle/screen/BattleBossPanel";
 import type { BattleTitleUI } from "../../battle/screen/BattleTitleUI";
 import { WinRewardPanel } from "../../battle/screen/WinRewardPanel";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
+import { Dialog } from "../../config/ids/Dialog";
+import { Area } from "../../config/ids/Mission";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
@@ -36,7 +38,7 @@ import { BossTower } from "./BossTower";
 const GROUND = "BATTLE_SECRET_TOWER_BG_jpg";
 const FLOOR = 330;
 /** The first tower tells a story. */
-const FIRST = { area: 1, before: 2006, after: 2007 };
+const FIRST = { area: Area.FIRST, before: Dialog.FIRST_TOWER, after: Dialog.FIRST_TOWER_WON };
 
 /** The signal tower of an area: whoever touches the statue wakes its boss. */
 export class Battle_Tower extends AModeBattle<AreaVO> {

@@ -10,6 +10,7 @@ import { TimeProxy } from "../../net/clock/TimeProxy";
 import { Boss_Get_Status_Req } from "../../net/req/rank/Boss_Get_Status_Req";
 import type { RankData } from "../../net/req/rank/RankData";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { RewardUtils } from "../good/RewardUtils";
 import { LordProxy } from "../lord/LordProxy";
 import { MarkProxy } from "../mark/MarkProxy";
 import { Notice } from "../notify";
@@ -55,6 +56,14 @@ export class SerBossProxy {
         const ranking = await submitRank(Board.BOSS, MarkProxy.instance.getValue(Counter.BOSS_DAMAGE), false, 10, extra);
         if (!ranking) return false;
         ({ rankNum: this.rankNum, rankList: this.rankList } = ranking);
+        return true;
+    }
+
+    /** The chest of today's boss, once he has fallen. */
+    openChest(): boolean {
+        if (this.curHP.v > 0 || MarkProxy.instance.isFinish(Counter.BOSS_CHEST)) return false;
+        MarkProxy.instance.addValue(Counter.BOSS_CHEST);
+        RewardUtils.addMulti(this.curInfo.rewardArr, true);
         return true;
     }
 

@@ -1,3 +1,4 @@
+import { DefineData } from "../../config/DefineData";
 import { Board } from "../../config/ids/Board";
 import { Counter } from "../../config/ids/Counter";
 import { SceneID } from "../../core/scene/SceneID";
@@ -11,6 +12,7 @@ import { Duel_Enter_Req } from "../../net/req/rank/Duel_Enter_Req";
 import { Duel_Get_Rival_Req } from "../../net/req/rank/Duel_Get_Rival_Req";
 import type { RankData } from "../../net/req/rank/RankData";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { GoodUtils } from "../good/GoodUtils";
 import type { Holder } from "../Holder";
 import type { HeroGameVO } from "../hero/HeroGameVO";
 import { LordProxy } from "../lord/LordProxy";
@@ -21,6 +23,8 @@ import { DuelRivalVO } from "./DuelRivalVO";
 
 const RIVALS = 5;
 const TEAM = 5;
+/** Fights that are bought together. */
+const BOUGHT = 5;
 
 /** [uid, level, nickname, skin, score, status, stance, main team, second team] */
 type RivalRecord = [number, number, string, number, number, number, string, string, string];
@@ -140,6 +144,25 @@ export class DuelProxy implements Holder {
         const ids = hero.sortList.slice(0, 2 * TEAM).map(one => one.roleInfo.id);
         LordProxy.instance.duelMain = ids.slice(0, TEAM);
         LordProxy.instance.duelFu = ids.slice(TEAM);
+    }
+
+    /** What five more fights cost today. */
+    get entryPrice(): number {
+        return ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.DUEL_PURCHASES), DefineData.DUEL_BUY_NEED).v;
+    }
+
+    buyEntries(): boolean {
+        if (!GoodUtils.checkUse(Good.INGOT, this.entryPrice)) return false;
+        MarkProxy.instance.row(Counter.DUEL_ENTRIES).cur.reduce(BOUGHT);
+        MarkProxy.instance.addValue(Counter.DUEL_PURCHASES);
+        return true;
+    }
+
+    /** Sends the rivals away; others come when they are asked for, today or at the next visit. */
+    buyRivals(): boolean {
+        if (!GoodUtils.checkUse(Good.INGOT, DefineData.DUEL_RESET_RIVAL_NEED.v)) return false;
+        this.list = [];
+        return true;
     }
 
     private ownHeroes(ids: readonly number[]): HeroGameVO[] {

@@ -1,7 +1,10 @@
 import type { Duel_Shop_Infor_VO } from "../../config/arena/Duel_Shop_Infor_VO";
+import { DefineData } from "../../config/DefineData";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
+import { GoodUtils } from "../good/GoodUtils";
 import type { Holder } from "../Holder";
+import { MarkProxy } from "../mark/MarkProxy";
 import { readRecords } from "../records";
 import { DuelShopVO } from "./DuelShopVO";
 
@@ -45,6 +48,19 @@ export class DuelShopProxy implements Holder {
 
     dailyRefresh(): void {
         this.startNew();
+    }
+
+    /** What other offers cost now. */
+    get redrawPrice(): number {
+        return ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.DUEL_SHOP_REFRESHES), DefineData.DUEL_SHOP_REFRESH_NEED).v;
+    }
+
+    redraw(): boolean {
+        const redraws = MarkProxy.instance.row(Counter.DUEL_SHOP_REFRESHES);
+        if (redraws.isFinish || !GoodUtils.checkUse(Good.INGOT, this.redrawPrice)) return false;
+        redraws.add();
+        this.startNew();
+        return true;
     }
 
     getInfo(id: number): Duel_Shop_Infor_VO | null {

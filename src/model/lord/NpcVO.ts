@@ -1,6 +1,7 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { FeelInforVO } from "../../config/hero/FeelInforVO";
 import { Counter } from "../../config/ids/Counter";
+import { Npc } from "../../config/ids/Npc";
 import type { NpcInforVO } from "../../config/town/NpcInforVO";
 import { snum } from "../../core/snum";
 import { MarkProxy } from "../mark/MarkProxy";
@@ -37,15 +38,15 @@ export class NpcVO {
     get hasDot(): boolean {
         if (!this.isOpen) return false;
         switch (this.baseInfo.id) {
-            case 101:
+            case Npc.ERRANDS:
                 return GenProxy.instance.hasDot;
-            case 102:
+            case Npc.DIVINER:
                 return !MarkProxy.instance.isFinish(Counter.FREE_DRAWS);
-            case 103:
+            case Npc.BIRDS:
                 return !MarkProxy.instance.isFinish(Counter.BIRD_FIGHTS);
-            case 104:
+            case Npc.DIG:
                 return DigProxy.instance.hasDot;
-            case 202:
+            case Npc.ESCORT:
                 return EscortProxy.instance.hasDot;
             default:
                 return false;

@@ -1,5 +1,10 @@
+import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import { once, single } from "../../engine/single";
 import { readClaims, writeClaims } from "../ClaimVO";
+import { GoodProxy } from "../good/GoodProxy";
+import { RewardUtils } from "../good/RewardUtils";
+import { RewardVO } from "../good/RewardVO";
 import type { Holder } from "../Holder";
 import { HeroProxy } from "../hero/HeroProxy";
 import { ConsultVO } from "./ConsultVO";
@@ -36,6 +41,18 @@ export class ConsultProxy implements Holder {
 
     get saveData(): string {
         return writeClaims(this.list);
+    }
+
+    /** Enters heroes into the book for their tokens and gives the premium currency that this brings. */
+    record(heroes: readonly ConsultVO[]): void {
+        let premium = 0;
+        for (const { baseInfo, roleInfo, status } of heroes) {
+            GoodProxy.instance.useItem(baseInfo.token.id, DefineData.CONSULT_NEED_TOKEN[baseInfo.rare].v, false);
+            status.setv(1);
+            this.numList[roleInfo.mainAtt]++;
+            premium += DefineData.CONSULT_REWARD[baseInfo.rare].v;
+        }
+        RewardUtils.addMulti([new RewardVO(Good.INGOT, premium)], true);
     }
 
     getVO(heroID: number): ConsultVO | null {

@@ -1,9 +1,13 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { DefineData } from "../../config/DefineData";
 import { Feature } from "../../config/ids/Feature";
+import { Good } from "../../config/ids/Good";
 import { Privilege } from "../../config/ids/Privilege";
 import type { WantedInforVO } from "../../config/progress/WantedInforVO";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { once, single } from "../../engine/single";
+import { GoodUtils } from "../good/GoodUtils";
 import type { RewardVO } from "../good/RewardVO";
 import type { TimedHolder } from "../Holder";
 import { VipProxy } from "../pay/VipProxy";
@@ -64,6 +68,16 @@ export class WantedProxy implements TimedHolder {
     refreshList(): void {
         const room = VipProxy.instance.getParam(Privilege.WANTED_TASKS) + BOARD - this.list.length;
         this.list.push(...this.randomList(room, this.list).map(row => new WantedVO(row)));
+    }
+
+    /** Replaces the tasks that nobody has taken, for a price; false when there is no money for it. */
+    redraw(): boolean {
+        if (!GoodUtils.checkUse(Good.INGOT, DefineData.WANTED_REFRESH_COST.v)) return false;
+        const rows = this.randomList(this.list.filter(task => task.isWaiting).length, this.list);
+        this.list.forEach((task, i) => {
+            if (task.isWaiting && rows.length) this.list[i] = new WantedVO(ArrayUtils.randomOne(rows, true));
+        });
+        return true;
     }
 
     randomList(count: number, shown: readonly WantedVO[] = []): WantedInforVO[] {

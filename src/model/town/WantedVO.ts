@@ -1,10 +1,14 @@
+import { TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { WantedInforVO } from "../../config/progress/WantedInforVO";
 import { CoreText } from "../../core/CoreText";
 import { snum } from "../../core/snum";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { GoodProxy } from "../good/GoodProxy";
+import { RewardUtils } from "../good/RewardUtils";
 import { RewardVO } from "../good/RewardVO";
+import { VassalProxy } from "../hero/VassalProxy";
+import { TaskProxy } from "../task/TaskProxy";
 
 /** Row, status, minutes run, heroes sent. */
 export type WantedRecord = [id: number, status: number, process: number, team: number[]];
@@ -44,6 +48,29 @@ export class WantedVO {
 
     addProcess(minutes: number): void {
         this.process.setv(Math.min(this.process.v + minutes, this.baseInfo.total));
+    }
+
+    get isWaiting(): boolean {
+        return this.status.v <= 0;
+    }
+
+    /** The lord takes the task; a timed one keeps vassals busy, and is refused when too few are free. */
+    accept(): boolean {
+        const { needTime } = this.baseInfo;
+        const needed = needTime ? this.baseInfo.getArg(0) : 0;
+        if (!this.isWaiting || VassalProxy.instance.freeNum < needed) return false;
+        if (needed) this.teamArr = VassalProxy.instance.collectList(needed).map(({ roleInfo }) => roleInfo.id);
+        this.status.setv(1);
+        return true;
+    }
+
+    /** Takes the reward of a finished task, once. */
+    claim(): boolean {
+        if (!this.isComplete || this.status.v >= 2) return false;
+        this.handleFinish();
+        TaskProxy.instance.setFinish(TaskGoal.WANTED);
+        RewardUtils.addMulti(this.baseInfo.rewardArr, true);
+        return true;
     }
 
     /** Hands in the goods and lets the heroes go. */

@@ -1,3 +1,4 @@
+import { Countdown } from "../../config/ids/Countdown";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { DuelProxy } from "../../model/duel/DuelProxy";
@@ -9,15 +10,15 @@ import { TownProxy } from "../../model/town/TownProxy";
 
 /** What the end of each countdown does. */
 const ACTIONS: Record<number, () => void> = {
-    1: () => LordProxy.instance.addEnergy(LordProxy.instance.timeAddNum.v),
-    2: () => DivineTokenProxy.instance.resetList(),
-    3: () => TownProxy.instance.resetProbe(),
-    4: () => DivineShopProxy.instance.resetList(),
-    5: () => GenProxy.instance.reset(),
-    6: () => {
+    [Countdown.ENERGY]: () => LordProxy.instance.addEnergy(LordProxy.instance.timeAddNum.v),
+    [Countdown.DIVINE_HEROES]: () => DivineTokenProxy.instance.resetList(),
+    [Countdown.PROBE]: () => TownProxy.instance.resetProbe(),
+    [Countdown.DIVINE_SHOP]: () => DivineShopProxy.instance.resetList(),
+    [Countdown.ERRANDS]: () => GenProxy.instance.reset(),
+    [Countdown.DUEL_RIVALS]: () => {
         DuelProxy.instance.list = [];
     },
-    7: () => TownProxy.instance.addTrouble(1),
+    [Countdown.TROUBLE]: () => TownProxy.instance.addTrouble(1),
 };
 
 export class TimeUtils {

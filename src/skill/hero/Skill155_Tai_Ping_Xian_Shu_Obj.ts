@@ -11,7 +11,8 @@ import { Skill_Run_Obj } from "../Skill_Run_Obj";
 export class Skill155_Tai_Ping_Xian_Shu_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_BLUE", "HIT_BREAK");
-        this.keep(this.addSeq(this.clip(), Layers.hw, Layers.hh, this.layer, this.facing, 2));
+        this.keep(this.addSeq(this.clip("whirl"), Layers.hw, Layers.hh, this.layer, this.facing, 2));
+        this.keep(this.addSeq(this.clip("words"), Layers.hw, Layers.hh, this.layer, 1, 2));
         this.keep(new FixTimer()).start(1, this.pour, this);
         SoundManager.audio.play("SKILL_WATER_WIND");
     }

@@ -1,9 +1,7 @@
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { NeedUtils } from "../../model/good/NeedUtils";
-import { HeroProxy } from "../../model/hero/HeroProxy";
-import { LordProxy } from "../../model/lord/LordProxy";
 import type { UnionAttVO } from "../../model/lord/UnionAttVO";
+import { learnArt } from "../../model/union/serveUnion";
 import { AUnionWindow } from "./AUnionWindow";
 import { UnionAttUI } from "./UnionAttUI";
 
@@ -21,11 +19,8 @@ export class UnionAttPanel extends AUnionWindow<UnionAttUI> {
         else this.upgrade(data as UnionAttVO);
     }
 
-    private upgrade({ baseInfo, level, isMaxLevel, curNeed }: UnionAttVO): void {
-        if (isMaxLevel || LordProxy.instance.vo.level.v < baseInfo.needLv || NeedUtils.isLack(curNeed)) return;
-        NeedUtils.useMulti(curNeed);
-        level.add(1);
-        HeroProxy.instance.updateAllAtt();
+    private upgrade(art: UnionAttVO): void {
+        if (!learnArt(art)) return;
         this._ui.refresh();
         SoundManager.audio.play("AUDIO_SUCCESS");
     }

@@ -1,17 +1,12 @@
-import { Good } from "../../config/ids/Good";
-import { Donation } from "../../config/ids/Product";
-import { UnionGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { DonateInforVO } from "../../config/union/DonateInforVO";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { Ink } from "../../engine/inks";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import { NeedUtils } from "../../model/good/NeedUtils";
-import { RewardVO } from "../../model/good/RewardVO";
+import { creditDonation } from "../../model/union/serveUnion";
 import { UnionProxy } from "../../model/union/UnionProxy";
-import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
 import { ask } from "../../net/ask";
 import { Union_Donate_Req } from "../../net/req/union/Union_Donate_Req";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -21,8 +16,6 @@ import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { AUnionWindow } from "./AUnionWindow";
 import { UnionDonateUI } from "./UnionDonateUI";
 import { UnionText } from "./UnionText";
-
-/** The option that has tasks of its own. */
 
 /** Goods become the guild's experience and the lord's merit. */
 export class UnionDonatePanel extends AUnionWindow<UnionDonateUI> {
@@ -39,24 +32,19 @@ export class UnionDonatePanel extends AUnionWindow<UnionDonateUI> {
         else void this.donate(data as DonateInforVO);
     }
 
-    private async donate({ id, needVO, meritNum }: DonateInforVO): Promise<void> {
-        const { mark } = this._ui;
-        if (mark.isFinish) return EffectManager.addPopLang(UnionText.NO_DONATIONS_LEFT);
-        if (NeedUtils.isLack([needVO])) return;
+    private async donate(donation: DonateInforVO): Promise<void> {
+        if (this._ui.mark.isFinish) return EffectManager.addPopLang(UnionText.NO_DONATIONS_LEFT);
+        if (NeedUtils.isLack([donation.needVO])) return;
         const { level } = UnionProxy.instance.curInfo;
-        const answer = await ask(this.request, id);
+        const answer = await ask(this.request, donation.id);
         if (!answer) return;
         [UnionProxy.instance.data!.exp] = answer;
-        mark.add();
-        NeedUtils.useOne(needVO);
-        UnionTaskProxy.instance.addProcess(UnionGoal.DONATION);
-        if (id === Donation.RICHEST) UnionTaskProxy.instance.addProcess(UnionGoal.RICHEST_DONATION);
-        GoodProxy.instance.addItem(Good.MERIT, meritNum, true);
+        const merit = creditDonation(donation);
         await StoreProxy.instance.saveAwait();
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         EventManager.dispatchEvent(EventName.REFRESH_ASSET);
-        this.thank(level, () => RewardGetFrame.instance.create([new RewardVO(Good.MERIT, meritNum)]));
+        this.thank(level, () => RewardGetFrame.instance.create([merit]));
     }
 
     private thank(before: number, showMerit: () => void): void {

@@ -9,6 +9,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ease } from "../../engine/Ease";
 import { Ink } from "../../engine/inks";
+import { Time } from "../../engine/Time";
 import { Tween } from "../../engine/Tween";
 import type { BirdBattleVO } from "../../model/bird/BirdBattleVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -24,6 +25,9 @@ const PLACES = [
     { from: 300, stand: 150, least: 125, most: 175 },
 ];
 const WORDS = [Ink.good, Ink.lack];
+const ASIDE = 90;
+/** Milliseconds that a boast is read. */
+const READ = 1500;
 const LOSSES = [Ink.accent, Ink.bad];
 
 /** One side of a bird fight, which attacks by itself. Tells `RoleEvent.UPDATE_HP` when a blow has hit it. */
@@ -32,6 +36,8 @@ export class BaseBird extends EventEmitter<"UPDATE_HP"> {
     isDead = false;
     private target: BaseBird | null = null;
     private status: RoleStatus | null = null;
+    /** From when on it may boast again. */
+    private quiet = 0;
     private readonly rest = new FixTimer();
 
     constructor(
@@ -111,12 +117,16 @@ export class BaseBird extends EventEmitter<"UPDATE_HP"> {
         SoundManager.audio.play(critical ? "AUDIO_BIRD_CRIT" : "AUDIO_BIRD_HURT");
     }
 
+    /** Each over its own side of the ring, one after the other. */
     private boast(x: number, y: number): void {
+        if (Time.now() < this.quiet) return;
+        this.quiet = Time.now() + READ;
         const { randomNum, randomIntWithMax } = MathUtils;
+        const side = this.camp === ConstRole.CAMP_FRIEND ? x - ASIDE : x + ASIDE;
         const words = ArrayUtils.randomOne(Lang.BIRD_TRICK);
         const size = randomIntWithMax(20, 30);
         const turn = Math.round(randomNum(-20, 20));
-        EffectManager.addWordText(words, x, y - randomNum(120, 160), Layers.topLayer, WORDS[this.camp], size, 2, true, turn);
+        EffectManager.addWordText(words, side, y - randomNum(120, 160), Layers.topLayer, WORDS[this.camp], size, 2, true, turn);
     }
 
     private endAttack(): void {

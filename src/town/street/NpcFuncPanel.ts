@@ -1,3 +1,4 @@
+import { Npc } from "../../config/ids/Npc";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -9,16 +10,16 @@ import { NpcFuncUI } from "./NpcFuncUI";
 
 /** The service of each NPC: a panel without mask that shows its view in `groupFunc` of the hub. */
 const PAGES: Record<number, string> = {
-    100: "TavernBuyPanel",
-    101: "GenPanel",
-    102: "DivinePanel",
-    103: "BirdPanel",
-    104: "DigPanel",
-    200: "ShopPackPanel",
-    201: "CombinePanel",
-    202: "EscortPanel",
-    203: "GrailMakePanel",
-    204: "PracticePanel",
+    [Npc.TAVERN]: "TavernBuyPanel",
+    [Npc.ERRANDS]: "GenPanel",
+    [Npc.DIVINER]: "DivinePanel",
+    [Npc.BIRDS]: "BirdPanel",
+    [Npc.DIG]: "DigPanel",
+    [Npc.SHOP]: "ShopPackPanel",
+    [Npc.CRAFT]: "CombinePanel",
+    [Npc.ESCORT]: "EscortPanel",
+    [Npc.FORGE]: "GrailMakePanel",
+    [Npc.PRACTICE]: "PracticePanel",
 };
 
 class Opened {

@@ -32,9 +32,10 @@ export class ShakeEffect implements IRender {
         if (vibrate) EffectManager.shakePhone(true);
     }
 
+    /** A pause does not hold it, or the screen would stay shifted. */
     start(): void {
         this.passed = this.jumps = 0;
-        GameCore.render.add(this, false);
+        GameCore.render.add(this, true);
     }
 
     update(): void {

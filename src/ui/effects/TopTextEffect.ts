@@ -12,8 +12,25 @@ export class TopTextEffect {
 
     /** Bars that are on the screen. */
     private count = 0;
+    /** News that waits for its turn. */
+    private waiting: (() => void)[] | null = null;
+
+    /** Something greater is celebrated first. */
+    hold(): void {
+        this.waiting ??= [];
+    }
+
+    release(): void {
+        const news = this.waiting ?? [];
+        this.waiting = null;
+        for (const tell of news) tell();
+    }
 
     create(html: string, colour: Ink = Ink.good, sound = "AUDIO_ACHIEVE"): void {
+        if (this.waiting) {
+            this.waiting.push(() => this.create(html, colour, sound));
+            return;
+        }
         const bar = new TopText(colour);
         Layers.topLayer.addChild(bar);
         bar.setFunc(this.handleFinish, this);

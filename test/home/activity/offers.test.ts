@@ -72,7 +72,7 @@ test.each([
     StoreProxy.instance.store.curPay.setv(6);
     await openActivity(game, button => button instanceof PayFirstBtn, "PAY_FIRST_UI");
     press(game, "btnGet");
-    expect([HeroProxy.instance.getStarNum(607), own(3607), game.shows("DIALOG_UI")]).toEqual([after, extra, extra === 0]);
+    expect([HeroProxy.instance.getStarNum(607), own(Good.ZHAO_YUN_TOKEN), game.shows("DIALOG_UI")]).toEqual([after, extra, extra === 0]);
     if (!extra) tapMask(game);
     game.run(100);
     passRewards(game);

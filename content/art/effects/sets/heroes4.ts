@@ -58,7 +58,11 @@ export const HEROES_4: Effects = {
         during(0, 34, at(0, -20, brushed("杀", 130, BLOOD, { come: 0.2 }))),
     )),
     // the sky is one whirl of water
-    SKILL155: effect("skill", held(3, loop(30, at(0, 20, waterSky), at(0, 10, constant(brushed("太平", 84, GOLD, { come: 0, go: 1 })))))),
+    SKILL155: effect("skill", {
+        whirl: held(3, loop(30, at(0, 20, waterSky))),
+        // for both sides from left to right
+        words: held(30, loop(30, at(0, 10, constant(brushed("太平", 84, GOLD, { come: 0, go: 1 }))))),
+    }),
     SKILL156: effect("skill", {
         main: once(24,
             during(0, 9, moved([0, -130], [0, -4], drop(20, WATER), into)),

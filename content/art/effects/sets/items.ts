@@ -48,10 +48,11 @@ export const ITEMS: Effects = {
             constant(smoke(9, 150, SMOKE, { rise: 0, flat: 0.3, seed: 5 }), 0.3),
             at(-14, 6, () => fill("M0 0L14 0L8 12L18 12L-2 36L4 18L-6 18Z", GOLD.light)),
         ),
+        // it plays 50 below the hero's feet, where the lightning strikes
         thunder: once(16,
-            during(0, 13, bolt(420, THUNDER, { seed: 2, width: 1.3 })),
-            during(1, 11, burst(110, THUNDER)),
-            during(1, 16, ring(220, THUNDER)),
+            during(0, 13, at(0, -50, bolt(420, THUNDER, { seed: 2, width: 1.3 }))),
+            during(1, 11, at(0, -50, burst(110, THUNDER))),
+            during(1, 16, at(0, -50, ring(220, THUNDER))),
         ),
     }),
 };

@@ -161,6 +161,23 @@ const bigLock: Art = time =>
     ) +
     twinkle(40, GOLD)((time * 1.3) % 1);
 
+/** Both halves of the great lock and its shackle fly apart and fall. */
+const lockParts: Art = time => {
+    const flying = (x: number, y: number, turn: number, part: string): string =>
+        group(place(x * time, y * time + 420 * time * time, turn * time), part);
+    const half = (side: number): string =>
+        group(
+            `scale(${side} 1)`,
+            cel("M0 -18H44V34Q24 45 2 46L10 30L-6 14L8 -4Z", gradient([GOLD.light, `${GOLD.body}@.4`, GOLD.deep]), GOLD.ink, 3.4),
+        );
+    return veil(
+        Math.min(1, 3 - 3 * time),
+        flying(40, -330, 200, cel(`${oval(30, 34, 0, -24)}${oval(18, 22, 0, -24)}`, STEEL.body, "#2a1820", 3)) +
+            flying(-170, -190, -150, half(-1)) +
+            flying(180, -210, 170, half(1)),
+    );
+};
+
 const runeStone: Art = time => {
     const shine = 0.5 + 0.5 * Math.sin(time * Math.PI * 2);
     return (
@@ -230,6 +247,11 @@ export const SIGNALS: Effects = {
         during(6, 26, ring(160, WATER)),
     )),
     SEQ_EVIL_ENTRY_LOCK: effect("land", held(3, loop(30, at(10, 40, bigLock)))),
+    SEQ_EVIL_ENTRY_BREAK: effect("land", once(36,
+        during(0, 36, at(10, 40, lockParts)),
+        during(0, 12, at(10, 40, burst(230, GOLD))),
+        during(0, 20, at(10, 40, sparks(14, 300, GOLD))),
+    )),
     SEQ_RUNE_STONE: effect("land battle", held(3, loop(30, runeStone))),
     SEQ_DIVINE_LUCKY: effect("npc", held(3, loop(30,
         at(0, 0, constant(rays(10, 110, GOLD, { turn: 0 }))),

@@ -1,5 +1,6 @@
 import { Counter } from "../../../config/ids/Counter";
 import { Good } from "../../../config/ids/Good";
+import { ProductKind } from "../../../config/ids/Product";
 import { DailyGoal } from "../../../config/ids/Progress";
 import { ParseUtils } from "../../../config/ParseUtils";
 import { EventManager } from "../../../core/EventManager";
@@ -49,34 +50,34 @@ export class Indent_Confirm_Req extends TokenReq<"indent_confirm", [order: Order
     private apply({ type, id, extra }: OrderRecord, rewards: RewardVO[]): void {
         const { store } = StoreProxy.instance;
         switch (type) {
-            case 1:
+            case ProductKind.MONTH_CARD:
                 store.subMonth = Number(extra);
                 store.monthValue.setv(1);
                 break;
-            case 2:
+            case ProductKind.FOREVER_CARD:
                 store.foreverValue.setv(1);
                 break;
-            case 3:
+            case ProductKind.GROWTH_FUND:
                 store.growValue.setv(1);
                 break;
-            case 4:
+            case ProductKind.TOP_UP:
                 if (MarkProxy.instance.isFinish(Counter.DOUBLED_TOP_UPS)) break;
                 MarkProxy.instance.addValue(Counter.DOUBLED_TOP_UPS);
                 for (const reward of rewards) reward.amount *= 2;
                 break;
-            case 5:
+            case ProductKind.LIMITED_PACK:
                 IndentProxy.instance.cheap.setBuy(id);
                 break;
-            case 10:
+            case ProductKind.NEWCOMER_OFFER:
                 IndentProxy.instance.fresh.setBuy(id);
                 break;
-            case 11:
+            case ProductKind.TIME_BOX:
                 IndentProxy.instance.timebox.changeNext();
                 break;
-            case 12:
+            case ProductKind.PARTY:
                 ActivityProxy.instance.party.setBuy(id);
                 break;
-            case 13:
+            case ProductKind.HELL_PASS:
                 store.hellGrowValue.setv(1);
                 break;
         }

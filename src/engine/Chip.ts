@@ -1,0 +1,47 @@
+import { type Renderer, type TextureSource, WebGLRenderer } from "pixi.js";
+import { single } from "./single";
+
+/** Megabytes of pictures that stay on the chip when they are not drawn any more; phones share that memory with everything else. */
+const ROOM = 70;
+/** Milliseconds: what was drawn as lately as this belongs to the scene. */
+const LATELY = 1000;
+/** Milliseconds of a frame in which pictures may be sent. */
+const SHARE = 8;
+
+class Link {
+    renderer: WebGLRenderer | null = null;
+}
+
+/** The memory of the graphics chip. Runs without a window have none. */
+export class Chip {
+    static open(renderer: Renderer): void {
+        single(Link).renderer = renderer instanceof WebGLRenderer ? renderer : null;
+    }
+
+    /** Sends pictures before they are first drawn, as that takes weak phones long; a few in each frame, so that nothing halts. */
+    static async take(sources: Iterable<TextureSource>): Promise<void> {
+        const { renderer } = single(Link);
+        if (!renderer) return;
+        let until = performance.now() + SHARE;
+        for (const source of sources) {
+            if (source.destroyed || renderer.texture.managedTextures.includes(source)) continue;
+            renderer.texture.initSource(source);
+            if (performance.now() < until) continue;
+            await new Promise(requestAnimationFrame);
+            until = performance.now() + SHARE;
+        }
+    }
+
+    /** Frees what was not drawn for the longest time, where there is more than enough; it comes back by itself when it is drawn again. */
+    static tidy(): void {
+        const { renderer } = single(Link);
+        if (!renderer) return;
+        const kept = renderer.texture.managedTextures.filter(source => source?.autoGarbageCollect);
+        kept.sort((one, other) => other._gcLastUsed - one._gcLastUsed);
+        let room = ROOM * (1 << 20);
+        for (const source of kept) {
+            room -= 4 * source.pixelWidth * source.pixelHeight;
+            if (room < 0 && performance.now() - source._gcLastUsed > LATELY) source.unload();
+        }
+    }
+}

@@ -1,0 +1,30 @@
+import type { Hero } from "../../config/ids/Hero";
+import { Layers } from "../../core/Layers";
+import { BasePanel } from "../../core/panel/BasePanel";
+import { Divine_Reward_Hero_VO } from "../../town/divine/Divine_Reward_Hero_VO";
+import { DivineHeroUI } from "../../town/divine/DivineHeroUI";
+
+/** A general who joins makes his entrance, as one does whom divination brought; a touch cuts it short. */
+export class HeroEntrancePanel extends BasePanel<DivineHeroUI> {
+    constructor(private readonly hero: Hero) {
+        super(true, 1, "UI_SCREEN_BG2_jpg");
+        this.open_mask_touch = true;
+    }
+
+    protected override newUI(): DivineHeroUI {
+        return new DivineHeroUI(new Divine_Reward_Hero_VO(this.hero, 0, false, false));
+    }
+
+    protected override place(): void {
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.play(() => this.destroy());
+    }
+
+    override onMask(): void {
+        this.destroy();
+    }
+}

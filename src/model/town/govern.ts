@@ -1,0 +1,77 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
+import { DailyGoal, HonorGoal } from "../../config/ids/Progress";
+import { row } from "../../config/row";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { GoodProxy } from "../good/GoodProxy";
+import { GoodUtils } from "../good/GoodUtils";
+import { RewardUtils } from "../good/RewardUtils";
+import type { RewardVO } from "../good/RewardVO";
+import { HeroProxy } from "../hero/HeroProxy";
+import type { VassalVO } from "../hero/VassalVO";
+import { MarkProxy } from "../mark/MarkProxy";
+import { DailyProxy } from "../task/DailyProxy";
+import { HonorProxy } from "../task/HonorProxy";
+import type { TownVO } from "./TownVO";
+
+// What the lord does with his towns: each deed pays, gives and counts in one step.
+
+/** Today's taxes of the towns, in their order. */
+export function collectTaxes(towns: readonly TownVO[], price: number): number[] {
+    const taxes = towns.map(town => town.countTaxNum);
+    for (const tax of taxes) GoodProxy.instance.addItem(Good.TAX_SILVER, tax, false);
+    MarkProxy.instance.addValue(Counter.TAXES);
+    GoodProxy.instance.useItem(Good.TAX_ORDER, price, false);
+    DailyProxy.instance.addProcss(DailyGoal.TAX);
+    HonorProxy.instance.addProcess(HonorGoal.TAX);
+    return taxes;
+}
+
+/** The governor goes round his town and brings what he finds; a disloyal one may keep it. */
+export function probe(town: TownVO): RewardVO[] {
+    const { loyal, policy } = town.vassalVO!;
+    town.status.setv(1);
+    if (MathUtils.checkOdds(100 - loyal.v)) return [];
+    const rewards = row("drop", town.baseInfo.dropID).countReward();
+    for (const reward of rewards) reward.amount = Math.floor(reward.amount * (1 + 0.005 * policy));
+    RewardUtils.addMulti(rewards, false);
+    return rewards;
+}
+
+/** Makes a vassal governor, which pleases him; false without a letter of appointment. */
+export function appoint(town: TownVO, vassal: VassalVO): boolean {
+    if (!GoodUtils.checkUse(Good.APPOINTMENT, 1)) return false;
+    HeroProxy.instance.changeLoyal(vassal.loyal, DefineData.LOYAL_HIRE.v);
+    town.heroID.setv(vassal.roleInfo.id);
+    HonorProxy.instance.addProcess(HonorGoal.GOVERNOR_APPOINTED);
+    return true;
+}
+
+/** Takes a governor's office, which he resents; null without a letter of dismissal. */
+export function dismiss(town: TownVO): VassalVO | null {
+    const { vassalVO } = town;
+    if (!vassalVO || !GoodUtils.checkUse(Good.DISMISSAL, 1)) return null;
+    HeroProxy.instance.changeLoyal(vassalVO.loyal, -DefineData.LOYAL_FIRE.v);
+    town.heroID.setv(0);
+    HonorProxy.instance.addProcess(HonorGoal.GOVERNOR_DISMISSED);
+    return vassalVO;
+}
+
+/** Others drive the robbers off for premium currency; what they leave is the lord's. */
+export function buyOffRobbers(town: TownVO): RewardVO[] | null {
+    if (!GoodUtils.checkUse(Good.INGOT, DefineData.ROB_SWEEP_NEED.v)) return null;
+    town.trouble.setv(0);
+    const rewards = ArrayUtils.randomOne(ConfigGame.instance.rob).dropInfo.countReward();
+    RewardUtils.addMulti(rewards, false);
+    return rewards;
+}
+
+/** Ends a trouble that asks for goods. */
+export function settleTrouble({ troubleInfo, trouble }: TownVO): boolean {
+    if (!troubleInfo || !GoodUtils.checkUse(troubleInfo.getArg(0), troubleInfo.getArg(1))) return false;
+    trouble.setv(0);
+    return true;
+}

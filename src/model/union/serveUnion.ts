@@ -1,0 +1,29 @@
+import { Donation } from "../../config/ids/Product";
+import type { DonateInforVO } from "../../config/union/DonateInforVO";
+import { GoodProxy } from "../good/GoodProxy";
+import { NeedUtils } from "../good/NeedUtils";
+import { RewardVO } from "../good/RewardVO";
+import { HeroProxy } from "../hero/HeroProxy";
+import { LordProxy } from "../lord/LordProxy";
+import type { UnionAttVO } from "../lord/UnionAttVO";
+import { MarkProxy } from "../mark/MarkProxy";
+import { UnionTaskProxy } from "./UnionTaskProxy";
+
+// What members learn from their guild and do for it: each deed pays, gives and counts in one step.
+
+export function learnArt({ baseInfo, level, isMaxLevel, curNeed }: UnionAttVO): boolean {
+    if (isMaxLevel || LordProxy.instance.vo.level.v < baseInfo.needLv || !NeedUtils.pay(curNeed)) return false;
+    level.add(1);
+    HeroProxy.instance.updateAllAtt();
+    return true;
+}
+
+/** The guild has counted a donation: the member pays for it and gets his merit. */
+export function creditDonation({ id, needVO, meritNum }: DonateInforVO): RewardVO {
+    MarkProxy.instance.addValue(Counter.UNION_DONATIONS);
+    NeedUtils.useOne(needVO);
+    UnionTaskProxy.instance.addProcess(UnionGoal.DONATION);
+    if (id === Donation.RICHEST) UnionTaskProxy.instance.addProcess(UnionGoal.RICHEST_DONATION);
+    GoodProxy.instance.addItem(Good.MERIT, meritNum, true);
+    return new RewardVO(Good.MERIT, meritNum);
+}
