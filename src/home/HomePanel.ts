@@ -43,11 +43,20 @@ export class HomePanel extends BasePanel<HomeUI> implements IRender {
         this.showModule(nameType);
     }
 
+    private get guide(): HomeTaskHandler {
+        this.task ??= new HomeTaskHandler(this._ui);
+        return this.task;
+    }
+
+    /** Points to what comes next. */
+    lead(): void {
+        this.guide.lead();
+    }
+
     /** Opens what belongs to a button of the town, or says why not. */
     showModule(name: string): void {
         if (name === "btnTask") {
-            this.task ??= new HomeTaskHandler(this._ui);
-            this.task.check();
+            this.guide.check();
             return;
         }
         openModule(name, this.windows);

@@ -11,6 +11,8 @@ import type { HomeUI } from "./HomeUI";
 
 /** Where on the stage the arrow starts: beside the line of the task. */
 const START = { x: 45, y: 240 };
+/** Behind the line of the task, whose reward waits. */
+const REWARD = ["btnTask", "225", "17", "180"];
 
 /** Pays the main task when it is done, else shows the way to it. */
 export class HomeTaskHandler {
@@ -31,7 +33,16 @@ export class HomeTaskHandler {
             return;
         }
         if (task.tip) this.showTop(task.tip);
-        const [name, x, y, rotation] = task.guide;
+        this.point(task.guide);
+    }
+
+    /** Shows the way without being asked, also to a reward that waits. */
+    lead(): void {
+        const { curTaskInfo: task, isEnd, isComplete } = TaskProxy.instance;
+        if (task && !isEnd) this.point(isComplete ? REWARD : task.guide);
+    }
+
+    private point([name, x, y, rotation]: readonly string[]): void {
         const target = this.ui[name as keyof HomeUI];
         if (target instanceof Container) this.showArrow(target, Number(x), Number(y), Number(rotation));
     }

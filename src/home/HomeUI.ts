@@ -18,6 +18,7 @@ import { LordProxy } from "../model/lord/LordProxy";
 import { MarkProxy } from "../model/mark/MarkProxy";
 import { TaskProxy } from "../model/task/TaskProxy";
 import { ConsultProxy } from "../model/town/ConsultProxy";
+import { UnlockManager } from "../model/unlock/UnlockManager";
 import { UnlockProxy } from "../model/unlock/UnlockProxy";
 import { TimeProxy } from "../net/clock/TimeProxy";
 import { StoreProxy } from "../net/store/StoreProxy";
@@ -221,6 +222,7 @@ export class HomeUI extends LayoutEUI {
             [this.btnPack, Feature.BATTLE_PACK],
         ];
         for (const [button, id] of greyed) FilterUtils.gray(button, !isOpen(id));
+        FilterUtils.gray(this.btnChat, !UnlockManager.isChatOpen());
         this.imgLockPack.visible = !isOpen(Feature.BATTLE_PACK);
         const hidden: [Container, Feature][] = [
             [this.btnMall, Feature.PAYMENT],

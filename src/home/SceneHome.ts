@@ -4,10 +4,18 @@ import { SoundManager } from "../core/sound/SoundManager";
 import { LoopTimer } from "../core/timer/LoopTimer";
 import { MathUtils } from "../core/utils/MathUtils";
 import { place } from "../engine/Place";
+import { Guide_Put_Equip_Obj } from "../mission/guide/Guide_Put_Equip_Obj";
+import { GuideManager } from "../mission/guide/GuideManager";
+import { EquipProxy } from "../model/equip/EquipProxy";
+import { LordProxy } from "../model/lord/LordProxy";
 import { IndentProxy } from "../model/pay/IndentProxy";
+import { HellProxy } from "../model/unlock/HellProxy";
 import { AssetTopPanel } from "../town/asset/AssetTopPanel";
 import { TroubleFrame } from "../ui/frames/TroubleFrame";
 import { HomePanel } from "./HomePanel";
+
+/** Up to this floor of the tower. */
+const NEWCOMER = 7;
 
 /** Where the player comes back to after every outing. */
 export class SceneHome extends BaseScene {
@@ -25,6 +33,17 @@ export class SceneHome extends BaseScene {
         this.asset.show();
         place(this.asset.UI!, { right: 15, top: 6 });
         if (TroubleFrame.list.length) TroubleFrame.instance.initilize();
+        else if (!this._param) this.leadNewcomer();
+    }
+
+    /** Whoever comes back in his first hour sees at once where his way goes on; the first lesson begins again if it was broken off. */
+    private leadNewcomer(): void {
+        const floor = HellProxy.instance.cur.v;
+        const { list } = LordProxy.instance.vo.hero;
+        if (floor > NEWCOMER || !list.length) return;
+        const isBare = list.length === 1 && list[0].body.list.every(({ equip }) => !equip);
+        if (floor === 1 && isBare && EquipProxy.instance.list.length) GuideManager.instance.create(new Guide_Put_Equip_Obj());
+        else this.panel?.lead();
     }
 
     override playBGM(): void {

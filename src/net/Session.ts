@@ -6,4 +6,6 @@ export const Session = {
     stamp: (_stamp: number): void => {},
     /** Ends the session and opens the title. */
     restart: (): void => {},
+    /** The lord is without a guild from now on. */
+    leaveUnion: (): void => {},
 };

@@ -3,7 +3,7 @@ import { Book } from "../../content/check/Book";
 import { blank, cost, range, text, waves } from "../../content/check/cells";
 import { checkClips } from "../../content/check/checkClips";
 import { checkTables } from "../../content/check/checkTables";
-import { areas, happenings, records } from "../../content/check/rules/campaign";
+import { areas, gatherPlaces, happenings, records } from "../../content/check/rules/campaign";
 import { named, said } from "../../content/check/rules/named";
 import { mainTasks } from "../../content/check/rules/progress";
 import { counted } from "../../content/check/rules/series";
@@ -61,6 +61,12 @@ test.each([
         rule: happenings,
         tables: { mission: [{ ...mission, build_list: '[{"id":213,"wave":2}]' }] },
         says: ["mission 101, build_list: there is no wave 2"],
+    },
+    {
+        fault: "two gather points in one place",
+        rule: gatherPlaces,
+        tables: { fuben_fjz: [{ id: 9, gather_list: "2&5|12&4", layout: '{"gather":["0&0&60&40"]}' }] },
+        says: ["fuben_fjz 9, gather_list: 9 points, but 1 places"],
     },
     {
         fault: "stars that cannot be won",

@@ -15,6 +15,7 @@ import type { Label } from "../../src/engine/Label";
 import { Rect } from "../../src/engine/Rect";
 import type { SkinNode } from "../../src/engine/Theme";
 import { bare, type Game } from "../play";
+import { tap } from "../touch";
 
 const button = (name: string, left: number): SkinNode => ({ is: "button", name, key: "", w: 80, h: 40, at: { left, top: 0 } });
 const skins: Record<string, SkinNode> = {
@@ -124,12 +125,13 @@ test("only a touch on another tab that may open changes the choice", () => {
     expect(runs).toBe(2);
 });
 
-test("only the first fill of a list comes item by item", () => {
-    class Row extends AScrollItem<number> {
-        constructor() {
-            super("ROW_ITEM");
-        }
+class Row extends AScrollItem<number> {
+    constructor() {
+        super("ROW_ITEM");
     }
+}
+
+test("only the first fill of a list comes item by item", () => {
     const scroller = Layers.popLayer.addChild(new ListScroller<number>());
     scroller.setPosition(0, 0, 100, 200);
     scroller.setRender(Row);
@@ -140,4 +142,24 @@ test("only the first fill of a list comes item by item", () => {
     expect(scroller.dataList).toEqual([1, 2, 3]);
     scroller.showListDelay([4, 5]);
     expect(scroller.dataList).toEqual([4, 5]);
+});
+
+test("arrows show that a row goes on, and lead there", () => {
+    const scroller = Layers.popLayer.addChild(new ListScroller<number>());
+    scroller.setPosition(0, 0, 200, 40);
+    scroller.setRender(Row, { kind: "horizontal", gap: 0 });
+    scroller.dataList = [1, 2];
+    const arrows = (): boolean[] => scroller.children.filter(child => child instanceof Image).map(({ visible }) => visible);
+    expect(arrows()).toEqual([false, false]);
+    scroller.dataList = [1, 2, 3, 4, 5];
+    scroller.reset();
+    expect(arrows()).toEqual([false, true]);
+    for (const [at, shown] of [
+        [160, [true, true]],
+        [200, [true, false]],
+    ] as const) {
+        tap(game.stage, 190, 20);
+        game.run(400);
+        expect([scroller.scrollH, arrows()]).toEqual([at, shown]);
+    }
 });

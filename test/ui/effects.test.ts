@@ -83,6 +83,10 @@ test("a shake jumps once less than told, a new one begins anew, and the player m
     expect(jumps(3)).toEqual([6, 6, 6]);
     ShakeEffect.create(false);
     expect(jumps(9)).toEqual([4, 4, 4, 4, 4, 4, 4, 0, 0]);
+    ShakeEffect.create(false);
+    GameCore.instance.pauseInside();
+    expect(jumps(9).at(-1)).toBe(0);
+    GameCore.instance.resumeInside();
     OptionProxy.instance.setOpen(Setting.SHAKE, 0);
     ShakeEffect.create(true);
     expect(jumps(1)).toEqual([0]);

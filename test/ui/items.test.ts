@@ -4,6 +4,7 @@ import { Drop } from "../../src/config/ids/Reward";
 import { Layers } from "../../src/core/Layers";
 import { Label } from "../../src/engine/Label";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
+import { NeedUtils } from "../../src/model/good/NeedUtils";
 import { RewardVO } from "../../src/model/good/RewardVO";
 import { DropGroup } from "../../src/ui/items/DropGroup";
 import type { DropItem } from "../../src/ui/items/DropItem";
@@ -58,7 +59,7 @@ test("stones raise a chance up to 100 and as far as they are owned", () => {
     stone.initilize(35);
     for (let i = 0; i < 3; i++) game.tap("btnAdd");
     expect([stone.amount, stone.countRate(), game.shows("QUICK_BUY_UI")]).toEqual([2, 55, true]);
-    stone.confirmUse();
+    NeedUtils.pay([stone.price]);
     expect(GoodProxy.instance.getNum(1)).toBe(0);
 });
 

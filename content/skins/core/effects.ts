@@ -6,7 +6,7 @@ import { label } from "../kitText";
 export const TIP_KUANG_UI = skin(
     600,
     80,
-    put(image("BAND_png", 600, 60), { left: 0, top: 10 }),
+    put({ is: "image", name: "imgBand", key: "BAND_png", w: 600, h: 60 }, { centerX: 0, top: 10 }),
     put(label("txt", "light", { w: 500, h: 60, size: 19, line: 26 }), { left: 50, top: 10 }),
 );
 

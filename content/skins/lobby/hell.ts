@@ -92,8 +92,8 @@ export const TEAM_CHOOSE_UI = screen(
             ...named(
                 "group",
                 stack(
-                    ...heroWindow("闯塔队伍", ...heroHeads(COLUMNS)),
-                    heroOK("就这几位"),
+                    ...heroWindow("重新点将", ...heroHeads(COLUMNS)),
+                    heroOK("换成这几位"),
                     put(words("怎么站？", "note", { size: 15 }), { left: 806, top: 472 }),
                     put(image("BTN_HELP_png", 36, 38, "imgTip"), { left: 876, top: 464 }),
                 ),

@@ -5,7 +5,7 @@ import { hole, put, row, skin } from "../kitLayout";
 import { label } from "../kitText";
 
 /** Leaderboards of the dungeons; code puts the page of the chosen tab into the group. */
-export const RANK_FUBEN_UI = popup("排行榜", "L", [tabbed("btnTab", ["步步为营", "迷宫"], { ...hole("group", 730, 325), grow: 1 })]);
+export const RANK_FUBEN_UI = popup("排行榜", "L", [tabbed("btnTab", ["伏击战", "地下城"], { ...hole("group", 730, 325), grow: 1 })]);
 
 /** A board: the list of 720 x 290 that code adds at (5, 32), and the player's own place above it. */
 const board = (): SkinNode =>

@@ -1,4 +1,3 @@
-import { ConfigGame } from "../../config/ConfigGame";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
@@ -8,13 +7,9 @@ import { EventName } from "../../core/EventName";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
-import { EquipProxy } from "../../model/equip/EquipProxy";
 import type { EquipVO } from "../../model/equip/EquipVO";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import type { GoodVO } from "../../model/good/GoodVO";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { RewardVO } from "../../model/good/RewardVO";
-import { GrailProxy } from "../../model/grail/GrailProxy";
+import { employ, openBoxes, openPacks, resolveEquips, resolveTokens, sell, unpackGrail } from "../../model/good/useGood";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -58,32 +53,23 @@ export class DepotHandler {
 
     private chooseHero(): void {
         this.oneHero ??= new DepotOneHeroPanel(this.confirmReduce, this);
-        this.oneHero.initilize(ArrayUtils.snumToNumArr(this.cur.baseInfo.argList ?? []));
+        this.oneHero.initilize(this.cur);
     }
 
     private openReward(): void {
-        const { baseInfo, amount } = this.cur;
-        const level = baseInfo.getArg(0);
+        const level = this.cur.baseInfo.getArg(0);
         if (LordProxy.instance.vo.level.v < level) {
             ConfirmFrame.instance.create(Lang.load(DepotText.USE_LEVEL, Ink.accent, level));
             return;
         }
-        const rewards: RewardVO[] = [];
-        const one = ConfigGame.instance.getReward(baseInfo.getArg(1)) ?? [];
-        const held = amount.v;
-        for (let i = 0; i < held; i++) RewardUtils.concatList(one, rewards);
-        RewardUtils.addMulti(rewards, true);
-        this.confirmReduce(held);
+        RewardGetFrame.instance.create(openPacks(this.cur));
+        this.confirmReduce();
     }
 
     /** What comes out is saved before it is seen. */
     private async openBox(): Promise<void> {
-        const { baseInfo, amount } = this.cur;
-        const rewards: RewardVO[] = [];
-        const drop = row("drop", baseInfo.getArg(0));
-        for (let i = 0; i < amount.v; i++) RewardUtils.concatList(drop.countReward(), rewards);
-        this.confirmReduce(amount.v, false);
-        RewardUtils.addMulti(rewards, false);
+        const rewards = openBoxes(this.cur);
+        this.confirmReduce(false);
         await StoreProxy.instance.saveAwait();
         RewardGetFrame.instance.create(rewards);
         this.panel.UI.updateTab();
@@ -91,27 +77,23 @@ export class DepotHandler {
     }
 
     private gainGrail(): void {
-        const id = this.cur.baseInfo.getArg(0);
-        const { name } = row("grail", id);
-        if (GrailProxy.instance.isExist(id)) {
+        const { name } = row("grail", this.cur.baseInfo.getArg(0));
+        if (!unpackGrail(this.cur)) {
             EffectManager.addPopText(Lang.load(DepotText.GRAIL_OWNED, Ink.accent, name));
             return;
         }
-        GrailProxy.instance.addNew(id);
-        this.confirmReduce(1);
+        this.confirmReduce();
         EffectManager.addScreenColor(Ink.plain, 500);
         ConfirmFrame.instance.create(Lang.load(DepotText.GRAIL_RECEIVED, Ink.good, name), null, null, false, "AUDIO_LEVELUP");
     }
 
     handleSell(): void {
-        const { baseInfo } = this.cur;
         this.amount.initilize(
             Lang.load(DepotText.SELL),
             this.cur,
             count => {
-                const gold = baseInfo.sellValue * count;
-                GoodProxy.instance.addItem(Good.GOLD, gold, true);
-                this.confirmReduce(count);
+                const gold = sell(this.cur, count);
+                this.confirmReduce();
                 EffectManager.addRewardText(Good.GOLD, gold, 1, "AUDIO_ADD_GOLD");
             },
             this,
@@ -119,13 +101,12 @@ export class DepotHandler {
     }
 
     resolveTokenOne(): void {
-        const { baseInfo } = this.cur;
         this.amount.initilize(
             Lang.load(DepotText.RESOLVE),
             this.cur,
             count => {
-                RewardUtils.addMulti([new RewardVO(Good.HERO_SOUL, (baseInfo.quality - 2) * count)], true);
-                this.confirmReduce(count);
+                resolveTokens([{ good: this.cur, count }]);
+                this.confirmReduce();
             },
             this,
         );
@@ -137,9 +118,7 @@ export class DepotHandler {
     }
 
     resolveEquipOne(): void {
-        const piece = this.cur as EquipVO;
-        ArrayUtils.remove(piece, EquipProxy.instance.list);
-        RewardUtils.addMulti([new RewardVO(Good.SCRAP, piece.quality)], true);
+        resolveEquips([this.cur as EquipVO]);
         this.panel.UI.updateTab();
         this.panel.UI.updateEquip();
     }
@@ -162,12 +141,12 @@ export class DepotHandler {
         else this.employ(hero);
     }
 
-    /** He comes at once; his tokens go when he has spoken. */
+    /** He is here and his tokens are gone before he speaks. */
     private employ(hero: HeroInforVO): void {
-        HeroProxy.instance.addEmploy(hero.id);
+        if (!employ(hero)) return;
         const { dialogIcon, name } = row("role", hero.id);
         DialogFrame.instance.createOne([dialogIcon, name, 1, ArrayUtils.randomOne(Lang.DIALOG_EMPLOY)].join("&"), () => {
-            this.confirmReduce(hero.token.amount);
+            this.confirmReduce();
             EffectManager.addPopText(Lang.load(DepotText.HERO_JOINS, Ink.good, name), "AUDIO_LEVELUP");
             EffectManager.addScreenColor(Ink.plain, 500);
         });
@@ -175,10 +154,9 @@ export class DepotHandler {
         SoundManager.audio.play("AUDIO_STAR");
     }
 
-    /** Takes an amount from the selected stack. */
-    confirmReduce(count = 1, refill = true): void {
+    /** Some of the selected stack was used: shows what is left. */
+    confirmReduce(refill = true): void {
         const good = this.cur;
-        GoodProxy.instance.useItem(good.baseInfo.id, Math.max(1, Math.min(count, good.amount.v)), false);
         const { UI } = this.panel;
         if (good.amount.v <= 0) UI.removeCur();
         else UI.showGood(good);

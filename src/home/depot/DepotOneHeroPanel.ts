@@ -4,10 +4,11 @@ import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { RewardVO } from "../../model/good/RewardVO";
+import type { GoodVO } from "../../model/good/GoodVO";
+import { invite } from "../../model/good/useGood";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -19,6 +20,7 @@ import { DepotText } from "./DepotText";
 export class DepotOneHeroPanel extends TweenPanel<DepotOneHeroUI> {
     protected override readonly view = DepotOneHeroUI;
     private readonly callback: () => void;
+    private invitation!: GoodVO;
 
     constructor(callback: () => void, owner: unknown) {
         super(true, 1, "UI_SCREEN_BG5_jpg");
@@ -26,9 +28,10 @@ export class DepotOneHeroPanel extends TweenPanel<DepotOneHeroUI> {
         this.callback = () => callback.call(owner);
     }
 
-    initilize(heroes: readonly number[]): void {
+    initilize(invitation: GoodVO): void {
+        this.invitation = invitation;
         this.show();
-        this._ui.initilize(heroes);
+        this._ui.initilize(ArrayUtils.snumToNumArr(invitation.baseInfo.argList ?? []));
     }
 
     override onPanel({ nameType }: PanelEvent<DepotOneHeroUI>): void {
@@ -43,9 +46,9 @@ export class DepotOneHeroPanel extends TweenPanel<DepotOneHeroUI> {
     }
 
     private confirmChoose(hero: HeroInforVO): void {
-        if (HeroProxy.instance.isExist(hero.id)) RewardUtils.addMulti([new RewardVO(hero.token.id, hero.token.amount)], true);
-        else {
-            HeroProxy.instance.addEmploy(hero.id);
+        const isNew = !HeroProxy.instance.isExist(hero.id);
+        invite(this.invitation, hero);
+        if (isNew) {
             ConfirmFrame.instance.create(Lang.load(DepotText.HERO_JOINS, null, colouredName(hero)), null, null, false, "AUDIO_LEVELUP");
             EffectManager.addScreenColor(Ink.plain, 500);
         }

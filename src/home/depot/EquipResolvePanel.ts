@@ -1,11 +1,8 @@
-import { Good } from "../../config/ids/Good";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import type { EquipVO } from "../../model/equip/EquipVO";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { RewardVO } from "../../model/good/RewardVO";
+import { resolveEquips } from "../../model/good/useGood";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { DepotPanel } from "./DepotPanel";
 import { DepotText } from "./DepotText";
@@ -53,9 +50,7 @@ export class EquipResolvePanel extends WindowPanel<EquipResolveUI> {
     }
 
     private resolve(pieces: readonly EquipVO[]): void {
-        for (const piece of pieces) ArrayUtils.remove(piece, EquipProxy.instance.list);
-        const iron = pieces.reduce((sum, { quality }) => sum + quality, 0);
-        RewardUtils.addMulti([new RewardVO(Good.SCRAP, iron)], true);
+        resolveEquips(pieces);
         this.depot.UI.updateTab();
         this.depot.UI.updateEquip();
         this.close();

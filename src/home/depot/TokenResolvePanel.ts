@@ -1,10 +1,8 @@
-import { Good } from "../../config/ids/Good";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import type { GoodVO } from "../../model/good/GoodVO";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { RewardVO } from "../../model/good/RewardVO";
+import { resolveTokens } from "../../model/good/useGood";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { DepotPanel } from "./DepotPanel";
@@ -34,9 +32,7 @@ export class TokenResolvePanel extends WindowPanel<TokenResolveUI> {
     }
 
     private resolve(tokens: readonly GoodVO[]): void {
-        const souls = tokens.reduce((sum, { baseInfo, amount }) => sum + (baseInfo.quality - 2) * amount.v, 0);
-        RewardUtils.addMulti([new RewardVO(Good.HERO_SOUL, souls)], true);
-        for (const { baseInfo, amount } of tokens) GoodProxy.instance.useItem(baseInfo.id, amount.v, false);
+        resolveTokens(tokens.map(good => ({ good, count: good.amount.v })));
         this.depot.UI.updateTab();
         this.close();
     }

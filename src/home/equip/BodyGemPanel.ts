@@ -1,13 +1,8 @@
-import { DefineData } from "../../config/DefineData";
-import { Good, GoodUse } from "../../config/ids/Good";
-import { HonorGoal, TaskGoal } from "../../config/ids/Progress";
+import { GoodUse } from "../../config/ids/Good";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
+import { insertGem, openSocket, removeGem } from "../../model/equip/smith";
 import { GoodProxy } from "../../model/good/GoodProxy";
-import { GoodUtils } from "../../model/good/GoodUtils";
-import { NeedUtils } from "../../model/good/NeedUtils";
-import { HonorProxy } from "../../model/task/HonorProxy";
-import { TaskProxy } from "../../model/task/TaskProxy";
 import { BodyFuncPanel } from "./BodyFuncPanel";
 import type { BodyGemItem } from "./BodyGemItem";
 import { BodyGemUI } from "./BodyGemUI";
@@ -34,7 +29,9 @@ export class BodyGemPanel extends BodyFuncPanel<BodyGemUI> {
 
     /** The player chose a gem for the socket that he touched. */
     confirmInsert(gemID: number): void {
-        this.changeGem(gemID);
+        if (!insertGem(this.slot, this.item.data, gemID)) return;
+        this.showGem();
+        SoundManager.audio.play("AUDIO_GEM");
     }
 
     private handleFunc(item: BodyGemItem): void {
@@ -49,11 +46,7 @@ export class BodyGemPanel extends BodyFuncPanel<BodyGemUI> {
 
     private openSocket(): void {
         const { openNeed } = this._ui;
-        const socket = this.item.data;
-        if (NeedUtils.isLack([openNeed])) return;
-        if (this.slot.owner.level.v < DefineData.GEM_OPEN_LEVEL[socket.index.v].v) return;
-        NeedUtils.useOne(openNeed, true);
-        socket.open.setv(1);
+        if (!openSocket(this.slot, this.item.data, openNeed)) return;
         this.item.refresh();
         this._ui.refreshGem();
         this.owner.UI.refresh();
@@ -67,17 +60,12 @@ export class BodyGemPanel extends BodyFuncPanel<BodyGemUI> {
     }
 
     private removeGem(): void {
-        if (!GoodUtils.checkUse(Good.GOLD, DefineData.GEM_REMOVE_NEED.v)) return;
-        GoodProxy.instance.addItem(this.item.data.gemID.v, 1, true);
-        this.changeGem(0);
+        if (!removeGem(this.slot, this.item.data)) return;
+        this.showGem();
         SoundManager.audio.play("AUDIO_BREAK");
     }
 
-    private changeGem(gemID: number): void {
-        this.item.data.gemID.setv(gemID);
-        this.slot.owner.updateAtt();
-        HonorProxy.instance.addProcess(HonorGoal.GEM);
-        TaskProxy.instance.setFinish(TaskGoal.GEM);
+    private showGem(): void {
         this._ui.refreshGem();
         this.item.refresh();
         this.refreshOwner();

@@ -1,7 +1,7 @@
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { TextID } from "../../core/texts";
-import { MathUtils } from "../../core/utils/MathUtils";
 import { NeedUtils } from "../../model/good/NeedUtils";
+import { tryStep } from "../../model/good/tryStep";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -34,10 +34,8 @@ export abstract class BodyStepPanel extends BodyFuncPanel<StepUI<HeroBodyVO>> {
         const { slot, _ui: ui } = this;
         const { info, chance } = ui;
         if (!info) return;
-        ui.stoneItem.confirmUse();
-        NeedUtils.useMulti(info.needList);
-        const success = MathUtils.checkOdds(chance);
-        if (success) ui.step.add(1);
+        const success = tryStep(ui.step, [...info.needList, ui.stoneItem.price], chance);
+        if (success === null) return;
         this.countAttempt();
         if (chance < 100) await StoreProxy.instance.saveAwait();
         if (success) {

@@ -3,12 +3,9 @@ import { ConstData } from "../../core/ConstData";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { MathUtils } from "../../core/utils/MathUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
-import { EquipProxy } from "../../model/equip/EquipProxy";
-import { GoodUtils } from "../../model/good/GoodUtils";
-import { NeedUtils } from "../../model/good/NeedUtils";
+import { makeEquip } from "../../model/equip/smith";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -40,11 +37,8 @@ export class EquipMakePanel extends BasePanel<EquipMakeUI> {
 
     private async make(): Promise<void> {
         const { info, stoneItem } = this._ui;
-        if (!info || EquipProxy.instance.isFull || NeedUtils.isLack(info.needList)) return;
-        NeedUtils.useMulti(info.needList);
-        const equip = GoodUtils.createEquip(info.equipInfo, stoneItem.hasAdd ? MathUtils.randomIntWithMax(3, 5) : undefined);
-        if (stoneItem.hasAdd) stoneItem.use();
-        EquipProxy.instance.list.push(equip);
+        const equip = info && makeEquip(info, stoneItem.hasAdd);
+        if (!equip) return;
         await StoreProxy.instance.saveAwait();
         const name = TxtUtils.setColor(info.equipInfo.name, ConstData.COLOR[equip.quality]);
         ConfirmFrame.instance.create(Lang.load(EquipText.MADE, null, name), null, null, false, "AUDIO_LEVELUP");

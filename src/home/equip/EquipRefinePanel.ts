@@ -1,9 +1,6 @@
-import { TaskGoal, UnionGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { Ink } from "../../engine/inks";
-import { NeedUtils } from "../../model/good/NeedUtils";
-import { TaskProxy } from "../../model/task/TaskProxy";
-import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { refineEquip } from "../../model/equip/smith";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BodyFuncPanel } from "./BodyFuncPanel";
@@ -20,20 +17,15 @@ export class EquipRefinePanel extends BodyFuncPanel<EquipRefineUI> {
     }
 
     override onPanel({ nameType }: PanelEvent<EquipRefineUI>): void {
-        const { price, stuff } = this._ui.curItem.data;
-        if (nameType === "btnOK" && !NeedUtils.isLack([price, stuff])) void this.refine();
+        if (nameType === "btnOK") void this.refine();
     }
 
     /** The first set is taken as it comes; later ones are offered beside the old. */
     private async refine(): Promise<void> {
         const { vo: equip, info, curItem } = this._ui;
-        const { price, stuff } = curItem.data;
-        NeedUtils.useMulti([price, stuff]);
-        const drawn = info.randomAtt(curItem.data.randNum);
         const isFirst = !equip.refineArr.length;
-        if (isFirst) equip.refineArr.push(...drawn);
-        TaskProxy.instance.setFinish(TaskGoal.REFINE);
-        UnionTaskProxy.instance.addProcess(UnionGoal.REFINE);
+        const drawn = refineEquip(equip, info, curItem.data);
+        if (!drawn) return;
         await StoreProxy.instance.saveAwait();
         this._ui.refreshNeed();
         if (isFirst) {

@@ -1,8 +1,6 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { SoundManager } from "../../core/sound/SoundManager";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import type { GoodVO } from "../../model/good/GoodVO";
 import { GemChooseUI } from "./GemChooseUI";
 
@@ -31,9 +29,7 @@ export class GemChoosePanel extends BasePanel<GemChooseUI> {
     override onPanel({ nameType }: PanelEvent<GemChooseUI>): void {
         const gem = this._ui.selectGem;
         if (nameType !== "btnOK" || !gem) return;
-        GoodProxy.instance.useItem(gem.baseInfo.id, 1, false);
         this.callback.call(this.owner, gem.baseInfo.id);
         this.close();
-        SoundManager.audio.play("AUDIO_GEM");
     }
 }

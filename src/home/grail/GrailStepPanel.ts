@@ -1,9 +1,8 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { MathUtils } from "../../core/utils/MathUtils";
-import { NeedUtils } from "../../model/good/NeedUtils";
 import type { NeedVO } from "../../model/good/NeedVO";
+import { tryStep } from "../../model/good/tryStep";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -20,16 +19,14 @@ export abstract class GrailStepPanel extends GrailFuncPanel<StepUI<GrailVO>> {
 
     override onPanel({ nameType }: PanelEvent<StepUI<GrailVO>>): void {
         const { info } = this._ui;
-        if (nameType === "btnOK" && info && !NeedUtils.isLack(info.needList)) void this.raise(info.needList);
+        if (nameType === "btnOK" && info) void this.raise(info.needList);
     }
 
     /** A result that luck decided is saved before it shows. */
     private async raise(costs: NeedVO[]): Promise<void> {
         const { vo: grail, chance, stoneItem, step } = this._ui;
-        stoneItem.confirmUse();
-        NeedUtils.useMulti(costs);
-        const success = MathUtils.checkOdds(chance);
-        if (success) step.add(1);
+        const success = tryStep(step, [...costs, stoneItem.price], chance);
+        if (success === null) return;
         if (chance < 100) await StoreProxy.instance.saveAwait();
         if (success) {
             grail.owner?.updateAtt();

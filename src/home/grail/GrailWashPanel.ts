@@ -21,15 +21,14 @@ export class GrailWashPanel extends GrailFuncPanel<GrailWashUI> {
     }
 
     override onPanel({ nameType }: PanelEvent<GrailWashUI>): void {
-        const { vo, washInfo } = this._ui;
-        if (nameType === "btnDetail") TipManager.instance.show(TipID.GRAIL, vo.baseInfo);
-        else if (nameType === "btnOK" && !NeedUtils.isLack(washInfo.needList)) void this.wash();
+        if (nameType === "btnDetail") TipManager.instance.show(TipID.GRAIL, this._ui.vo.baseInfo);
+        else if (nameType === "btnOK") void this.wash();
     }
 
     /** The price is saved before the player sees what it brought. */
     private async wash(): Promise<void> {
         const { vo, washInfo } = this._ui;
-        NeedUtils.useMulti(washInfo.needList);
+        if (!NeedUtils.pay(washInfo.needList)) return;
         await StoreProxy.instance.saveAwait();
         this.result ??= new GrailWashResultPanel(this);
         this.result.initilize(vo, GrailUtils.newAttList(vo.baseInfo.attList));

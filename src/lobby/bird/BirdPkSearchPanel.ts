@@ -7,6 +7,7 @@ import { Ink } from "../../engine/inks";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { BirdProxy } from "../../model/bird/BirdProxy";
 import type { BirdVO } from "../../model/bird/BirdVO";
+import { feedBird } from "../../model/bird/keepBirds";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import type { RankData } from "../../net/req/rank/RankData";
@@ -72,9 +73,7 @@ export class BirdPkSearchPanel extends TweenPanel<BirdPkSearchUI> {
     }
 
     private heal(): void {
-        const { curHP, hp } = BirdPkProxy.instance.battleBird!;
-        GoodProxy.instance.useItem(Good.MILLET, 1, false);
-        curHP.setv(hp.v);
+        if (!feedBird(BirdPkProxy.instance.battleBird!)) return;
         this._ui.refreshMine();
         SoundManager.audio.play("AUDIO_STAR");
     }

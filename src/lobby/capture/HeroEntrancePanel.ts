@@ -16,7 +16,7 @@ export class HeroEntrancePanel extends BasePanel<DivineHeroUI> {
     }
 
     protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
+        this.addCenter(this._ui, Layers.topLayer);
     }
 
     override show(): void {

@@ -80,7 +80,7 @@ export class InterLude_Unlock_Stone {
         EffectManager.addScreenColor(Ink.bad, 500, "SKILL_BREAK");
         const { mcLock } = this.gate;
         this._black.visible = mcLock.visible = false;
-        EffectManager.addMovieClip("SEQ_EVIL_ENTRY_BREAK", mcLock.x, mcLock.y, Layers.popLayer);
+        EffectManager.addMovieClip("SEQ_EVIL_ENTRY_BREAK", mcLock.x, mcLock.y, Layers.topLayer);
     }
 
     private finish(): void {

@@ -8,7 +8,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { placeEnemy } from "../fuben/placeEnemy";
 
 /** Above the fighters, as waves follow each other quickly. */
-const NEWS = 0.3;
+const NEWS = 0.25;
 
 /** Brings a wave when the one before it has fallen. */
 export class Lfzd_Wave_Handler {

@@ -1,6 +1,7 @@
 import { DefineData } from "../../config/DefineData";
 import { Board } from "../../config/ids/Board";
 import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { SceneID } from "../../core/scene/SceneID";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";

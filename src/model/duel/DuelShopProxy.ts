@@ -1,5 +1,7 @@
 import type { Duel_Shop_Infor_VO } from "../../config/arena/Duel_Shop_Infor_VO";
 import { DefineData } from "../../config/DefineData";
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
 import { GoodUtils } from "../good/GoodUtils";

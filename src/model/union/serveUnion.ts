@@ -1,4 +1,7 @@
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
 import { Donation } from "../../config/ids/Product";
+import { UnionGoal } from "../../config/ids/Progress";
 import type { DonateInforVO } from "../../config/union/DonateInforVO";
 import { GoodProxy } from "../good/GoodProxy";
 import { NeedUtils } from "../good/NeedUtils";

@@ -4,7 +4,9 @@ import { EventName } from "../../core/EventName";
 import { SaveMark } from "../../core/scene/SaveMark";
 import { SceneID } from "../../core/scene/SceneID";
 import { single } from "../../engine/single";
+import { LordProxy } from "../../model/lord/LordProxy";
 import { Notice } from "../../model/notify";
+import { UnionProxy } from "../../model/union/UnionProxy";
 import { platform } from "../../platform/platform";
 import { TimeProxy } from "../clock/TimeProxy";
 import { HttpProxy } from "../HttpProxy";
@@ -96,4 +98,8 @@ Object.assign(Session, {
         TimeProxy.instance.saveStamp(stamp);
     },
     restart: () => StoreProxy.instance.restartGame(),
+    leaveUnion: () => {
+        UnionProxy.instance.initilize(0);
+        LordProxy.instance.setUnion(false);
+    },
 } satisfies typeof Session);

@@ -1,14 +1,10 @@
-import { Good } from "../../config/ids/Good";
-import { DailyGoal, UnionGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
-import { DailyProxy } from "../../model/task/DailyProxy";
-import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { buyRefill, refillFree } from "../../model/lord/refill";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AssetText } from "./AssetText";
 import { EnergyAddUI } from "./EnergyAddUI";
@@ -33,23 +29,11 @@ export class EnergyAddPanel extends WindowPanel<EnergyAddUI> implements IRender 
     }
 
     handleFree(): void {
-        const { free } = this._ui;
-        if (this.isFull() || free.isFinish) return;
-        free.add();
-        this.fill();
+        if (!this.isFull() && refillFree()) this.fill();
     }
 
     handleMoney(): void {
-        const { paid, price } = this._ui;
-        if (this.isFull() || paid.isFinish) return;
-        if (GoodProxy.instance.getNum(Good.INGOT) < price) {
-            EffectManager.addLackText(Good.INGOT);
-            return;
-        }
-        GoodProxy.instance.useItem(Good.INGOT, price, true);
-        paid.add();
-        UnionTaskProxy.instance.addProcess(UnionGoal.ENERGY);
-        this.fill();
+        if (!this.isFull() && buyRefill()) this.fill();
     }
 
     private isFull(): boolean {
@@ -59,10 +43,7 @@ export class EnergyAddPanel extends WindowPanel<EnergyAddUI> implements IRender 
         return full;
     }
 
-    /** A refill may go beyond the maximum. */
     private fill(): void {
-        LordProxy.instance.addEnergy(LordProxy.instance.maxEnergy, true);
-        DailyProxy.instance.addProcss(DailyGoal.ENERGY);
         this.close();
         EventManager.dispatchEvent(EventName.REFRESH_ASSET);
         EffectManager.addPopLang(AssetText.ENERGY_FILLED, "AUDIO_STAR");

@@ -1,10 +1,8 @@
-import { DefineData } from "../../config/DefineData";
 import { Countdown } from "../../config/ids/Countdown";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -14,6 +12,7 @@ import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardVO } from "../../model/good/RewardVO";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { energyPrice } from "../../model/lord/refill";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { RewardItem } from "../../ui/items/RewardItem";
@@ -48,13 +47,9 @@ export class EnergyAddUI extends LayoutEUI {
         this.showRest();
     }
 
-    /** Of the next paid refill. */
-    get price(): number {
-        return ArrayUtils.loadValue(this.paid.cur.v, DefineData.ENERGY_BUY_NEED).v;
-    }
-
     refresh(): void {
-        const { free, paid, price } = this;
+        const { free, paid } = this;
+        const price = energyPrice();
         this.btnFree.text = Lang.load(AssetText.FILL_PRICE, null, free.leftStr);
         this.btnFree.enabled = !free.isFinish;
         this.btnMoney.text = Lang.load(AssetText.FILL_PRICE, null, paid.leftStr);

@@ -1,5 +1,4 @@
 import type { Container } from "pixi.js";
-import { DefineData } from "../../config/DefineData";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { SinglePool } from "../../core/clip/SinglePool";
@@ -15,6 +14,7 @@ import { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import { Tween } from "../../engine/Tween";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { buyGold, goldPrice } from "../../model/lord/refill";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -23,12 +23,6 @@ import { GoldAddUI } from "./GoldAddUI";
 
 const SECONDS = 3;
 const COIN = "ICON1000_png";
-/** Gold is multiplied by the first that succeeds, whose chance in percent exceeds the coins shaken out. */
-const LUCK: [times: number, more: number][] = [
-    [10, 0],
-    [4, 10],
-    [2, 20],
-];
 const WORDS: Record<number, TextID> = {
     1: AssetText.GOLD_PLAIN,
     2: AssetText.GOLD_DOUBLE,
@@ -60,9 +54,9 @@ export class GoldAddPanel extends TweenPanel<GoldAddUI> {
     }
 
     handleStart(): void {
-        const { markVO, price } = this._ui;
+        const { markVO } = this._ui;
         if (markVO.isFinish) EffectManager.addPopLang(AssetText.NO_SHAKES_LEFT);
-        else if (price > GoodProxy.instance.getNum(Good.INGOT)) EffectManager.addLackText(Good.INGOT);
+        else if (goldPrice() > GoodProxy.instance.getNum(Good.INGOT)) EffectManager.addLackText(Good.INGOT);
         else {
             this._ui.setStartEnabled(false);
             this.timer.start(SECONDS, this.onTimeout, this);
@@ -84,23 +78,24 @@ export class GoldAddPanel extends TweenPanel<GoldAddUI> {
     }
 
     private async onTimeout(): Promise<void> {
-        const { markVO, price } = this._ui;
-        GoodProxy.instance.useItem(Good.INGOT, price, false);
-        markVO.add();
-        const coins = this.list.length;
-        const chance = coins < 5 ? 5 : coins < 16 ? coins : 45;
-        const [times] = LUCK.find(([, more]) => MathUtils.checkOdds(chance + more)) ?? [1];
-        const [least, most] = DefineData.GOLD_BUY_NUM;
-        const gold = times * MathUtils.randomIntWithMax(least.v, most.v);
-        GoodProxy.instance.addItem(Good.GOLD, gold, true);
+        const bought = buyGold(this.list.length);
         await StoreProxy.instance.saveAwait();
         if (!this._active) return;
-        const sound = times > 1 ? "AUDIO_LEVELUP" : "AUDIO_REWARD";
-        ConfirmFrame.instance.create(Lang.load(WORDS[times], Ink.good, gold), null, null, false, sound);
-        if (times > 1) EffectManager.addScreenColor(Ink.plain, 500);
+        if (bought) this.tell(bought);
         this.clean();
         this._ui.setStartEnabled(true);
         this._ui.refresh();
+    }
+
+    private tell({ gold, times }: { gold: number; times: number }): void {
+        ConfirmFrame.instance.create(
+            Lang.load(WORDS[times], Ink.good, gold),
+            null,
+            null,
+            false,
+            times > 1 ? "AUDIO_LEVELUP" : "AUDIO_REWARD",
+        );
+        if (times > 1) EffectManager.addScreenColor(Ink.plain, 500);
     }
 
     private clean(): void {

@@ -1,9 +1,7 @@
-import { DefineData } from "../../config/DefineData";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Button } from "../../engine/Button";
@@ -11,6 +9,7 @@ import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { goldPrice } from "../../model/lord/refill";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { AssetText } from "./AssetText";
 
@@ -29,11 +28,6 @@ export class GoldAddUI extends LayoutEUI {
         this.initDisplayTouch([this.btnBox, this.btnClose]);
     }
 
-    /** Of the next roll. */
-    get price(): number {
-        return ArrayUtils.loadValue(this.markVO.cur.v, DefineData.GOLD_BUY_NEED).v;
-    }
-
     /** While the box is shaken there is no way out. */
     setStartEnabled(on: boolean): void {
         this.btnStart.visible = on;
@@ -41,7 +35,8 @@ export class GoldAddUI extends LayoutEUI {
     }
 
     refresh(): void {
-        const { markVO, price } = this;
+        const { markVO } = this;
+        const price = goldPrice();
         const enough = GoodProxy.instance.getNum(Good.INGOT) >= price;
         this.txtTip.textFlow = Lang.load(AssetText.SHAKES_LEFT, markVO.isFinish ? Ink.accent : Ink.good, markVO.leftNum);
         this.txtNeed.textFlow = Lang.load(AssetText.SHAKE_PRICE, enough ? Ink.good : Ink.lack, price);

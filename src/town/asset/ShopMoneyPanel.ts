@@ -3,7 +3,8 @@ import { Good } from "../../config/ids/Good";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { GoodProxy } from "../../model/good/GoodProxy";
-import { GoodUtils } from "../../model/good/GoodUtils";
+import { NeedVO } from "../../model/good/NeedVO";
+import { trade } from "../../model/good/trade";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ShopAmountPanel } from "../shop/ShopAmountPanel";
 import { ShopMoneyUI } from "./ShopMoneyUI";
@@ -39,10 +40,7 @@ export class ShopMoneyPanel extends TweenPanel<ShopMoneyUI> {
 
     confirmBuy(amount: number): void {
         if (!this.good) return;
-        const cost = amount * this.good.shopPrice;
-        if (!(cost > 0) || GoodUtils.isLack(Good.INGOT, cost)) return;
-        GoodProxy.instance.useItem(Good.INGOT, cost, false);
-        GoodProxy.instance.addItem(this.good.id, amount, true);
+        if (!trade(new NeedVO(Good.INGOT, amount * this.good.shopPrice), this.good.id, amount)) return;
         this.refreshMoney();
         EffectManager.addRewardText(this.good, amount);
     }

@@ -1,9 +1,10 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { WindowPanel } from "../../core/panel/WindowPanel";
+import { cookBirds } from "../../model/bird/keepBirds";
+import { StoreProxy } from "../../net/store/StoreProxy";
 import { BirdCookResultPanel } from "./BirdCookResultPanel";
 import { BirdCookUI } from "./BirdCookUI";
-import { cookBirds } from "./cookBirds";
 
 /** Chooses several birds for one pot. */
 export class BirdCookPanel extends WindowPanel<BirdCookUI> {
@@ -17,7 +18,9 @@ export class BirdCookPanel extends WindowPanel<BirdCookUI> {
     private async cook(): Promise<void> {
         const { chosen } = this._ui;
         if (!chosen.length) return;
-        this.result.initilize(await cookBirds(chosen));
+        const rewards = cookBirds(chosen);
+        await StoreProxy.instance.saveAwait();
+        this.result.initilize(rewards);
         this.setVisible(false);
         EventManager.dispatchEvent(EventName.REFRESH_BIRD);
     }

@@ -1,5 +1,3 @@
-import { Good } from "../../config/ids/Good";
-import { TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import type { LongTapCompt } from "../../core/comp/LongTapCompt";
@@ -11,14 +9,13 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
 import type { BirdVO } from "../../model/bird/BirdVO";
-import { GoodUtils } from "../../model/good/GoodUtils";
-import { TaskProxy } from "../../model/task/TaskProxy";
+import { cookBirds, feedBird, raiseBird } from "../../model/bird/keepBirds";
+import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { BirdCookResultPanel } from "./BirdCookResultPanel";
 import { BirdDetailUI } from "./BirdDetailUI";
 import { BirdText } from "./BirdText";
-import { cookBirds } from "./cookBirds";
 
 /** From this quality on the player is asked before the bird goes into the pot. */
 const PRECIOUS = 4;
@@ -50,14 +47,10 @@ export class BirdDetailPanel extends TweenPanel<BirdDetailUI> {
     }
 
     private levelUp(tap: LongTapCompt): void {
-        const { vo } = this._ui;
-        if (vo.isMaxLevel || !GoodUtils.checkUse(Good.HONEY, vo.levelNeed)) {
+        if (!raiseBird(this._ui.vo)) {
             tap.stop();
             return;
         }
-        vo.level.add(1);
-        vo.updateAtt();
-        TaskProxy.instance.setFinish(TaskGoal.BIRD_LEVEL);
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_BIRD);
         EffectManager.addMovieClip("SEQ_UPGRADE_KUANG", 414, 286, this._ui, 1, 1.1);
@@ -70,8 +63,7 @@ export class BirdDetailPanel extends TweenPanel<BirdDetailUI> {
             EffectManager.addPopLang(BirdText.NOT_HUNGRY);
             return;
         }
-        if (!GoodUtils.checkUse(Good.MILLET, 1)) return;
-        vo.curHP.setv(vo.hp.v);
+        if (!feedBird(vo)) return;
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_BIRD);
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
@@ -89,7 +81,8 @@ export class BirdDetailPanel extends TweenPanel<BirdDetailUI> {
     }
 
     private async cook(): Promise<void> {
-        const rewards = await cookBirds([this._ui.vo]);
+        const rewards = cookBirds([this._ui.vo]);
+        await StoreProxy.instance.saveAwait();
         this.result.initilize(rewards);
         this.setVisible(false);
         EventManager.dispatchEvent(EventName.REFRESH_BIRD);

@@ -1,9 +1,6 @@
 import { CommonText } from "../../config/CommonText";
 import { Counter } from "../../config/ids/Counter";
-import { DailyGoal, HonorGoal, SevenGoal } from "../../config/ids/Progress";
-import { Drop } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
-import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -13,11 +10,8 @@ import { BirdBattleEnemyVO } from "../../model/bird/BirdBattleEnemyVO";
 import { BirdBattlePlayerVO } from "../../model/bird/BirdBattlePlayerVO";
 import { BirdProxy } from "../../model/bird/BirdProxy";
 import type { BirdVO } from "../../model/bird/BirdVO";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { endFight, startFight } from "../../model/bird/keepBirds";
 import { MarkProxy } from "../../model/mark/MarkProxy";
-import { DailyProxy } from "../../model/task/DailyProxy";
-import { HonorProxy } from "../../model/task/HonorProxy";
-import { SevenProxy } from "../../model/task/SevenProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -71,9 +65,8 @@ export class BirdEnterPanel extends BasePanel<BirdEnterUI> {
 
     /** Who leaves the game during the fight has lost it. */
     private async fight(bird: BirdVO): Promise<void> {
-        MarkProxy.instance.addValue(Counter.BIRD_FIGHTS);
         const own = new BirdBattlePlayerVO(bird);
-        bird.curHP.setv(0);
+        startFight(bird);
         await StoreProxy.instance.saveAwait();
         NpcFuncPanel.UI.hide();
         this.battle.start(own, new BirdBattleEnemyVO(BirdProxy.instance.enemyVO));
@@ -81,19 +74,11 @@ export class BirdEnterPanel extends BasePanel<BirdEnterUI> {
     }
 
     private async setResult(won: boolean, hp: number): Promise<void> {
-        const winner = won ? this._ui.friendVO! : BirdProxy.instance.enemyVO;
-        winner.curHP.setv(hp);
-        DailyProxy.instance.addProcss(DailyGoal.BIRD_FIGHT);
-        HonorProxy.instance.addProcess(won ? HonorGoal.BIRD_FIGHT_WON : HonorGoal.BIRD_FIGHT_LOST);
+        const rewards = endFight(this._ui.friendVO!, won, hp);
         if (!won) {
             ConfirmFrame.instance.create(Lang.load(BirdText.FIGHT_LOST), this.endBattle, this, false, "AUDIO_FAIL");
             return;
         }
-        MarkProxy.instance.addValue(Counter.BIRD_FIGHTS_WON);
-        BirdProxy.instance.resetEnemy();
-        const rewards = row("drop", Drop.BIRD_FIGHT).countReward();
-        RewardUtils.addMulti(rewards, false);
-        SevenProxy.instance.addProcess(SevenGoal.BIRD_FIGHT_WON);
         await StoreProxy.instance.saveAwait();
         const finish = (): void => {
             this.endBattle();

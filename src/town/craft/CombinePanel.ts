@@ -1,10 +1,7 @@
-import { DailyGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { GoodProxy } from "../../model/good/GoodProxy";
-import { NeedUtils } from "../../model/good/NeedUtils";
-import { DailyProxy } from "../../model/task/DailyProxy";
+import { craft } from "../../model/town/market";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
@@ -39,12 +36,8 @@ export class CombinePanel extends BasePanel<CombineUI> {
     /** Makes the given number, or as many as the materials allow. */
     private craft(limit: number): void {
         const { info } = this._ui;
-        if (!info || NeedUtils.isLack(info.needList)) return;
-        const { instance: bag } = GoodProxy;
-        const count = Math.min(limit, ...info.needList.map(need => Math.floor(bag.getNum(need.id) / need.amount)));
-        for (const need of info.needList) bag.useItem(need.id, count * need.amount, false);
-        bag.addItem(info.id, count, true);
-        DailyProxy.instance.addProcss(DailyGoal.CRAFT);
+        const count = info && craft(info, limit);
+        if (!info || !count) return;
         this._ui.refresh();
         EffectManager.addRewardText(info.id, count);
     }

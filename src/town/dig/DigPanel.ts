@@ -1,9 +1,5 @@
-import { DefineData } from "../../config/DefineData";
-import { Counter } from "../../config/ids/Counter";
-import { Good, GoodUse } from "../../config/ids/Good";
-import { Drop } from "../../config/ids/Reward";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
-import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
@@ -13,13 +9,9 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { Ink } from "../../engine/inks";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
-import { NeedUtils } from "../../model/good/NeedUtils";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
-import { MarkProxy } from "../../model/mark/MarkProxy";
-import { DigProxy } from "../../model/town/DigProxy";
+import { digPrice, hasMap, hurryDig, openChest, startDig } from "../../model/town/digTreasure";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -27,8 +19,6 @@ import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import { DigText } from "./DigText";
 import { DigUI } from "./DigUI";
-
-const PIECES = 5;
 
 /** The treasure hunter: five pieces of a map and some patience make a chest. */
 export class DigPanel extends BasePanel<DigUI> implements IRender {
@@ -71,40 +61,26 @@ export class DigPanel extends BasePanel<DigUI> implements IRender {
     }
 
     private start(): void {
-        const pieces = GoodProxy.instance.getType(GoodUse.MAP_PIECE);
-        if (pieces.length < PIECES) {
-            EffectManager.addPopLang(DigText.MAPS_MISSING);
-            return;
-        }
-        if (NeedUtils.isLack(DefineData.DIG_START_NEED)) return;
-        NeedUtils.useMulti(DefineData.DIG_START_NEED);
-        for (const { baseInfo } of pieces) GoodProxy.instance.useItem(baseInfo.id, 1, false);
-        DigProxy.instance.start();
-        this.renew("AUDIO_CONFIRM");
+        if (!hasMap()) EffectManager.addPopLang(DigText.MAPS_MISSING);
+        else if (startDig()) this.renew("AUDIO_CONFIRM");
     }
 
     private speedUp(): void {
-        const price = this._ui.speedPrice;
+        const price = digPrice();
         if (GoodUtils.isLack(Good.INGOT, price)) EffectManager.addLackText(Good.INGOT);
-        else PromptFrame.instance.create(Lang.load(DigText.ASK_HURRY, Ink.accent, price), () => this.confirmSpeed(price), this);
+        else PromptFrame.instance.create(Lang.load(DigText.ASK_HURRY, Ink.accent, price), this.confirmSpeed, this);
     }
 
     /** The dig may have ended while the question was asked; then it costs nothing. */
-    private confirmSpeed(price: number): void {
-        const { time } = DigProxy.instance;
-        if (time.v <= 0 || !GoodUtils.checkUse(Good.INGOT, price)) return;
-        time.setv(0);
-        MarkProxy.instance.addValue(Counter.DIG_SPEEDUPS);
-        this.renew("AUDIO_STAR");
+    private confirmSpeed(): void {
+        if (hurryDig()) this.renew("AUDIO_STAR");
     }
 
     /** What is in the chest is saved before it opens. */
     private async open(): Promise<void> {
-        if (DigProxy.instance.status.v <= 0) return;
+        const rewards = openChest();
+        if (!rewards) return;
         this._ui.btnOpen.visible = false;
-        const rewards = row("drop", Drop.DIG).countReward();
-        RewardUtils.addMulti(rewards, false);
-        DigProxy.instance.startNew();
         await StoreProxy.instance.saveAwait();
         if (!this.isOpen) return;
         Layers.setLock(true, this);

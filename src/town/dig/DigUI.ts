@@ -1,10 +1,8 @@
 import { DefineData } from "../../config/DefineData";
-import { Counter } from "../../config/ids/Counter";
 import { GoodUse } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -14,8 +12,8 @@ import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { GoodProxy } from "../../model/good/GoodProxy";
-import { MarkProxy } from "../../model/mark/MarkProxy";
 import { DigProxy } from "../../model/town/DigProxy";
+import { digPrice } from "../../model/town/digTreasure";
 import { BaseGoodItem } from "../../ui/items/BaseGoodItem";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { HelpTip } from "../../ui/tips/HelpTip";
@@ -74,7 +72,7 @@ export class DigUI extends LayoutEUI {
         if (this.groupMain.visible) this.showMain();
         else if (isDigging) {
             this.digger.play();
-            this.txtSpeed.text = Lang.load(DigText.HURRY_PRICE, null, this.speedPrice);
+            this.txtSpeed.text = Lang.load(DigText.HURRY_PRICE, null, digPrice());
             this.update();
         } else {
             this.btnOpen.visible = true;
@@ -93,10 +91,6 @@ export class DigUI extends LayoutEUI {
     }
 
     /** Each time costs more, up to the last price. */
-    get speedPrice(): number {
-        return ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.DIG_SPEEDUPS), DefineData.DIG_SPEED_NEED).v;
-    }
-
     private showMain(): void {
         for (const piece of this.pieces) {
             const count = GoodProxy.instance.getNum(piece.info!.id);

@@ -1,20 +1,26 @@
+import { DefineData } from "../../config/DefineData";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
 import { HeroPool } from "../../config/ids/Hero";
 import { Favour, Npc } from "../../config/ids/Npc";
 import { Privilege } from "../../config/ids/Privilege";
+import { DailyGoal, HonorGoal, SevenGoal } from "../../config/ids/Progress";
 import type { Drop } from "../../config/ids/Reward";
 import { row } from "../../config/row";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { RewardVO } from "../../model/good/RewardVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { FeelProxy } from "../../model/lord/FeelProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { VipProxy } from "../../model/pay/VipProxy";
+import { DailyProxy } from "../../model/task/DailyProxy";
+import { HonorProxy } from "../../model/task/HonorProxy";
+import { SevenProxy } from "../../model/task/SevenProxy";
 import type { DivineTokenVO } from "../../model/town/DivineTokenVO";
 import { Divine_Reward_Good_VO } from "./Divine_Reward_Good_VO";
 import { Divine_Reward_Hero_VO } from "./Divine_Reward_Hero_VO";
@@ -28,6 +34,8 @@ const PAID_ODDS = [30, 54, 74, 94, 100];
 const STAR_ODDS = [50, 70, 89, 94, 97, 99, 100];
 const LUCKY_STAR = 2;
 const TEN = 10;
+/** Tokens from which on a reading was right. */
+const RIGHT = 10;
 
 /** Draws heroes and goods and reads hexagrams; what it returns is already the lord's. */
 export class DivineChouHandler {
@@ -37,15 +45,48 @@ export class DivineChouHandler {
     private results: DivineReward[] = [];
     private grants: RewardVO[] = [];
 
+    /** Free draws first, then up to ten tickets at once, then premium currency; null when the lord has none of these. */
+    drawOne(): DivineReward[] | null {
+        const free = MarkProxy.instance.row(Counter.FREE_DRAWS);
+        const tickets = Math.min(TEN, GoodProxy.instance.getNum(Good.TICKET));
+        if (!free.isFinish) {
+            free.add();
+            return this.handleOne(1, false);
+        }
+        if (tickets > 0) {
+            GoodProxy.instance.useItem(Good.TICKET, tickets, false);
+            return this.handleOne(tickets, false);
+        }
+        return GoodUtils.checkUse(Good.INGOT, DefineData.DIVINE_BUY_ONE.v) ? this.handleOne(1, true) : null;
+    }
+
+    drawTen(): DivineReward[] | null {
+        if (!GoodUtils.checkUse(Good.INGOT, DefineData.DIVINE_BUY_TEN.v)) return null;
+        HonorProxy.instance.addProcess(HonorGoal.TEN_DRAW);
+        return this.handleTen();
+    }
+
+    /** Reads hexagrams as often as asked for, until one is right or the omens are used up. Empty when there are none. */
+    read(entry: DivineTokenVO, times: number): Divine_Reward_Good_VO[] {
+        const results: Divine_Reward_Good_VO[] = [];
+        do {
+            if (!GoodUtils.checkUse(Good.OMEN, DefineData.DIVINE_GUA_NEED.v)) break;
+            results.push(this.createGua(entry));
+            DailyProxy.instance.addProcss(DailyGoal.DIVINE);
+            SevenProxy.instance.addProcess(SevenGoal.DIVINE);
+        } while (results.length < times && !isRight(results) && !GoodUtils.isLack(Good.OMEN, DefineData.DIVINE_GUA_NEED.v));
+        return results;
+    }
+
     /** Draws that were paid with premium currency bring the best heroes a little more often. */
     handleOne(count: number, paid: boolean): DivineReward[] {
-        this.begin(count);
+        this.begin(count, 10 * count);
         this.draw(count, paid ? PAID_ODDS : PLAIN_ODDS);
         return this.finish();
     }
 
     handleTen(): DivineReward[] {
-        this.begin(TEN);
+        this.begin(TEN, 120);
         this.addSureHero();
         this.draw(TEN - this.results.length, PLAIN_ODDS);
         return this.finish();
@@ -65,9 +106,9 @@ export class DivineChouHandler {
         return new Divine_Reward_Good_VO(new RewardVO(token.id, amount), lucky);
     }
 
-    private begin(count: number): void {
+    private begin(count: number, omens: number): void {
         this.results = [];
-        this.grants = [new RewardVO(Good.SILK, count)];
+        this.grants = [new RewardVO(Good.SILK, count), new RewardVO(Good.OMEN, omens)];
     }
 
     private finish(): DivineReward[] {
@@ -131,3 +172,6 @@ const heroesOf = (rare: number): HeroInforVO[] => HeroProxy.instance.configs.fil
 /** Only whom the diviner likes is lucky now and then. */
 const isLucky = (feelType: Favour, vipFunc: Privilege): boolean =>
     FeelProxy.instance.hasUnlock(Npc.DIVINER, feelType) && MathUtils.checkOdds(1 + VipProxy.instance.getParam(vipFunc));
+
+/** The last reading was right. */
+export const isRight = (results: readonly Divine_Reward_Good_VO[]): boolean => results[results.length - 1].rewardVO.amount >= RIGHT;

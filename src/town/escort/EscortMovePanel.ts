@@ -1,5 +1,3 @@
-import { DefineData } from "../../config/DefineData";
-import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -8,9 +6,8 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
-import { GoodUtils } from "../../model/good/GoodUtils";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import type { EscortVO } from "../../model/town/EscortVO";
+import { endEscort, escortPrice, hurryEscort } from "../../model/town/escort";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -47,20 +44,14 @@ export class EscortMovePanel extends TweenPanel<EscortMoveUI> implements IRender
     }
 
     private handleSpeed(): void {
-        PromptFrame.instance.create(Lang.load(EscortText.ASK_HURRY, Ink.accent, this.speedPrice), this.confirmSpeed, this);
+        PromptFrame.instance.create(Lang.load(EscortText.ASK_HURRY, Ink.accent, escortPrice(this._ui.vo)), this.confirmSpeed, this);
     }
 
     /** It may have arrived while the question was asked. */
     private confirmSpeed(): void {
-        const { vo } = this._ui;
-        if (!vo.isMoving || !GoodUtils.checkUse(Good.INGOT, this.speedPrice)) return;
-        vo.time.setv(vo.baseInfo.needTime);
+        if (!hurryEscort(this._ui.vo)) return;
         this._ui.update();
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
-    }
-
-    private get speedPrice(): number {
-        return DefineData.ESCORT_SPEEDUP_NEED[this._ui.vo.baseInfo.level].v;
     }
 
     private confirmStop(): void {
@@ -71,19 +62,10 @@ export class EscortMovePanel extends TweenPanel<EscortMoveUI> implements IRender
         SoundManager.audio.play("AUDIO_CANCEL");
     }
 
-    /** What was lost on the road is missing from everything. */
     private async handleGet(): Promise<void> {
-        const { vo } = this._ui;
-        if (!vo.isArrive || vo.hasGet) return;
-        const kept = Math.ceil(100 - vo.reducePer);
-        vo.status.setv(2);
-        vo.time.setv(0);
-        vo.teamArr = [];
-        vo.affair = [];
-        const rewards = vo.baseInfo.dropInfo.countReward();
-        for (const reward of rewards) reward.amount = Math.max(1, Math.ceil((reward.amount * kept) / 100));
+        const rewards = endEscort(this._ui.vo);
+        if (!rewards) return;
         this.setVisible(false);
-        RewardUtils.addMulti(rewards, false);
         await StoreProxy.instance.saveAwait();
         if (!this._active) return;
         RewardGetFrame.instance.create(rewards);

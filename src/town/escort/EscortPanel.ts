@@ -1,12 +1,10 @@
-import { DefineData } from "../../config/DefineData";
-import { Good } from "../../config/ids/Good";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { Ink } from "../../engine/inks";
-import { GoodUtils } from "../../model/good/GoodUtils";
 import { EscortProxy } from "../../model/town/EscortProxy";
 import type { EscortVO } from "../../model/town/EscortVO";
+import { redrawEscorts } from "../../model/town/escort";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
@@ -81,9 +79,7 @@ export class EscortPanel extends BasePanel<EscortUI> implements IRender {
             EffectManager.addPopLang(refusal);
             return;
         }
-        if (!GoodUtils.checkUse(Good.INGOT, DefineData.ESCORT_REFRESH_NEED.v)) return;
-        mark1.add();
-        EscortProxy.instance.dailyRefresh();
+        if (!redrawEscorts()) return;
         await StoreProxy.instance.saveAwait();
         if (!this._active) return;
         this._ui.refresh();

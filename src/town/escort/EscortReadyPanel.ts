@@ -1,16 +1,11 @@
 import { CommonText } from "../../config/CommonText";
-import { DailyGoal, HonorGoal, SevenGoal, TaskGoal, UnionGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { VassalProxy } from "../../model/hero/VassalProxy";
-import { DailyProxy } from "../../model/task/DailyProxy";
-import { HonorProxy } from "../../model/task/HonorProxy";
-import { SevenProxy } from "../../model/task/SevenProxy";
-import { TaskProxy } from "../../model/task/TaskProxy";
 import type { EscortVO } from "../../model/town/EscortVO";
-import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { sendEscort } from "../../model/town/escort";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { EscortPanel } from "./EscortPanel";
 import { EscortReadyUI } from "./EscortReadyUI";
@@ -47,20 +42,11 @@ export class EscortReadyPanel extends TweenPanel<EscortReadyUI> {
 
     private handleStart(): void {
         const { vo, teamList } = this._ui;
-        const runs = this.owner.UI.mark0;
-        if (runs.isFinish) {
+        if (this.owner.UI.mark0.isFinish) {
             EffectManager.addPopLang(EscortText.NO_RUNS_LEFT);
             return;
         }
-        if (teamList.length < vo.baseInfo.teamNum) return;
-        runs.add();
-        vo.teamArr = teamList;
-        vo.status.setv(1);
-        DailyProxy.instance.addProcss(DailyGoal.ESCORT);
-        HonorProxy.instance.addProcess(HonorGoal.ESCORT);
-        TaskProxy.instance.setFinish(TaskGoal.ESCORT);
-        UnionTaskProxy.instance.addProcess(UnionGoal.ESCORT);
-        if (vo.baseInfo.level >= 2) SevenProxy.instance.addProcess(SevenGoal.GOOD_ESCORT);
+        if (!sendEscort(vo, teamList)) return;
         this.setVisible(false);
         this.owner.UI.refresh();
         SceneManager.willSave = true;

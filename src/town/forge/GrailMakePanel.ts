@@ -4,11 +4,10 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { MathUtils } from "../../core/utils/MathUtils";
 import { Ink } from "../../engine/inks";
-import { NeedUtils } from "../../model/good/NeedUtils";
 import { NeedVO } from "../../model/good/NeedVO";
 import { GrailProxy } from "../../model/grail/GrailProxy";
+import { findShort, makeGrail } from "../../model/grail/makeGrail";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -42,8 +41,8 @@ export class GrailMakePanel extends BasePanel<GrailMakeUI> {
     }
 
     /** Tells the first thing that is short. */
-    private isLack({ allList }: Grail_Make_Infor_VO): boolean {
-        const short = allList.find(need => (need instanceof NeedVO ? need.isLack : !GrailProxy.instance.isExist(need.id)));
+    private isLack(recipe: Grail_Make_Infor_VO): boolean {
+        const short = findShort(recipe);
         if (short instanceof NeedVO) EffectManager.addLackText(short.id);
         else if (short) EffectManager.addPopText(Lang.load(TownText.GRAILS_MISSING, Ink.accent, short.name));
         return !!short;
@@ -52,14 +51,9 @@ export class GrailMakePanel extends BasePanel<GrailMakeUI> {
     async confirmOK(): Promise<void> {
         const { info, chance, stoneItem } = this._ui;
         if (!info) return;
-        for (const need of info.allList) {
-            if (need instanceof NeedVO) NeedUtils.useOne(need);
-            else GrailProxy.instance.delete(need.id);
-        }
-        stoneItem.confirmUse();
+        const success = makeGrail(info, chance, stoneItem.price);
+        if (success === null) return;
         EventManager.dispatchEvent(EventName.REFRESH_ASSET);
-        const success = MathUtils.checkOdds(chance);
-        if (success) GrailProxy.instance.addNew(info.id);
         await StoreProxy.instance.saveAwait();
         this._ui.scroll.refresh(true);
         this._ui.refreshRight();

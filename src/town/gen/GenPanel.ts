@@ -6,8 +6,8 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { helpFree } from "../../model/town/runErrand";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
@@ -69,11 +69,9 @@ export class GenPanel extends BasePanel<GenUI> implements IRender {
             return;
         }
         if (MarkProxy.instance.isFinish(Counter.ERRAND_RUNS)) return;
-        MarkProxy.instance.addValue(Counter.ERRAND_RUNS);
         const item = this._ui.randomItem();
-        const rewards = item.vo!.addProcess(MathUtils.randomIntWithMax(3, 6));
+        const rewards = helpFree(item.vo!);
         if (rewards) {
-            RewardUtils.addMulti(rewards, false);
             await StoreProxy.instance.saveAwait();
             if (!this._active) return;
             RewardGetFrame.instance.create(rewards);

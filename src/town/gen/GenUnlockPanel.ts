@@ -1,9 +1,8 @@
 import type { LongTapCompt } from "../../core/comp/LongTapCompt";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { NeedUtils } from "../../model/good/NeedUtils";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { helpPaid } from "../../model/town/runErrand";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import type { GenItem } from "./GenItem";
@@ -27,13 +26,11 @@ export class GenUnlockPanel extends TweenPanel<GenUnlockUI> {
 
     private handleOK(tap: LongTapCompt): void {
         const { vo } = this._ui;
-        const { price } = vo.baseInfo;
-        if (vo.curComplete || NeedUtils.isLack([price])) {
+        const rewards = helpPaid(vo);
+        if (rewards === false) {
             tap.stop();
             return;
         }
-        NeedUtils.useOne(price, true);
-        const rewards = vo.addProcess(1);
         if (rewards) {
             tap.stop();
             void this.finish(rewards);
@@ -45,7 +42,6 @@ export class GenUnlockPanel extends TweenPanel<GenUnlockUI> {
     }
 
     private async finish(rewards: RewardVO[]): Promise<void> {
-        RewardUtils.addMulti(rewards, false);
         await StoreProxy.instance.saveAwait();
         if (!this._active) return;
         this.setVisible(false);

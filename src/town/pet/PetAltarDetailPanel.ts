@@ -1,5 +1,3 @@
-import { Counter } from "../../config/ids/Counter";
-import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import type { PetInforVO } from "../../config/pet/PetInforVO";
 import type { IRender } from "../../core/IRender";
@@ -8,8 +6,7 @@ import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
-import { GoodUtils } from "../../model/good/GoodUtils";
-import { MarkProxy } from "../../model/mark/MarkProxy";
+import { altarRuns, hurryAltar, startAltar } from "../../model/pet/breedPet";
 import { PetAltarProxy } from "../../model/pet/PetAltarProxy";
 import type { PetAltarVO } from "../../model/pet/PetAltarVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -18,10 +15,6 @@ import { PetAltarChoosePanel } from "./PetAltarChoosePanel";
 import { PetAltarDetailUI } from "./PetAltarDetailUI";
 import type { PetAltarPanel } from "./PetAltarPanel";
 import { PetText } from "./PetText";
-
-/** The counter of an altar's runs is this far from the altar's id. */
-/** By altar. */
-const RUNS = [Counter.ALTAR_1_RUNS, Counter.ALTAR_2_RUNS, Counter.ALTAR_3_RUNS];
 
 /** Starts the breeding on an altar, or ends it at once. */
 export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements IRender {
@@ -34,7 +27,7 @@ export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements
 
     initilize(altar: PetAltarVO): void {
         this.show();
-        this._ui.initilize(altar, MarkProxy.instance.row(RUNS[altar.baseInfo.id - 1]));
+        this._ui.initilize(altar, altarRuns(altar));
     }
 
     override layout(): void {
@@ -104,13 +97,9 @@ export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements
 
     /** It goes on while the player is away, so it must not be lost. */
     private confirmOK(): void {
-        const { vo, runs, kind, stoneItem, joins } = this._ui;
-        vo.petID.setv(kind.info!.id);
-        vo.curTime.setv(1);
-        vo.rate.setv(stoneItem.countRate());
-        stoneItem.confirmUse();
-        runs.add();
-        for (const join of joins) join.vo!.altar.setv(vo.baseInfo.id);
+        const { vo, kind, stoneItem, joins } = this._ui;
+        const partners = joins.map(join => join.vo!);
+        if (!startAltar(vo, kind.info!.id, partners, stoneItem.countRate(), stoneItem.price)) return;
         SceneManager.willSave = true;
         this.setVisible(false);
         this.owner.refreshItem();
@@ -125,9 +114,7 @@ export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements
 
     /** The run may have ended while the question was asked. */
     private confirmSpeed(): void {
-        const { vo } = this._ui;
-        if (!vo.isRunning || !GoodUtils.checkUse(Good.INGOT, vo.baseInfo.speedPrice)) return;
-        vo.curTime.setv(vo.baseInfo.needTime);
+        if (!hurryAltar(this._ui.vo)) return;
         this.setVisible(false);
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }

@@ -1,18 +1,16 @@
-import type { Pet } from "../../config/ids/Pet";
 import { Lang } from "../../config/Lang";
-import type { PetAltarInforVO } from "../../config/pet/PetAltarInforVO";
-import { row } from "../../config/row";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { MathUtils } from "../../core/utils/MathUtils";
 import { Ink } from "../../engine/inks";
 import { RewardUtils } from "../../model/good/RewardUtils";
+import type { RewardVO } from "../../model/good/RewardVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { VipProxy } from "../../model/pay/VipProxy";
+import { endAltar } from "../../model/pet/breedPet";
 import type { PetAltarVO } from "../../model/pet/PetAltarVO";
-import { PetUtils } from "../../model/pet/PetUtils";
+import { PetGameVO } from "../../model/pet/PetGameVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -69,15 +67,11 @@ export class PetAltarPanel extends TweenPanel<PetAltarUI> implements IRender {
 
     /** The result is saved before the player sees it. */
     private async handleBreak(altar: PetAltarVO): Promise<void> {
-        const { petID, rate, curTime, baseInfo } = altar;
-        const { pet } = LordProxy.instance.vo;
-        const success = MathUtils.checkOdds(rate.v);
-        for (const partner of pet.list) if (partner.altar.v === baseInfo.id) partner.altar.setv(0);
-        const message = success ? breed(petID.v, baseInfo) : comfort(petID.v, baseInfo);
-        for (const cell of [petID, rate, curTime]) cell.setv(0);
+        const result = endAltar(altar);
+        const success = result instanceof PetGameVO;
         await StoreProxy.instance.saveAwait();
         this._ui.refreshItem();
-        ConfirmFrame.instance.create(message, null, null, false, null);
+        ConfirmFrame.instance.create(success ? welcome(result) : comfort(result), null, null, false, null);
         if (success) EffectManager.addScreenColor(Ink.good, 500, "AUDIO_LEVELUP");
         else EffectManager.addScreenColor(Ink.bad, 500, "AUDIO_FAIL");
     }
@@ -94,17 +88,7 @@ export class PetAltarPanel extends TweenPanel<PetAltarUI> implements IRender {
     }
 }
 
-/** Adds the new pet and tells about it. */
-function breed(id: Pet, { varRate }: PetAltarInforVO): string {
-    const isVariant = MathUtils.checkOdds(varRate);
-    const pet = PetUtils.create(id, isVariant);
-    LordProxy.instance.vo.pet.addNew(pet);
-    return Lang.load(PetText.ALTAR_BROUGHT, Ink.good, pet.roleInfo.name) + (isVariant ? Lang.load(PetText.MUTANT) : "");
-}
+const welcome = ({ roleInfo, isVar }: PetGameVO): string =>
+    Lang.load(PetText.ALTAR_BROUGHT, Ink.good, roleInfo.name) + (isVar.v ? Lang.load(PetText.MUTANT) : "");
 
-/** Gives what a failure brings and tells about it. */
-function comfort(id: Pet, altar: PetAltarInforVO): string {
-    const rewards = row("pet", id).get_altar_fail_reward(altar.id - 1) ?? [];
-    RewardUtils.addMulti(rewards, false);
-    return Lang.load(PetText.ALTAR_FAILED, Ink.accent, RewardUtils.concatName(rewards));
-}
+const comfort = (rewards: RewardVO[]): string => Lang.load(PetText.ALTAR_FAILED, Ink.accent, RewardUtils.concatName(rewards));

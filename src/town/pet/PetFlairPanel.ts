@@ -1,7 +1,5 @@
-import { snum } from "../../core/snum";
-import { MathUtils } from "../../core/utils/MathUtils";
-import type { NeedVO } from "../../model/good/NeedVO";
-import { flairsOf } from "./flairsOf";
+import type { snum } from "../../core/snum";
+import { washFlairs } from "../../model/pet/growPet";
 import { PetFlairResultPanel } from "./PetFlairResultPanel";
 import { PetFlairUI } from "./PetFlairUI";
 import { PetWashPanel } from "./PetWashPanel";
@@ -14,11 +12,7 @@ export class PetFlairPanel extends PetWashPanel<PetFlairUI, snum[]> {
         return new PetFlairResultPanel(this);
     }
 
-    protected get needs(): NeedVO[] {
-        return this.pet.petInfo.flairNeeds;
-    }
-
-    protected prepare(): () => snum[] {
-        return () => flairsOf(this.pet).map(() => new snum(MathUtils.randomIntWithMax(100, 1000)));
+    protected draw(): snum[] | null {
+        return washFlairs(this.pet);
     }
 }

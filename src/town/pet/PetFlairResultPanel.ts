@@ -1,6 +1,6 @@
 import type { snum } from "../../core/snum";
+import { flairsOf } from "../../model/pet/flairsOf";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
-import { flairsOf } from "./flairsOf";
 import { PetFlairResultUI } from "./PetFlairResultUI";
 import { PetWashResultPanel } from "./PetWashResultPanel";
 

@@ -2,8 +2,8 @@ import { Lang } from "../../config/Lang";
 import type { snum } from "../../core/snum";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
+import { flairsOf } from "../../model/pet/flairsOf";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
-import { flairsOf } from "./flairsOf";
 import { PetWashResultUI } from "./PetWashResultUI";
 
 export class PetFlairResultUI extends PetWashResultUI<snum[]> {

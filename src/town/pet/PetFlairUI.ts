@@ -1,7 +1,7 @@
 import type { Button } from "../../engine/Button";
+import { flairsOf } from "../../model/pet/flairsOf";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
-import { flairsOf } from "./flairsOf";
 import { PetFlairItem } from "./PetFlairItem";
 import { PetWashUI } from "./PetWashUI";
 

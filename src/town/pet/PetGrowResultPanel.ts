@@ -1,6 +1,6 @@
 import type { PetGameVO } from "../../model/pet/PetGameVO";
+import type { PetGrowWashData } from "../../model/pet/PetGrowWashData";
 import { PetGrowResultUI } from "./PetGrowResultUI";
-import type { PetGrowWashData } from "./PetGrowWashData";
 import { PetWashResultPanel } from "./PetWashResultPanel";
 
 export class PetGrowResultPanel extends PetWashResultPanel<PetGrowWashData> {

@@ -1,6 +1,6 @@
 import type { PetGameVO } from "../../model/pet/PetGameVO";
+import type { PetGrowWashData } from "../../model/pet/PetGrowWashData";
 import { growText } from "./growText";
-import type { PetGrowWashData } from "./PetGrowWashData";
 import { PetWashResultUI } from "./PetWashResultUI";
 
 export class PetGrowResultUI extends PetWashResultUI<PetGrowWashData> {

@@ -1,10 +1,8 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { MathUtils } from "../../core/utils/MathUtils";
 import { Ink } from "../../engine/inks";
-import { NeedUtils } from "../../model/good/NeedUtils";
 import { LordProxy } from "../../model/lord/LordProxy";
-import { PetUtils } from "../../model/pet/PetUtils";
+import { hatch } from "../../model/pet/breedPet";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -35,12 +33,8 @@ export class PetHatchPanel extends PetChildPanel<PetHatchUI> {
             EffectManager.addPopLang(PetText.HOUSE_FULL);
             return;
         }
-        if (NeedUtils.isLack(curInfo.hatchNeeds)) return;
-        const rate = stoneItem.countRate();
-        stoneItem.confirmUse();
-        NeedUtils.useMulti(curInfo.hatchNeeds);
-        const success = MathUtils.checkOdds(rate);
-        if (success) pet.addNew(PetUtils.create(curInfo.id));
+        const success = hatch(curInfo, stoneItem.countRate(), stoneItem.price);
+        if (success === null) return;
         await StoreProxy.instance.saveAwait();
         this._ui.refreshPet();
         if (success) {

@@ -1,19 +1,13 @@
 import { DefineData } from "../../config/DefineData";
-import type { PetLatentInforVO } from "../../config/pet/PetLatentInforVO";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
-import { NeedUtils } from "../../model/good/NeedUtils";
+import { drawLatents } from "../../model/pet/growPet";
 import type { PetLatentVO } from "../../model/pet/PetLatentVO";
-import { PetProxy } from "../../model/pet/PetProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetLatentUI } from "./PetLatentUI";
 import { PetText } from "./PetText";
-
-/** The most latents that share an attribute. */
-const SAME = 3;
 
 /** Opens a pet's latents and rerolls them. */
 export class PetLatentPanel extends PetChildPanel<PetLatentUI> {
@@ -30,10 +24,7 @@ export class PetLatentPanel extends PetChildPanel<PetLatentUI> {
     }
 
     private async handleUnlock(latent: PetLatentVO): Promise<void> {
-        const need = DefineData.PET_LATENT_NEED[latent.index];
-        if (NeedUtils.isLack([need])) return;
-        NeedUtils.useMulti([need]);
-        this.draw(latent);
+        if (!drawLatents(this.pet, [latent], [DefineData.PET_LATENT_NEED[latent.index]])) return;
         await this.confirm();
         this._ui.refreshLock();
     }
@@ -45,28 +36,13 @@ export class PetLatentPanel extends PetChildPanel<PetLatentUI> {
             EffectManager.addPopLang(PetText.OPEN_LATENT_FIRST);
             return;
         }
-        if (NeedUtils.isLack(needList)) return;
-        NeedUtils.useMulti(needList);
-        for (const latent of open) this.draw(latent);
+        if (!drawLatents(this.pet, open, needList)) return;
         await this.confirm();
         this._ui.refreshItem();
     }
 
-    private draw(latent: PetLatentVO): void {
-        const row = ArrayUtils.randomOne(this.collectInfos());
-        latent.curID.setv(row.id);
-        latent.curValue.setv(row.randValue);
-    }
-
-    /** What can be drawn now; a latent that is being rerolled still counts as what it is. */
-    private collectInfos(): PetLatentInforVO[] {
-        const held = this.pet.latentArr.filter(latent => latent.isOpen).map(({ info }) => info.attID);
-        return PetProxy.instance.latentConfigs.filter(({ attID }) => held.filter(id => id === attID).length < SAME);
-    }
-
     private async confirm(): Promise<void> {
         await StoreProxy.instance.saveAwait();
-        this.pet.updateAtt();
         this.needRefresh = true;
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }

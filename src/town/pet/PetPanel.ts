@@ -1,4 +1,3 @@
-import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { Layers } from "../../core/Layers";
@@ -7,14 +6,8 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import type { TweenPanel } from "../../core/panel/TweenPanel";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
-import { GoodProxy } from "../../model/good/GoodProxy";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { RewardVO } from "../../model/good/RewardVO";
-import { LordProxy } from "../../model/lord/LordProxy";
-import type { PetGameVO } from "../../model/pet/PetGameVO";
+import { freePet } from "../../model/pet/breedPet";
 import { PetProxy } from "../../model/pet/PetProxy";
-import { PetUtils } from "../../model/pet/PetUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { PetAltarPanel } from "./PetAltarPanel";
@@ -129,9 +122,7 @@ export class PetPanel extends WindowPanel<PetUI> {
             EffectManager.addPopLang(refusal);
             return;
         }
-        ArrayUtils.remove(vo, LordProxy.instance.vo.pet.list);
-        const rewards = [...refundOf(vo), ...(vo.petInfo.freeReward ?? [])];
-        if (rewards.length) RewardUtils.addMulti(rewards, true);
+        freePet(vo);
         this._ui.initilize();
         if (vo.level.v <= 1) SoundManager.audio.play("AUDIO_CANCEL");
     }
@@ -142,12 +133,4 @@ export class PetPanel extends WindowPanel<PetUI> {
         for (const page of this.pages.values()) page.destroy();
         this.altar?.destroy();
     }
-}
-
-function refundOf({ level, curExp }: PetGameVO): RewardVO[] {
-    if (level.v <= 1) return [];
-    let eaten = curExp.v;
-    for (let passed = 1; passed < level.v; passed++) eaten += PetUtils.countExp(passed);
-    const amount = Math.ceil(eaten / GoodProxy.instance.row(Good.FISH).getArg(0));
-    return amount > 0 ? [new RewardVO(Good.FISH, amount)] : [];
 }

@@ -1,5 +1,5 @@
 import { SoundManager } from "../../core/sound/SoundManager";
-import { NeedUtils } from "../../model/good/NeedUtils";
+import { raisePetSkill } from "../../model/pet/growPet";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetSkillUI } from "./PetSkillUI";
@@ -23,10 +23,7 @@ export class PetSkillPanel extends PetChildPanel<PetSkillUI> {
             EffectManager.addPopLang(PetText.LEVEL_TOO_LOW);
             return;
         }
-        const need = info.getNeedVO(level.v);
-        if (NeedUtils.isLack([need])) return;
-        NeedUtils.useOne(need);
-        level.add(1);
+        if (!raisePetSkill(this.pet, info.getNeedVO(level.v))) return;
         this._ui.refresh();
         this.needRefresh = true;
         SoundManager.audio.play("AUDIO_SUCCESS");

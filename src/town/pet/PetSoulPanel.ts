@@ -1,5 +1,5 @@
 import { Ink } from "../../engine/inks";
-import { NeedUtils } from "../../model/good/NeedUtils";
+import { raiseSoul } from "../../model/pet/growPet";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
 import { PetSoulUI } from "./PetSoulUI";
@@ -14,13 +14,7 @@ export class PetSoulPanel extends PetChildPanel<PetSoulUI> {
     }
 
     override onPanel(): void {
-        const { baseInfo, level, isMaxLevel } = this._ui.curVO;
-        if (isMaxLevel) return;
-        const needs = baseInfo.getNeedList(level.v);
-        if (NeedUtils.isLack(needs)) return;
-        NeedUtils.useMulti(needs);
-        level.add(1);
-        this.pet.updateAtt();
+        if (!raiseSoul(this.pet, this._ui.curVO)) return;
         this._ui.refresh();
         this.needRefresh = true;
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_SUCCESS");

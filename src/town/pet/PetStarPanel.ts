@@ -1,8 +1,6 @@
 import { DefineData } from "../../config/DefineData";
-import { MathUtils } from "../../core/utils/MathUtils";
 import { Ink } from "../../engine/inks";
-import { NeedUtils } from "../../model/good/NeedUtils";
-import type { NeedVO } from "../../model/good/NeedVO";
+import { tryStep } from "../../model/good/tryStep";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PetChildPanel } from "./PetChildPanel";
@@ -19,19 +17,16 @@ export class PetStarPanel extends PetChildPanel<PetStarUI> {
     }
 
     override onPanel(): void {
-        const needs = this._ui.info.getNeedList(this.pet.star.v);
-        if (!NeedUtils.isLack(needs)) void this.raise(needs);
+        void this.raise();
     }
 
     /** Where luck decides, price and result are saved together, before the player sees them. */
-    private async raise(needs: NeedVO[]): Promise<void> {
+    private async raise(): Promise<void> {
         const { star } = this.pet;
-        const { stoneItem } = this._ui;
+        const { stoneItem, info } = this._ui;
         const rate = stoneItem.countRate();
-        stoneItem.confirmUse();
-        NeedUtils.useMulti(needs);
-        const success = MathUtils.checkOdds(rate);
-        if (success) star.add(1);
+        const success = tryStep(star, [...info.getNeedList(star.v), stoneItem.price], rate);
+        if (success === null) return;
         if (rate < 100) await StoreProxy.instance.saveAwait();
         if (success) {
             this.needRefresh = true;

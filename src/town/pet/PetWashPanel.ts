@@ -1,5 +1,3 @@
-import { NeedUtils } from "../../model/good/NeedUtils";
-import type { NeedVO } from "../../model/good/NeedVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { PetChildPanel } from "./PetChildPanel";
 import type { PetWashResultPanel } from "./PetWashResultPanel";
@@ -9,10 +7,9 @@ import type { PetWashUI } from "./PetWashUI";
 export abstract class PetWashPanel<View extends PetWashUI, Drawn> extends PetChildPanel<View> {
     private result: PetWashResultPanel<Drawn> | null = null;
 
-    protected abstract get needs(): NeedVO[];
     protected abstract newResult(): PetWashResultPanel<Drawn>;
-    /** Takes part in the payment; what it returns draws the traits once all that is saved. */
-    protected abstract prepare(): () => Drawn;
+    /** Pays for other traits; null when that cannot be. */
+    protected abstract draw(): Drawn | null;
 
     override show(): void {
         super.show();
@@ -20,15 +17,15 @@ export abstract class PetWashPanel<View extends PetWashUI, Drawn> extends PetChi
     }
 
     override onPanel(): void {
-        if (!NeedUtils.isLack(this.needs)) void this.wash();
+        void this.wash();
     }
 
     private async wash(): Promise<void> {
-        NeedUtils.useMulti(this.needs);
-        const draw = this.prepare();
+        const drawn = this.draw();
+        if (!drawn) return;
         await StoreProxy.instance.saveAwait();
         this.result ??= this.newResult();
-        this.result.initilize(this.pet, draw());
+        this.result.initilize(this.pet, drawn);
     }
 
     washCallback(): void {

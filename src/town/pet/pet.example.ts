@@ -8,6 +8,7 @@ import { SkillGameVO } from "../../model/hero/SkillGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { VipProxy } from "../../model/pay/VipProxy";
 import { PetAltarProxy } from "../../model/pet/PetAltarProxy";
+import { PetGrowWashData } from "../../model/pet/PetGrowWashData";
 import { PetUtils } from "../../model/pet/PetUtils";
 import { HellProxy } from "../../model/unlock/HellProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -16,7 +17,6 @@ import { PetAltarDetailPanel } from "./PetAltarDetailPanel";
 import { PetAltarPanel } from "./PetAltarPanel";
 import { PetFlairResultPanel } from "./PetFlairResultPanel";
 import { PetGrowResultPanel } from "./PetGrowResultPanel";
-import { PetGrowWashData } from "./PetGrowWashData";
 import { PetPanel } from "./PetPanel";
 import type { PetUI } from "./PetUI";
 

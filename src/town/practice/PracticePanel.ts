@@ -1,5 +1,3 @@
-import { DefineData } from "../../config/DefineData";
-import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
@@ -13,8 +11,8 @@ import { NeedUtils } from "../../model/good/NeedUtils";
 import { NeedVO } from "../../model/good/NeedVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
-import { MarkProxy } from "../../model/mark/MarkProxy";
 import { PracticeProxy } from "../../model/town/PracticeProxy";
+import { enlargeGround, swapLevels, swapPrice } from "../../model/town/practise";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
@@ -24,15 +22,11 @@ import type { PracticeSwapItem } from "./PracticeSwapItem";
 import { PracticeText } from "./PracticeText";
 import { PracticeUI } from "./PracticeUI";
 
-/** Up to this level an exchange is free. */
-const FREE_LEVEL = 50;
-const PRICE = 35;
-
 /** The practice ground: heroes learn by themselves, and two may change their levels. */
 export class PracticePanel extends BasePanel<PracticeUI> implements IRender {
     protected override readonly view = PracticeUI;
     private readonly choose = new HeroChoosePanel();
-    private readonly need = new NeedVO(Good.INGOT, 0);
+    private need = new NeedVO(Good.INGOT, 0);
     private swapItem!: PracticeSwapItem;
     private expItem!: PracticeExpItem;
 
@@ -99,12 +93,7 @@ export class PracticePanel extends BasePanel<PracticeUI> implements IRender {
     }
 
     handleLevel(): void {
-        const { isMaxLevel, level } = PracticeProxy.instance;
-        if (isMaxLevel) return;
-        const needs = DefineData.PRACTICE_LEVEL_NEED[level - 1];
-        if (NeedUtils.isLack(needs)) return;
-        NeedUtils.useMulti(needs);
-        MarkProxy.instance.addValue(Counter.PRACTICE_LEVELS);
+        if (!enlargeGround()) return;
         this._ui.refreshExp();
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
@@ -133,10 +122,7 @@ export class PracticePanel extends BasePanel<PracticeUI> implements IRender {
 
     /** The price of the exchange, updated when the heroes change. */
     showLevelNeed(count: boolean): void {
-        if (count) {
-            const [a, b] = this.swapHeroes.map(({ level }) => level.v);
-            this.need.amount = Math.max(a, b) <= FREE_LEVEL ? 0 : PRICE * Math.abs(a - b);
-        }
+        if (count) this.need = swapPrice(this.swapHeroes[0], this.swapHeroes[1]);
         this._ui.txtMoney.text = String(this.need.amount);
         this._ui.txtMoney.textColor = this.need.isLack ? Ink.lack : Ink.good;
     }
@@ -150,16 +136,7 @@ export class PracticePanel extends BasePanel<PracticeUI> implements IRender {
     }
 
     confirmSwap(): void {
-        if (this.need.amount > 0) NeedUtils.useOne(this.need, true);
-        const [a, b] = this.swapHeroes;
-        const level = a.level.v;
-        a.level.setv(b.level.v);
-        b.level.setv(level);
-        for (const hero of [a, b]) {
-            hero.curExp.setv(0);
-            hero.updateAtt();
-            hero.armyVO.resetTrain();
-        }
+        if (!swapLevels(this.swapHeroes[0], this.swapHeroes[1])) return;
         SceneManager.willSave = true;
         this.showLevelNeed(false);
         for (const cell of this._ui.swapArr) cell.refresh();

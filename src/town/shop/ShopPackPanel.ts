@@ -1,13 +1,7 @@
-import { Npc } from "../../config/ids/Npc";
-import { DailyGoal, TaskGoal } from "../../config/ids/Progress";
 import type { Shop_Pack_Infor_VO } from "../../config/town/Shop_Pack_Infor_VO";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { GoodProxy } from "../../model/good/GoodProxy";
-import { GoodUtils } from "../../model/good/GoodUtils";
-import { LordProxy } from "../../model/lord/LordProxy";
-import { DailyProxy } from "../../model/task/DailyProxy";
-import { TaskProxy } from "../../model/task/TaskProxy";
+import { buyPack } from "../../model/town/market";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import { ShopAmountPanel } from "./ShopAmountPanel";
@@ -41,15 +35,8 @@ export class ShopPackPanel extends BasePanel<ShopPackUI> {
 
     handleBuy(amount: number): void {
         if (!this.row || amount <= 0) return;
-        const { goodInfo, price } = this.row;
-        const cost = amount * price.amount;
-        if (GoodUtils.isLack(price.id, cost)) return;
-        GoodProxy.instance.useItem(price.id, cost, false);
-        GoodProxy.instance.addItem(goodInfo.id, amount, true);
-        LordProxy.instance.vo.npc.getVO(Npc.SHOP)?.value.add(cost);
-        DailyProxy.instance.addProcss(DailyGoal.SHOP);
-        TaskProxy.instance.setFinish(TaskGoal.SHOP);
-        EffectManager.addRewardText(goodInfo, amount);
+        if (!buyPack(this.row, amount)) return;
+        EffectManager.addRewardText(this.row.goodInfo, amount);
     }
 
     override destroy(): void {

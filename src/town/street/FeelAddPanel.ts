@@ -1,16 +1,12 @@
 import { CommonText } from "../../config/CommonText";
-import { Npc } from "../../config/ids/Npc";
-import { SevenGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { GoodProxy } from "../../model/good/GoodProxy";
 import type { NpcVO } from "../../model/lord/NpcVO";
-import { SevenProxy } from "../../model/task/SevenProxy";
-import { EscortProxy } from "../../model/town/EscortProxy";
+import { present } from "../../model/town/market";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { FeelAddItem } from "./FeelAddItem";
 import { FeelAddUI } from "./FeelAddUI";
@@ -47,16 +43,12 @@ export class FeelAddPanel extends TweenPanel<FeelAddUI> {
     }
 
     private give({ data }: FeelAddItem, x: number, y: number, ms: number): void {
-        const value = data.getArg(0);
-        GoodProxy.instance.useItem(data.id, 1, false);
-        this._ui.npc.value.add(value);
+        if (!present(this._ui.npc, data)) return;
         EffectManager.addFlyImage(HEART, x, y, ICON.x, ICON.y, this._ui, ms);
-        SevenProxy.instance.addProcess(SevenGoal.NPC_FAVOUR, value);
     }
 
     private afterGift(): void {
         const { npc } = this._ui;
-        if (npc.baseInfo.id === Npc.ESCORT) EscortProxy.instance.updateOpen();
         this.changed = true;
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_FEEL, npc);

@@ -34,11 +34,6 @@ export class GoodAddItem extends LayoutEUI {
         this.show(0);
     }
 
-    /** Spends what was put in. */
-    use(): void {
-        GoodProxy.instance.useItem(this.info.id, 1, true);
-    }
-
     protected override onDown(part: Container): void {
         if (part === this.btnIcon) {
             this.reset();

@@ -9,6 +9,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { NeedVO } from "../../model/good/NeedVO";
 import { EffectManager } from "../effects/EffectManager";
 import { UiText } from "../UiText";
 
@@ -51,9 +52,9 @@ export class StoneItem extends LayoutEUI {
         return Math.min(100, this.baseRate.v + this.amount * this.info.getArg(0));
     }
 
-    /** Spends the stones. */
-    confirmUse(): void {
-        if (this.amount > 0) GoodProxy.instance.useItem(this.info.id, this.amount, false);
+    /** The stones put in, to be paid with what they help. */
+    get price(): NeedVO {
+        return new NeedVO(this.info.id, this.amount);
     }
 
     /** There is nothing left to raise. */

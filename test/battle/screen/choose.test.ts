@@ -62,6 +62,14 @@ test("of one hero the choice moves; cancelling changes nothing", () => {
     expect([chosen(), list[1].status.v, GameCore.render.pause]).toEqual([undefined, 0, false]);
 });
 
+test("one touch fills the free places with the strongest", () => {
+    const { list, chosen, tap } = open(2);
+    tap(1);
+    game.tap("btnBest");
+    game.tap("btnOK");
+    expect(chosen()).toEqual([list[1], list[0]]);
+});
+
 test("a forced choice has no way round it", () => {
     open(1, true);
     tapAt(game.stage, 4, 4);

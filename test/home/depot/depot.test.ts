@@ -185,16 +185,15 @@ test("an invitation brings one of four heroes, or the tokens of one who is here 
     }
 });
 
-test("a hero comes for his tokens, which go when he has spoken", async () => {
+test("a hero comes for his tokens, which are gone before he speaks", async () => {
     const { id, amount } = tokenOf(TOKEN.关羽);
     await hold(id, amount - 1);
     expect(answer("btnEmploy")).toBe(Lang.load(DepotText.TOO_FEW_TOKENS));
     press("btnClose");
     await hold(id, 3);
     game.tap("btnEmploy");
-    expect([HeroProxy.instance.isExist(TOKEN.关羽), own(id)]).toEqual([true, amount + 2]);
+    expect([HeroProxy.instance.isExist(TOKEN.关羽), own(id)]).toEqual([true, 2]);
     tap(game.stage, 480, 200);
-    expect(own(id)).toBe(2);
     game.run(3000);
     select();
     expect(game.find("btnEmploy")).toBeNull();

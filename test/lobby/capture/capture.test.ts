@@ -9,6 +9,7 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { listen } from "../../mission/guide/arrow";
+import { tap } from "../../touch";
 import { townForAll } from "../../worlds/forAll";
 
 const GENERAL = 410;
@@ -40,6 +41,10 @@ async function leave(): Promise<void> {
 test("gold wins him over", async () => {
     await openCapture(true, 2500);
     game.tap("btnBribe");
+    listen(game);
+    game.run(300);
+    expect(game.shows("DIVINE_HERO_UI")).toBe(true);
+    tap(game.stage, 20, 300);
     await leave();
     expect([HeroProxy.instance.isExist(GENERAL), GoodProxy.instance.getNum(Good.GOLD)]).toEqual([true, 500]);
 });

@@ -13,15 +13,17 @@ import { listen, tapTip } from "../../mission/guide/arrow";
 import { tap } from "../../touch";
 import { seed } from "../../worlds/arena";
 import { townForAll } from "../../worlds/forAll";
+import { startNewcomer } from "../../worlds/newcomer";
 import { enterTown } from "../../worlds/town";
 
 const game = townForAll();
 afterEach(() => vi.restoreAllMocks());
 
-/** A new lord with these heroes, before a floor of the tower. */
+/** A new lord with these heroes, before a floor of the tower; without any, one who has dressed his first. */
 async function openTower(floor: number, ...heroes: number[]): Promise<void> {
     vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
-    StoreProxy.instance.startNew();
+    if (heroes.length) StoreProxy.instance.startNew();
+    else startNewcomer(floor, false);
     HellProxy.instance.cur.setv(floor);
     for (const id of heroes) HeroProxy.instance.addEmploy(id);
     await enterTown(game);
@@ -44,7 +46,7 @@ function waitFor(view: string): void {
 
 test("a newcomer follows the arrow into the first floor, wins it and is shown the world map", async () => {
     seed(1);
-    await openTower(1, 413);
+    await openTower(1);
     listen(game);
     tapTip(game);
     tap(game.stage, 300, 150);

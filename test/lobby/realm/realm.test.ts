@@ -18,9 +18,9 @@ import { AreaRealmProxy } from "../../../src/model/realm/AreaRealmProxy";
 import { RealmProxy } from "../../../src/model/realm/RealmProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { tap } from "../../touch";
-import { watchBattles } from "../../worlds/watchBattles";
 import { townForAll } from "../../worlds/forAll";
 import { enterTown } from "../../worlds/town";
+import { watchBattles } from "../../worlds/watchBattles";
 
 const game = townForAll();
 beforeEach(() => {

@@ -72,12 +72,16 @@ test.each([
 
 test("a fight: the ship waits where it is, and no other move starts on the way there", async () => {
     let arrive = (): void => {};
-    const battle = vi.spyOn(SceneManager.instance, "enterBattle").mockReturnValue(new Promise(done => (arrive = done)));
+    const battle = vi.spyOn(SceneManager.instance, "enterBattle").mockImplementation((_place, _data, pay) => {
+        pay();
+        return new Promise(done => (arrive = done));
+    });
     await openSea(3);
     sail();
     expect(battle).toHaveBeenCalledWith(101, null, expect.any(Function));
-    game.tap("btnMove");
-    expect(sea().curNum.v).toBe(4);
+    const { v: cell } = sea().curPos;
+    sail();
+    expect([sea().curNum.v, sea().curPos.v]).toEqual([4, cell]);
     arrive();
 });
 

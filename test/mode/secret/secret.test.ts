@@ -90,6 +90,8 @@ test.each([
     kill([guard]);
     game.run(32);
     expect(BattleManager.isEnd).toBe(!copies);
+    game.run(500);
+    expect(game.shows("BATTLE_BOSS_UI")).toBe(copies > 0);
 });
 
 /** The hunt of a secret, its time running. */

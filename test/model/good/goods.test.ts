@@ -38,7 +38,7 @@ test("goods come and go, energy goes to the lord", () => {
     const refreshed = vi.spyOn(EventManager, "dispatchEvent");
     SaveMark.instance.willSave = false;
     bag().addItem(Good.ENERGY, 30, true);
-    expect([LordProxy.instance.curEnergy.v, bag().list.length, refreshed.mock.calls.length]).toEqual([130, 0, 0]);
+    expect([LordProxy.instance.curEnergy.v, bag().list.length, refreshed.mock.calls.length]).toEqual([130, 0, 1]);
     for (const amount of [0, -5, Number.NaN]) bag().addItem(Good.GOLD, amount, true);
     bag().useItem(Good.GOLD, -1, true);
     expect([bag().list.length, SaveMark.instance.willSave]).toEqual([0, false]);
@@ -46,7 +46,7 @@ test("goods come and go, energy goes to the lord", () => {
     bag().addItem(2001, 1, false);
     bag().addItem(Good.GOLD, 50, false);
     bag().addItem(Good.GOLD, 50, true);
-    expect([bag().getNum(Good.GOLD), bag().list.length, refreshed.mock.calls.length]).toEqual([100, 1, 1]);
+    expect([bag().getNum(Good.GOLD), bag().list.length, refreshed.mock.calls.length]).toEqual([100, 1, 2]);
     SaveMark.instance.willSave = false;
     bag().useItem(Good.GOLD, 0, false);
     expect(SaveMark.instance.willSave).toBe(true);

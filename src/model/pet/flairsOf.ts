@@ -1,5 +1,5 @@
 import type { snum } from "../../core/snum";
-import type { PetGameVO } from "../../model/pet/PetGameVO";
+import type { PetGameVO } from "./PetGameVO";
 
 /** Health, attack, physical and magic defence. */
 export const flairsOf = ({ flair_hp, flair_attack, flair_phy, flair_mag }: PetGameVO): snum[] => [

@@ -1,0 +1,88 @@
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
+import { DailyGoal, HonorGoal, SevenGoal, TaskGoal } from "../../config/ids/Progress";
+import { Drop } from "../../config/ids/Reward";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { GoodUtils } from "../good/GoodUtils";
+import { grant } from "../good/grant";
+import { RewardUtils } from "../good/RewardUtils";
+import type { RewardVO } from "../good/RewardVO";
+import { MarkProxy } from "../mark/MarkProxy";
+import { DailyProxy } from "../task/DailyProxy";
+import { HonorProxy } from "../task/HonorProxy";
+import { SevenProxy } from "../task/SevenProxy";
+import { TaskProxy } from "../task/TaskProxy";
+import { BirdProxy } from "./BirdProxy";
+import { BirdUtils } from "./BirdUtils";
+import type { BirdVO } from "./BirdVO";
+
+const SURE = 5;
+
+// What the lord does with his birds: each deed pays, gives and counts in one step.
+
+/** In percent, with one bait: every failure raises it. */
+export const catchOdds = (): number => Math.min(100, 5 + 5 * MarkProxy.instance.getValue(Counter.FAILED_CATCHES));
+
+export const hasRoom = (): boolean => BirdProxy.instance.list.length < BirdProxy.instance.maxNum;
+
+/** Lays a bait among the trees, or so many that a bird is sure to come. Null when there is no room or no bait, false when none came. */
+export function catchBird(sure: boolean): BirdVO | false | null {
+    if (!hasRoom() || !GoodUtils.checkUse(Good.BAIT, sure ? SURE : 1)) return null;
+    HonorProxy.instance.addProcess(HonorGoal.BIRD_CATCH);
+    TaskProxy.instance.setFinish(TaskGoal.BIRD_CATCH);
+    const failures = MarkProxy.instance.row(Counter.FAILED_CATCHES);
+    if (!sure && !MathUtils.checkOdds(catchOdds())) {
+        failures.add();
+        return false;
+    }
+    if (!sure) failures.cur.setv(0);
+    const bird = BirdUtils.create();
+    BirdProxy.instance.list.push(bird);
+    return bird;
+}
+
+export function raiseBird(bird: BirdVO): boolean {
+    if (bird.isMaxLevel || !GoodUtils.checkUse(Good.HONEY, bird.levelNeed)) return false;
+    bird.level.add(1);
+    bird.updateAtt();
+    TaskProxy.instance.setFinish(TaskGoal.BIRD_LEVEL);
+    return true;
+}
+
+export function feedBird({ curHP, hp }: BirdVO): boolean {
+    if (!GoodUtils.checkUse(Good.MILLET, 1)) return false;
+    curHP.setv(hp.v);
+    return true;
+}
+
+/** The birds go into the pot. */
+export function cookBirds(birds: readonly BirdVO[]): RewardVO[] {
+    const rewards: RewardVO[] = [];
+    for (const bird of birds) {
+        RewardUtils.concatList(bird.countCook(), rewards);
+        ArrayUtils.remove(bird, BirdProxy.instance.list);
+    }
+    RewardUtils.addMulti(rewards, false);
+    HonorProxy.instance.addProcess(HonorGoal.BIRD_COOKED);
+    return rewards;
+}
+
+/** A bird goes into a fight, which is lost when the lord leaves it. */
+export function startFight(bird: BirdVO): void {
+    MarkProxy.instance.addValue(Counter.BIRD_FIGHTS);
+    bird.curHP.setv(0);
+}
+
+/** A fight has ended; the winner keeps the health that he has left. Returns what a victory brings. */
+export function endFight(bird: BirdVO, won: boolean, hp: number): RewardVO[] {
+    const winner = won ? bird : BirdProxy.instance.enemyVO;
+    winner.curHP.setv(hp);
+    DailyProxy.instance.addProcss(DailyGoal.BIRD_FIGHT);
+    HonorProxy.instance.addProcess(won ? HonorGoal.BIRD_FIGHT_WON : HonorGoal.BIRD_FIGHT_LOST);
+    if (!won) return [];
+    MarkProxy.instance.addValue(Counter.BIRD_FIGHTS_WON);
+    BirdProxy.instance.resetEnemy();
+    SevenProxy.instance.addProcess(SevenGoal.BIRD_FIGHT_WON);
+    return grant(Drop.BIRD_FIGHT);
+}

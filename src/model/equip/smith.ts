@@ -1,0 +1,70 @@
+import type { AttData } from "../../config/AttData";
+import { DefineData } from "../../config/DefineData";
+import type { EquipMakeInforVO } from "../../config/goods/EquipMakeInforVO";
+import type { EquipRefineInforVO } from "../../config/goods/EquipRefineInforVO";
+import type { RefineCostData } from "../../config/goods/RefineCostData";
+import { Good } from "../../config/ids/Good";
+import { HonorGoal, TaskGoal, UnionGoal } from "../../config/ids/Progress";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { GoodProxy } from "../good/GoodProxy";
+import { GoodUtils } from "../good/GoodUtils";
+import { NeedUtils } from "../good/NeedUtils";
+import { NeedVO } from "../good/NeedVO";
+import type { BodyGemVO } from "../hero/BodyGemVO";
+import type { HeroBodyVO } from "../hero/HeroBodyVO";
+import type { HeroGameVO } from "../hero/HeroGameVO";
+import { HonorProxy } from "../task/HonorProxy";
+import { TaskProxy } from "../task/TaskProxy";
+import { UnionTaskProxy } from "../union/UnionTaskProxy";
+import { EquipProxy } from "./EquipProxy";
+import type { EquipVO } from "./EquipVO";
+// What the smith does with equipment and with the slots that carry it: each deed pays and gives in one step.
+
+/** Makes a piece; heavenly fire makes it a good one. Null when the bag is full or something is short. */
+export function makeEquip({ equipInfo, needList }: EquipMakeInforVO, fire: boolean): EquipVO | null {
+    const price = fire ? [...needList, new NeedVO(Good.HEAVENLY_FIRE, 1)] : needList;
+    if (EquipProxy.instance.isFull || !NeedUtils.pay(price)) return null;
+    const equip = GoodUtils.createEquip(equipInfo, fire ? MathUtils.randomIntWithMax(3, 5) : undefined);
+    EquipProxy.instance.list.push(equip);
+    return equip;
+}
+
+/** Opens a socket, for heroes who have come far enough. */
+export function openSocket({ owner }: HeroBodyVO, { index, open }: BodyGemVO, price: NeedVO): boolean {
+    if (NeedUtils.isLack([price]) || owner.level.v < DefineData.GEM_OPEN_LEVEL[index.v].v) return false;
+    NeedUtils.useMulti([price]);
+    open.setv(1);
+    return true;
+}
+
+export function insertGem({ owner }: HeroBodyVO, { gemID }: BodyGemVO, gem: Good): boolean {
+    if (gemID.v || !GoodUtils.checkUse(gem, 1)) return false;
+    gemID.setv(gem);
+    countGem(owner);
+    return true;
+}
+
+/** The gem goes back to the bag. */
+export function removeGem({ owner }: HeroBodyVO, { gemID }: BodyGemVO): boolean {
+    if (!gemID.v || !GoodUtils.checkUse(Good.GOLD, DefineData.GEM_REMOVE_NEED.v)) return false;
+    GoodProxy.instance.addItem(gemID.v, 1, true);
+    gemID.setv(0);
+    countGem(owner);
+    return true;
+}
+
+function countGem(hero: HeroGameVO): void {
+    hero.updateAtt();
+    HonorProxy.instance.addProcess(HonorGoal.GEM);
+    TaskProxy.instance.setFinish(TaskGoal.GEM);
+}
+
+/** Draws refinements for a piece: the first are its own at once, later ones the lord may take for the old. Null when he cannot pay. */
+export function refineEquip({ refineArr }: EquipVO, info: EquipRefineInforVO, { price, stuff, randNum }: RefineCostData): AttData[] | null {
+    if (!NeedUtils.pay([price, stuff])) return null;
+    const drawn = info.randomAtt(randNum);
+    if (!refineArr.length) refineArr.push(...drawn);
+    TaskProxy.instance.setFinish(TaskGoal.REFINE);
+    UnionTaskProxy.instance.addProcess(UnionGoal.REFINE);
+    return drawn;
+}

@@ -1,0 +1,83 @@
+import { Counter } from "../../config/ids/Counter";
+import { Good } from "../../config/ids/Good";
+import type { PetInforVO } from "../../config/pet/PetInforVO";
+import { row } from "../../config/row";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { GoodProxy } from "../good/GoodProxy";
+import { GoodUtils } from "../good/GoodUtils";
+import { NeedUtils } from "../good/NeedUtils";
+import type { NeedVO } from "../good/NeedVO";
+import { RewardUtils } from "../good/RewardUtils";
+import { RewardVO } from "../good/RewardVO";
+import { LordProxy } from "../lord/LordProxy";
+import { MarkProxy } from "../mark/MarkProxy";
+import type { MarkVO } from "../mark/MarkVO";
+import type { PetAltarVO } from "./PetAltarVO";
+import type { PetGameVO } from "./PetGameVO";
+import { PetUtils } from "./PetUtils";
+
+/** By altar. */
+const RUNS = [Counter.ALTAR_1_RUNS, Counter.ALTAR_2_RUNS, Counter.ALTAR_3_RUNS];
+
+// How pets come and go: each deed pays, gives and marks in one step.
+
+/** The chance is in percent. Null when the price cannot be paid, else whether a pet came. */
+export function hatch({ id, hatchNeeds }: PetInforVO, chance: number, stones: NeedVO): boolean | null {
+    if (!NeedUtils.pay([...hatchNeeds, stones])) return null;
+    const success = MathUtils.checkOdds(chance);
+    if (success) LordProxy.instance.vo.pet.addNew(PetUtils.create(id));
+    return success;
+}
+
+export const altarRuns = ({ baseInfo }: PetAltarVO): MarkVO => MarkProxy.instance.row(RUNS[baseInfo.id - 1]);
+
+/** Pets gather on the altar and call one of this kind. */
+export function startAltar(altar: PetAltarVO, kind: number, partners: readonly PetGameVO[], chance: number, stones: NeedVO): boolean {
+    if (altar.hasPet || altarRuns(altar).isFinish || !NeedUtils.pay([stones])) return false;
+    altar.petID.setv(kind);
+    altar.curTime.setv(1);
+    altar.rate.setv(chance);
+    altarRuns(altar).add();
+    for (const partner of partners) partner.altar.setv(altar.baseInfo.id);
+    return true;
+}
+
+export function hurryAltar({ isRunning, curTime, baseInfo }: PetAltarVO): boolean {
+    if (!isRunning || !GoodUtils.checkUse(Good.INGOT, baseInfo.speedPrice)) return false;
+    curTime.setv(baseInfo.needTime);
+    return true;
+}
+
+/** The pets leave the altar; the one that they called comes, or some goods for their trouble. */
+export function endAltar({ petID, rate, curTime, baseInfo }: PetAltarVO): PetGameVO | RewardVO[] {
+    const { pet: pets } = LordProxy.instance.vo;
+    const success = MathUtils.checkOdds(rate.v);
+    const id = petID.v;
+    for (const partner of pets.list) if (partner.altar.v === baseInfo.id) partner.altar.setv(0);
+    for (const cell of [petID, rate, curTime]) cell.setv(0);
+    if (success) {
+        const pet = PetUtils.create(id, MathUtils.checkOdds(baseInfo.varRate));
+        pets.addNew(pet);
+        return pet;
+    }
+    const rewards = row("pet", id).get_altar_fail_reward(baseInfo.id - 1) ?? [];
+    RewardUtils.addMulti(rewards, false);
+    return rewards;
+}
+
+/** Sets a pet free; most of what it was fed comes back. */
+export function freePet(pet: PetGameVO): RewardVO[] {
+    ArrayUtils.remove(pet, LordProxy.instance.vo.pet.list);
+    const rewards = [...refundOf(pet), ...(pet.petInfo.freeReward ?? [])];
+    if (rewards.length) RewardUtils.addMulti(rewards, true);
+    return rewards;
+}
+
+function refundOf({ level, curExp }: PetGameVO): RewardVO[] {
+    if (level.v <= 1) return [];
+    let eaten = curExp.v;
+    for (let passed = 1; passed < level.v; passed++) eaten += PetUtils.countExp(passed);
+    const amount = Math.ceil(eaten / GoodProxy.instance.row(Good.FISH).getArg(0));
+    return amount > 0 ? [new RewardVO(Good.FISH, amount)] : [];
+}

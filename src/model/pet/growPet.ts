@@ -1,0 +1,85 @@
+import { ConfigGame } from "../../config/ConfigGame";
+import type { PetLatentInforVO } from "../../config/pet/PetLatentInforVO";
+import { must } from "../../config/row";
+import { snum } from "../../core/snum";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { NeedUtils } from "../good/NeedUtils";
+import type { NeedVO } from "../good/NeedVO";
+import { SkillGameVO } from "../hero/SkillGameVO";
+import { flairsOf } from "./flairsOf";
+import type { PetGameVO } from "./PetGameVO";
+import { PetGrowWashData } from "./PetGrowWashData";
+import type { PetLatentVO } from "./PetLatentVO";
+import { PetProxy } from "./PetProxy";
+import type { PetSoulVO } from "./PetSoulVO";
+import { PetUtils } from "./PetUtils";
+
+/** Skills that pets can have as talents. */
+const TALENT = 8;
+/** The most latents that share an attribute. */
+const SAME = 3;
+/** A sure wash brings at least this quality, and rarely the next. */
+const SURE_QUALITY = 4;
+const SURE_ODDS = 80;
+
+// What makes a pet stronger: each deed pays and changes it in one step, and is false when it cannot be.
+
+export function raisePetSkill({ skillVO }: PetGameVO, price: NeedVO): boolean {
+    if (skillVO.isMaxLevel || !NeedUtils.pay([price])) return false;
+    skillVO.level.add(1);
+    return true;
+}
+
+export function raiseSoul(pet: PetGameVO, { baseInfo, level, isMaxLevel }: PetSoulVO): boolean {
+    if (isMaxLevel || !NeedUtils.pay(baseInfo.getNeedList(level.v))) return false;
+    level.add(1);
+    pet.updateAtt();
+    return true;
+}
+
+/** Other talents take the place of all that it has. */
+export function drawTalents(pet: PetGameVO): boolean {
+    if (!NeedUtils.pay(pet.petInfo.talentNeeds)) return false;
+    const rows = ConfigGame.instance.dict.skill.filter(({ label }) => label === TALENT);
+    pet.talentArr = Array.from({ length: PetUtils.randTalentNum }, () => {
+        const talent = new SkillGameVO(ArrayUtils.randomOne(rows, true));
+        talent.level.setv(MathUtils.randomIntWithMax(1, talent.baseInfo.maxLevel));
+        return talent;
+    });
+    return true;
+}
+
+/** Opens one of its latents, or draws those that are open again. */
+export function drawLatents(pet: PetGameVO, latents: readonly PetLatentVO[], price: readonly NeedVO[]): boolean {
+    if (!NeedUtils.pay(price)) return false;
+    for (const { curID, curValue } of latents) {
+        const drawn = ArrayUtils.randomOne(freeLatents(pet));
+        curID.setv(drawn.id);
+        curValue.setv(drawn.randValue);
+    }
+    pet.updateAtt();
+    return true;
+}
+
+/** What can be drawn now; a latent that is being rerolled still counts as what it is. */
+function freeLatents(pet: PetGameVO): PetLatentInforVO[] {
+    const held = pet.latentArr.filter(latent => latent.isOpen).map(({ info }) => info.attID);
+    return PetProxy.instance.latentConfigs.filter(({ attID }) => held.filter(id => id === attID).length < SAME);
+}
+
+/** Four other flairs, which the lord may take for the old ones; null when he cannot pay. */
+export function washFlairs(pet: PetGameVO): snum[] | null {
+    if (!NeedUtils.pay(pet.petInfo.flairNeeds)) return null;
+    return flairsOf(pet).map(() => new snum(MathUtils.randomIntWithMax(100, 1000)));
+}
+
+/** Another quality and growth, which the lord may take for the old ones; after enough washes it is a good one. */
+export function washGrowth({ petInfo, resetNum, isVar }: PetGameVO): PetGrowWashData | null {
+    if (!NeedUtils.pay(petInfo.growNeeds)) return null;
+    const sure = resetNum.v >= PetProxy.instance.maxResetNum.v;
+    resetNum.setv(sure ? 0 : resetNum.v + 1);
+    const quality = sure ? SURE_QUALITY + (MathUtils.checkOdds(SURE_ODDS) ? 0 : 1) : PetUtils.randQuality;
+    const growth = must(PetProxy.instance.getGrowInfo(quality), "pet_grow", quality);
+    return new PetGrowWashData(quality, isVar.v > 0 ? growth.randVar : growth.randNormal);
+}
