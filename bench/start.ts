@@ -1,90 +1,86 @@
-// What players wait for: all that travels before the title, the town and the first battle can be touched, and what windows and scenes leave in memory.
-import { rmSync } from "node:fs";
+// What the game asks of a phone: bytes for its first stages, patience, and memory after many windows and scenes.
+import { existsSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import type { Page } from "playwright-core";
-import { createServer } from "vite";
 import { buildAll } from "../server/build";
+import { isOld } from "../server/isOld";
 import { Server } from "../server/Server";
+import { ConstData } from "../src/core/ConstData";
+import type { ResourceList } from "../src/engine/ResourceList";
+import { type Hand, installHand } from "../test/journey/hand";
 import { openPage } from "../test/page";
+import { measurePhone } from "./phone";
 import type { Visit } from "./visit";
 
+declare const hand: Hand;
 declare const visit: Visit;
 
+const CLIENT = "node_modules/.cache/bench";
 const WINDOWS = 200;
-const SCENES = 50;
+const PLAYER = { username: "quick-1", password: "secret-1" };
 
-await buildAll();
+if (isOld(CLIENT)) await buildAll(CLIENT, "bench/visit.ts");
+const assets = readdirSync(`${CLIENT}/assets`).map(file => `assets/${file}`);
+const chunk = (name: string): string => assets.find(file => file.startsWith(`assets/${name}-`) && file.endsWith(".js"))!;
+
+/** Kilobytes that travel for these files, each once. */
+const weigh = (files: string[]): string => {
+    const sizeOf = (file: string) => statSync(existsSync(`${CLIENT}/${file}.br`) ? `${CLIENT}/${file}.br` : `${CLIENT}/${file}`).size;
+    return `${Math.round([...new Set(files)].reduce((sum, file) => sum + sizeOf(file), 0) / 1024)} KB`;
+};
+const list: ResourceList = JSON.parse(readFileSync(`${CLIENT}/resource/default.res.json`, "utf8"));
+const filesOf = (...groups: string[]): string[] =>
+    groups.flatMap(group => list.groups[group].map(key => `resource/${list.files[key].url}`));
+const page = readFileSync(`${CLIENT}/index.html`, "utf8");
+const named = [...page.matchAll(/(?:href|src)="\/?((?:assets|resource)\/[^"?]+)/g)].map(([, file]) => file);
+console.log(`start.bytes: ${weigh(["index.html", ...named, ...filesOf("title")])}`);
+console.log(`home.bytes: ${weigh([chunk("town"), ...filesOf(...ConstData.GROUP_HOME.parts!)])}`);
+console.log(`battle.bytes: ${weigh([chunk("battle"), ...filesOf(...ConstData.GROUP_BATTLE.parts!)])}`);
+
 const file = join(tmpdir(), `bench-start-${process.pid}.db`);
-const server = new Server(file, ["dist"]);
+const server = new Server(file, [CLIENT]);
 const address = await server.listen();
+const way = `/${chunk("visit")}`;
+
 // Code that is recompiled as it runs hot would look like a leak.
-const browser = await openPage("--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode");
+const steady = await openPage("--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode");
+const visitor = await steady.newPage({ viewport: { width: 480, height: 270 } });
+visitor.on("pageerror", error => console.error(error));
+await visitor.addInitScript(installHand);
+await visitor.goto(address);
+await visitor.waitForFunction(() => performance.getEntriesByName("title").length, null, { timeout: 120_000 });
+await visitor.addScriptTag({ type: "module", url: way });
+await visitor.waitForFunction(() => "visit" in window);
+await visitor.evaluate(({ username, password }) => visit.enrol(username, password), PLAYER);
 
-/** From the address until a scene shows. */
-async function open(url: string): Promise<{ page: Page; ms: number }> {
-    const context = await browser.newContext({ viewport: { width: 960, height: 540 } });
-    const page = await context.newPage();
-    await page.addInitScript(() => performance.setResourceTimingBufferSize(10_000));
-    page.on("pageerror", error => console.error(error));
-    const begin = performance.now();
-    await page.goto(url);
-    await page.waitForFunction(() => performance.getEntriesByName("title").length, null, { polling: 20, timeout: 120_000 });
-    return { page, ms: performance.now() - begin };
-}
+const browser = await openPage();
+const login = JSON.stringify({ agree: 1, serverid: 1, channel: 0, ...PLAYER });
+const { clock, ...waits } = await measurePhone(browser, address, login, way);
+await browser.close();
+for (const [stage, ms] of Object.entries(waits)) console.log(`phone.${stage}.ms: ${ms.toFixed(0)} ms`);
+console.log(`phone.clock: ${clock.toFixed(2)} times`);
 
-/** Kilobytes of all files that had come when the scene showed. */
-const bytesUntil = (page: Page, scene: string, of = ""): Promise<number> =>
-    page.evaluate(
-        ([scene, of]) => {
-            const [{ startTime: end }] = performance.getEntriesByName(scene);
-            const files = performance.getEntries().filter(entry => entry instanceof PerformanceResourceTiming);
-            const come = files.filter(({ name, responseEnd }) => responseEnd < end && name.includes(of));
-            return come.reduce((sum, { transferSize }) => sum + transferSize, 0) / 1024;
-        },
-        [scene, of],
-    );
-
-const title = await open(address);
-console.log(`start.bytes: ${(await bytesUntil(title.page, "title")).toFixed(0)} KB`);
-console.log(`start.ms: ${title.ms.toFixed(0)} ms`);
-await title.page.context().close();
-
-// The same game from its sources, so that the page can be told where to go; its files still come from the server.
-const vite = await createServer({
-    logLevel: "error",
-    server: { hmr: false, watch: null, proxy: { "/resource": address, "/server": address, "/wss": { target: address, ws: true } } },
-});
-const { page } = await open(`http://localhost:${(await vite.listen()).config.server.port}`);
-await page.addScriptTag({ type: "module", url: "/bench/visit.ts" });
-await page.waitForFunction(() => "visit" in window);
-const network = await page.context().newCDPSession(page);
-
+const network = await visitor.context().newCDPSession(visitor);
 async function heap(): Promise<number> {
     for (let i = 0; i < 3; i++) await network.send("HeapProfiler.collectGarbage");
     const { usedSize } = await network.send("Runtime.getHeapUsage");
     return usedSize / 1024;
 }
 
-/** The first rounds fill what is kept on purpose, compiled code too. */
-async function leak(rounds: number, run: (rounds: number) => Promise<void>): Promise<number> {
-    await page.evaluate(run, rounds);
+/** What a round leaves behind; an earlier one fills what is kept on purpose, compiled code too. */
+async function growth(round: () => Promise<void>): Promise<string> {
+    await round();
     const before = await heap();
-    await page.evaluate(run, rounds);
-    return (await heap()) - before;
+    await round();
+    return `${((await heap()) - before).toFixed(0)} KB`;
 }
 
-const begin = await bytesUntil(page, "title", "/resource/");
-await page.evaluate(() => visit.home());
-const home = await bytesUntil(page, "home", "/resource/");
-console.log(`home.bytes: ${(home - begin).toFixed(0)} KB`);
-await page.evaluate(() => visit.battle());
-console.log(`battle.bytes: ${((await bytesUntil(page, "battle", "/resource/")) - home).toFixed(0)} KB`);
-console.log(`leak.kb: ${(await leak(WINDOWS, rounds => visit.windows(rounds))).toFixed(0)} KB`);
-console.log(`scene.leak.kb: ${(await leak(SCENES, rounds => visit.scenes(rounds))).toFixed(0)} KB`);
+const scenes = await growth(() => visitor.evaluate(() => visit.scenes(1)));
+console.log(`phone.textures.mb: ${(await visitor.evaluate(() => hand.pictures())).toFixed(0)} MB`);
+console.log(`phone.heap.kb: ${scenes}`);
+console.log(`leak.kb: ${await growth(() => visitor.evaluate(rounds => visit.windows(rounds), WINDOWS))}`);
 
-await browser.close();
-await vite.close();
+await steady.close();
 server.close();
 for (const end of ["", "-wal", "-shm"]) rmSync(file + end, { force: true });
 process.exit();

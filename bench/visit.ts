@@ -1,44 +1,79 @@
+// Leads the running game through its scenes and windows. It is built along with the game, and start.ts calls it in the page.
+import { raiseLord } from "../content/world/lords/raiseLord";
 import { Location } from "../src/core/scene/Location";
-// Leads the running game through its scenes and windows; start.ts calls it in the page.
 import { SceneID } from "../src/core/scene/SceneID";
 import { SceneManager } from "../src/core/scene/SceneManager";
+import { Stage } from "../src/engine/Stage";
 import { WindowSet } from "../src/home/WindowSet";
 import { MissionProxy } from "../src/model/campaign/MissionProxy";
+import { UnlockProxy } from "../src/model/unlock/UnlockProxy";
+import { ask } from "../src/net/ask";
+import { HttpProxy } from "../src/net/HttpProxy";
+import { Register_Req } from "../src/net/req/account/Register_Req";
+import { Store_Create_Req } from "../src/net/store/Store_Create_Req";
+import { Store_Login_Req } from "../src/net/store/Store_Login_Req";
 import { StoreProxy } from "../src/net/store/StoreProxy";
+import type { Hand } from "../test/journey/hand";
+
+declare const hand: Hand;
+
+const LORD = "跑得快";
+const WINDOWS = ["DepotPanel", "OptionPanel", "GoldAddPanel", "PackPanel"];
+const SCENES: SceneID[] = ["world", "battle", "hell", "fuben", "realm", "duel", "ser_boss", "solo", "bird_pk", "home"];
 
 const frames = async (count: number): Promise<void> => {
     for (; count; count--) await new Promise(requestAnimationFrame);
 };
-const go = (scene: string): Promise<void> => SceneManager.instance.create(scene, null, false, false);
 
-const fight = (): Promise<void> => SceneManager.instance.createBattle(Location.MISSION, MissionProxy.instance.getVO(104), false, false);
-const WINDOWS = ["DepotPanel", "OptionPanel", "GoldAddPanel", "PackPanel"];
+const go = (scene: SceneID): Promise<void> =>
+    scene === SceneID.BATTLE
+        ? SceneManager.instance.createBattle(Location.MISSION, MissionProxy.instance.getVO(104), false, false)
+        : SceneManager.instance.create(scene, null, false, false);
 
 const visit = {
-    async home(): Promise<void> {
-        StoreProxy.instance.startNew();
-        await go(SceneID.HOME);
-        await frames(30);
+    /** Enrols a lord for whom the town is open. */
+    async enrol(username: string, password: string): Promise<void> {
+        await raiseLord(LORD, 40, 0);
+        // it had kept what the boards are told
+        Reflect.deleteProperty(HttpProxy.instance, "send");
+        for (const feature of UnlockProxy.instance.list) feature.status.setv(1);
+        await ask(new Register_Req(), 0, username, password);
+        await ask(new Store_Login_Req());
+        await ask(new Store_Create_Req(), LORD);
     },
-    async battle(): Promise<void> {
-        await fight();
-        await frames(30);
-    },
+    /** Opens and closes windows in the town. */
     async windows(rounds: number): Promise<void> {
         for (; rounds; rounds--) {
             const set = new WindowSet();
             await set.open(WINDOWS[rounds % WINDOWS.length]);
-            await frames(2);
-            set.destroy();
             await frames(1);
+            set.destroy();
         }
     },
+    /** Stays a while in each of ten scenes. */
     async scenes(rounds: number): Promise<void> {
-        for (; rounds; rounds--) {
-            if (rounds % 3) await go(rounds % 3 === 1 ? SceneID.HOME : SceneID.WORLD);
-            else await fight();
-            await frames(3);
-        }
+        for (; rounds; rounds--)
+            for (const scene of SCENES) {
+                await go(scene);
+                await frames(5);
+                await hand.pass(5);
+                await frames(2);
+            }
+    },
+    /** How fast the game's time passes where only twenty pictures a second are shown. */
+    async clock(seconds: number): Promise<number> {
+        const request = window.requestAnimationFrame;
+        window.requestAnimationFrame = run => window.setTimeout(() => request(run), 35);
+        let steps = 0;
+        const count = (): void => void steps++;
+        await frames(10);
+        Stage.on("frame", count);
+        const begin = performance.now();
+        while (performance.now() - begin < 1000 * seconds) await frames(1);
+        const real = performance.now() - begin;
+        Stage.off("frame", count);
+        window.requestAnimationFrame = request;
+        return (1000 * steps) / 60 / real;
     },
 };
 

@@ -1,11 +1,10 @@
-import type { LayoutEUI } from "../core/panel/LayoutEUI";
 import { ChannelProxy } from "../platform/ChannelProxy";
 import { platform } from "../platform/platform";
 import { storedLogin } from "./storedLogin";
 import { TitlePanel } from "./TitlePanel";
 
 /** The way in by another platform's account: each Enter asks it again. */
-export class TapTitlePanel<View extends LayoutEUI = LayoutEUI> extends TitlePanel {
+export class TapTitlePanel extends TitlePanel {
     protected override async handleShow(): Promise<void> {
         const record = await storedLogin();
         if (record) this.cache.loadLogin(record);

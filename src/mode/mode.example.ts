@@ -35,7 +35,6 @@ export default {
             town.townVO!.trouble.setv(1);
             return town;
         }),
-    WINDS: () => fight(Location.LFZD, 60),
     SECRET_ROOM: () => fight(Location.SECRET_ROOM, 45),
     CHEST_HUNT: () => fight(Location.BAO_XIANG_GUAI, 40, () => SecretProxy.instance.getVO(392)),
     REALM_GATE_BATTLE: () => fight(Location.UNLOCK_DOOR, 94),

@@ -1,4 +1,4 @@
-import type { Application, Container } from "pixi.js";
+import type { Application, Container, WebGLRenderer } from "pixi.js";
 
 /** What the finger knows of the page; installed before the game starts, in builds for players too. */
 export interface Hand {
@@ -12,6 +12,8 @@ export interface Hand {
     read(): string;
     /** Lets seconds of the game pass at once, undrawn. */
     pass(seconds: number): Promise<void>;
+    /** Megabytes of pictures on the graphics chip. */
+    pictures(): number;
 }
 
 /** Runs in the page, alone: it must not name anything outside. */
@@ -32,8 +34,15 @@ export function installHand(): void {
         waiting = [];
         for (const run of due) run(time + ahead);
     };
+    let asked = false;
     window.requestAnimationFrame = run => {
-        if (waiting.push(run) === 1) request(step);
+        waiting.push(run);
+        if (!asked)
+            request(time => {
+                asked = false;
+                step(time);
+            });
+        asked = true;
         return 0;
     };
 
@@ -98,6 +107,10 @@ export function installHand(): void {
                 if (frames % 60 === 0) await new Promise(done => setTimeout(done));
             }
             app.render = render;
+        },
+        pictures() {
+            const { managedTextures } = (app.renderer as WebGLRenderer).texture;
+            return managedTextures.reduce((sum, one) => sum + (one ? (4 * one.pixelWidth * one.pixelHeight) / 1e6 : 0), 0);
         },
     };
     page.hand = hand;

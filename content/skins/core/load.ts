@@ -26,7 +26,7 @@ export const LOAD_UI = skin(
         ),
         {
             centerX: 0,
-            top: 96,
+            top: 50,
         },
     ),
 );

@@ -28,13 +28,16 @@ export class LoadPanel extends BasePanel<LoadUI> {
         this._ui.onProgress(tip, loaded, total);
     }
 
+    /** In the place of the tips. */
     showFailure(): void {
         this._ui.groupFail.visible = true;
+        this._ui.txtTip.visible = false;
         this._ui.btnBack.visible = this.leave !== null;
     }
 
     override onPanel(event: PanelEvent<LoadUI>): void {
         this._ui.groupFail.visible = false;
+        this._ui.txtTip.visible = true;
         if (event.nameType === "btnRetry") this.retry();
         else this.leave?.();
     }

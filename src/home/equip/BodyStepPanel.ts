@@ -37,10 +37,10 @@ export abstract class BodyStepPanel extends BodyFuncPanel<StepUI<HeroBodyVO>> {
         const success = tryStep(ui.step, [...info.needList, ui.stoneItem.price], chance);
         if (success === null) return;
         this.countAttempt();
+        if (success) this.countSuccess();
         if (chance < 100) await StoreProxy.instance.saveAwait();
         if (success) {
             if (slot.equip) slot.owner.updateAtt();
-            this.countSuccess();
             this.refreshOwner();
         }
         ui.refresh();

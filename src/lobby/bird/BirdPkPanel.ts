@@ -1,20 +1,18 @@
 import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
 import { Board, RankReward } from "../../config/ids/Board";
-import { SevenGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
-import { MathUtils } from "../../core/utils/MathUtils";
 import { Ink } from "../../engine/inks";
 import { BirdBattlePlayerVO } from "../../model/bird/BirdBattlePlayerVO";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { BirdProxy } from "../../model/bird/BirdProxy";
 import type { BirdVO } from "../../model/bird/BirdVO";
-import { SevenProxy } from "../../model/task/SevenProxy";
+import { endMatch, startMatch } from "../../model/bird/fightMatch";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { RankProxy } from "../../net/req/rank/RankProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -114,7 +112,7 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
     /** The stake is gone until the fight has its result, so nobody gains by leaving it. */
     async startBattle(enemy: BirdVO, nickname: string): Promise<void> {
         const bird = BirdPkProxy.instance.battleBird!;
-        BirdPkProxy.instance.score.reduce(stake());
+        startMatch();
         await StoreProxy.instance.saveAwait();
         const own = newFighter(bird, StoreProxy.instance.store.nickname);
         own.maxHP.setv(own.curHP.v);
@@ -123,41 +121,15 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
     }
 
     private async setResult(won: boolean, hp: number): Promise<void> {
-        const { battleNum, winNum, battleBird } = BirdPkProxy.instance;
-        const [own, enemy] = [this.battle.birdMine!.vo, this.battle.birdEnemy!.vo];
-        const worth = DefineData.BIRD_PK_SCORE[0].v * Math.min(own.level.v, enemy.level.v);
-        battleNum.add(1);
-        if (won) {
-            battleBird?.curHP.setv(hp);
-            winNum.add(1);
-            await this.handleWin(Math.ceil((1 - own.hpPer) * worth));
-        } else await this.handleLose(Math.ceil(enemy.hpPer * worth * 0.5));
-    }
-
-    private async handleWin(worth: number): Promise<void> {
-        const { score, segment } = BirdPkProxy.instance;
-        const gain = Math.ceil(Math.max(worth, DefineData.BIRD_PK_SCORE[2].v) * MathUtils.randomIntWithMax(80, 100) * 0.01);
-        score.add(gain + stake());
-        const reached = BirdPkProxy.instance.countScoreSeg();
-        const rose = reached > segment.v;
-        if (rose) segment.setv(reached);
-        SevenProxy.instance.addProcess(SevenGoal.BIRD_ARENA_WON);
+        const { points, reached } = endMatch(won, hp, this.battle.birdMine!.vo, this.battle.birdEnemy!.vo);
         await this.submit();
-        if (!rose) {
-            this.tell(Lang.load(BirdPkText.WON, Ink.good, gain), "AUDIO_BIRD_CHEER");
-            return;
-        }
-        this.tell(Lang.load(BirdPkText.WON_SEGMENT, Ink.good, gain, row("bird_segment", reached).name), "AUDIO_LEVELUP");
-        EffectManager.addScreenColor(Ink.good);
-    }
-
-    private async handleLose(worth: number): Promise<void> {
-        const { score } = BirdPkProxy.instance;
-        const loss = Math.max(worth, DefineData.BIRD_PK_SCORE[3].v);
-        score.setv(Math.max(1, score.v - loss + stake()));
-        await this.submit();
-        this.tell(Lang.load(BirdPkText.LOST, Ink.good, loss), "AUDIO_FAIL");
-        EffectManager.addScreenColor(Ink.bad);
+        if (!won) {
+            this.tell(Lang.load(BirdPkText.LOST, Ink.good, points), "AUDIO_FAIL");
+            EffectManager.addScreenColor(Ink.bad);
+        } else if (reached) {
+            this.tell(Lang.load(BirdPkText.WON_SEGMENT, Ink.good, points, row("bird_segment", reached).name), "AUDIO_LEVELUP");
+            EffectManager.addScreenColor(Ink.good);
+        } else this.tell(Lang.load(BirdPkText.WON, Ink.good, points), "AUDIO_BIRD_CHEER");
     }
 
     private async submit(): Promise<void> {
@@ -188,8 +160,6 @@ function isBird(record: string): boolean {
     const values = ArrayUtils.stringToNumArr(record);
     return values.length === 12 && values.every(Number.isFinite) && BirdProxy.instance.getInfo(values[0]) !== null;
 }
-
-const stake = (): number => DefineData.BIRD_PK_SCORE[1].v;
 
 /** Arena birds are in a hurry. */
 function newFighter(bird: BirdVO, nickname: string, full = false): BirdBattlePlayerVO {

@@ -1,5 +1,4 @@
 import { Lang } from "../../config/Lang";
-import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import type { TextID } from "../../core/texts";
@@ -12,7 +11,7 @@ import { AWordPanel } from "./AWordPanel";
 const YES = "yes";
 
 /** Ends the lord's membership once he has written that he means it. */
-export abstract class ALeavePanel<View extends LayoutEUI = LayoutEUI> extends AWordPanel {
+export abstract class ALeavePanel extends AWordPanel {
     /** Tells that it is done. */
     protected abstract readonly farewell: TextID;
     protected abstract newReq(): UnionLeaveReq;

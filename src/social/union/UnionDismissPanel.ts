@@ -4,7 +4,7 @@ import { UnionDismissUI } from "./UnionDismissUI";
 import { UnionText } from "./UnionText";
 
 /** Dissolves the guild. */
-export class UnionDismissPanel extends ALeavePanel<UnionDismissUI> {
+export class UnionDismissPanel extends ALeavePanel {
     protected override readonly view = UnionDismissUI;
     protected readonly farewell = UnionText.DISMISSED;
 

@@ -5,7 +5,7 @@ import { UnionQuitUI } from "./UnionQuitUI";
 import { UnionText } from "./UnionText";
 
 /** Leaves the guild; its leader cannot. */
-export class UnionQuitPanel extends ALeavePanel<UnionQuitUI> {
+export class UnionQuitPanel extends ALeavePanel {
     protected override readonly view = UnionQuitUI;
     protected readonly farewell = UnionText.LEFT;
 

@@ -51,19 +51,19 @@ export class DivineChouHandler {
         const tickets = Math.min(TEN, GoodProxy.instance.getNum(Good.TICKET));
         if (!free.isFinish) {
             free.add();
-            return this.handleOne(1, false);
+            return withOmens(this.handleOne(1, false), 10);
         }
         if (tickets > 0) {
             GoodProxy.instance.useItem(Good.TICKET, tickets, false);
-            return this.handleOne(tickets, false);
+            return withOmens(this.handleOne(tickets, false), 10 * tickets);
         }
-        return GoodUtils.checkUse(Good.INGOT, DefineData.DIVINE_BUY_ONE.v) ? this.handleOne(1, true) : null;
+        return GoodUtils.checkUse(Good.INGOT, DefineData.DIVINE_BUY_ONE.v) ? withOmens(this.handleOne(1, true), 10) : null;
     }
 
     drawTen(): DivineReward[] | null {
         if (!GoodUtils.checkUse(Good.INGOT, DefineData.DIVINE_BUY_TEN.v)) return null;
         HonorProxy.instance.addProcess(HonorGoal.TEN_DRAW);
-        return this.handleTen();
+        return withOmens(this.handleTen(), 120);
     }
 
     /** Reads hexagrams as often as asked for, until one is right or the omens are used up. Empty when there are none. */
@@ -80,13 +80,13 @@ export class DivineChouHandler {
 
     /** Draws that were paid with premium currency bring the best heroes a little more often. */
     handleOne(count: number, paid: boolean): DivineReward[] {
-        this.begin(count, 10 * count);
+        this.begin(count);
         this.draw(count, paid ? PAID_ODDS : PLAIN_ODDS);
         return this.finish();
     }
 
     handleTen(): DivineReward[] {
-        this.begin(TEN, 120);
+        this.begin(TEN);
         this.addSureHero();
         this.draw(TEN - this.results.length, PLAIN_ODDS);
         return this.finish();
@@ -106,9 +106,9 @@ export class DivineChouHandler {
         return new Divine_Reward_Good_VO(new RewardVO(token.id, amount), lucky);
     }
 
-    private begin(count: number, omens: number): void {
+    private begin(count: number): void {
         this.results = [];
-        this.grants = [new RewardVO(Good.SILK, count), new RewardVO(Good.OMEN, omens)];
+        this.grants = [new RewardVO(Good.SILK, count)];
     }
 
     private finish(): DivineReward[] {
@@ -160,6 +160,12 @@ export class DivineChouHandler {
         else heroes.addEmploy(id, star);
         this.results.push(new Divine_Reward_Hero_VO(id, star, paidOut, lucky));
     }
+}
+
+/** Every draw leaves omens for the hexagrams. */
+function withOmens(results: DivineReward[], omens: number): DivineReward[] {
+    GoodProxy.instance.addItem(Good.OMEN, omens, false);
+    return results;
 }
 
 function lotOf(odds: readonly number[]): number {

@@ -9,7 +9,12 @@ import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
+import { escapeText } from "../../engine/markup";
 import { Tween } from "../../engine/Tween";
+import { StoreProxy } from "../../net/store/StoreProxy";
+
+/** The player speaks under the name that he chose. */
+const LORD = "主公";
 
 export class DialogUI extends LayoutEUI {
     declare readonly btnSkip: Box;
@@ -32,7 +37,8 @@ export class DialogUI extends LayoutEUI {
         const { imgIcon, group, groupIcon } = this;
         imgIcon.source = `${id}_png`;
         imgIcon.scale.x = isFilp ? -1 : 1;
-        this.txtDialog.textFlow = `${TxtUtils.setColor(`${name}：`, Ink.gold)}<br>${content}`;
+        const speaker = (name === LORD && escapeText(StoreProxy.instance.store.nickname)) || name;
+        this.txtDialog.textFlow = `${TxtUtils.setColor(`${speaker}：`, Ink.gold)}<br>${content}`;
         for (const part of [group, groupIcon]) Tween.removeTweens(part);
         group.y = 540;
         Tween.get(group as Container).to({ y: 395 }, 300, Ease.backOut);

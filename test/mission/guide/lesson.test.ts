@@ -1,6 +1,9 @@
 import { afterEach, expect, test } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
+import { ConstRole } from "../../../src/battle/ConstRole";
 import { GatherManager } from "../../../src/battle/gather/GatherManager";
+import { CampManager } from "../../../src/battle/manager/CampManager";
+import { ScrollManager } from "../../../src/battle/manager/ScrollManager";
 import { Lang } from "../../../src/config/Lang";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
@@ -52,6 +55,8 @@ test("a newcomer wins the first battle by doing what the lesson says", () => {
     expect(lesson()).toBe(Lang.load(MissionText.GUIDE_BARRACK));
     sendHero();
     expect(lesson()).toBe(Lang.load(MissionText.GUIDE_WOOD));
+    // danger comes while he gathers, where he looks
+    expect(CampManager.instance.getList(ConstRole.CAMP_ENEMY).map(({ x }) => x < 960)).toEqual([true]);
     tap(game.stage, 685, 330);
     game.run(8000);
     expect(lesson()).toBe(Lang.load(MissionText.GUIDE_WOOD));
@@ -67,6 +72,8 @@ test("a newcomer wins the first battle by doing what the lesson says", () => {
     expect(lesson()).toBe(Lang.load(MissionText.GUIDE_WAVE));
     wait(120, () => battle.wave.isFinish);
     expect(game.shows("BATTLE_FIVE_UI")).toBe(true);
+    // he never dragged the field, so it followed the fight by itself
+    expect(ScrollManager.instance.position).toBeLessThan(-100);
     wait(200, () => BattleManager.isEnd);
     expect(battle.barrack.hasAliveHero).toBe(true);
 });

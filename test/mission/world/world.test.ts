@@ -10,8 +10,8 @@ import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { tap } from "../../touch";
-import { watchBattles } from "../../worlds/watchBattles";
 import { townForAll } from "../../worlds/forAll";
+import { watchBattles } from "../../worlds/watchBattles";
 import { enterMap, openMap } from "./map";
 
 const game = townForAll();
