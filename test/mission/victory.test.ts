@@ -58,8 +58,11 @@ test("a mission is won by touch: it pays for the first time and opens the next",
     expect(exp()).toBe(mission.baseInfo.expOne[0].v);
     expect(GoodProxy.instance.getNum(Good.GOLD)).toBeGreaterThan(gold);
     expect(mission.starNum.v).toBe(battle.star!.list.filter(({ status }) => status === 1).length);
+    // the first reward has the stage for itself
+    expect(game.shows("WIN_MISSION_UI")).toBe(false);
     tap(game.stage, 20, 300);
     game.run(300);
+    expect(game.shows("WIN_MISSION_UI")).toBe(true);
     const leave = vi.spyOn(SceneManager.instance, "create").mockResolvedValue();
     game.tap("btnClose");
     expect(leave).toHaveBeenCalledWith("world", null, true);

@@ -1,5 +1,6 @@
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
+import { LoadPanel } from "../../core/load/LoadPanel";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -30,6 +31,16 @@ export default {
         ConfirmFrame.instance.create(
             `虎牢关已被攻下，缴获粮草${TxtUtils.setColor("12800石", Ink.good)}。<br>主公不在时，张飞又把酒窖搬空了。`,
         ),
+    LOAD_UI: () => {
+        const panel = new LoadPanel(
+            0.5,
+            () => panel.destroy(),
+            () => panel.destroy(),
+        );
+        panel.show();
+        panel.onProgress("正在调台", 7, 10);
+        panel.showFailure();
+    },
     PROMPT_UI: () => PromptFrame.instance.create(Lang.load(UiText.ASK_BUY_GOOD, Ink.accent, 1280, 16, "祖传酱缸"), null),
     BACKSTAGE_UI: () => BackstageFrame.instance.create(),
     SERVER_TIP_UI: () => ServerTipFrame.instance.initilize(0, null, true),

@@ -80,8 +80,11 @@ test("with the watchtowers supply ends, and with the last man the battle", () =>
     game.run(100);
     expect(BattleManager.isEnd).toBe(true);
     game.run(6000);
-    expect(game.shows("WIN_MISSION_UI")).toBe(true);
+    // The first reward comes before the board.
+    expect([game.shows("REWARD_GET_UI"), game.shows("WIN_MISSION_UI")]).toEqual([true, false]);
     tap(game.stage, 20, 300);
+    game.run(500);
+    expect(game.shows("WIN_MISSION_UI")).toBe(true);
     expect(RealmProxy.instance.getVO(102)!.isOpen).toBe(true);
 });
 
