@@ -84,7 +84,8 @@ async function toMission(page: Page): Promise<void> {
     for (;;) {
         const next = await page.evaluate(() => {
             if (hand.shows("MISSION_ENTER_UI")) return null;
-            return ["btnSkip", "MISSION_TOWN_ITEM1"].map(part => hand.place(part)).find(place => typeof place !== "string") ?? "wait";
+            const places = ["btnSkip", "MISSION_TOWN_ITEM1", "MISSION_TOWN_ITEM0"].map(part => hand.place(part));
+            return places.find(place => typeof place !== "string") ?? "wait";
         });
         if (next === null) return;
         if (typeof next !== "string") await page.touchscreen.tap(next.x, next.y);

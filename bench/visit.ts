@@ -12,7 +12,6 @@ import { HttpProxy } from "../src/net/HttpProxy";
 import { Register_Req } from "../src/net/req/account/Register_Req";
 import { Store_Create_Req } from "../src/net/store/Store_Create_Req";
 import { Store_Login_Req } from "../src/net/store/Store_Login_Req";
-import { StoreProxy } from "../src/net/store/StoreProxy";
 import type { Hand } from "../test/journey/hand";
 
 declare const hand: Hand;
@@ -36,6 +35,10 @@ const visit = {
         await raiseLord(LORD, 40, 0);
         // it had kept what the boards are told
         Reflect.deleteProperty(HttpProxy.instance, "send");
+        for (const mission of MissionProxy.instance.list.slice(0, 4)) {
+            mission.status.setv(1);
+            mission.addStar(3);
+        }
         for (const feature of UnlockProxy.instance.list) feature.status.setv(1);
         await ask(new Register_Req(), 0, username, password);
         await ask(new Store_Login_Req());

@@ -6,7 +6,8 @@ import { checkTrack } from "../sound/music/checkTrack";
 import { TRACKS } from "../sound/music/tracks/all";
 import { Book } from "./Book";
 
-const NAME = /"((?:AUDIO|BGM|SKILL|HIT|DEAD)[_-][A-Z\d_-]*[A-Z\d])"/g;
+/** What looks like a sound, and whatever is played. */
+const NAME = /"((?:AUDIO|BGM|SKILL|HIT|DEAD)[_-][A-Z\d_-]*[A-Z\d])"|(?:\b(?:audio|music)\.play\(|\bsound_\w+ = )"([^"]+)"/g;
 
 /** Sounds that rows or sources name and nobody makes, and wrong notes. Skins bear names like sounds. */
 export function checkSounds(tables: Partial<Tables>, skins: object, folder = "src"): string[] {
@@ -18,8 +19,11 @@ export function checkSounds(tables: Partial<Tables>, skins: object, folder = "sr
     for (const row of book.tables.bullet)
         if (row.hit_sound && !(row.hit_sound in made)) book.fault("bullet", row, "hit_sound", `no sound ${row.hit_sound}`);
     for (const file of readdirSync(folder, { recursive: true, encoding: "utf8" }).filter(name => name.endsWith(".ts")))
-        for (const [, name] of readFileSync(join(folder, file), "utf8").matchAll(NAME))
-            if (!/_(png|jpg|json)$/.test(name) && !(name in made) && !(name in skins)) book.faults.push(`sound ${name}: ${file} plays it`);
+        for (const [, named, played] of readFileSync(join(folder, file), "utf8").matchAll(NAME)) {
+            const name = named ?? played;
+            if (!/_(png|jpg|json)$/.test(name) && !(name in made) && !(name in skins))
+                book.faults.push(`sound ${name}: ${file} plays it, and nobody makes it`);
+        }
     for (const [key, track] of Object.entries(TRACKS)) book.faults.push(...checkTrack(track).map(fault => `${key}: ${fault}`));
     return [...new Set(book.faults)];
 }

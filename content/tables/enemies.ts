@@ -100,6 +100,7 @@ const BOSSES: Record<number, [speed: number, health?: number, attack?: number]> 
     347: [70, 0.8, 0.5],
     348: [80, 0.8],
     350: [55, 1.3],
+    612: [95, 0.9, 0.85],
 };
 
 /** Health and attack of one foot soldier. */

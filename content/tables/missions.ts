@@ -179,9 +179,9 @@ function missionRow({ id: area, army, field, missions }: Area, mission: Mission,
     };
 }
 
-/** A small mission has no boss, so more people come; falling stones fight for the enemy too. */
+/** Where no boss comes, more people do; falling stones fight for the enemy too. */
 function crowdOf({ boss, events }: Mission): number {
-    return (boss ? 1 : 1.2) * (events?.includes("stones") ? 0.8 : 1);
+    return (boss ? 0.92 : 1.2) * (events?.includes("stones") ? 0.8 : 1);
 }
 
 /** One after the other; behind a town the way forks, so that nobody is stuck. */

@@ -12,14 +12,15 @@ import { SkillPutItem } from "./SkillPutItem";
 /** A skill button that shows what the skill costs and how long it still rests. */
 export abstract class Skill_Put_Time_Item extends SkillPutItem {
     declare readonly imgIcon: Image;
-    declare readonly txtMana: Label;
+    /** Only where a skill costs something. */
+    declare readonly txtMana?: Label;
     declare readonly imgCD: Image;
     declare readonly txtCD: Digits;
     private lack = false;
 
     protected override overUpdate(): void {
         const lack = ManaManager.instance.isLack(ConstRole.CAMP_FRIEND, this._skill!.baseInfo.mana);
-        if (lack !== this.lack) this.txtMana.textColor = lack ? Ink.bad : Ink.blue;
+        if (lack !== this.lack && this.txtMana) this.txtMana.textColor = lack ? Ink.bad : Ink.blue;
         this.lack = lack;
         this.showCooldown(lack);
     }

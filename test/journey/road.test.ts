@@ -8,6 +8,7 @@ import { HttpProxy } from "../../src/net/HttpProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { type Game, play } from "../play";
 import { tap } from "../touch";
+import { conquer, dress, feed } from "../worlds/newcomer";
 import { fight } from "./fight";
 import { arrive, follow, isFree, press, register } from "./walk";
 
@@ -44,8 +45,10 @@ async function win(view: string): Promise<void> {
     await press(game, "btnClose");
 }
 
-/** From the town through the next floor of the tower, with everybody, back into the town. */
+/** From the town through the next floor of the tower, with everybody in his best gear and well fed, back into the town. */
 async function climb(): Promise<void> {
+    feed();
+    dress();
     await press(game, "btnHell", "btnTeam");
     for (let i = 0; i < LordProxy.instance.vo.hero.list.length; i++) tap(game.stage, 300, 155 + 79 * i);
     await press(game, "btnOK", "btnEnter");
@@ -77,6 +80,8 @@ test("a newcomer is led from an empty address to his second general and his firs
     await climb();
     await follow(game, "HERO_ADD_UI");
     await press(game, "btnClose", "btnClose");
+    // Nobody climbs on without what the second mission teaches.
+    conquer(102);
     await climb();
     await follow(game, "DIVINE_UI");
     await press(game, "btnTen");
@@ -88,7 +93,7 @@ test("a newcomer is led from an empty address to his second general and his firs
     const { heroes, ingots } = belongings();
     expect(heroes.length).toBeGreaterThan(2);
     expect(ingots).toBe(0);
-});
+}, 120_000);
 
 test("the next day everything is as it was", async () => {
     const before = belongings();

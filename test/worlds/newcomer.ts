@@ -51,7 +51,7 @@ function climb(floor: number): void {
     if (floor === 2) RewardUtils.addMulti([UnlockProxy.instance.getInfoWithHell(floor)!.rewardVO], false);
 }
 
-function conquer(id: number): void {
+export function conquer(id: number): void {
     const mission = MissionProxy.instance.getVO(id)!;
     RewardUtils.addMulti(mission.baseInfo.rewardArr, false);
     learn(mission.baseInfo.expOne);
@@ -65,7 +65,7 @@ function learn([lord, hero]: readonly snum[]): void {
 }
 
 /** The best of the bag for everybody. */
-function dress(): void {
+export function dress(): void {
     const { list: bag } = EquipProxy.instance;
     for (const hero of LordProxy.instance.vo.hero.list) {
         for (const slot of hero.body.list)
@@ -76,7 +76,7 @@ function dress(): void {
 }
 
 /** Each jar goes to whoever knows least. */
-function feed(): void {
+export function feed(): void {
     const { list } = LordProxy.instance.vo.hero;
     while (GoodProxy.instance.getNum(Good.JAR)) {
         const hero = list.filter(one => !one.isLordLevel).sort((a, b) => a.level.v - b.level.v)[0];

@@ -49,15 +49,17 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "中牟小路",
+            measure: [1.2, 1.2, 1.3],
             guests: "a",
             waves: "f fa fa f fa fg",
             hero: ["陈宫", 60, 30],
             stars: "1&190;20&8;9&2",
             said: ["主公：他踩到的，是我遥控器的电池盖。", "廖化：妖控器？听着就不便宜，收好。", "陈宫：前面有埋伏。……行，又没人听。"],
         },
-        { name: "晒谷场", waves: "w fa w f wa fwg", stars: "3&300;13;11&3" },
+        { name: "晒谷场", measure: [1.2, 1.35, 1.5], waves: "w fa w f wa fwg", stars: "3&300;13;11&3" },
         {
             name: "马市",
+            measure: [1.2, 1.2, 1.35],
             waves: "f fa c fa c fcg",
             shows: "轻骑",
             stars: "1&190;20&8;7",

@@ -41,7 +41,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         {
             name: "吴郡",
             boss: "孙策",
-            guests: "g",
+            guests: "a",
             builds: ["修缮堂", "火塔"],
             said: ["孙策：江东是我打下来的！看……呼……", "主公：我的定时关机键，让他枕着了。", "廖化：嘘。打轻点。"],
         },

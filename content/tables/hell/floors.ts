@@ -41,13 +41,13 @@ const WELCOME = ["判官：姓名？来意？", "主公：看电视。", "判官
 
 /** Who stands at the places 0 to 8 of the formation, each with their number: many and weak, for skills to clear away. */
 const FORMATIONS = [
-    "骷髅兵 8, 重盾 5, 骷髅兵 8, 骷髅弓手 6, 牛头 1, 骷髅弓手 6",
+    "骷髅兵 8, 重盾 4, 骷髅兵 8, 骷髅弓手 5, 牛头 1, 骷髅弓手 5",
     "青面小鬼 8, 骷髅兵 10, 青面小鬼 8, 无常 5, 牛头 1, 无常 5",
-    "重盾 5, 骷髅兵 10, 重盾 5, 骷髅弓手 6, 孟婆 3, 骷髅弓手 6",
+    "重盾 4, 骷髅兵 9, 重盾 4, 骷髅弓手 5, 孟婆 3, 骷髅弓手 5",
     "青面小鬼 10, 青面小鬼 10, 青面小鬼 10, 骷髅弓手 6, 牛头 1, 无常 5",
 ];
 /** Their health and attack. */
-const CROWD = { health: 0.6, attack: 0.8 };
+const CROWD = { health: 0.6, attack: 0.95 };
 
 /** The first floors teach, with fewer and weaker people. */
 const LESSONS = [
@@ -61,7 +61,7 @@ const EASE = [
     0.17, 0.22, 0.28, 0.52, 0.52, 0.5, 0.55, 0.6, 0.64, 0.66, 0.66, 0.66, 0.66, 0.66, 0.67, 0.7, 0.74, 0.78, 0.83, 0.88, 0.92, 0.95, 0.98,
 ];
 
-/** Everybody in a keeper's squads, who holds the middle himself. */
+/** Whoever has a name brings fewer people. */
 const GUARDS = "骷髅兵 5, 重盾 3, 骷髅兵 5, 骷髅弓手 3, , 骷髅弓手 3";
 
 /** Whoever leads the squads stands in their middle; his strength is measured against the boss of a mission. */
@@ -75,14 +75,14 @@ const MIDDLE = 4;
 /** This floor opens the training of heroes: until then they stay behind their lord, so that the first jars are welcome. */
 const FEEDING = 2;
 
-/** Between two keepers a general leads: no stronger than a captain, but his skill wants an answer. */
+/** Between two keepers a general leads, whose skill wants an answer. */
 const DEPUTIES = ["李傕", "纪灵", "张梁", "祢衡", "袁绍", "娄圭", "张鲁", "李儒"];
 
 function leaderOf(floor: number): Leader | null {
     const lesson = floor <= LESSONS.length;
-    if (KEEPERS[floor]) return { name: KEEPERS[floor][0], health: lesson ? 0.57 : 0.5, attack: lesson ? 1 : 1.1 };
+    if (KEEPERS[floor]) return { name: KEEPERS[floor][0], health: lesson ? 0.57 : 0.6, attack: lesson ? 1 : 1.35 };
     if (lesson || floor % 5 !== 3) return null;
-    return { name: DEPUTIES[Math.floor(floor / 5) % DEPUTIES.length], health: 0.3, attack: 0.5 };
+    return { name: DEPUTIES[Math.floor(floor / 5) % DEPUTIES.length], health: 0.5, attack: 0.9 };
 }
 
 const fieldOf = (floor: number): Field => (floor <= 40 ? "towerHall" : floor <= 80 ? "towerFire" : "towerDepth");
@@ -93,7 +93,7 @@ function fight(floor: number): { att_list: string; layout_list: string } {
     const ground = { health: hellGround(level).health * ease, attack: hellGround(level).attack * ease };
     const lesson = LESSONS[floor - 1];
     const leader = leaderOf(floor);
-    const formation = lesson ?? (KEEPERS[floor] ? GUARDS : FORMATIONS[floor % FORMATIONS.length]);
+    const formation = lesson ?? (leader ? GUARDS : FORMATIONS[floor % FORMATIONS.length]);
     const people = formation.split(",").flatMap((squad, place) => {
         const [name, amount] = squad.trim().split(" ");
         return name && !(leader && place === MIDDLE) ? [{ place, role: roleNamed(name), amount }] : [];

@@ -3,7 +3,7 @@ import type { NpcInforVORow } from "../../../src/config/town/NpcInforVO";
 
 /** The people of the two streets: 1xx in the tavern street, 2xx in the market. */
 export const npc: NpcInforVORow[] = [
-    { id: 100, open: 13, name: "杜三娘", func_name: "酒馆", dialog: "今天三样拿手的，手慢就没了！" },
+    { id: 100, open: 13, name: "杜三娘", func_name: "酒馆", dialog: "今天几样拿手的，手慢就没了！" },
     { id: 101, open: 14, name: "乔里正", func_name: "众生委托", dialog: "谁家缺什么，我这儿都有本账。" },
     { id: 102, open: 15, name: "管半仙", func_name: "卜卦", dialog: "一半靠我算，一半靠你摇。" },
     { id: 103, open: 16, name: "左鸟叔", func_name: "斗鸟", dialog: "小点声，它在睡……好，它醒了。" },

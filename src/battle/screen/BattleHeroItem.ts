@@ -17,6 +17,7 @@ const DANGER = 0.3;
 export class BattleHeroItem extends Skill_Put_Time_Item {
     declare readonly group: Box;
     declare readonly txtName: Label;
+    declare readonly txtMana: Label;
     declare readonly txtHP: Digits;
     declare readonly imgHP: Image;
     private owner: BaseRole | null = null;

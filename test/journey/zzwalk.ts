@@ -1,0 +1,91 @@
+import { read } from "../login/read";
+import { arrow, tip } from "../mission/guide/arrow";
+import type { Game } from "../play";
+import { tap } from "../touch";
+
+/** Waits until a view is there and has stopped moving. */
+export async function arrive(game: Game, view: string): Promise<void> {
+    await game.until(() => game.shows(view), view);
+    game.run(1000);
+}
+
+const PASSWORD = "secret-1";
+
+/** Touches parts one after the other, each as soon as it can be reached. */
+export async function press(game: Game, ...parts: string[]): Promise<void> {
+    for (const name of parts) {
+        await game.until(() => isFree(game, name), `${name} under the finger`);
+        game.tap(name);
+        game.run(500);
+    }
+}
+
+/** Nothing lies over it. */
+export function isFree(game: Game, name: string): boolean {
+    const part = game.find(name);
+    let hit = part && game.hit(name);
+    while (hit && hit !== part) hit = hit.parent;
+    return hit !== null;
+}
+
+/** From an empty address through the prologue into the town. */
+export async function register(game: Game, name: string, lord: string): Promise<void> {
+    await arrive(game, "NOTICE_UI");
+    await press(game, "btnClose", "btnAgree", "btnEnter", "btnAccount", "btnReg");
+    for (const [field, text] of Object.entries({ txtName: name, txtPwd0: PASSWORD, txtPwd1: PASSWORD })) game.type(field, text);
+    game.tap("btnOK");
+    await arrive(game, "CONFIRM_UI");
+    await press(game, "btnOK", "btnEnter");
+    await arrive(game, "NAME_CREATE_UI");
+    game.type("txtInput", lord);
+    game.tap("btnOK");
+    await follow(game, "HomeUI");
+}
+
+/** Does what a newcomer does until a view is there: reads what is said and goes where the arrow shows. */
+export async function follow(game: Game, view: string): Promise<void> {
+    const end = performance.now() + 15_000;
+    while (!game.shows(view)) {
+        if (performance.now() > end) { console.log("STUCK", view, debug(game)); throw new Error("stuck"); };
+        if (game.shows("DIALOG_UI")) tap(game.stage, 480, 200);
+        else if (game.shows("BATTLE_CHOOSE_UI")) await sendFirst(game);
+        else if (game.shows("CONFIRM_UI")) await press(game, "btnOK");
+        else if (["UNLOCK_SHOW_UI", "REWARD_GET_UI", "TIP_PAPER_UI"].some(name => game.shows(name))) tap(game.stage, 480, 500);
+        else if (arrow(game)) await obey(game);
+        await new Promise(done => setTimeout(done));
+        game.run(300);
+    }
+    game.run(1000);
+}
+
+/** Touches the place at which the arrow points; something comes of it, sooner or later. */
+async function obey(game: Game): Promise<void> {
+    const place = tip(game);
+    const before = read(game);
+    tap(game.stage, place.x, place.y);
+    await game.until(
+        () => read(game) !== before || !arrow(game) || tip(game).x !== place.x,
+        `what the arrow at ${place.x}, ${place.y} promises`,
+    );
+}
+
+/** Sends the first hero of the list to the barracks. */
+async function sendFirst(game: Game): Promise<void> {
+    game.run(600);
+    tap(game.stage, 300, 150);
+    await press(game, "btnOK");
+}
+
+import { Layers } from "../../src/core/Layers";
+import { SceneManager } from "../../src/core/scene/SceneManager";
+import { AssetLoader } from "../../src/core/load/AssetLoader";
+import { HttpProxy } from "../../src/net/HttpProxy";
+import { GuideManager } from "../../src/mission/guide/GuideManager";
+import { GameCore } from "../../src/core/GameCore";
+const debug = (game: Game) => {
+    const a = arrow(game);
+    return JSON.stringify({ arrow: !!a, tip: a ? tip(game) : null, holders: [...(Layers as any).holders].map((h: any) => h?.constructor?.name ?? String(h)),
+        cur: SceneManager.instance.cur?.constructor.name, switches: (SceneManager.instance as any).switches, awaited: AssetLoader.isAwaited, busy: HttpProxy.instance.isBusy,
+        guide: Object.fromEntries(Object.entries(GuideManager.instance).map(([k, v]) => [k, v && typeof v === "object" ? v.constructor.name : v])), cmd: (GuideManager.instance as any)._cur?.constructor?.name,
+        hit: a ? (() => { const {x,y} = tip(game); return [x,y]; })() : null, pause: (GameCore as any).isPause });
+};
