@@ -54,7 +54,7 @@ async function withServer(
     }
 }
 
-/** So many save at the same time, each for one player after the other. */
+/** How many save at the same time, each for one player after the other. */
 async function measureSaves(name: string, url: string, players: Player[]): Promise<void> {
     const bodies = players.map(({ uid, token }) => encode({ token, content: save(uid, DOCUMENT) }));
     const times: number[] = [];

@@ -49,7 +49,7 @@ export class BattleManager {
         this.rect_back = new Rectangle(400, 107, 140, 300);
     }
 
-    /** The field becomes so many times as wide, and all that stands on it moves along. */
+    /** Widens the field by this factor and moves everything on it along. */
     stretch(stretch: number): void {
         for (const area of new Set([this.rect, this.rect_near, this.rect_far, this.rect_back])) area.width *= stretch;
         for (const layer of this.layer.field) for (const one of layer.children) one.x *= stretch;

@@ -11,7 +11,7 @@ export const Above = {
     /** Sends the player's state; false when the server refused it. */
     saveStore: async (): Promise<boolean> => true,
     askServerTime: (): void => {},
-    /** Begins the page anew, with everything saved, if the server has a newer game by now; false when it stays. */
+    /** Saves everything and reloads the page if the server has a newer game by now; false when it stays. */
     renewPage: async (): Promise<boolean> => false,
 
     showDialog: (_data: unknown): void => {},

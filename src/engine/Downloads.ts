@@ -1,4 +1,4 @@
-/** So many files come at a time. */
+/** How many files are loaded at a time. */
 const MOST = 3;
 /** Milliseconds until a server that says nothing is given up, and the bytes a millisecond that a connection brings at least. */
 const SILENCE = 12_000;

@@ -4,7 +4,7 @@ import { single } from "./single";
 import { Time } from "./Time";
 import { later } from "./Tween";
 
-/** Two copies of an effect within so many milliseconds would only sound like one that is too loud. */
+/** Milliseconds: two copies of an effect closer together than this only sound like one that is too loud. */
 const APART = 50;
 
 /** A loaded file. Tracks loop without end; effects that are heard often have several takes, which follow one another. */

@@ -34,7 +34,7 @@ export class AccountUI extends LayoutEUI {
         }
     }
 
-    /** Who has begun to type before he saw that he needs an account need not begin again. */
+    /** Keeps what was typed before the player saw that he needs an account. */
     get typed(): [name: string, password: string] {
         const { text: name } = this.txtName;
         return name === this.remembered ? ["", ""] : [name, this.txtPwd.text];

@@ -67,7 +67,7 @@ export class TitlePanel extends BasePanel<TitleUI> {
         });
     }
 
-    /** Who was quicker than the device's memory is let in now. */
+    /** Lets in a player who tapped before the device's memory was read. */
     protected settle(): void {
         this.isBusy = false;
         if (!this.isEager || !this._active) return;

@@ -1,11 +1,9 @@
 import type { ClaimVO } from "./ClaimVO";
-import { RewardUtils } from "./good/RewardUtils";
+import { takeOnce } from "./takeOnce";
 
 /** Marks a reward as taken and gives it in one step; false when it is not earned or was taken before. */
 export function claim(reward: ClaimVO, showFrame = true): boolean {
-    if (reward.hasGet || !reward.canGet) return false;
-    reward.status.setv(1);
-    RewardUtils.addMulti(reward.rewards, showFrame);
+    if (!reward.canGet || !takeOnce(reward.status, reward.rewards, showFrame)) return false;
     reward.handleClaim();
     return true;
 }

@@ -1,4 +1,4 @@
-import type { Answered, Asked, Reply, Route } from "./api/Api";
+import type { Answered, Asked, Reply, ReplyTo, Route } from "./api/Api";
 import { HttpProxy } from "./HttpProxy";
 import { Session } from "./Session";
 
@@ -44,7 +44,7 @@ export class BaseReq<R extends Route, Result extends unknown[] = [content: Answe
     }
 
     /** Turns an accepted reply into the callback's values. */
-    decodeData(reply: Reply<Answered<R>>): void | Promise<void> {
+    decodeData(reply: ReplyTo<R>): void | Promise<void> {
         this.finish(...([reply.content] as unknown[] as Result));
     }
 

@@ -106,7 +106,7 @@ export class HttpProxy {
         for (const { request } of this.lost.splice(0)) request.drop("lost");
     }
 
-    /** Who has just been answered may have his next question first; no touch comes in between. */
+    /** A sender who has just been answered may ask his next question first; no touch comes in between. */
     private goOn(): void {
         if (!this.again.length) return;
         Notice.wait(this.again[0].delay, this.again[0].text);

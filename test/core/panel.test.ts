@@ -75,9 +75,14 @@ test("touches on named parts reach the panel; a mask keeps them from what lies b
     game.tap("btnHigh");
     expect(heard).toEqual(["btnLow", "btnHigh"]);
     expect(() => game.tap("btnLow")).toThrow("covered");
-    game.press("btnLow");
-    game.release("btnLow");
-    expect(high.isOpen).toBe(false);
+    const tapBeside = (): boolean => {
+        game.press("btnLow");
+        game.release("btnLow");
+        return high.isOpen;
+    };
+    expect(tapBeside(), "the second tap of an impatient player").toBe(true);
+    game.run(300);
+    expect(tapBeside()).toBe(false);
     game.tap("btnLow");
     expect(heard).toEqual(["btnLow", "btnHigh", "btnLow"]);
 });

@@ -1,3 +1,6 @@
+import { SceneManager } from "../../src/core/scene/SceneManager";
+import { Above } from "../../src/core/Above";
+import { GuideManager } from "../../src/mission/guide/GuideManager";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { Good } from "../../src/config/ids/Good";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
@@ -18,6 +21,16 @@ beforeAll(async () => {
     line = new BadLine(game);
     vi.spyOn(console, "warn").mockReturnValue();
     const [until, tap, run] = [game.until.bind(game), game.tap.bind(game), game.run.bind(game)];
+    const log: string[] = []; (globalThis as any).zlog = log; const t0 = performance.now();
+    const say = (...a: unknown[]) => log.push(`${Math.round(performance.now() - t0)} ${a.map(String).join(" ")}`);
+    const create = SceneManager.prototype.create;
+    vi.spyOn(SceneManager.prototype, "create").mockImplementation(async function (this: any, ...a: any[]) { say("create", a[0], a[2]); await (create as any).apply(this, a); say("done", a[0], this.cur?.constructor.name); });
+    const save = Above.saveStore;
+    Above.saveStore = async () => { say("save"); const r = await save(); say("saved", r); return r; };
+    const clean = GuideManager.prototype.clean;
+    vi.spyOn(GuideManager.prototype, "clean").mockImplementation(function (this: any) { if (this.guide) say("clean", this.guide.constructor.name, (new Error().stack ?? "").split("\n").slice(3, 8).map(l => l.trim().split(" ")[1]).join(" < ")); clean.call(this); });
+    const mk = GuideManager.prototype.create;
+    vi.spyOn(GuideManager.prototype, "create").mockImplementation(function (this: any, a: any) { say("guide", a.constructor.name); mk.call(this, a); });
     let last = "";
     /** He answers what the line asks, and touches again what had no answer. */
     const help = (): void => {

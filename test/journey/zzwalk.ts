@@ -46,7 +46,7 @@ export async function register(game: Game, name: string, lord: string): Promise<
 export async function follow(game: Game, view: string): Promise<void> {
     const end = performance.now() + 15_000;
     while (!game.shows(view)) {
-        if (performance.now() > end) { console.log("STUCK", view, debug(game)); throw new Error("stuck"); };
+        if (performance.now() > end) { console.log("STUCK", view, debug(game), "\n" + (globalThis as any).zlog.join("\n")); throw new Error("stuck"); };
         if (game.shows("DIALOG_UI")) tap(game.stage, 480, 200);
         else if (game.shows("BATTLE_CHOOSE_UI")) await sendFirst(game);
         else if (game.shows("CONFIRM_UI")) await press(game, "btnOK");

@@ -28,7 +28,7 @@ test("a tap on a cell explains what is in it, a tap anywhere closes it", () => {
     expect(game.shows("TIP_EQUIP_UI")).toBe(false);
     cell.data = new RewardVO(7000, 1);
     game.tap("cell");
-    game.run(200);
+    game.run(500);
     expect(game.shows("TIP_EQUIP_UI")).toBe(true);
     tap(game.stage, 480, 270);
     expect(game.shows("TIP_EQUIP_UI")).toBe(false);

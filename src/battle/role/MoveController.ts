@@ -65,7 +65,7 @@ export class MoveController {
         this.tweenY.start(BattleManager.instance.keepRectY(y), seconds);
     }
 
-    /** The field has become so many times as wide. */
+    /** The field has been widened by this factor. */
     stretch(stretch: number): void {
         for (const place of [this.owner.location, this.backP, this.goal]) place.x *= stretch;
     }

@@ -119,7 +119,7 @@ export class AssetLoader {
         this.panel!.onProgress(tip, sum("loaded"), Math.max(1, sum("total")));
     }
 
-    /** A page that is older than the game on the server waits in vain: it begins anew. */
+    /** A page that is older than the game on the server would wait in vain: it reloads. */
     private async ask(): Promise<void> {
         const { finish } = this;
         this.patience?.stop();

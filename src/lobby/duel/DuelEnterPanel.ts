@@ -67,7 +67,7 @@ export class DuelEnterPanel extends ADuelWindow<DuelEnterUI> {
         await SceneManager.instance.enterBattle(Location.DUEL, rival, () => MarkProxy.instance.addValue(Counter.DUEL_ENTRIES));
     }
 
-    /** Whom nobody can fight makes room for another. */
+    /** A rival whom nobody can fight is replaced by another. */
     private replace(): void {
         const { list } = DuelProxy.instance;
         DuelProxy.instance.list = list.filter(one => one !== this.rival);

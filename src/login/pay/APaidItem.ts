@@ -14,7 +14,7 @@ interface Paid {
     hasGet: boolean;
 }
 
-/** Rewards that wait for so much money to be paid. */
+/** Rewards for having paid a certain sum. */
 export abstract class APaidItem<T extends Paid> extends AScrollItem<T> {
     declare readonly txtNeed: Label;
     declare readonly btnGet: Button;

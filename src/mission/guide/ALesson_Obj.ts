@@ -40,7 +40,7 @@ export class ALesson_Obj extends AGuideObj {
         EventManager.removeListener(type, handler, this);
     }
 
-    /** True once so much of the kind has come in. */
+    /** Whether that much of the kind has come in. */
     protected collects({ isWood, value }: Gathered, wood: boolean, amount: number): boolean {
         if (isWood === wood) this._sum += value;
         return this._sum >= amount;

@@ -142,7 +142,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
         }
     }
 
-    /** Who refuses leaves his place empty. */
+    /** A hero who refuses leaves his place empty. */
     layoutFriend(): void {
         BattleHellParam.friendPos.forEach(([x, y], place) => {
             const hero = LordProxy.instance.vo.hero.getVO(HellProxy.instance.teamList[place]);

@@ -34,7 +34,7 @@ export class RealmBossHandler {
         this._list = this._group.flatMap(entry => wave.createEnemy(entry, wave.getAtt(entry.id)!));
     }
 
-    /** Who came over to our side no longer counts. */
+    /** A unit that came over to our side no longer counts. */
     get isAllDead(): boolean {
         return this._list.every(role => role.isDead || role.camp !== ConstRole.CAMP_ENEMY);
     }

@@ -115,7 +115,7 @@ export class Battle_Sheep extends AModeBattle<null> {
         this._label.visible = false;
     }
 
-    /** Who cannot leave a hunt that he has paused finds the pause again. */
+    /** A player who cannot leave a paused hunt finds the pause again. */
     override async handleQuit(): Promise<void> {
         if (!(await SheepProxy.instance.gotoScene()) && !this._result) this._title?.onPanel({ nameType: "btnOption", data: null });
     }

@@ -67,7 +67,7 @@ export class BossTower_Trigger {
         SoundManager.audio.play("SKILL_BUFF");
     }
 
-    /** Who shoots goes for those who shoot. */
+    /** Units that shoot go for those that shoot. */
     private leap(): void {
         const { owner } = this;
         const shooters = owner.vo.skinInfo.isFar ? TargetUtils.getCamp(ConstRole.CAMP_FRIEND).filter(({ vo }) => vo.skinInfo.isFar) : [];

@@ -26,7 +26,7 @@ export const catchOdds = (): number => Math.min(100, 5 + 5 * MarkProxy.instance.
 
 export const hasRoom = (): boolean => BirdProxy.instance.list.length < BirdProxy.instance.maxNum;
 
-/** Lays a bait among the trees, or so many that a bird is sure to come. Null when there is no room or no bait, false when none came. */
+/** Lays one bait among the trees, or enough that a bird is sure to come. Null when there is no room or no bait, false when none came. */
 export function catchBird(sure: boolean): BirdVO | false | null {
     if (!hasRoom() || !GoodUtils.checkUse(Good.BAIT, sure ? SURE : 1)) return null;
     HonorProxy.instance.addProcess(HonorGoal.BIRD_CATCH);

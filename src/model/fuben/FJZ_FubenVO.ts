@@ -9,7 +9,7 @@ export class FJZ_FubenVO extends FubenVO {
     readonly cur = new snum(1);
 
     get needEnergy(): number {
-        return this.baseInfo.getArg(0) - VipProxy.instance.getParam(Privilege.FJZ_ENERGY);
+        return Math.max(0, this.baseInfo.getArg(0) - VipProxy.instance.getParam(Privilege.FJZ_ENERGY));
     }
 
     override startNew(): void {

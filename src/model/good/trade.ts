@@ -2,6 +2,7 @@ import type { Good } from "../../config/ids/Good";
 import { GoodProxy } from "./GoodProxy";
 import { NeedUtils } from "./NeedUtils";
 import type { NeedVO } from "./NeedVO";
+
 /** Goods for other goods: pays and gives in one step. */
 export function trade(price: NeedVO, id: Good, amount: number): boolean {
     if (!(price.amount > 0) || !NeedUtils.pay([price])) return false;

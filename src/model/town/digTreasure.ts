@@ -11,7 +11,7 @@ import type { RewardVO } from "../good/RewardVO";
 import { MarkProxy } from "../mark/MarkProxy";
 import { DigProxy } from "./DigProxy";
 
-/** So many pieces make a map. */
+/** How many pieces make a map. */
 const PIECES = 5;
 
 // The search for a treasure: each deed pays and gives in one step.

@@ -17,10 +17,15 @@ export type Answered<R extends Route> = Api[R][1];
 // biome-ignore lint/suspicious/noConfusingVoidType: a rule of the server may end without a word
 export type Nothing = "" | null | void;
 
-export interface Reply<Content = unknown> {
+export interface Reply {
     /** 100 to 102 refuse, with a message for the player as content. */
     code: number;
-    content: Content;
+    content: unknown;
     /** The server's time in milliseconds. */
     timestamp: number;
+}
+
+/** An accepted reply; whoever decodes one names the route, not the type, and so cannot read a field that the server never sends. */
+export interface ReplyTo<R extends Route> extends Reply {
+    content: Answered<R>;
 }

@@ -1,5 +1,5 @@
 import { SaveMark } from "../../core/scene/SaveMark";
-import type { Nothing, Reply } from "../api/Api";
+import type { ReplyTo } from "../api/Api";
 import type { SaveProof } from "../api/store";
 import { Session } from "../Session";
 import { TokenReq } from "../TokenReq";
@@ -23,7 +23,7 @@ export class Save_Req extends TokenReq<"savestore"> {
         return JSON.stringify({ token: Session.token(), content: this.source_data, ...this.proof });
     }
 
-    override decodeData(reply: Reply<Nothing>): void {
+    override decodeData(reply: ReplyTo<"savestore">): void {
         SaveMark.instance.willSave = false;
         super.decodeData(reply);
     }

@@ -1,5 +1,4 @@
-import type { Reply } from "../api/Api";
-import type { MailRecord } from "../api/goods";
+import type { ReplyTo } from "../api/Api";
 import { MailProxy } from "../req/mail/MailProxy";
 import { TokenReq } from "../TokenReq";
 import { StoreProxy } from "./StoreProxy";
@@ -17,7 +16,7 @@ export class Store_Create_Req extends TokenReq<"createstore", []> {
         this.post({ nickname, data: StoreProxy.instance.saveData }, true);
     }
 
-    override decodeData({ content, timestamp }: Reply<MailRecord[]>): void {
+    override decodeData({ content, timestamp }: ReplyTo<"createstore">): void {
         const { store } = StoreProxy.instance;
         store.nickname = this.nickname;
         store.timestamp = timestamp;

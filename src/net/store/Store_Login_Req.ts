@@ -1,7 +1,6 @@
 import { Notice } from "../../model/notify";
 import { UnionProxy } from "../../model/union/UnionProxy";
-import type { Reply } from "../api/Api";
-import type { LoginRecord } from "../api/store";
+import type { ReplyTo } from "../api/Api";
 import { BaseReq } from "../BaseReq";
 import { MailProxy } from "../req/mail/MailProxy";
 import { StoreProxy } from "./StoreProxy";
@@ -17,7 +16,7 @@ export class Store_Login_Req extends BaseReq<"loginstore", [document: string | n
         this.post({ sid: serverid, uid: account?.uid, ticket: account?.ticket });
     }
 
-    override decodeData({ content, timestamp }: Reply<LoginRecord>): void {
+    override decodeData({ content, timestamp }: ReplyTo<"loginstore">): void {
         if (content.store && !isWhole(content.store.data)) {
             Notice.confirm("存档数据异常，为避免丢失进度，暂时无法进入游戏，请联系客服。");
             this.drop("refused");

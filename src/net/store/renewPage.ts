@@ -4,10 +4,10 @@ import { isCalm } from "./saveWhenLeft";
 
 /** Milliseconds for the page, which is tiny. */
 const PATIENCE = 5000;
-/** Which build began anew last: a stale copy of the page must not send it round in a circle. */
+/** The build that last reloaded the page: a stale copy of the page must not send it round in a circle. */
 const KEY = "RENEWED";
 
-/** Once the server has a newer game, the files of this one are gone: the page saves and begins anew. False when it is up to date. */
+/** Once the server has a newer game, the files of this one are gone: the page saves and reloads. False when it is up to date. */
 export async function renewPage(): Promise<boolean> {
     if (typeof document === "undefined") return false;
     const build = document.querySelector("script[type=module][src]")?.getAttribute("src");

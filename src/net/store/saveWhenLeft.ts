@@ -9,7 +9,7 @@ const CALM = [SceneID.HOME, SceneID.WORLD, SceneID.HELL] as string[];
 /** Whether somebody plays here whose state could be saved at any moment. */
 export const isCalm = (): boolean => StoreProxy.instance.cache.account !== null && CALM.includes(SaveMark.instance.curID);
 
-/** Who closes the page finds everything as he left it. */
+/** A player who closes the page finds everything as he left it. */
 export function saveWhenLeft(): void {
     if (typeof document === "undefined") return;
     document.addEventListener("visibilitychange", () => {

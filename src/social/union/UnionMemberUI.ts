@@ -13,7 +13,7 @@ export class UnionMemberUI extends LayoutEUI {
         this.addChild(this.scroll);
     }
 
-    /** Who did most for the guild comes first. */
+    /** The members who did most for the guild come first. */
     initilize(members: UnionMemberData[]): void {
         this.scroll.dataList = members.sort((one, other) => other.sortIndex - one.sortIndex);
     }

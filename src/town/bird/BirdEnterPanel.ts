@@ -63,7 +63,7 @@ export class BirdEnterPanel extends BasePanel<BirdEnterUI> {
         else void this.fight(bird);
     }
 
-    /** Who leaves the game during the fight has lost it. */
+    /** A player who leaves the game during the fight has lost it. */
     private async fight(bird: BirdVO): Promise<void> {
         const own = new BirdBattlePlayerVO(bird);
         startFight(bird);

@@ -127,7 +127,7 @@ export class PracticePanel extends BasePanel<PracticeUI> implements IRender {
         this._ui.txtMoney.textColor = this.need.isLack ? Ink.lack : Ink.good;
     }
 
-    /** Who is above the other in both level and star keeps his level. */
+    /** A hero who is above the other in both level and star keeps his level. */
     handleSwap(): void {
         if (NeedUtils.isLack([this.need])) return;
         const [a, b] = this.swapHeroes;

@@ -8,7 +8,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import { TavernBuyUI } from "./TavernBuyUI";
 
-/** The tavern's menu: every day something else, and only so much of it. */
+/** The tavern's menu: other dishes every day, each in limited numbers. */
 export class TavernBuyPanel extends BasePanel<TavernBuyUI> {
     protected override readonly view = TavernBuyUI;
 

@@ -1,7 +1,7 @@
 import type { Container, Filter } from "pixi.js";
 import { setFx } from "../../engine/fx";
 
-/** After a flash the target is seen for at least so many times as long, however often it is hit. */
+/** After a flash the target stays visible for at least this many times as long, however often it is hit. */
 const REST = 4;
 
 /** Turns a target white for a moment when it is hit. */

@@ -7,7 +7,7 @@ export class TweenMove<T extends Movable = Movable> extends LinearMove<T> {
         return this._target;
     }
 
-    /** Who does not register it updates it. */
+    /** Moves by itself once registered; otherwise its owner calls `update`. */
     to(target: T, end: number, seconds: number, callback: (() => void) | null = null, owner: unknown = null, register = false): void {
         this._target = target;
         this.run(end, seconds, callback, owner);

@@ -52,7 +52,7 @@ afterAll(() => {
     game.close();
 });
 
-/** A grail in the bag that gives so much attack. */
+/** A grail in the bag that gives this much attack. */
 function grail(id: number, attack = 50): GrailVO {
     const made = GrailUtils.create(id, false)!;
     made.attArr = [new AttData([4, attack, 1])];

@@ -7,7 +7,7 @@ import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import type { Game } from "../../play";
 import { startPlayer } from "../../worlds/player";
 
-/** Before the islands stands a lord of this level, who has so much to spend; all are open to him. */
+/** A lord of this level, with this much to spend, stands before the islands; all are open to him. */
 export async function openHub(game: Game, level = 60, premium = 100): Promise<void> {
     startPlayer(level, 9);
     HellProxy.instance.cur.setv(90);

@@ -41,7 +41,7 @@ function rest(): void {
 const enemies = (): BaseRole[] => CampManager.instance.getList(ConstRole.CAMP_ENEMY).filter(role => !role.isDead);
 const health = (): number[] => battle._friends.map(({ vo }) => Math.round(100 * vo.hpPer));
 
-/** Leaves so much of its health. */
+/** Leaves this much of its health. */
 function wound(role: BaseRole, share: number): void {
     role.setDirectHurt(role.vo.curHP.v - share * role.vo.maxHP.v);
     game.run(16);

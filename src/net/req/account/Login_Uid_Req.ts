@@ -1,7 +1,6 @@
 import { SceneID } from "../../../core/scene/SceneID";
 import { Notice } from "../../../model/notify";
-import type { Reply } from "../../api/Api";
-import type { AccountRecord } from "../../api/account";
+import type { ReplyTo } from "../../api/Api";
 import { TimeProxy } from "../../clock/TimeProxy";
 
 import { Store_Login_Req } from "../../store/Store_Login_Req";
@@ -21,7 +20,7 @@ export class Login_Uid_Req extends AccountReq<"login_uid"> {
         this.post(uid);
     }
 
-    override decodeData(reply: Reply<AccountRecord>): void {
+    override decodeData(reply: ReplyTo<"login_uid">): void {
         super.decodeData(reply);
         this.storeReq.send();
     }

@@ -1,4 +1,4 @@
-import type { Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import { BaseReq } from "../../BaseReq";
 
 /** Has the server check a login of the QuickSDK page. */
@@ -11,7 +11,7 @@ export class QS_Check_Login_Req extends BaseReq<"check_login_info", [uid: string
         this.post({ token, uid }, true);
     }
 
-    override decodeData({ content }: Reply<{ result: number | string; uid: string }>): void {
+    override decodeData({ content }: ReplyTo<"check_login_info">): void {
         if (String(content.result) === "1") this.finish(content.uid);
         else this.drop("refused");
     }

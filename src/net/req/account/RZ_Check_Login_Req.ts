@@ -1,5 +1,5 @@
 import { Notice } from "../../../model/notify";
-import type { Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import { BaseReq } from "../../BaseReq";
 
 /** Has the server check a login of channel 200; gives what logs in there. */
@@ -12,7 +12,7 @@ export class RZ_Check_Login_Req extends BaseReq<"rz_check_login", [uid: string]>
         this.post({ token, uid }, true);
     }
 
-    override decodeData({ content }: Reply<string>): void {
+    override decodeData({ content }: ReplyTo<"rz_check_login">): void {
         const { status, uid } = JSON.parse(content);
         if (String(status) === "1") this.finish(uid);
         else {

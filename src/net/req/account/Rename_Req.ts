@@ -1,4 +1,4 @@
-import type { Nothing, Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
@@ -11,7 +11,7 @@ export class Rename_Req extends TokenReq<"rename"> {
         this.post(name);
     }
 
-    override decodeData(reply: Reply<Nothing>): void {
+    override decodeData(reply: ReplyTo<"rename">): void {
         StoreProxy.instance.store.nickname = String(this.source_data);
         super.decodeData(reply);
     }

@@ -1,7 +1,6 @@
 import { ChatData } from "../../../model/chat/ChatData";
 import { ChatProxy } from "../../../model/chat/ChatProxy";
-import type { Reply } from "../../api/Api";
-import type { ChatContent } from "../../api/social";
+import type { ReplyTo } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 
 /** Fetches the recent lines of the chat. */
@@ -14,7 +13,7 @@ export class Chat_Open_Req extends TokenReq<"chat_open"> {
         this.post("");
     }
 
-    override decodeData(reply: Reply<ChatContent>): void {
+    override decodeData(reply: ReplyTo<"chat_open">): void {
         const { topic, list, friendCache } = reply.content;
         const [everybody, friends] = ChatProxy.instance.handles;
         ChatProxy.instance.topic = topic;

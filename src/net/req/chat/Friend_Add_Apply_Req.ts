@@ -3,7 +3,7 @@ import { FriendProxy } from "../../../model/chat/FriendProxy";
 import { LordProxy } from "../../../model/lord/LordProxy";
 import { Notice } from "../../../model/notify";
 import { VipProxy } from "../../../model/pay/VipProxy";
-import type { Nothing, Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import { NetText } from "../../NetText";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
@@ -19,7 +19,7 @@ export class Friend_Add_Apply_Req extends TokenReq<"friend_addapply"> {
         this.post({ oppoUid, nickname, level: LordProxy.instance.vo.level.v, vip: VipProxy.instance.level.v });
     }
 
-    override decodeData(reply: Reply<Nothing>): void {
+    override decodeData(reply: ReplyTo<"friend_addapply">): void {
         super.decodeData(reply);
         FriendProxy.instance.listLoaded = false;
         Notice.confirm(Lang.load(NetText.FRIEND_ASKED), null, null, false, "AUDIO_STAR");

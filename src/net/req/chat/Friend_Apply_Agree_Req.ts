@@ -1,5 +1,5 @@
 import { FriendProxy } from "../../../model/chat/FriendProxy";
-import type { Nothing, Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 
 export class Friend_Apply_Agree_Req extends TokenReq<"friend_apply_agree"> {
@@ -11,7 +11,7 @@ export class Friend_Apply_Agree_Req extends TokenReq<"friend_apply_agree"> {
         this.post(uid);
     }
 
-    override decodeData(reply: Reply<Nothing>): void {
+    override decodeData(reply: ReplyTo<"friend_apply_agree">): void {
         FriendProxy.instance.listLoaded = false;
         super.decodeData(reply);
     }

@@ -1,4 +1,4 @@
-import type { Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 import { FriendApplyData } from "./FriendApplyData";
 
@@ -11,7 +11,7 @@ export class Friend_Apply_Get_Req extends TokenReq<"friend_apply_get", [list: Fr
         this.post("");
     }
 
-    override decodeData({ content }: Reply<string[]>): void {
+    override decodeData({ content }: ReplyTo<"friend_apply_get">): void {
         this.finish(content.map(text => new FriendApplyData(text)));
     }
 }

@@ -1,7 +1,6 @@
 import { FriendData } from "../../../model/chat/FriendData";
 import { FriendProxy } from "../../../model/chat/FriendProxy";
-import type { Reply } from "../../api/Api";
-import type { FriendRecord } from "../../api/social";
+import type { ReplyTo } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 
 export class Friend_Get_List_Req extends TokenReq<"friend_get_list", []> {
@@ -13,7 +12,7 @@ export class Friend_Get_List_Req extends TokenReq<"friend_get_list", []> {
         this.post("", false, 0);
     }
 
-    override decodeData({ content }: Reply<FriendRecord[]>): void {
+    override decodeData({ content }: ReplyTo<"friend_get_list">): void {
         FriendProxy.instance.listLoaded = true;
         FriendProxy.instance.list = content.map(({ uid, nickname, status }) => new FriendData(uid, nickname, status));
         this.finish();

@@ -1,6 +1,5 @@
 import { ChatData } from "../../../model/chat/ChatData";
-import type { Reply } from "../../api/Api";
-import type { ChatRecord } from "../../api/social";
+import type { ReplyTo } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 
 export class Gm_Chat_Getall_Req extends TokenReq<"gm_chat_getall", [lines: ChatData[]]> {
@@ -12,7 +11,7 @@ export class Gm_Chat_Getall_Req extends TokenReq<"gm_chat_getall", [lines: ChatD
         this.post("");
     }
 
-    override decodeData({ content }: Reply<ChatRecord[]>): void {
+    override decodeData({ content }: ReplyTo<"gm_chat_getall">): void {
         this.finish(content.map(record => new ChatData(record)));
     }
 }

@@ -1,6 +1,6 @@
 import { Ink } from "../../../engine/inks";
 import { Notice } from "../../../model/notify";
-import type { Nothing, Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 
 /** Locks or unlocks an account. */
@@ -16,7 +16,7 @@ export class Gm_Forbid_Req extends TokenReq<"gm_forbid"> {
         this.post({ uid, lock: lock ? 1 : 0 });
     }
 
-    override decodeData(reply: Reply<Nothing>): void {
+    override decodeData(reply: ReplyTo<"gm_forbid">): void {
         Notice.wordText("success", this.lock ? Ink.lack : Ink.good, 30);
         Notice.audio(this.lock ? "AUDIO_ERROR" : "AUDIO_STAR");
         super.decodeData(reply);

@@ -1,4 +1,4 @@
-import type { Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import { BaseReq } from "../../BaseReq";
 import { StoreProxy } from "../../store/StoreProxy";
 
@@ -12,7 +12,7 @@ export class Gm_Login_Req extends BaseReq<"gm_login", []> {
         this.post({ username, password });
     }
 
-    override decodeData({ content }: Reply<string>): void {
+    override decodeData({ content }: ReplyTo<"gm_login">): void {
         StoreProxy.instance.store.token = content;
         this.finish();
     }

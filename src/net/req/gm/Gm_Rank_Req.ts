@@ -1,5 +1,4 @@
-import type { Reply } from "../../api/Api";
-import type { RankRecord } from "../../api/arena";
+import type { ReplyTo } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 import { type RankData, readRanks } from "../rank/RankData";
 
@@ -12,7 +11,7 @@ export class Gm_Rank_Req extends TokenReq<"gm_rank", [list: RankData[]]> {
         this.post(Number(rankId));
     }
 
-    override decodeData({ content }: Reply<RankRecord[]>): void {
+    override decodeData({ content }: ReplyTo<"gm_rank">): void {
         this.finish(readRanks(content));
     }
 }

@@ -1,6 +1,6 @@
 import { ParseUtils } from "../../../config/ParseUtils";
 import type { RewardVO } from "../../../model/good/RewardVO";
-import type { Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
@@ -14,7 +14,7 @@ export class Exchange_Req extends TokenReq<"exchange", [rewards: RewardVO[]]> {
         this.post(code.trim());
     }
 
-    override decodeData({ content }: Reply<string>): void {
+    override decodeData({ content }: ReplyTo<"exchange">): void {
         this.finish(StoreProxy.instance.store.hold("code", this.source_data.toUpperCase()) ? ParseUtils.newGroupReward(content) : []);
     }
 }

@@ -1,6 +1,6 @@
 import { ParseUtils } from "../../../config/ParseUtils";
 import type { RewardVO } from "../../../model/good/RewardVO";
-import type { Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
@@ -14,7 +14,7 @@ export class Mail_Reward_Req extends TokenReq<"mail_reward", [rewards: RewardVO[
         this.post(id);
     }
 
-    override decodeData({ content }: Reply<string>): void {
+    override decodeData({ content }: ReplyTo<"mail_reward">): void {
         const isNew = StoreProxy.instance.store.hold("mail", String(this.source_data));
         this.finish(content && isNew ? ParseUtils.newGroupReward(content) : []);
     }

@@ -12,7 +12,7 @@ import { MarkProxy } from "../../../model/mark/MarkProxy";
 import { Notice } from "../../../model/notify";
 import { IndentProxy } from "../../../model/pay/IndentProxy";
 import { DailyProxy } from "../../../model/task/DailyProxy";
-import type { Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import type { OrderRecord } from "../../api/goods";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
@@ -28,7 +28,7 @@ export class Indent_Confirm_Req extends TokenReq<"indent_confirm", [order: Order
     }
 
     /** Until a save has arrived, the server answers the same order again: that grants nothing more. */
-    override async decodeData({ content: order }: Reply<OrderRecord>): Promise<void> {
+    override async decodeData({ content: order }: ReplyTo<"indent_confirm">): Promise<void> {
         const rewards = StoreProxy.instance.store.hold("order", this.source_data) ? this.grant(order) : [];
         await StoreProxy.instance.saveAwait();
         if (rewards.length) Notice.rewards(rewards);

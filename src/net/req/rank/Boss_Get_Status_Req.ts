@@ -1,5 +1,5 @@
 import { SerBossProxy } from "../../../model/boss/SerBossProxy";
-import type { Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 
 /** Asks for the hit points that the boss of all players has left. */
@@ -12,7 +12,7 @@ export class Boss_Get_Status_Req extends TokenReq<"boss_get_status", [hp: number
         this.post("");
     }
 
-    override decodeData(reply: Reply<number>): void {
+    override decodeData(reply: ReplyTo<"boss_get_status">): void {
         SerBossProxy.instance.curHP.setv(reply.content);
         super.decodeData(reply);
     }

@@ -2,8 +2,7 @@ import { Countdown } from "../../../config/ids/Countdown";
 import { ArrayUtils } from "../../../core/utils/ArrayUtils";
 import { DuelProxy } from "../../../model/duel/DuelProxy";
 import { DuelRivalVO } from "../../../model/duel/DuelRivalVO";
-import type { Reply } from "../../api/Api";
-import type { RankRecord } from "../../api/arena";
+import type { ReplyTo } from "../../api/Api";
 import { TimeProxy } from "../../clock/TimeProxy";
 import { TokenReq } from "../../TokenReq";
 import { type RankData, readRanks } from "./RankData";
@@ -18,7 +17,7 @@ export class Duel_Get_Rival_Req extends TokenReq<"duel_get_rival", []> {
         this.post("");
     }
 
-    override decodeData({ content }: Reply<RankRecord[]>): void {
+    override decodeData({ content }: ReplyTo<"duel_get_rival">): void {
         DuelProxy.instance.list = readRanks(content).map(newRival);
         TimeProxy.instance.getVO(Countdown.DUEL_RIVALS)?.cur.setv(0);
         this.finish();

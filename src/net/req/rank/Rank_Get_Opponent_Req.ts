@@ -1,6 +1,5 @@
 import { Lang } from "../../../config/Lang";
-import type { Reply } from "../../api/Api";
-import type { RankRecord } from "../../api/arena";
+import type { ReplyTo } from "../../api/Api";
 import { NetText } from "../../NetText";
 import { TokenReq } from "../../TokenReq";
 import { RankData } from "./RankData";
@@ -15,7 +14,7 @@ export class Rank_Get_Opponent_Req extends TokenReq<"rank_get_opponent", [oppone
         this.post({ index, rankNum }, false, 3, Lang.load(NetText.SEARCHING_OPPONENT));
     }
 
-    override decodeData({ content }: Reply<RankRecord>): void {
+    override decodeData({ content }: ReplyTo<"rank_get_opponent">): void {
         this.finish(new RankData(0, content));
     }
 }

@@ -1,5 +1,4 @@
-import type { Reply } from "../../api/Api";
-import type { Ranking } from "../../api/arena";
+import type { ReplyTo } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 import { type RankData, readRanks } from "./RankData";
 
@@ -14,7 +13,7 @@ export class Rank_Submit_Req extends TokenReq<"ranksubmit" | "duel_enter", [rank
         this.post({ index, score, isOver: isOver ? 1 : 0, pageNum, extra: JSON.stringify(extra) }, true);
     }
 
-    override decodeData({ content }: Reply<Ranking>): void {
+    override decodeData({ content }: ReplyTo<"ranksubmit" | "duel_enter">): void {
         this.finish(content.rankNum, readRanks(content.arr));
     }
 }

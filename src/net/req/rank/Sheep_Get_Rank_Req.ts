@@ -1,6 +1,5 @@
 import { SheepProxy } from "../../../model/boss/SheepProxy";
-import type { Reply } from "../../api/Api";
-import type { RankRecord } from "../../api/arena";
+import type { ReplyTo } from "../../api/Api";
 import { TimeProxy } from "../../clock/TimeProxy";
 import { TokenReq } from "../../TokenReq";
 import { RankSheepData } from "./RankSheepData";
@@ -16,7 +15,7 @@ export class Sheep_Get_Rank_Req extends TokenReq<"sheep_get_rank", []> {
         this.post("");
     }
 
-    override decodeData({ content }: Reply<Pick<RankRecord, "value" | "score">[]>): void {
+    override decodeData({ content }: ReplyTo<"sheep_get_rank">): void {
         SheepProxy.instance.rankList = content.map((record, i) => new RankSheepData(i + 1, record));
         TimeProxy.instance.sheep.start(FRESH_SECONDS);
         this.finish();

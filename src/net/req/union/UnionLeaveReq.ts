@@ -1,11 +1,10 @@
-import type { Reply } from "../../api/Api";
-import type { Operated } from "../../api/union";
+import type { ReplyTo } from "../../api/Api";
 import { Session } from "../../Session";
 import { UnionOperateReq } from "./UnionOperateReq";
 
 /** Ends the player's membership, whatever the server's view of the guild. */
 export class UnionLeaveReq extends UnionOperateReq<"union_dismiss" | "union_quit"> {
-    override decodeData(reply: Reply<Operated<unknown>>): void {
+    override decodeData(reply: ReplyTo<"union_dismiss" | "union_quit">): void {
         Session.leaveUnion();
         super.decodeData(reply);
     }

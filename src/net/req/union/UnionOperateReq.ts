@@ -1,8 +1,8 @@
 import { Lang } from "../../../config/Lang";
 import { SceneID } from "../../../core/scene/SceneID";
 import { Notice } from "../../../model/notify";
-import type { Answered, Reply } from "../../api/Api";
-import type { MemberApi, Operated } from "../../api/union";
+import type { Answered, ReplyTo } from "../../api/Api";
+import type { MemberApi } from "../../api/union";
 import { NetText } from "../../NetText";
 import { Session } from "../../Session";
 import { TokenReq } from "../../TokenReq";
@@ -16,7 +16,7 @@ export class UnionOperateReq<R extends keyof MemberApi, Result = OperatedData<R>
         super(route, true);
     }
 
-    override decodeData({ content }: Reply<Operated<unknown>>): void {
+    override decodeData({ content }: ReplyTo<R>): void {
         const { type, data } = content;
         if (type === 1) Session.leaveUnion();
         if (type === 1 || type === 2) {

@@ -5,7 +5,7 @@ import { HeroProxy } from "../../../model/hero/HeroProxy";
 import { LordProxy } from "../../../model/lord/LordProxy";
 import { Notice } from "../../../model/notify";
 import { VipProxy } from "../../../model/pay/VipProxy";
-import type { Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import { NetText } from "../../NetText";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
@@ -22,7 +22,7 @@ export class Union_Addapply_Req extends TokenReq<"union_addapply", [name: string
         this.post({ unionID: Number(unionID), extra });
     }
 
-    override decodeData(reply: Reply<string>): void {
+    override decodeData(reply: ReplyTo<"union_addapply">): void {
         Notice.confirm(Lang.load(NetText.UNION_APPLIED, Ink.good, escapeText(reply.content)), null, null, false, "AUDIO_STAR");
         super.decodeData(reply);
     }

@@ -6,7 +6,7 @@ import { LordProxy } from "../../../model/lord/LordProxy";
 import { Notice } from "../../../model/notify";
 import { UnionData } from "../../../model/union/UnionData";
 import { UnionProxy } from "../../../model/union/UnionProxy";
-import type { Reply } from "../../api/Api";
+import type { ReplyTo } from "../../api/Api";
 import type { UnionRecord } from "../../api/union";
 import { NetText } from "../../NetText";
 import { StoreProxy } from "../../store/StoreProxy";
@@ -23,7 +23,7 @@ export class Union_Enter_Req extends TokenReq<"union_enter", [union: UnionRecord
         this.post({ br: HeroProxy.instance.brTen.v, extra: JSON.stringify([skin]) });
     }
 
-    override decodeData(reply: Reply<UnionRecord | null>): void {
+    override decodeData(reply: ReplyTo<"union_enter">): void {
         const union = UnionProxy.instance;
         if (!reply.content && union.data) Notice.confirm(Lang.load(NetText.UNION_GONE));
         union.data = reply.content ? new UnionData(reply.content) : null;

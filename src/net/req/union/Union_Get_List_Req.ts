@@ -1,6 +1,5 @@
 import { RankUnionData } from "../../../model/union/RankUnionData";
-import type { Reply } from "../../api/Api";
-import type { RankUnionRecord } from "../../api/union";
+import type { ReplyTo } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 
 /** Fetches guilds that the player could join. */
@@ -13,7 +12,7 @@ export class Union_Get_List_Req extends TokenReq<"union_getlist", [list: RankUni
         this.post("", true);
     }
 
-    override decodeData({ content }: Reply<RankUnionRecord[]>): void {
+    override decodeData({ content }: ReplyTo<"union_getlist">): void {
         this.finish(content.map((record, i) => new RankUnionData(i + 1, record)));
     }
 }

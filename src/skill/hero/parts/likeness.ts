@@ -3,7 +3,7 @@ import { BattleVO } from "../../../battle/vo/BattleVO";
 import type { RoleInforVO } from "../../../config/hero/RoleInforVO";
 import type { Role } from "../../../config/ids/Role";
 
-/** The values of a helper who has so much of his maker's health and strikes so hard; as quick as he. */
+/** The values of a helper with the given shares of his maker's health and attack; he is as quick as his maker. */
 export function likeness(maker: BaseRole, healthPercent: number, attack: number, role: RoleInforVO | Role, skinID = 0): BattleVO {
     const vo = new BattleVO(role, skinID);
     vo.setHP(maker.vo.maxHP.v * healthPercent * 0.01);
