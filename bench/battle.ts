@@ -1,6 +1,7 @@
 // The figures of a battle that must not grow worse: its frames in a browser, and how fast it runs without any display.
 import "../test/setup";
-import { createServer } from "vite";
+import { Server } from "../server/Server";
+import { buildClient, CLIENT } from "./client";
 
 const { openArena } = await import("../test/worlds/arena");
 const { openPage } = await import("../test/page");
@@ -18,10 +19,9 @@ async function simulate(): Promise<number> {
 }
 
 const speed = await simulate();
-// Only isolated pages get an exact clock.
-const headers = { "Cross-Origin-Opener-Policy": "same-origin", "Cross-Origin-Embedder-Policy": "require-corp" };
-const vite = await createServer({ logLevel: "error", server: { hmr: false, watch: null, headers } });
-const address = `http://localhost:${(await vite.listen()).config.server.port}/bench/field.html`;
+await buildClient();
+const server = new Server(":memory:", [CLIENT]);
+const address = `${await server.listen()}/bench/field.html`;
 const browser = await openPage("--enable-precise-memory-info");
 
 interface Figures {
@@ -58,5 +58,5 @@ const figures: [name: string, value: number, unit?: string][] = [
 ];
 for (const [name, value, unit = "times"] of figures) console.log(`${name}: ${value.toFixed(value < 100 ? 2 : 0)} ${unit}`);
 await browser.close();
-await vite.close();
+server.close();
 process.exit();

@@ -2,24 +2,22 @@
 import { existsSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { buildAll } from "../server/build";
-import { isOld } from "../server/isOld";
 import { Server } from "../server/Server";
 import { ConstData } from "../src/core/ConstData";
 import type { ResourceList } from "../src/engine/ResourceList";
 import { type Hand, installHand } from "../test/journey/hand";
 import { openPage } from "../test/page";
+import { buildClient, CLIENT } from "./client";
 import { measurePhone } from "./phone";
 import type { Visit } from "./visit";
 
 declare const hand: Hand;
 declare const visit: Visit;
 
-const CLIENT = "node_modules/.cache/bench";
 const WINDOWS = 200;
 const PLAYER = { username: "quick-1", password: "secret-1" };
 
-if (isOld(CLIENT)) await buildAll(CLIENT, "bench/visit.ts");
+await buildClient();
 const assets = readdirSync(`${CLIENT}/assets`).map(file => `assets/${file}`);
 const chunk = (name: string): string => assets.find(file => file.startsWith(`assets/${name}-`) && file.endsWith(".js"))!;
 

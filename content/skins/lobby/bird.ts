@@ -30,7 +30,7 @@ export const BIRDPK_UI = screen(
                 stack(
                     put(framed(776, 470, []), { left: 92, top: 60 }),
                     put(board("斗鸟场"), { centerX: 0, top: 46 }),
-                    put(knob("btnHelp", "HELP"), { left: 806, top: 78 }),
+                    put(knob("btnHelp", "HELP"), { left: 114, top: 82 }),
                     put(label("txtInfor", "name", { w: 346, h: 36 }), { left: 125, top: 112 }),
                     ...HEADS.map(([text, left]) => put(words(text, "note"), { left, top: 156 })),
                     listGround(128, 180, 340, 270),

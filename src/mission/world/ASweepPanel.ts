@@ -15,7 +15,6 @@ import { TopTextEffect } from "../../ui/effects/TopTextEffect";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { MissionText } from "../MissionText";
 import type { ASweepUI } from "./ASweepUI";
-import type { MissionSweepUI } from "./MissionSweepUI";
 import { SweepChoosePanel } from "./SweepChoosePanel";
 
 /** Settles won battles at once: drops for the lord, experience for him and a team. */
@@ -31,7 +30,7 @@ export abstract class ASweepPanel<Stage extends StageVO = StageVO> extends Tween
         this._ui.initilize(stage);
     }
 
-    override onPanel({ nameType }: PanelEvent<ASweepUI<Stage> | MissionSweepUI>): void {
+    override onPanel({ nameType }: PanelEvent<ASweepUI<Stage>>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnSD") void this.handleSweep();
         else if (nameType === "selectItem") this.showChoose();

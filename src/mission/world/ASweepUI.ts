@@ -8,6 +8,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Button } from "../../engine/Button";
+import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { StageVO } from "../../model/campaign/StageVO";
@@ -25,6 +26,7 @@ export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEU
     declare readonly btnReduce: Button;
     declare readonly btnAll: Button;
     declare readonly btnSD: Button;
+    declare readonly btnClose: Image;
 
     vo!: Stage;
     amount = 0;
@@ -34,6 +36,7 @@ export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEU
     constructor(skin: string) {
         super(skin);
         this.initBtnTouch([this.btnAdd, this.btnReduce, this.btnAll, this.btnSD]);
+        this.initDisplayTouch([this.btnClose]);
         this._drops = this.layoutDrops();
         this.sweepList = Array.from({ length: TEAM }, (_, index) => {
             const item = this.addChild(new SweepTeamItem());

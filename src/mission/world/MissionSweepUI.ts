@@ -1,5 +1,4 @@
 import { DefineData } from "../../config/DefineData";
-import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { MissionVO } from "../../model/campaign/MissionVO";
 import { ASweepUI } from "./ASweepUI";
@@ -9,11 +8,9 @@ export class MissionSweepUI extends ASweepUI<MissionVO> {
     declare readonly txtEnergy: Label;
     declare readonly txtExpLord: Label;
     declare readonly txtExpHero: Label;
-    declare readonly btnClose: Image;
 
     constructor() {
         super("MISSION_SWEEP_UI");
-        this.initDisplayTouch([this.btnClose]);
     }
 
     get cost(): number {

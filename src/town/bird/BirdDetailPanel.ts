@@ -44,6 +44,7 @@ export class BirdDetailPanel extends TweenPanel<BirdDetailUI> {
     override onPanel({ nameType }: PanelEvent<BirdDetailUI>): void {
         if (nameType === "btnFeed") this.feed();
         else if (nameType === "btnCook") this.askCook();
+        else if (nameType === "btnClose") this.close();
     }
 
     private levelUp(tap: LongTapCompt): void {

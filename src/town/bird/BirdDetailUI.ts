@@ -24,6 +24,7 @@ export class BirdDetailUI extends LayoutEUI {
     declare readonly btnLevel: Button;
     declare readonly btnFeed: Button;
     declare readonly btnCook: Button;
+    declare readonly btnClose: Image;
     readonly tap: LongTapCompt;
     vo!: BirdVO;
 
@@ -31,6 +32,7 @@ export class BirdDetailUI extends LayoutEUI {
         super("BIRD_DETAIL_UI");
         this.tap = new LongTapCompt(this.btnLevel);
         this.initBtnTouch([this.btnFeed, this.btnCook]);
+        this.initDisplayTouch([this.btnClose]);
     }
 
     initilize(bird: BirdVO): void {

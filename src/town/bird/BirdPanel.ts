@@ -1,23 +1,15 @@
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
-import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import type { BasePanel } from "../../core/panel/BasePanel";
+import { ANpcPage } from "../street/ANpcPage";
 import { BirdBagPanel } from "./BirdBagPanel";
 import { BirdEnterPanel } from "./BirdEnterPanel";
 import { BirdUI } from "./BirdUI";
 
 /** The bird house: the lord's birds, and the wild one that waits for them. */
-export class BirdPanel extends BasePanel<BirdUI> {
+export class BirdPanel extends ANpcPage<BirdUI> {
     protected override readonly view = BirdUI;
     private readonly pages: readonly BasePanel[] = [new BirdBagPanel(this), new BirdEnterPanel(this)];
     private page: BasePanel | null = null;
-
-    constructor() {
-        super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-    }
 
     override show(): void {
         super.show();

@@ -1,26 +1,17 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
 import { craft } from "../../model/town/market";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
-import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { ANpcPage } from "../street/ANpcPage";
 import { TownText } from "../TownText";
 import { CombineUI } from "./CombineUI";
 
 const ALL = 99999;
 
 /** The craftsman's service: makes goods of others. */
-export class CombinePanel extends BasePanel<CombineUI> {
+export class CombinePanel extends ANpcPage<CombineUI> {
     protected override readonly view = CombineUI;
-
-    constructor() {
-        super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-    }
 
     override show(): void {
         super.show();

@@ -5,7 +5,6 @@ import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { Ink } from "../../engine/inks";
@@ -16,22 +15,14 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
-import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { ANpcPage } from "../street/ANpcPage";
 import { DigText } from "./DigText";
 import { DigUI } from "./DigUI";
 
 /** The treasure hunter: five pieces of a map and some patience make a chest. */
-export class DigPanel extends BasePanel<DigUI> implements IRender {
+export class DigPanel extends ANpcPage<DigUI> implements IRender {
     protected override readonly view = DigUI;
     private readonly timer = new FixTimer();
-
-    constructor() {
-        super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-    }
 
     override layout(): void {
         super.layout();

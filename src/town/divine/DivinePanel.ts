@@ -5,7 +5,6 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { TaskProxy } from "../../model/task/TaskProxy";
 import type { DivineShopVO } from "../../model/town/DivineShopVO";
@@ -15,7 +14,7 @@ import { TimeProxy } from "../../net/clock/TimeProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
-import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { ANpcPage } from "../street/ANpcPage";
 import { DivineChoosePanel } from "./DivineChoosePanel";
 import { DivineChouHandler, type DivineReward, isRight } from "./DivineChouHandler";
 import { DivineResultItem } from "./DivineResultItem";
@@ -27,20 +26,12 @@ import { DivineUI } from "./DivineUI";
 const TEN = 10;
 
 /** Divination: draws that bring heroes, hexagrams that bring the tokens of one, and the diviner's own shop. */
-export class DivinePanel extends BasePanel<DivineUI> implements IRender {
+export class DivinePanel extends ANpcPage<DivineUI> implements IRender {
     protected override readonly view = DivineUI;
     private readonly choose = new DivineChoosePanel(this);
     private readonly result = new DivineResultPanel();
     private readonly handler = new DivineChouHandler();
     private readonly shopTime = TimeProxy.instance.row(Countdown.DIVINE_SHOP);
-
-    constructor() {
-        super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-    }
 
     override layout(): void {
         super.layout();

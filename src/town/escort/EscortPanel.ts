@@ -1,34 +1,25 @@
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
 import { Ink } from "../../engine/inks";
 import { EscortProxy } from "../../model/town/EscortProxy";
 import type { EscortVO } from "../../model/town/EscortVO";
 import { redrawEscorts } from "../../model/town/escort";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { ANpcPage } from "../street/ANpcPage";
 import { EscortMovePanel } from "./EscortMovePanel";
 import { EscortReadyPanel } from "./EscortReadyPanel";
 import { EscortText } from "./EscortText";
 import { EscortUI } from "./EscortUI";
 
 /** The escort office: vassals take goods through the country while the lord does other things. */
-export class EscortPanel extends BasePanel<EscortUI> implements IRender {
+export class EscortPanel extends ANpcPage<EscortUI> implements IRender {
     protected override readonly view = EscortUI;
     private ready: EscortReadyPanel | null = null;
     private move: EscortMovePanel | null = null;
 
-    constructor() {
-        super(false);
-    }
-
     override get UI(): EscortUI {
         return this._ui;
-    }
-
-    protected override place(): void {
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
     }
 
     override layout(): void {

@@ -3,7 +3,6 @@ import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
 import { Ink } from "../../engine/inks";
 import { NeedVO } from "../../model/good/NeedVO";
 import { GrailProxy } from "../../model/grail/GrailProxy";
@@ -12,21 +11,13 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
-import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { ANpcPage } from "../street/ANpcPage";
 import { TownText } from "../TownText";
 import { GrailMakeUI } from "./GrailMakeUI";
 
 /** The forge for grails: what goes in is gone, whatever comes out. */
-export class GrailMakePanel extends BasePanel<GrailMakeUI> {
+export class GrailMakePanel extends ANpcPage<GrailMakeUI> {
     protected override readonly view = GrailMakeUI;
-
-    constructor() {
-        super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-    }
 
     override show(): void {
         super.show();

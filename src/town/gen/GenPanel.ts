@@ -3,7 +3,6 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
@@ -11,24 +10,16 @@ import { helpFree } from "../../model/town/runErrand";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
-import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { ANpcPage } from "../street/ANpcPage";
 import type { GenItem } from "./GenItem";
 import { GenText } from "./GenText";
 import { GenUI } from "./GenUI";
 import { GenUnlockPanel } from "./GenUnlockPanel";
 
 /** The board of errands in the tavern: a little free help a day, the rest costs. */
-export class GenPanel extends BasePanel<GenUI> implements IRender {
+export class GenPanel extends ANpcPage<GenUI> implements IRender {
     protected override readonly view = GenUI;
     private unlock: GenUnlockPanel | null = null;
-
-    constructor() {
-        super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-    }
 
     override layout(): void {
         super.layout();

@@ -3,7 +3,6 @@ import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
@@ -15,7 +14,7 @@ import { PracticeProxy } from "../../model/town/PracticeProxy";
 import { enlargeGround, swapLevels, swapPrice } from "../../model/town/practise";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
-import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { ANpcPage } from "../street/ANpcPage";
 import { HeroChoosePanel } from "./HeroChoosePanel";
 import type { PracticeExpItem } from "./PracticeExpItem";
 import type { PracticeSwapItem } from "./PracticeSwapItem";
@@ -23,20 +22,12 @@ import { PracticeText } from "./PracticeText";
 import { PracticeUI } from "./PracticeUI";
 
 /** The practice ground: heroes learn by themselves, and two may change their levels. */
-export class PracticePanel extends BasePanel<PracticeUI> implements IRender {
+export class PracticePanel extends ANpcPage<PracticeUI> implements IRender {
     protected override readonly view = PracticeUI;
     private readonly choose = new HeroChoosePanel();
     private need = new NeedVO(Good.INGOT, 0);
     private swapItem!: PracticeSwapItem;
     private expItem!: PracticeExpItem;
-
-    constructor() {
-        super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-    }
 
     override layout(): void {
         super.layout();

@@ -1,25 +1,16 @@
 import type { Shop_Pack_Infor_VO } from "../../config/town/Shop_Pack_Infor_VO";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
 import { buyPack } from "../../model/town/market";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { ANpcPage } from "../street/ANpcPage";
 import { ShopAmountPanel } from "./ShopAmountPanel";
 import { ShopPackUI } from "./ShopPackUI";
 
 /** The market's shop for battle items; whoever spends there is liked there. */
-export class ShopPackPanel extends BasePanel<ShopPackUI> {
+export class ShopPackPanel extends ANpcPage<ShopPackUI> {
     protected override readonly view = ShopPackUI;
     private row: Shop_Pack_Infor_VO | null = null;
     private amountPanel: ShopAmountPanel | null = null;
-
-    constructor() {
-        super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-    }
 
     override show(): void {
         super.show();

@@ -1,24 +1,15 @@
 import { DailyGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
 import { buy } from "../../model/buy";
 import { DailyProxy } from "../../model/task/DailyProxy";
 import type { TavernBuyVO } from "../../model/town/TavernBuyVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { NpcFuncPanel } from "../street/NpcFuncPanel";
+import { ANpcPage } from "../street/ANpcPage";
 import { TavernBuyUI } from "./TavernBuyUI";
 
 /** The tavern's menu: other dishes every day, each in limited numbers. */
-export class TavernBuyPanel extends BasePanel<TavernBuyUI> {
+export class TavernBuyPanel extends ANpcPage<TavernBuyUI> {
     protected override readonly view = TavernBuyUI;
-
-    constructor() {
-        super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, NpcFuncPanel.UI.groupFunc);
-    }
 
     override show(): void {
         super.show();
