@@ -19,15 +19,18 @@ beforeAll(async () => {
     vi.spyOn(console, "warn").mockReturnValue();
     const [until, tap, run] = [game.until.bind(game), game.tap.bind(game), game.run.bind(game)];
     let last = "";
+    /** Other views have parts of that name too. */
+    let touched: unknown = null;
     /** He answers what the line asks, and touches again what had no answer. */
     const help = (): void => {
         line.answer();
-        if (!line.hasLost || !line.isQuiet || !isFree(game, last)) return;
+        if (!line.hasLost || !line.isQuiet || game.find(last) !== touched || !isFree(game, last)) return;
         line.hasLost = false;
         tap(last);
     };
     game.tap = name => {
         last = name;
+        touched = game.find(name);
         tap(name);
     };
     game.run = ms => {

@@ -4,7 +4,7 @@ import { arrowTo } from "../guide";
 
 type Feature = [floor: number, id: number, name: string, des: string, place: string, gift: string];
 
-/** What each floor of the tower opens, where it is found (a button, with somebody in its street or a part of the hero window) and what it starts with. */
+/** What each floor of the tower opens, where it is found (a button, with somebody in its street or a part of the hero window) and what it starts with. What one place gives is of use soon after. */
 const FEATURES: Feature[] = [
     [1, 37, "世界地图", "塔外头的天下，一关一关打过去。", "btnWorld", goods("BUN", 2)],
     [2, 8, "练将", "给武将喂酱，吃一坛长一截。", "btnBarrack btnAdd", goods("JAR", 10)],
@@ -35,11 +35,11 @@ const FEATURES: Feature[] = [
     [27, 44, "伏击战", "路上埋伏，等他们送上门。", "btnFuben", goods("TRAIN_ORDER", 20)],
     [28, 6, "升品", "部位换好料，穿什么都更结实。", "btnBarrack selectBody", goods("DARK_IRON", 20)],
     [29, 49, "劫镖车", "董家的车今晚过，拦下都是钱。", "btnFuben", goods("CASH_BOX", 1)],
-    [30, 14, "众生委托", "用不上的东西拿来，帮人也帮己。", "btnTavern 101", goods("GRAIN", 100)],
+    [30, 43, "远航探险", "漂到哪儿算哪儿，捞珍珠铸宝物。", "btnFuben", goods("PEARL", 5)],
     [32, 45, "地下城", "一格一格摸下去，宝石在底下。", "btnFuben", goods("GEM_BAG", 1)],
-    [34, 35, "世界首领", "全城一起打，谁打的都算数。", "btnBoss", goods("HERO_SOUL", 10)],
-    [36, 43, "远航探险", "漂到哪儿算哪儿，捞珍珠铸宝物。", "btnFuben", goods("PEARL", 5)],
-    [38, 21, "铸宝", "欧冶婆婆的炉子，铸历代宝物。", "btnMarket 203", goods("CAST_STONE", 5)],
+    [34, 21, "铸宝", "欧冶婆婆的炉子，铸历代宝物。", "btnMarket 203", goods("CAST_STONE", 5)],
+    [36, 35, "世界首领", "全城一起打，谁打的都算数。", "btnBoss", goods("HERO_SOUL", 10)],
+    [38, 14, "众生委托", "用不上的东西拿来，帮人也帮己。", "btnTavern 101", goods("GRAIN", 100)],
     [40, 36, "元宝铺", "糜掌柜的分店，只收金锭。", "btnShop", goods("INGOT", 100)],
     [42, 47, "四灵遗迹", "挑战四灵，收魂孵宠物。", "btnFuben", goods("TIGER_SOUL", 10)],
     [44, 25, "图鉴", "收录武将，凑够人数有赏。", "btnConsult", goods("INGOT", 60)],

@@ -178,8 +178,17 @@ export const fuben_fjz: Fjz_Infor_VORow[] = byLevel(LEVELS + 1, level => ({
     layout: JSON.stringify(layout(mapOf(level), fieldOf(level))),
 }));
 
-/** Each level is won once, and well paid: orders for training troops. */
+/** Each level is won once, costs next to no energy and is well paid: who has time comes further. */
 export const reward: RewardInforVORow[] = byLevel(LEVELS, level => ({
     id: BASE.path + level,
-    list: goods("TRAIN_ORDER", 20 + 4 * level, "IRON_BOX", 1 + Math.floor(level / 10), "INGOT", level % 5 ? 10 : 30),
+    list: goods(
+        "TRAIN_ORDER",
+        20 + 4 * level,
+        "DARK_IRON",
+        10 + 2 * level,
+        "IRON_BOX",
+        1 + Math.floor(level / 10),
+        "INGOT",
+        level % 5 ? 10 : 30,
+    ),
 }));

@@ -11,7 +11,7 @@ const GOALS: Goal[] = [
     [21, 8, 10, "算10卦", goods("OMEN", 30, "GOLD", 20000)],
     [22, 3, 10, "打仗用10次锦囊", goods("PACK_SUPPLY", 2, "INGOT", 20)],
     [23, 9, 5, "斗鸟赢5场", goods("BAIT", 20, "HONEY", 10)],
-    [31, 5, 3, "远航找到3处宝藏", goods("PEARL", 15, "INGOT", 20)],
+    [31, 2, 150, "武将放150次技能", goods("MANUSCRIPT", 5, "INGOT", 20)],
     [32, 15, 200, "给街坊送礼，好感共加200", goods("BEGGARS_CHICKEN", 5, "GOLD", 30000)],
     [33, 4, 200000, "前十武将战力到20万", goods("INGOT", 40, "OLD_JAR", 1)],
     [41, 13, 2, "押2趟五车以上的镖", goods("TICKET", 2, "GOLD", 30000)],
@@ -24,6 +24,7 @@ const GOALS: Goal[] = [
     [71, 7, 1, "地下城探完1层", goods("GEM_BAG", 2, "SOCKET_JADE", 2)],
     [72, 4, 300000, "前十武将战力到30万", goods("TOKENS_2", 2, "INGOT", 100)],
     [73, 12, 1, "有一件宝物", goods("CAST_STONE", 5, "INGOT", 50)],
+    [74, 5, 1, "远航找到1处宝藏", goods("PEARL", 15, "INGOT", 20)],
 ];
 
 export const [seven, reward] = rewarded<SevenInforVORow>(

@@ -83,7 +83,7 @@ test("an item asks for its hero; a tap beside them takes it back", () => {
     const given = vi.fn();
     const ask = (): void => {
         chooser.initilize(given);
-        game.run(200);
+        game.run(500);
     };
     ask();
     tapAt(game.stage, 20, 520);

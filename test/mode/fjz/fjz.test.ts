@@ -262,7 +262,7 @@ test("the first level rests behind its rules", () => {
     battle = new Battle_Guide_FJZ({ location: Location.FJZ, data }) as unknown as Ambush;
     battle.initilize();
     expect([game.shows("FJZ_HELP_UI"), GameCore.instance.pause_inside]).toEqual([true, true]);
-    game.run(300);
+    game.run(500);
     tap(game.stage, 20, 300);
     expect([game.shows("FJZ_HELP_UI"), GameCore.instance.pause_inside]).toEqual([false, false]);
 });

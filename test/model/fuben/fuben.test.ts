@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { Dungeon } from "../../../src/config/ids/Dungeon";
 import type { FubenNumVO } from "../../../src/model/fuben/FubenNumVO";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
+import { VipProxy } from "../../../src/model/pay/VipProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { startModel } from "../../worlds/model";
 
@@ -67,6 +68,12 @@ test("the sea has events on distinct cells, and none where the ship starts", () 
     expect([cells().size, sea.list.some(event => event.type === 4)]).toEqual([14, false]);
     sea.dailyRefresh();
     expect([cells().size, sea.status]).toEqual([16, "25/10"]);
+});
+
+test("a privilege makes the ambush cheaper, at most free: a price below that would keep the player out", () => {
+    const ambush = FubenProxy.instance.getVO(Dungeon.FJZ);
+    const saved = vi.spyOn(VipProxy.instance, "getParam");
+    expect([2, 15].map(energy => saved.mockReturnValue(energy) && ambush.needEnergy)).toEqual([10, 0]);
 });
 
 test("prices rise with use and stay at the last", () => {
