@@ -1,8 +1,7 @@
+import { fetchWhole } from "./fetchWhole";
+
 /** How many files are loaded at a time. */
 const MOST = 3;
-/** Milliseconds until a server that says nothing is given up, and the bytes a millisecond that a connection brings at least. */
-const SILENCE = 12_000;
-const SLOWEST = 8;
 
 interface Wish {
     /** The highest comes first. */
@@ -58,21 +57,5 @@ async function fetchTwice(url: string): Promise<Blob> {
         return await fetchWhole(url).catch(() => fetchWhole(url));
     } catch (error) {
         throw new Error(`${url}: ${error instanceof Error ? error.message : error}`);
-    }
-}
-
-/** A blob, as the browser then keeps the bytes out of the game's own thread. */
-async function fetchWhole(url: string): Promise<Blob> {
-    const line = new AbortController();
-    const endAfter = (ms: number) => setTimeout(() => line.abort(new Error("silent")), ms);
-    let limit = endAfter(SILENCE);
-    try {
-        const reply = await fetch(url, { signal: line.signal });
-        if (!reply.ok) throw new Error(String(reply.status));
-        clearTimeout(limit);
-        limit = endAfter(SILENCE + Number(reply.headers.get("Content-Length")) / SLOWEST);
-        return await reply.blob();
-    } finally {
-        clearTimeout(limit);
     }
 }

@@ -1,7 +1,7 @@
 import { BufferImageSource, EventEmitter, ImageSource, Rectangle, Texture, TextureSource } from "pixi.js";
 import { Chip } from "./Chip";
 import { Downloads } from "./Downloads";
-import { freshAddress } from "./freshAddress";
+import { fetchJson, freshAddress } from "./fetchWhole";
 import type { PictureInfo, ResourceFile, ResourceList } from "./ResourceList";
 import { membersOf } from "./ResourceList";
 import { single } from "./single";
@@ -36,9 +36,7 @@ export class Store extends EventEmitter<Events> {
 export class Resources {
     /** Reads the resource list; `root` is the address that everything else is relative to. */
     static async load(root: string, list = "default.res.json"): Promise<void> {
-        const response = await fetch(freshAddress(root + list));
-        if (!response.ok) throw new Error(`${list}: ${response.status}`);
-        Resources.use((await response.json()) as ResourceList, root);
+        Resources.use(await fetchJson<ResourceList>(freshAddress(root + list)), root);
     }
 
     static use(list: ResourceList, root = ""): void {

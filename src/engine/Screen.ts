@@ -29,7 +29,6 @@ export class Screen {
     private keyboard!: PageKeyboard;
     /** Of the window, when the stage was last fitted to it. */
     private width = 0;
-    private begun = false;
     private drawn = 0;
 
     async open(): Promise<void> {
@@ -50,6 +49,7 @@ export class Screen {
         EventsTicker.removeTickerListener();
         const { renderer, canvas, stage } = this.app;
         Object.assign((renderer as unknown as { limits: object }).limits, { maxBatchableTextures: 8 });
+        canvas.hidden = true;
         document.body.append(canvas);
         this.keyboard = new PageKeyboard(this, canvas);
         this.fit();
@@ -116,8 +116,10 @@ export class Screen {
 
     /** Until there is something to see, a weak phone has better things to do. */
     private draw(): void {
-        this.begun ||= !isBlank(this.app.stage);
-        if (this.begun) this.app.render();
+        const { canvas, stage } = this.app;
+        if (canvas.hidden && isBlank(stage)) return;
+        canvas.hidden = false;
+        this.app.render();
     }
 }
 

@@ -1,5 +1,6 @@
 import { TextStyle, type TextStyleOptions } from "pixi.js";
 import type { Span } from "./markup";
+import "./splitSigns";
 
 /** How text looks; the outline lies outside the measured size. */
 export interface TextLook {

@@ -7,6 +7,7 @@ import { prefetch } from "../core/load/prefetch";
 import { BaseScene } from "../core/scene/BaseScene";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
+import { RealTimer } from "../core/timer/RealTimer";
 import { Resources } from "../engine/Resources";
 import { Tween } from "../engine/Tween";
 import type { Answered } from "../net/api/Api";
@@ -27,6 +28,8 @@ export class SceneLogo extends BaseScene {
     private readonly request = new BaseReq("getversion");
     private readonly loader = new AssetLoader();
     private readonly view = new LogoUI();
+    /** The player's own time: weak phones are busy with the title meanwhile, and should not make him wait longer. */
+    private readonly timer = new RealTimer();
     private update: HotUpdatePanel | null = null;
 
     protected override overShow(): void {
@@ -35,9 +38,8 @@ export class SceneLogo extends BaseScene {
         prefetch(() => Resources.loadGroup(ConstData.TITLE.name).then(() => Resources.show(ConstData.TITLE.name)));
         SceneManager.instance.prepare(SceneID.HOME);
         this.view.group.alpha = 0;
-        Tween.get(this.view.group as Container)
-            .to({ alpha: 1 }, 1000)
-            .call(() => this.checkVersion());
+        Tween.get(this.view.group as Container).to({ alpha: 1 }, 1000);
+        this.timer.start(1, this.checkVersion, this);
     }
 
     private checkVersion(): void {
@@ -67,13 +69,11 @@ export class SceneLogo extends BaseScene {
     }
 
     private loadTitle(): void {
-        Tween.get(this.view.group)
-            .wait(1500)
-            .call(() => {
-                if (AssetDict.isLoaded(ConstData.TITLE)) return void this.enter();
-                this.loader.load(ConstData.TITLE, this.enter, this, 0);
-                this.loader.panel!.centerY = 200;
-            });
+        this.timer.start(1.5, () => {
+            if (AssetDict.isLoaded(ConstData.TITLE)) return void this.enter();
+            this.loader.load(ConstData.TITLE, this.enter, this, 0);
+            this.loader.panel!.centerY = 200;
+        });
     }
 
     private enter(): void {
@@ -81,6 +81,7 @@ export class SceneLogo extends BaseScene {
     }
 
     override destroy(): void {
+        this.timer.stop();
         this.loader.destroy();
         this.update?.destroy();
         this.view.destroy();
