@@ -17,7 +17,7 @@ const AT_ONCE = 50;
 const CROWD = 200_000;
 const LISTENERS = 200;
 const SPEAKERS = 4;
-const SECONDS = 4;
+const SECONDS = 2;
 /** A server that has just started is slower, which no player meets. */
 const WARM_UP = 1000;
 const DOCUMENT = 64 << 10;
@@ -80,7 +80,7 @@ async function measureWait(url: string, [{ token }]: Player[], server: ChildProc
     await post(url, "getstamp", body);
     server.kill("SIGUSR2");
     let longest = 0;
-    for (const end = performance.now() + SECONDS * 1000; performance.now() < end; await pause(10)) {
+    for (const end = performance.now() + 2 * SECONDS * 1000; performance.now() < end; await pause(10)) {
         const sent = performance.now();
         await post(url, "getstamp", body);
         longest = Math.max(longest, performance.now() - sent);

@@ -51,17 +51,21 @@ await visitor.addScriptTag({ type: "module", url: way });
 await visitor.waitForFunction(() => "visit" in window);
 await visitor.evaluate(({ username, password }) => visit.enrol(username, password), PLAYER);
 
+// Else it would go on drawing while the phone is measured.
+const tools = await visitor.context().newCDPSession(visitor);
+await tools.send("Debugger.enable");
+await tools.send("Debugger.pause");
 const browser = await openPage();
 const login = JSON.stringify({ agree: 1, serverid: 1, channel: 0, ...PLAYER });
 const { clock, ...waits } = await measurePhone(browser, address, login, way);
 await browser.close();
+await tools.send("Debugger.disable");
 for (const [stage, ms] of Object.entries(waits)) console.log(`phone.${stage}.ms: ${ms.toFixed(0)} ms`);
 console.log(`phone.clock: ${clock.toFixed(2)} times`);
 
-const network = await visitor.context().newCDPSession(visitor);
 async function heap(): Promise<number> {
-    for (let i = 0; i < 3; i++) await network.send("HeapProfiler.collectGarbage");
-    const { usedSize } = await network.send("Runtime.getHeapUsage");
+    for (let i = 0; i < 3; i++) await tools.send("HeapProfiler.collectGarbage");
+    const { usedSize } = await tools.send("Runtime.getHeapUsage");
     return usedSize / 1024;
 }
 

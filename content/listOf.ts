@@ -11,6 +11,8 @@ const LARGE = 120_000;
 const BUNDLE = 300_000;
 /** Bytes that a group may carry for others. */
 const SMALL = 30_000;
+/** Groups whose data travels by itself: the start waits for the first, and the others have much. */
+const ALONE = ["preload", "army", "role"];
 
 /** A job with the files that it gave. */
 export interface Done {
@@ -39,7 +41,7 @@ export function listOf(done: Done[]): ResourceList {
             if (!made.entry || way === "sheet") continue;
             const { key, ...info } = made.entry;
             if (way === "data") {
-                const name = groups.length > 1 ? "several" : groups[0];
+                const name = ALONE.includes(groups[0]) ? groups[0] : "several";
                 const pack = data.get(name) ?? { groups: new Set(), texts: new Map() };
                 data.set(name, pack);
                 for (const group of groups) pack.groups.add(group);

@@ -10,6 +10,9 @@ const PACES = {
     upload: [300, MINUTE],
     /** What gives the server most work: it raises lords. */
     arena: [60, MINUTE],
+    /** Nobody fights them faster. */
+    rivals: [1, MINUTE],
+    opponent: [1, 10_000],
     /** What leaves something with others or in the books. */
     order: [60, HOUR],
     apply: [60, HOUR],

@@ -111,7 +111,7 @@ export class Server {
                 response.setHeader("Set-Cookie", `ticket=${value}; Path=${base}; Max-Age=604800; HttpOnly; SameSite=Lax${secure}`),
         };
         try {
-            return await world.answer(route, await readEnvelope(request, token => world.mayUpload(token)), visitor);
+            return await world.answer(route, await readEnvelope(request, world.startUpload), visitor);
         } catch (error) {
             if (error instanceof Refusal) return { code: error.code, content: error.message, timestamp: world.now() };
             throw error;

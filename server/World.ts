@@ -13,7 +13,9 @@ import { findSession, whyEnded } from "./sessions";
 import { supervise } from "./staff";
 import { TEXTS } from "./texts";
 import { Upkeep } from "./upkeep/Upkeep";
+import type { StartUpload } from "./wire";
 
+const MOST_UPLOADS = 4;
 const NOBODY: Session = { hash: "", kind: "", uid: 0, sid: 0, name: "" };
 
 /** Of any route: what it is asked is for the rule itself to find out. */
@@ -29,6 +31,8 @@ export class World {
     readonly upkeep = new Upkeep(this);
     /** One-time logins that a channel's check has given out. */
     readonly passes = new Map<string, { name: string; until: number }>();
+    /** Large bodies on their way, by who sends them. */
+    private readonly uploads = new Map<string, number>();
     private shift = 0;
 
     constructor(
@@ -63,11 +67,20 @@ export class World {
         return reply;
     }
 
-    /** Whether the token is a player's who has not sent too much lately. */
-    mayUpload(token: string): boolean {
+    /** Only players send much, not too often, and no more than a few bodies at a time: each takes memory until it has come. */
+    readonly startUpload: StartUpload = token => {
         const session = findSession(this, token);
-        return session !== null && this.paces.allows("upload", `${session.sid} ${session.uid}`, this.now());
-    }
+        if (!session) return null;
+        const who = `${session.sid} ${session.uid}`;
+        const others = this.uploads.get(who) ?? 0;
+        if (others >= MOST_UPLOADS || !this.paces.allows("upload", who, this.now())) return null;
+        this.uploads.set(who, others + 1);
+        return () => {
+            const left = this.uploads.get(who)! - 1;
+            if (left) this.uploads.set(who, left);
+            else this.uploads.delete(who);
+        };
+    };
 
     close(): void {
         this.store.close();

@@ -10,6 +10,7 @@ import type { Routes } from "./Context";
 import { lordText } from "./lords/present";
 import { asRecord, asWhole } from "./read";
 import { refuse } from "./refuse";
+import { meet } from "./scores";
 import { TEXTS } from "./texts";
 
 const RIVALS = 5;
@@ -30,6 +31,7 @@ export const arenaRoutes = {
         seedBoard(ctx, Board.DUEL);
         const own = entryOf(ctx, Board.DUEL);
         if (!own) return [];
+        meet(ctx, Board.DUEL, RIVALS);
         const ease = own.score > DUEL_START.score ? 1 : FIRST;
         const others = neighbours(ctx, Board.DUEL, own.score, NEAR).filter(entry => isFair(entry, own, ease));
         const rivals: RankRecord[] = ArrayUtils.randomSort(others.slice(0, 3 * MOST_OTHERS)).slice(0, MOST_OTHERS);
@@ -44,6 +46,7 @@ export const arenaRoutes = {
         ctx.pace("arena");
         const index = asWhole(asRecord(content).index);
         if (index !== Board.BIRD && index !== Board.SOLO) refuse(TEXTS.board);
+        if (index === Board.BIRD) meet(ctx, index, 1);
         seedBoard(ctx, index);
         const own = entryOf(ctx, index);
         const banned = index === Board.BIRD ? bannedBirds(ctx) : [];
@@ -64,6 +67,7 @@ export const arenaRoutes = {
     /** Only who fights in the arenas: nothing else of a save is anybody's business. */
     getplayerlord(ctx, content) {
         const uid = asWhole(content);
+        meet(ctx, Board.SOLO, 1);
         const bot = ctx.rules.lords[uid - FIRST_BOT];
         if (bot) return JSON.stringify(bot.main);
         return lordText(ctx, uid) ?? refuse(TEXTS.noPlayer);

@@ -4,10 +4,11 @@ import { seedBoard } from "./bots/seedBoard";
 import type { Context, Routes } from "./Context";
 import { dayText, hourOf } from "./days";
 import { type Extra, hidePrivate, readExtras } from "./extras";
-import { present } from "./lords/present";
+import { type Presented, present } from "./lords/present";
 import { asRecord, asText, asWhole, type Said } from "./read";
 import { refuse } from "./refuse";
 import { ownRole } from "./saves";
+import { countScore } from "./scores";
 import { TEXTS } from "./texts";
 
 interface Kind {
@@ -19,15 +20,15 @@ interface Kind {
 
 /** Leaderboards by the index that the client sends. */
 export const BOARDS: readonly Kind[] = [
-    { season: "", extras: ["name", "number", "number", "role", "private", "private"] },
-    { season: "day", extras: ["name", "number", "stance", "team", "team", "private", "private", "number"] },
+    { season: "", extras: ["name", "level", "rating", "role", "private", "private"] },
+    { season: "day", extras: ["name", "number", "stance", "team", "team", "private", "private", "level"] },
     { season: "day", extras: ["name", "number", "private", "private"] },
-    { season: "month", extras: ["name", "number", "number", "bird"] },
-    { season: "", extras: ["name", "number", "role", "number"] },
-    { season: "", extras: ["name", "number", "role", "number"] },
-    { season: "", extras: ["name", "number", "number", "role", "number", "private", "private"] },
-    { season: "", extras: ["name", "number", "number", "role", "private", "private"] },
-    { season: "day", extras: ["name", "number", "number", "heroes"] },
+    { season: "month", extras: ["name", "percent", "number", "bird"] },
+    { season: "", extras: ["name", "rating", "role", "fuben_fjz"] },
+    { season: "", extras: ["name", "rating", "role", "fuben_dxc"] },
+    { season: "", extras: ["name", "level", "rating", "role", "hell", "private", "private"] },
+    { season: "", extras: ["name", "level", "rating", "role", "private", "private"] },
+    { season: "day", extras: ["name", "percent", "number", "heroes"] },
 ];
 
 /** Boards whose day ends at an hour: the client only shows the rewards of their ranks, which we send by mail. */
@@ -57,6 +58,9 @@ export function seasonOf(index: number, now: number): string {
 /** The present season of a board on the caller's server. */
 const here = (ctx: Context, index: number): [number, number, string] => [index, ctx.sid, seasonOf(index, ctx.now)];
 const HERE = "idx = ? AND sid = ? AND season = ?";
+
+/** The day's places stand, and are being paid. */
+const isClosed = (ctx: Context, index: number): boolean => hourOf(ctx.now) >= (REWARDED[index]?.hour ?? 24);
 
 export const boardRoutes = {
     ranksubmit: (ctx, content) => submit(ctx, content, null),
@@ -91,12 +95,12 @@ function submit(ctx: Context, content: Said<Submission>, only: number | null): R
     const { extras } = boardOf(index);
     seedBoard(ctx, index);
     const answer = () => ({ rankNum: rankOf(ctx, index), arr: topEntries(ctx, index, Math.min(MOST_ROWS, asWhole(pageNum))) });
-    if (hourOf(ctx.now) >= (REWARDED[index]?.hour ?? 24)) return answer();
-    const score = typeof points === "number" && points > 0 && points <= Number.MAX_SAFE_INTEGER ? Math.floor(points) : 0;
+    if (isClosed(ctx, index)) return answer();
+    const score = typeof points === "number" && points > 0 ? Math.floor(countScore(ctx, index, points)) : 0;
     const said = text === "null" || !score ? null : readExtras(ctx.rules, asText(text, 5000), extras, ownRole(ctx).nickname);
     const banned = ctx.store.get("SELECT 1 FROM board_black WHERE idx = ? AND sid = ? AND uid = ?", index, ctx.sid, ctx.uid);
     const entry = said && !banned ? present(ctx, index, said) : null;
-    if (!entry) ctx.store.run(`DELETE FROM board WHERE ${HERE} AND uid = ?`, ...here(ctx, index), ctx.uid);
+    if (!entry) changeEntry(ctx, index, null);
     else {
         const early = index === Board.DUEL && hourOf(ctx.now) < DUEL_START.hour;
         const better = asWhole(isOver) ? "board.score <> excluded.score OR board.extra <> excluded.extra" : "board.score < excluded.score";
@@ -104,10 +108,27 @@ function submit(ctx: Context, content: Said<Submission>, only: number | null): R
             `INSERT INTO board VALUES(?, ?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET score = excluded.score, extra = excluded.extra,
                 shown = excluded.shown, time = excluded.time, strength = excluded.strength WHERE ${better}`,
             ...[...here(ctx, index), ctx.uid, early ? Math.min(score, DUEL_START.score) : score],
-            ...[JSON.stringify(entry.extra), JSON.stringify(hidePrivate(entry.extra, extras)), ctx.now, entry.strength],
+            ...[...textsOf(index, entry), ctx.now, entry.strength],
         );
     }
     return answer();
+}
+
+/** As the entry is kept, and as others see it. */
+const textsOf = (index: number, { extra }: Presented): [extra: string, shown: string] => [
+    JSON.stringify(extra),
+    JSON.stringify(hidePrivate(extra, boardOf(index).extras)),
+];
+
+/** The caller's entry looks different from now on, in the same place; null takes it off while the day goes on. */
+export function changeEntry(ctx: Context, index: number, entry: Presented | null): void {
+    const own = [...here(ctx, index), ctx.uid] as const;
+    if (!entry && !isClosed(ctx, index)) ctx.store.run(`DELETE FROM board WHERE ${HERE} AND uid = ?`, ...own);
+    if (entry)
+        ctx.store.run(
+            `UPDATE board SET extra = ?, shown = ?, strength = ? WHERE ${HERE} AND uid = ?`,
+            ...[...textsOf(index, entry), entry.strength, ...own],
+        );
 }
 
 /** 0 without an entry. */

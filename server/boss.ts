@@ -1,8 +1,8 @@
 import { num } from "../src/config/cells";
 import { Counter } from "../src/config/ids/Counter";
 import type { Context, Routes } from "./Context";
-import { countDaily } from "./countDaily";
-import { dayText, MINUTE, minuteOf } from "./days";
+import { countDaily, keepBest } from "./daily";
+import { dayText, HOUR, MINUTE, minuteOf } from "./days";
 import { savedFighters } from "./lords/present";
 import { refuse } from "./refuse";
 import { TEXTS } from "./texts";
@@ -11,7 +11,9 @@ const OPEN_FROM = 19 * 60;
 const OPEN_TO = 21 * 60;
 /** The town's own people need this many minutes for the boss if no player helps, so that he falls every evening. */
 const TOWN_MINUTES = 110;
-const LONGEST_RUN = 10 * MINUTE;
+/** A fight lasts two minutes of the game; whoever rests in it still has a while to report. */
+const LONGEST_FIGHT = 3 * MINUTE;
+const LATEST_REPORT = HOUR;
 /** What ten heroes do in a second, by their rating: twice as much as was ever seen. */
 const BLOW = 0.5;
 const TEAM = 10;
@@ -39,18 +41,20 @@ export const bossRoutes = {
         return 0;
     },
 
-    /** A second report of the same fight is a success and takes nothing. */
+    /** A second report of the same fight is a success and takes nothing. What a fight can have brought is kept for the board. */
     boss_battle_end(ctx, content) {
         const run = ctx.store.get<{ time: number }>("SELECT time FROM boss_run WHERE uid = ? AND sid = ?", ctx.uid, ctx.sid);
         ctx.store.run("DELETE FROM boss_run WHERE uid = ? AND sid = ?", ctx.uid, ctx.sid);
         const length = ctx.now - (run?.time ?? 0);
         const said: unknown = content;
-        if (!run || length > LONGEST_RUN || typeof said !== "number" || !(said > 0)) return;
+        if (!run || length > LATEST_REPORT || typeof said !== "number" || !(said > 0)) return;
         if (!countDaily(ctx, "boss", num(ctx.rules.row("mark", Counter.BOSS_FIGHTS)?.max) || 1)) return;
-        const most = (BLOW * bestTeam(ctx) * Math.max(0, length)) / 1000;
+        const most = (BLOW * bestTeam(ctx) * Math.min(LONGEST_FIGHT, Math.max(0, length))) / 1000;
+        const damage = Math.floor(Math.min(said, most, bossHealth(ctx)));
+        keepBest(ctx, "damage", damage);
         ctx.store.run(
             "INSERT INTO boss VALUES(?, ?, ?) ON CONFLICT DO UPDATE SET damage = damage + excluded.damage",
-            ...[ctx.sid, dayText(ctx.now), Math.floor(Math.min(said, most, healthLeft(ctx)))],
+            ...[ctx.sid, dayText(ctx.now), Math.min(damage, healthLeft(ctx))],
         );
     },
 } satisfies Partial<Routes>;

@@ -6,7 +6,7 @@ import { dateText } from "./days";
 import { isFriend } from "./friends";
 import { guildOf, membersOf } from "./guilds";
 import { encodeFrame, type Talker } from "./Hall";
-import { checkMute, checkWords } from "./names";
+import { checkMute, checkWords, nameKey } from "./names";
 import type { Pace } from "./Paces";
 import { asText, asWhole, parseJson, plainText } from "./read";
 import { Refusal, refuse } from "./refuse";
@@ -112,8 +112,10 @@ function decodeFrame(text: string): { token?: unknown; route?: unknown; content?
 function say(ctx: Context, [kind, addressee, , words]: unknown[]): void {
     const { hall } = ctx.world;
     const channel = asWhole(kind);
-    const text = plainText(asText(words, 1000).trim());
-    if (!text || [...text].length > 30) refuse(TEXTS.lineLength);
+    const text = plainText(asText(words, 1000))
+        .replace(/[\p{Cc}\p{Z}]+/gu, " ")
+        .trim();
+    if (!nameKey(text) || [...text].length > 30) refuse(TEXTS.lineLength);
     checkMute(ctx);
     checkWords(ctx, text);
     const { nickname, level, vip } = ownRole(ctx);
@@ -141,7 +143,11 @@ function keepLine(ctx: Context, record: ChatRecord): number {
     const [channel, target] = record.content;
     const text = JSON.stringify(record);
     store.run("INSERT INTO chat_line(sid, channel, record) VALUES(?, ?, ?)", sid, channel, text);
-    store.run("DELETE FROM chat_line WHERE id <= (SELECT max(id) FROM chat_line) - ?", 3 * KEPT_LINES);
+    store.run(
+        `DELETE FROM chat_line WHERE sid = ? AND channel = ? AND id <=
+            (SELECT id FROM chat_line WHERE sid = ? AND channel = ? ORDER BY id DESC LIMIT 1 OFFSET ?)`,
+        ...[sid, channel, sid, channel, KEPT_LINES],
+    );
     if (channel !== PRIVATE || isBot(target)) return 0;
     const { id } = store.get<{ id: number }>(
         "INSERT INTO chat_wait(sid, uid, sender, record, time) VALUES(?, ?, ?, ?, ?) RETURNING id",

@@ -4,14 +4,23 @@ import { nameKey } from "./names";
 import { DEFAULTS, type Settings } from "./Settings";
 
 /**
- * Settings of the server: PORT, DATA, TZ, VERSION, MAINTENANCE, PAYMENT, CHANNELS, CERTIFICATION, DEVELOPERS, ORIGINS, PROXIES, WORDS.
+ * Settings of the server; those that are lists are joined by commas, and Settings.ts tells more:
+ * - PORT (8080), DATA (folder of the database), TZ (time zone of server and players)
+ * - MAINTENANCE: a text that closes the game while it is set; VERSION: of the client, for the native shell; WORDS: file of forbidden words
+ * - PAYMENT=sandbox: an order is paid as soon as the client says so; CHANNELS=sandbox: everybody is who his channel's login says
+ * - CERTIFICATION=on: players prove their age; DEVELOPERS: addresses that may log in by a bare uid
+ * - ORIGINS: other addresses of the page; PROXIES: addresses of proxies that name the visitor's
  *
- * Settings of the page, which count while it is built:
+ * Settings of the page, which is built again when they change:
  * - VITE_CONSOLE=1 has the developer console; VITE_STAND_INS=1 plays the host that a page of another platform needs
  * - VITE_PLATFORM (1 native shell, 2 page with the channel's SDK), VITE_WEB_CHANNEL, VITE_SDK_PRODUCT_CODE, VITE_SDK_PRODUCT_KEY
  * - VITE_URL_API, VITE_URL_WS, VITE_URL_RES, VITE_URL_EVENT when these are not beside the page; VITE_TEST=1 plays on the test API
  */
-const list = (text = "") => text.split(",").filter(Boolean);
+const list = (text = "") =>
+    text
+        .split(",")
+        .map(one => one.trim())
+        .filter(Boolean);
 const { env } = process;
 
 /** The address's port. The time zone, which is also the players', is Node's own variable TZ. */

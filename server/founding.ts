@@ -1,5 +1,5 @@
 import type { Context, Routes } from "./Context";
-import { MINUTE } from "./days";
+import { DAY, MINUTE } from "./days";
 import { give } from "./grants";
 import { findGuild, foundGuild, memberOf } from "./guilds";
 import { checkName, nameKey } from "./names";
@@ -9,6 +9,8 @@ import { ownRole } from "./saves";
 import { TEXTS } from "./texts";
 
 const HOLD = 10 * MINUTE;
+/** So long it is known that the founder still has to pay. */
+const UNPAID = 30 * DAY;
 
 /** How a player's own guild comes about. */
 export const foundingRoutes = {
@@ -23,8 +25,9 @@ export const foundingRoutes = {
         const held = ctx.store.run("DELETE FROM guild_hold WHERE sid = ? AND uid = ? AND name_key = ?", ctx.sid, ctx.uid, nameKey(name));
         if (!held) holdName(ctx, name);
         if (own?.level === 1) refuse(TEXTS.guildMember);
+        ctx.pace("apply");
         ctx.store.run("DELETE FROM guild_member WHERE sid = ? AND uid = ?", ctx.sid, ctx.uid);
-        give(ctx, ["guild", String(foundGuild(ctx, name, ctx.uid))], TEXTS.request, null, () => "");
+        give(ctx, ["guild", String(foundGuild(ctx, name, ctx.uid))], TEXTS.request, ctx.now + UNPAID, () => "");
     },
 
     union_checkin: () => "",

@@ -1,4 +1,5 @@
 import { num } from "../src/config/cells";
+import { Board } from "../src/config/ids/Board";
 import { ArrayUtils } from "../src/core/utils/ArrayUtils";
 import { AFTER_BOTS, FIRST_BOT, isBot } from "./bots/BotLord";
 import type { Context, Routes } from "./Context";
@@ -9,6 +10,7 @@ import type { Rules } from "./Rules";
 import { asRecord, asWhole } from "./read";
 import { refuse } from "./refuse";
 import { findRole, ownRole } from "./saves";
+import { highestScore } from "./scores";
 import { TEXTS } from "./texts";
 
 const LISTED = 10;
@@ -104,7 +106,7 @@ export const guildRoutes = {
         const skin = typeof extra === "string" && /^\[\d{1,9}\]$/.test(extra) ? extra : null;
         ctx.store.run(
             "UPDATE guild_member SET battlerate = ?, extra = ?, seen = ? WHERE sid = ? AND uid = ?",
-            ...[readRating(br), skin, ctx.now, ctx.sid, ctx.uid],
+            ...[readRating(ctx, br), skin, ctx.now, ctx.sid, ctx.uid],
         );
         const own = memberOf(ctx);
         if (!own) return null;
@@ -148,7 +150,7 @@ export const guildRoutes = {
             "INSERT INTO guild_apply VALUES(?, ?, ?, ?)",
             guild.id,
             ctx.uid,
-            readRating(Array.isArray(extra) ? extra[3] : 0),
+            readRating(ctx, Array.isArray(extra) ? extra[3] : 0),
             ctx.now,
         );
         return guild.name;
@@ -167,7 +169,9 @@ function someGuilds(ctx: Context): Guild[] {
 export const hasApplied = (ctx: Context, guild: number, uid: number): boolean =>
     ctx.store.get("SELECT 1 FROM guild_apply WHERE guild = ? AND uid = ?", guild, uid) !== null;
 
-const readRating = (value: unknown): number => (typeof value === "number" && value > 0 && value < 1e12 ? Math.floor(value) : 0);
+/** As a player's client tells it, within what ten heroes can have. */
+const readRating = ({ rules }: Context, value: unknown): number =>
+    typeof value === "number" && value > 0 ? Math.floor(Math.min(value, highestScore(rules, Board.POWER))) : 0;
 
 /** Takes in an applicant who is still free while there is room. */
 export function acceptMember(ctx: Context, guild: Guild, uid: number): void {

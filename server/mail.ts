@@ -47,12 +47,9 @@ export function sendMail(
 }
 
 /** Good and equipment ids with whole amounts above 0: anything else would reach the player as nothing. */
-export function checkAttachment(rules: Rules, value: unknown): string {
-    const append = asText(value, 2000);
+export function isAttachment(rules: Rules, append: string): boolean {
     const known = (id: Good) => rules.row("good", id) || rules.row("equip", id) || !rules.rows("good").length;
-    if (!append.split("|").every(entry => /^[1-9]\d{0,8}&[1-9]\d{0,8}$/.test(entry) && known(Number.parseInt(entry, 10))))
-        refuse(TEXTS.attachment);
-    return append;
+    return append.split("|").every(entry => /^[1-9]\d{0,8}&[1-9]\d{0,8}$/.test(entry) && known(Number.parseInt(entry, 10)));
 }
 
 export const mailRoutes = {

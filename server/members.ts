@@ -3,7 +3,7 @@ import { Counter } from "../src/config/ids/Counter";
 import type { Beside } from "../src/net/api/store";
 import type { Operated } from "../src/net/api/union";
 import type { Context, Routes } from "./Context";
-import { countDaily } from "./countDaily";
+import { countDaily } from "./daily";
 import { DAY, dateText } from "./days";
 import { give } from "./grants";
 import { acceptMember, LOG_LINES, logGuild, type Member, memberOf, memberRecord, membersOf, ownGuild } from "./guilds";

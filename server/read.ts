@@ -25,8 +25,12 @@ export function asText(value: unknown, longest = 200): string {
     return value as string;
 }
 
-/** Text that other players will see: brackets would start a style tag. */
-export const plainText = (text: string): string => text.replaceAll("<", "＜").replaceAll(">", "＞");
+/** Text that other players will see: brackets would start a style tag, and signs that turn the writing round would turn their lines too. */
+export const plainText = (text: string): string =>
+    text
+        .replaceAll("<", "＜")
+        .replaceAll(">", "＞")
+        .replace(/\p{Bidi_Control}/gu, "");
 
 const DEEPEST = 30;
 const [OPEN_LIST, OPEN_RECORD, CLOSE_LIST, CLOSE_RECORD, QUOTE, BACKSLASH] = [...'[{]}"\\'].map(sign => sign.charCodeAt(0));

@@ -57,8 +57,9 @@ export const whyEnded = (world: World, token: unknown): string =>
     world.store.get<{ name: string }>("SELECT name FROM session WHERE hash = ? AND kind = 'ended'", hashOf(String(token)))?.name ??
     TEXTS.session;
 
-/** The player's next request is told that he is no longer logged in; an open chat learns it at once. */
+/** The player's next request is told that he is no longer logged in; an open chat learns it at once. Of older logins nothing is kept. */
 export function endSessions(ctx: Context, uid: number, message: string): void {
+    ctx.store.run("DELETE FROM session WHERE uid = ? AND kind = 'ended'", uid);
     ctx.store.run("UPDATE session SET kind = 'ended', name = ? WHERE uid = ? AND kind = 'player'", message, uid);
     ctx.store.after(() => ctx.world.hall.expel(uid, message));
 }

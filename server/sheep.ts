@@ -1,7 +1,7 @@
 import { num } from "../src/config/cells";
 import { Counter } from "../src/config/ids/Counter";
 import type { Routes } from "./Context";
-import { countDaily } from "./countDaily";
+import { countDaily } from "./daily";
 import { asRecord, asWhole } from "./read";
 import { refuse } from "./refuse";
 import { TEXTS } from "./texts";

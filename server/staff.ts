@@ -2,7 +2,7 @@ import type { Letter } from "../src/net/api/staff";
 import { topEntries } from "./boards";
 import { Context, type Routes, type SlowRoutes } from "./Context";
 import { DAY, HOUR } from "./days";
-import { checkAttachment, sendMail } from "./mail";
+import { isAttachment, sendMail } from "./mail";
 import { matches } from "./passwords";
 import { asRecord, asText, asWhole, plainText, type Said } from "./read";
 import { refuse } from "./refuse";
@@ -108,8 +108,10 @@ export const staffRoutes = {
 } satisfies Partial<Routes>;
 
 function letter(ctx: Context, content: Said<Letter>): [title: string, text: string, append: string] {
-    const { title, content: text, append } = asRecord(content);
-    return [plainText(asText(title)), plainText(asText(text, 5000)), checkAttachment(ctx.rules, append)];
+    const { title, content: text, append: goods } = asRecord(content);
+    const append = asText(goods, 2000);
+    if (!isAttachment(ctx.rules, append)) refuse(TEXTS.attachment);
+    return [plainText(asText(title)), plainText(asText(text, 5000)), append];
 }
 
 /** All or nobody: the first unknown player is named. */

@@ -22,7 +22,11 @@ interface Stage {
 
 /** The guild's stages of the day. */
 export const warRoutes = {
-    union_farwar_enter: ranked(3, warState),
+    /** Whoever looks at the map fights nowhere: so a page that was closed in a battle, or could not load it, holds no stage. */
+    union_farwar_enter: ranked(3, (ctx, own) => {
+        leaveStages(ctx, own, "uid = ?");
+        return warState(ctx, own);
+    }),
 
     /** Takes the stage from anybody else: the player has been asked. */
     union_farwar_start: ranked(3, (ctx, own, content) => {
@@ -46,16 +50,17 @@ export const warRoutes = {
     }),
 
     union_farwar_finish: ranked(3, (ctx, own, content) => {
-        ctx.store.run(
-            "DELETE FROM war WHERE guild = ? AND day = ? AND stage = ? AND uid = ? AND done = 0",
-            ...[own.guild, dayText(ctx.now), asWhole(content), own.uid],
-        );
+        leaveStages(ctx, own, "uid = ? AND stage = ?", asWhole(content));
         return warState(ctx, own);
     }),
 } satisfies Partial<Routes>;
 
 const stages = (ctx: Context, { guild }: Member): Stage[] =>
     ctx.store.all<Stage>("SELECT stage, done, uid, time FROM war WHERE guild = ? AND day = ?", guild, dayText(ctx.now));
+
+function leaveStages(ctx: Context, { guild, uid }: Member, which: string, ...values: number[]): void {
+    ctx.store.run(`DELETE FROM war WHERE guild = ? AND day = ? AND done = 0 AND ${which}`, guild, dayText(ctx.now), uid, ...values);
+}
 
 function finish(ctx: Context, { guild, nickname }: Pick<Member, "guild" | "nickname">, stage: number): void {
     ctx.store.run("INSERT OR REPLACE INTO war VALUES(?, ?, ?, 1, 0, ?)", guild, dayText(ctx.now), stage, ctx.now);

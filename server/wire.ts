@@ -12,23 +12,33 @@ const DROPPED = 32 << 20;
 const PERCENT = 0x25;
 const FIELD = "data=";
 
-/** The request's one form field: Base64 of a JSON text. `mayUpload` is asked once, by the token at its start, when there is much to read. */
-export async function readEnvelope(request: IncomingMessage, mayUpload: (token: string) => boolean): Promise<unknown> {
-    let pieces: Buffer[] = [];
-    let size = 0;
-    let most = STRANGERS;
-    for await (const piece of request) {
-        if (size <= STRANGERS && size + piece.length > STRANGERS && mayUpload(tokenOf([...pieces, piece]))) most = PLAYERS;
-        size += piece.length;
-        // the rest of a body that is too large is read and dropped, so that the refusal arrives
-        if (size <= most) pieces.push(piece);
-        else if (size > DROPPED) request.destroy();
-        else pieces = [];
-    }
-    if (size > most) refuse(TEXTS.tooLarge);
-    const text = undoPercent(Buffer.concat(pieces, size));
+/** Whether the owner of a token may send a large body now; gives what is to be called once it has come, or null. */
+export type StartUpload = (token: string) => (() => void) | null;
+
+/** The request's one form field: Base64 of a JSON text. `startUpload` is asked once, by the token at its start, when there is much to read. */
+export async function readEnvelope(request: IncomingMessage, startUpload: StartUpload): Promise<unknown> {
+    const text = undoPercent(await readBody(request, startUpload));
     if (!text.startsWith(FIELD)) refuse(TEXTS.request);
     return parseJson(Buffer.from(text.slice(FIELD.length), "base64").toString());
+}
+
+async function readBody(request: IncomingMessage, startUpload: StartUpload): Promise<Buffer> {
+    let pieces: Buffer[] = [];
+    let size = 0;
+    let end: (() => void) | null = null;
+    try {
+        for await (const piece of request) {
+            if (size <= STRANGERS && size + piece.length > STRANGERS) end = startUpload(tokenOf([...pieces, piece]));
+            size += piece.length;
+            // the rest of a body that is too large is read and dropped, so that the refusal arrives
+            if (size <= (end ? PLAYERS : STRANGERS)) pieces.push(piece);
+            else if (size > DROPPED) request.destroy();
+            else pieces = [];
+        }
+    } finally {
+        end?.();
+    }
+    return size > (end ? PLAYERS : STRANGERS) ? refuse(TEXTS.tooLarge) : Buffer.concat(pieces, size);
 }
 
 export const encodeReply = (reply: Reply): string => Buffer.from(JSON.stringify(reply)).toString("base64");

@@ -43,7 +43,7 @@ export async function connect(document: unknown): Promise<void> {
         loadingTip: () => TipWord.instance.randomTip,
         volMusic: () => OptionProxy.instance.volMusic,
         volAudio: () => OptionProxy.instance.volAudio,
-        saveStore: () => StoreProxy.instance.saveAwait(),
+        saveStore: async () => !(await StoreProxy.instance.save()),
         askServerTime: () => TimeProxy.instance.reqServerTime(),
         renewPage,
         showDialog: data => DialogFrame.instance.create(data as number),

@@ -11,7 +11,7 @@ const DRAWN_BY_SKILL = new Set([103, 104, 109, 110, 111, 112, 116, 203, 204, 220
 /** The blow of a fighting bird. */
 const PECK = 7;
 
-/** Clips that end before their blow falls, or that are not in their atlas: such a unit or skill would never hit. */
+/** Clips that end before their blow falls, or that nobody draws: such a unit or skill would never hit, or not be seen. */
 export function checkClips(tables: Partial<Tables>, read: Read, folder = "src/skill"): string[] {
     const book = new Book(tables);
     const faultOf = (key: string, clip: string | null, blows: number[]): string | null => {
@@ -33,7 +33,7 @@ export function checkClips(tables: Partial<Tables>, read: Read, folder = "src/sk
         if (row.skin && !DRAWN_BY_SKILL.has(row.id)) note("buff", row, "SEQ_BUFF", `skin${row.animate || row.id}`);
     for (const row of book.tables.bullet) for (const clip of ["fly", "hit"]) note("bullet", row, `BULLET_SKIN${row.id}`, clip);
     for (const { file, key, clip, blows } of plays(folder)) {
-        const fault = faultOf(key, clip, blows);
+        const fault = read(`${key}_json`) ? faultOf(key, clip, blows) : `nobody draws ${key}`;
         if (fault) book.faults.push(`${file}: ${fault}`);
     }
     return book.faults;

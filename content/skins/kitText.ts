@@ -26,7 +26,7 @@ type Options = Partial<Omit<Label, "is" | "name">>;
 
 /** About as wide as the font makes it. */
 const widthOf = (text: string, size: number, spacing = 0): number =>
-    Math.ceil([...text.replace(/<[^>]+>/g, "")].reduce((sum, letter) => sum + (letter > "\u00ff" ? size : size * 0.58) + spacing, 0)) + 2;
+    Math.ceil([...text.replace(/<[^>]+>/g, "")].reduce((sum, letter) => sum + (letter > "\u00ff" ? size : size * 0.6) + spacing, 0)) + 2;
 
 /**
  * A text that code writes: `label("txtName", "name", { w: 160 })`. It needs a width in a row, or takes what is left; give `h` for

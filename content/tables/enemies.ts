@@ -128,8 +128,11 @@ export function hellGround(level: number): Ground {
     return { health: (17 + 8 * earnest) * power(level), attack: (0.3 + 0.16 * earnest) * power(level) };
 }
 
-/** The boss of a signal tower fights a whole team alone. */
-export const towerGround = (level: number): Ground => ({ health: 16 * power(level), attack: 0.075 * power(level) });
+/** The boss of a signal tower fights a whole team alone. Later areas are won by a full camp, which stays outside: he asks for less there. */
+export function towerGround(level: number): Ground {
+    const late = Math.max(0, level - 36);
+    return { health: 16 * (1 - late / 250) * power(level), attack: 0.075 * (1 - late / 150) * power(level) };
+}
 
 interface Wishes {
     /** What the role is here; from the lists above when left out, and a boss when it stands in neither. */

@@ -44,6 +44,8 @@ interface Mission {
     waves?: string;
     /** Factors on the rule for the first battles: how many come, their health and their attack. */
     measure?: [people: number, health: number, attack: number];
+    /** How many come beside the rule, where the place itself is on their side. */
+    crowd?: number;
     /** Seconds until the first wave. */
     first?: number;
     /** Stands at the end of a town battle. */
@@ -180,8 +182,8 @@ function missionRow({ id: area, army, field, missions }: Area, mission: Mission,
 }
 
 /** Where no boss comes, more people do; falling stones fight for the enemy too. */
-function crowdOf({ boss, events }: Mission): number {
-    return (boss ? 0.92 : 1.2) * (events?.includes("stones") ? 0.8 : 1);
+function crowdOf({ boss, events, crowd = 1 }: Mission): number {
+    return crowd * (boss ? 0.92 : 1.2) * (events?.includes("stones") ? 0.8 : 1);
 }
 
 /** One after the other; behind a town the way forks, so that nobody is stuck. */

@@ -19,6 +19,8 @@ export const soldiers = { unit: "0" };
 /** Damage to everybody; the place says which of the level's numbers is the percentage. */
 export const physical = (place = 0) => ({ ...everybody, hurt_list: `0&0&0&${place}` });
 export const magic = (place = 0) => ({ ...everybody, hurt_list: `1&0&0&${place}` });
+/** Does enemies other harm than damage: the aim marks them, not ours. */
+export const foes = { hurt_list: "2&0&0&0" };
 
 interface Skill extends Omit<SkillInforVORow, "param_list"> {
     /** From the first level to the top: "180-400", "1~3" in whole steps, "6" on all levels. */

@@ -7,6 +7,7 @@ import type { Context } from "../Context";
 import { hourOf } from "../days";
 import { hidePrivate } from "../extras";
 import { numbers } from "../Rules";
+import { highestScore } from "../scores";
 import type { World } from "../World";
 import { AFTER_BOTS, FIRST_BOT } from "./BotLord";
 
@@ -29,6 +30,11 @@ export function seedBoard(ctx: Context, index: number): void {
         season,
         FIRST_BOT,
         AFTER_BOTS,
+    );
+    // entries of old may be higher than the rules allow
+    ctx.store.run(
+        "DELETE FROM board WHERE idx = ? AND sid = ? AND season = ? AND score > ?",
+        ...[index, ctx.sid, season, highestScore(ctx.rules, index)],
     );
     for (const [i, { boards, rating }] of lords.entries()) {
         const entry = boards[index];

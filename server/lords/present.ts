@@ -1,6 +1,6 @@
 import { Board } from "../../src/config/ids/Board";
 import type { BirdExtra, DuelExtra, SoloExtra } from "../../src/net/api/arena";
-import { entryOf } from "../boards";
+import { changeEntry, entryOf } from "../boards";
 import type { Context } from "../Context";
 import { numbers } from "../Rules";
 import { lastSave } from "../saves";
@@ -15,8 +15,7 @@ export interface Presented {
 
 /** Who fights is taken from the player's last save, so that the strength shown is the one that fights; null when nobody could. */
 export function present(ctx: Context, index: number, extra: unknown[]): Presented | null {
-    if (index === Board.DUEL) return presentDuel(ctx, extra as DuelExtra);
-    if (index === Board.SOLO) return presentSolo(ctx, extra as SoloExtra);
+    if (index === Board.DUEL || index === Board.SOLO) return presentTeams(ctx, index, extra);
     if (index === Board.BIRD) return presentBird(ctx, extra as BirdExtra);
     return { extra, strength: 0 };
 }
@@ -34,9 +33,6 @@ export const teamText = ({ heroes }: Fighters, ids: readonly number[]): string =
         .map(({ id, star, rating, skin }) => `${id}&${star}&${rating}&${skin}`)
         .join("|");
 
-export const strengthOf = ({ heroes }: Fighters, ids: readonly number[]): number =>
-    [...new Set(ids)].reduce((sum, id) => sum + (heroes.get(id)?.rating ?? 0), 0);
-
 /** What "getplayerlord" hands out. */
 export function keepLord(ctx: Context, uid: number, { main }: Fighters): void {
     ctx.store.run("INSERT OR REPLACE INTO lord VALUES(?, ?, ?, ?)", uid, ctx.sid, JSON.stringify(main), ctx.now);
@@ -46,7 +42,8 @@ export function keepLord(ctx: Context, uid: number, { main }: Fighters): void {
 export function lordText(ctx: Context, uid: number): string | null {
     const kept = ctx.store.get<{ main: string }>("SELECT main FROM lord WHERE uid = ? AND sid = ?", uid, ctx.sid);
     if (kept) return kept.main;
-    const lord = savedFighters(ctx, uid, [...idsOf(ctx, Board.DUEL, uid), ...idsOf(ctx, Board.SOLO, uid)]);
+    const ids = ([Board.DUEL, Board.SOLO] as const).flatMap(index => idsOf(index, entered(ctx, index, uid)));
+    const lord = savedFighters(ctx, uid, ids);
     if (lord) keepLord(ctx, uid, lord);
     return lord && JSON.stringify(lord.main);
 }
@@ -57,47 +54,55 @@ export function savedFighters(ctx: Context, uid: number, ids: readonly number[])
     return document && raise(ctx.rules, document.lord.main, ids);
 }
 
-/** One record serves both arenas, so it holds the teams of both. */
-function muster(ctx: Context, ids: readonly number[], other: number): Fighters | null {
+type Arena = typeof Board.DUEL | typeof Board.SOLO;
+
+/** The heroes whom an entry of an arena names. */
+function idsOf(index: Arena, extra: unknown[] | null): number[] {
+    if (!extra) return [];
+    return index === Board.DUEL ? [...teamIds(extra[3] as string), ...teamIds(extra[4] as string)] : (extra[3] as number[]);
+}
+
+const entered = (ctx: Context, index: Arena, uid = ctx.uid): unknown[] | null => JSON.parse(entryOf(ctx, index, uid)?.extra ?? "null");
+
+/** One record of the lord serves both arenas, so a new one also changes what the other shows. */
+function presentTeams(ctx: Context, index: Arena, extra: unknown[]): Presented | null {
     ctx.pace("arena");
-    const lord = savedFighters(ctx, ctx.uid, [...ids, ...idsOf(ctx, other)]);
-    if (lord) keepLord(ctx, ctx.uid, lord);
-    return lord;
+    const other = index === Board.DUEL ? Board.SOLO : Board.DUEL;
+    const before = entered(ctx, other);
+    const lord = savedFighters(ctx, ctx.uid, [...idsOf(index, extra), ...idsOf(other, before)]);
+    if (!lord) return null;
+    keepLord(ctx, ctx.uid, lord);
+    if (before) changeEntry(ctx, other, ARENAS[other](lord, before));
+    return ARENAS[index](lord, extra);
 }
 
-/** The heroes whom a player has entered in an arena. */
-function idsOf(ctx: Context, index: number, uid = ctx.uid): number[] {
-    const entry = entryOf(ctx, index, uid);
-    if (!entry) return [];
-    const extra = JSON.parse(entry.extra);
-    return index === Board.DUEL ? [...teamIds(extra[3]), ...teamIds(extra[4])] : extra[3];
-}
+const ARENAS: Record<Arena, (lord: Fighters, extra: unknown[]) => Presented | null> = {
+    [Board.DUEL](lord, extra) {
+        const [name, , stance, main, second, played, paid] = extra as DuelExtra;
+        const teams = [teamIds(main), teamIds(second)];
+        const [first] = lord.heroes.values();
+        const shown: DuelExtra = [
+            name,
+            first.skin,
+            stance,
+            teamText(lord, teams[0]),
+            teamText(lord, teams[1]),
+            played,
+            paid,
+            lord.main.base[0],
+        ];
+        return withStrength(lord, teams.flat(), shown);
+    },
+    [Board.SOLO](lord, extra) {
+        const [name, winRate, segment, team] = extra as SoloExtra;
+        return withStrength(lord, team, [name, winRate, segment, team.filter(id => lord.heroes.has(id))]);
+    },
+};
 
-function presentDuel(ctx: Context, [name, , stance, main, second, played, paid]: DuelExtra): Presented | null {
-    const teams = [teamIds(main), teamIds(second)];
-    const lord = muster(ctx, teams.flat(), Board.SOLO);
-    const strength = lord && strengthOf(lord, teams.flat());
-    if (!lord || !strength) return null;
-    const [first] = lord.heroes.values();
-    const extra: DuelExtra = [
-        name,
-        first.skin,
-        stance,
-        teamText(lord, teams[0]),
-        teamText(lord, teams[1]),
-        played,
-        paid,
-        lord.main.base[0],
-    ];
-    return { extra, strength };
-}
-
-function presentSolo(ctx: Context, [name, winRate, segment, team]: SoloExtra): Presented | null {
-    const lord = muster(ctx, team, Board.DUEL);
-    const strength = lord && strengthOf(lord, team);
-    if (!lord || !strength) return null;
-    const extra: SoloExtra = [name, winRate, segment, team.filter(id => lord.heroes.has(id))];
-    return { extra, strength };
+/** Null when none of the team is there. */
+function withStrength({ heroes }: Fighters, ids: readonly number[], extra: unknown[]): Presented | null {
+    const strength = [...new Set(ids)].reduce((sum, id) => sum + (heroes.get(id)?.rating ?? 0), 0);
+    return strength ? { extra, strength } : null;
 }
 
 function presentBird(ctx: Context, [name, winRate, segment, record]: BirdExtra): Presented | null {

@@ -1,4 +1,5 @@
 import { ConfigGame } from "../config/ConfigGame";
+import { DefineData } from "../config/DefineData";
 import type { Counter } from "../config/ids/Counter";
 import { Dungeon } from "../config/ids/Dungeon";
 import type { Feature } from "../config/ids/Feature";
@@ -57,7 +58,7 @@ export const COMMANDS: Record<string, (...numbers: number[]) => void> = {
     },
 
     addlevel(level) {
-        if (!level) return;
+        if (!level || level > DefineData.LORD_MAX_LEVEL.v) return;
         const { vo } = LordProxy.instance;
         for (const one of [vo, ...vo.hero.list]) for (const cell of [one.level, one.curDot]) cell.setv(level);
         vo.hero.updateAtt();

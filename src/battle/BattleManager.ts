@@ -2,6 +2,7 @@ import { Rectangle } from "pixi.js";
 import { BattleLayer } from "../core/BattleLayer";
 import { Layers } from "../core/Layers";
 import { Location } from "../core/scene/Location";
+import { SaveMark } from "../core/scene/SaveMark";
 import { once, single } from "../engine/single";
 
 /** The field of the running battle. */
@@ -12,10 +13,10 @@ export class BattleManager {
 
     /** The result is decided. */
     static get isEnd(): boolean {
-        return BattleManager.instance.ended;
+        return SaveMark.instance.isDecided;
     }
     static set isEnd(ended: boolean) {
-        BattleManager.instance.ended = ended;
+        SaveMark.instance.isDecided = ended;
     }
 
     static get location(): Location {
@@ -32,7 +33,6 @@ export class BattleManager {
     rect_near!: Rectangle;
     rect_far!: Rectangle;
     rect_back!: Rectangle;
-    private ended = false;
     private place: Location = Location.MISSION;
 
     constructor() {
@@ -40,7 +40,7 @@ export class BattleManager {
     }
 
     initilize(): void {
-        this.ended = false;
+        BattleManager.isEnd = false;
         this.layer = new BattleLayer();
         Layers.frameLayer.addChild(this.layer);
         this.rect = new Rectangle(370, 100, 1365, 320);

@@ -11,4 +11,5 @@ export const BattleText = texts({
     TEAM_LOYALTY_LOST: 388,
     WAVE_EARLY: 475,
     WAVE_WAITS: 476,
+    BEATEN: 909,
 });

@@ -10,7 +10,7 @@ import type { ABattle } from "./ABattle";
 import { BattleManager } from "./BattleManager";
 import type { BattleParam } from "./BattleParam";
 import { BuffFactory } from "./factory/BuffFactory";
-import { fetchFigures } from "./fetchFigures";
+import { fetchFigures, fetchHeroes } from "./fetchFigures";
 
 /** A mode may load what it shows before it is made. */
 type Mode = (new (param: BattleParam) => ABattle) & { load?(param: BattleParam): Promise<void> };
@@ -64,24 +64,23 @@ export class SceneBattle extends BaseScene<BattleParam> {
     static readonly modes = new Map<string, Mode>();
     private _battle: ABattle | null = null;
 
-    /** Everything that the battle will build must be there before it starts. */
-    static async load(param: BattleParam): Promise<void> {
-        await Promise.all([SkillFactory.load(), BuffFactory.load(), SceneBattle.loadMode(SceneBattle.modeOf(param))]);
-        await SceneBattle.modes.get(SceneBattle.modeOf(param))!.load?.(param);
-        await fetchFigures(param.data);
+    /** Everything that the battle will build must be there before it starts; without a parameter, what the lord brings into any. */
+    static async load(param: BattleParam | null): Promise<void> {
+        const mode = param && SceneBattle.loadMode(SceneBattle.modeOf(param)).then(mode => mode.load?.(param));
+        await Promise.all([mode, SkillFactory.load(), BuffFactory.load(), param ? fetchFigures(param.data) : fetchHeroes()]);
     }
 
-    private static async loadMode(name: string): Promise<void> {
-        if (SceneBattle.modes.has(name)) return;
+    private static async loadMode(name: string): Promise<Mode> {
         const file = Object.keys(files).find(path => path.endsWith(`/${name}.ts`));
         if (!file) throw new Error(`no battle "${name}"`);
-        SceneBattle.modes.set(name, (await files[file]())[name]);
+        const mode = (await files[file]())[name];
+        SceneBattle.modes.set(name, mode);
+        return mode;
     }
 
-    /** The name of the battle's class. */
+    /** The name of the battle's class; a location without one of its own is fought as a mission. */
     static modeOf({ location, data }: BattleParam): string {
-        const mode = MODES[location];
-        if (!mode) throw new Error(`no battle at location ${location}`);
+        const mode = MODES[location] ?? "BaseMission";
         return typeof mode === "string" ? mode : mode(data as never);
     }
 

@@ -21,31 +21,40 @@ interface Stage {
 /** As many heroes fight at once. */
 const HEROES = 5;
 
-/** First those who are on the field at once; the others and their skills while the battle runs, in order of need. */
+/** First those who stand on the field from the start; the others and their skills while the battle runs, in order of need. */
 export async function fetchFigures(data: unknown): Promise<void> {
-    const { vo: lord } = LordProxy.instance;
-    const heroes = lord.hero.sortList.slice(0, HEROES);
     const { attArr: enemies = [], waveArr: waves = [], argList = [], layoutList, dialogID = 0 } = stageOf(data);
     const speakers = (dialogID > 0 && ConfigGame.instance.getDialog(dialogID)) || [];
-    const soon = [
-        ...speakers.map(({ id }) => `${id}_png`),
-        ...heroes.flatMap(hero => [...skinOf(hero.skinID), ...figureOf(hero.armyVO.baseInfo)]),
-        ...lord.pet.battleList.flatMap(pet => figureOf(pet.roleInfo)),
-        ...(waves[0]?.list ?? []).flatMap(({ id }) => figureOf(ConfigGame.instance.getRoleInfo(id))),
-        ...argList.flatMap(({ id }) => figureOf(ConfigGame.instance.getRoleInfo(id))),
-        ...(layoutList ?? []).flatMap(({ roleID }) => figureOf(ConfigGame.instance.getRoleInfo(roleID.v))),
+    const roles = [
+        ...LordProxy.instance.vo.pet.battleList.map(pet => pet.roleInfo),
+        ...[...(waves[0]?.list ?? []), ...argList].map(({ id }) => ConfigGame.instance.getRoleInfo(id)),
+        ...(layoutList ?? []).map(({ roleID }) => ConfigGame.instance.getRoleInfo(roleID.v)),
     ];
+    await bring("soon", [...speakers.map(({ id }) => `${id}_png`), ...roles.flatMap(figureOf)]);
+    void Resources.show("soon");
+    const skills = enemies.filter(({ skillLv }) => skillLv > 0).map(({ skillID }) => `SKILL${skillID}_png`);
+    const others = enemies.flatMap(({ id }) => figureOf(ConfigGame.instance.getRoleInfo(id)));
+    fetchHeroes().then(
+        () => Resources.show("heroes"),
+        () => {},
+    );
+    bring("later", [...others, ...skills], false).catch(() => {});
+}
+
+/** Whom the lord may send into any battle, with what they can do. */
+export function fetchHeroes(): Promise<void> {
+    const heroes = LordProxy.instance.vo.hero.sortList.slice(0, HEROES);
     const skills = [
         ...heroes.flatMap(({ skillVO, grailVO }) => [skillVO.baseInfo.id, grailVO?.skillVO.baseInfo.id ?? 0]),
         ...PackProxy.instance.good.map(id => GoodProxy.instance.getVO(id)?.baseInfo.getArg(1) ?? 0),
-        ...enemies.filter(({ skillLv }) => skillLv > 0).map(({ skillID }) => skillID),
     ];
-    const later = [...enemies.flatMap(({ id }) => figureOf(ConfigGame.instance.getRoleInfo(id))), ...skills.map(id => `SKILL${id}_png`)];
-    Resources.createGroup("soon", soon.filter(Resources.hasRes), true);
-    await Resources.loadGroup("soon");
-    void Resources.show("soon");
-    Resources.createGroup("later", later.filter(Resources.hasRes), true);
-    Resources.loadGroup("later").catch(() => {});
+    const figures = heroes.flatMap(hero => [...skinOf(hero.skinID), ...figureOf(hero.armyVO.baseInfo)]);
+    return bring("heroes", [...figures, ...skills.map(id => `SKILL${id}_png`)], false);
+}
+
+function bring(group: string, keys: string[], awaited = true): Promise<void> {
+    Resources.createGroup(group, keys.filter(Resources.hasRes), true);
+    return Resources.loadGroup(group, awaited);
 }
 
 /** Battles start with a row of the configuration, or with the player's record of one. */

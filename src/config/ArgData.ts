@@ -2,6 +2,7 @@ import { ArrayUtils } from "../core/utils/ArrayUtils";
 import { HeroProxy } from "../model/hero/HeroProxy";
 import { ConfigGame } from "./ConfigGame";
 import { exact } from "./cells";
+import { Unit } from "./ids/Role";
 
 /**
  * The stats of one enemy. Fields: 0 role id, 1 hit points, 2 attack, 3 physical defence, 4 magic defence, 5 dodge,
@@ -28,7 +29,7 @@ export class ArgData {
         const own = this.getParam(15);
         if (own > 0) return own;
         const role = ConfigGame.instance.getRoleInfo(this.id);
-        const hero = role?.type === 1 ? HeroProxy.instance.getInfo(this.id) : null;
+        const hero = role?.type === Unit.HERO ? HeroProxy.instance.getInfo(this.id) : null;
         return (hero ?? role)?.skillID ?? 0;
     }
 

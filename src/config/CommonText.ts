@@ -44,4 +44,5 @@ export const CommonText = texts({
     FARWAR_LEVEL: 722,
     OPENS_AFTER_FLOOR: 742,
     TOO_FEW_VASSALS: 764,
+    ASK_RISK: 910,
 });

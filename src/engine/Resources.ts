@@ -112,12 +112,15 @@ export class Resources {
         return groups.get(name)?.every(key => loaded.has(key)) ?? false;
     }
 
-    /** Loads what is not loaded yet, before all groups that were asked for earlier; tells of it by events too, so the promise may be ignored. */
-    static loadGroup(name: string): Promise<void> {
+    /**
+     * Loads what is not loaded yet, before all groups that were asked for earlier, or in its turn after all that somebody waits for; tells of
+     * it by events too, so the promise may be ignored.
+     */
+    static loadGroup(name: string, awaited = true): Promise<void> {
         const store = single(Store);
         const keys = store.groups.get(name);
         const progress = { group: name, loaded: 0, total: keys?.length ?? 0 };
-        const rank = ++store.wishes;
+        const rank = awaited ? ++store.wishes : 0;
         const load = async (key: string): Promise<void> => {
             await Resources.fetchFile(key, rank);
             progress.loaded++;

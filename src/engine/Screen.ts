@@ -3,18 +3,18 @@ import "pixi.js/filters";
 import "pixi.js/graphics";
 import "pixi.js/sprite-tiling";
 import "pixi.js/text-bitmap";
-import { Application, type Container, EventsTicker, Ticker, ViewContainer } from "pixi.js";
+import { Application, type Container, EventsTicker, Point, Ticker, ViewContainer } from "pixi.js";
 import { Chip } from "./Chip";
 import { Clock } from "./Clock";
 import { installFx } from "./installFx";
 import { PageKeyboard } from "./PageKeyboard";
+import { SecondTap } from "./SecondTap";
 import { Sounds } from "./Sounds";
 import { Stage } from "./Stage";
+import { HEIGHT, NARROWEST, WIDEST } from "./stageSize";
 
-const HEIGHT = 540;
-const WIDTH = 960;
-/** As wide as the narrowest battlefield. */
-const WIDEST = 1440;
+/** The share of the window that is too narrow for a border: the picture is stretched by as much. */
+const HAIR = 0.01;
 /** More pixels than these nobody sees, and weak phones cannot draw them. */
 const SHARPEST = 2;
 /** Frames between two looks at the memory of the graphics chip. */
@@ -71,11 +71,12 @@ export class Screen {
         const { turned, width, across, down, density } = this.measure();
         const { renderer, canvas, stage } = this.app;
         renderer.resize(across, down, density);
+        const [wide, high] = [filling(across * this.scale, innerWidth), filling(down * this.scale, innerHeight)];
         Object.assign(canvas.style, {
-            width: `${across * this.scale}px`,
-            height: `${down * this.scale}px`,
-            left: `${(innerWidth - across * this.scale) / 2}px`,
-            top: `${(innerHeight - down * this.scale) / 2}px`,
+            width: `${wide}px`,
+            height: `${high}px`,
+            left: `${(innerWidth - wide) / 2}px`,
+            top: `${(innerHeight - high) / 2}px`,
         });
         stage.rotation = turned ? Math.PI / 2 : 0;
         stage.x = turned ? HEIGHT : 0;
@@ -88,14 +89,26 @@ export class Screen {
         this.width = innerWidth;
         const turned = innerHeight > innerWidth;
         const [wide, high] = turned ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
-        const full = wide / high >= WIDTH / HEIGHT;
-        this.scale = full ? high / HEIGHT : wide / WIDTH;
-        const width = full ? Math.min(WIDEST, Math.floor(wide / this.scale)) : WIDTH;
+        const full = wide / high >= NARROWEST / HEIGHT;
+        this.scale = full ? high / HEIGHT : wide / NARROWEST;
+        const width = full ? Math.min(WIDEST, Math.floor((wide * HEIGHT) / high)) : NARROWEST;
         const [across, down] = turned ? [HEIGHT, width] : [width, HEIGHT];
         return { turned, width, across, down, density: Math.min(devicePixelRatio * this.scale, SHARPEST) };
     }
 
     private listen(): void {
+        const { canvas, stage, renderer } = this.app;
+        const taps = new SecondTap(stage);
+        const at = new Point();
+        addEventListener(
+            "pointerdown",
+            event => {
+                if (!event.isPrimary || event.target !== canvas) return;
+                renderer.events.mapPositionToPoint(at, event.clientX, event.clientY);
+                if (taps.isStray(event.timeStamp, at)) event.stopImmediatePropagation();
+            },
+            true,
+        );
         for (const touch of ["pointerdown", "pointermove", "pointerup", "pointercancel"] as const)
             addEventListener(touch, event => !event.isPrimary && event.stopImmediatePropagation(), true);
         for (const first of ["pointerup", "touchend", "keydown"]) addEventListener(first, () => Sounds.unlock(), true);
@@ -122,6 +135,8 @@ export class Screen {
         this.app.render();
     }
 }
+
+const filling = (size: number, room: number): number => (room - size < HAIR * room ? room : size);
 
 const isBlank = (node: Container): boolean =>
     !node.visible || node.alpha === 0 || (!(node instanceof ViewContainer) && node.children.every(isBlank));

@@ -20,7 +20,7 @@ const fxBit = {
     fragment: {
         header: "in vec2 vFx;",
         end: `
-            finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(.3, .59, .11))), vFx.y);
+            finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(.3, .6, 0.))), vFx.y);
             finalColor.rgb = mix(finalColor.rgb, vec3(finalColor.a), vFx.x);`,
     },
 };

@@ -35,7 +35,7 @@ export class HomePanel extends BasePanel<HomeUI> implements IRender {
         super.layout();
         this._ui.label = "HomeUI";
         this.animate(true);
-        this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
+        for (const change of [EventName.REFRESH_RED_DOT, EventName.REFRESH_ASSET]) this.listen(change, this.refreshDot);
     }
 
     override onPanel({ nameType }: PanelEvent<HomeUI>): void {

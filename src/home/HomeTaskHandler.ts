@@ -4,8 +4,8 @@ import { AssetDict } from "../core/load/AssetDict";
 import { SoundManager } from "../core/sound/SoundManager";
 import { MovieClip } from "../engine/MovieClip";
 import { Tween } from "../engine/Tween";
-import { RewardUtils } from "../model/good/RewardUtils";
 import { TaskProxy } from "../model/task/TaskProxy";
+import { UnlockProxy } from "../model/unlock/UnlockProxy";
 import { PopText } from "../ui/effects/PopText";
 import type { HomeUI } from "./HomeUI";
 
@@ -13,6 +13,8 @@ import type { HomeUI } from "./HomeUI";
 const START = { x: 45, y: 240 };
 /** Behind the line of the task, whose reward waits. */
 const REWARD = ["btnTask", "225", "17", "180"];
+/** Behind the line of the next feature, where what has opened gives its present. */
+const PRESENT = ["btnUnlock", "205", "17", "180"];
 
 /** Pays the main task when it is done, else shows the way to it. */
 export class HomeTaskHandler {
@@ -25,9 +27,7 @@ export class HomeTaskHandler {
         const { instance: chain } = TaskProxy;
         const task = chain.curTaskInfo;
         if (!task || chain.isEnd) return;
-        if (chain.isComplete) {
-            RewardUtils.addMulti(task.rewardArr, true);
-            chain.handleNext();
+        if (chain.claim()) {
             this.ui.refreshTask();
             this.hideAll();
             return;
@@ -36,10 +36,16 @@ export class HomeTaskHandler {
         this.point(task.guide);
     }
 
-    /** Shows the way without being asked, also to a reward that waits. */
+    /** Shows the way without being asked, also to presents and rewards that wait. */
     lead(): void {
-        const { curTaskInfo: task, isEnd, isComplete } = TaskProxy.instance;
-        if (task && !isEnd) this.point(isComplete ? REWARD : task.guide);
+        const { nextStep, curTaskInfo: task, isEnd, isComplete } = TaskProxy.instance;
+        if (UnlockProxy.instance.canGet) this.point(PRESENT);
+        else if (isEnd || !nextStep) return;
+        else if (isComplete) this.point(REWARD);
+        else {
+            this.point(nextStep.guide);
+            if (nextStep !== task && nextStep.tip) this.showTop(nextStep.tip);
+        }
     }
 
     private point([name, x, y, rotation]: readonly string[]): void {

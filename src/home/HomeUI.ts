@@ -14,6 +14,7 @@ import type { Label } from "../engine/Label";
 import type { Scroller } from "../engine/Scroller";
 import { Tween } from "../engine/Tween";
 import { DotChecker } from "../model/dot/DotChecker";
+import { FubenProxy } from "../model/fuben/FubenProxy";
 import { LordProxy } from "../model/lord/LordProxy";
 import { MarkProxy } from "../model/mark/MarkProxy";
 import { TaskProxy } from "../model/task/TaskProxy";
@@ -141,12 +142,8 @@ export class HomeUI extends LayoutEUI {
 
     refreshDot(): void {
         const { instance: unlock } = UnlockProxy;
-        this.btnUnlock.visible = !unlock.isAllGet;
-        const next = unlock.getNext();
-        this.txtUnlock.visible = this.imgUnlock.visible = next !== null;
-        if (next) this.txtUnlock.textFlow = Lang.load(HomeText.NEXT_FEATURE, Ink.accent, next.baseInfo.name);
-
         const dots = DotChecker;
+        this.refreshForeshow();
         this.imgDotDepot.visible = dots.hasTokenDot || dots.hasPropDot;
         this.imgDotTavern.visible = dots.hasNpcDot(1);
         this.imgDotMarket.visible = dots.hasNpcDot(2);
@@ -165,6 +162,15 @@ export class HomeUI extends LayoutEUI {
             unlock.isOpen(Feature.RANKS) && !MarkProxy.instance.isFinish(Counter.POWER_RANK_REWARD) && TimeProxy.instance.cur.hour >= 12;
         this.imgDotVip.visible = this.btnVip.visible && dots.hasVipDot;
         this.imgDotUnlock.visible = this.btnUnlock.visible && unlock.canGet;
+    }
+
+    /** What the tower opens next. */
+    private refreshForeshow(): void {
+        const { instance: unlock } = UnlockProxy;
+        const next = unlock.getNext();
+        this.btnUnlock.visible = !unlock.isAllGet;
+        this.txtUnlock.visible = this.imgUnlock.visible = next !== null;
+        if (next) this.txtUnlock.textFlow = Lang.load(HomeText.NEXT_FEATURE, Ink.accent, next.baseInfo.name);
     }
 
     refreshTask(): void {
@@ -223,6 +229,13 @@ export class HomeUI extends LayoutEUI {
         ];
         for (const [button, id] of greyed) FilterUtils.gray(button, !isOpen(id));
         FilterUtils.gray(this.btnChat, !UnlockManager.isChatOpen());
+        const { npc } = LordProxy.instance.vo;
+        const shared: [Container, readonly { isOpen: boolean }[]][] = [
+            [this.btnTavern, npc.getList(1)],
+            [this.btnMarket, npc.getList(2)],
+            [this.btnFuben, FubenProxy.instance.list],
+        ];
+        for (const [button, inside] of shared) FilterUtils.gray(button, !inside.some(({ isOpen }) => isOpen));
         this.imgLockPack.visible = !isOpen(Feature.BATTLE_PACK);
         const hidden: [Container, Feature][] = [
             [this.btnMall, Feature.PAYMENT],

@@ -1,3 +1,4 @@
+import type { Good } from "../config/ids/Good";
 import { LayoutEUI } from "../core/panel/LayoutEUI";
 import type { snum } from "../core/snum";
 import type { Box } from "../engine/Box";
@@ -54,7 +55,7 @@ export abstract class StepUI<T> extends LayoutEUI {
     }
 
     /** The costs follow each other, the stones stand apart; all of them lie beside the button, so that they hide with it. */
-    protected addSlots(y: number, costs: { count: number; x: number; gap: number }, stone: { good: number; x: number }): void {
+    protected addSlots(y: number, costs: { count: number; x: number; gap: number }, stone: { good: Good; x: number }): void {
         const holder = this.btnOK.parent!;
         this.needs = new NeedGroup(costs.count, costs.x, y, costs.gap, 1, false, holder);
         this.needs.hide = true;

@@ -2,8 +2,10 @@ import { Counter } from "../config/ids/Counter";
 import { Feature } from "../config/ids/Feature";
 import { ConstData } from "../core/ConstData";
 import { AssetDict } from "../core/load/AssetDict";
+import { prefetch } from "../core/load/prefetch";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
+import { Resources } from "../engine/Resources";
 import { SerBossProxy } from "../model/boss/SerBossProxy";
 import { DuelProxy } from "../model/duel/DuelProxy";
 import { SoloProxy } from "../model/duel/SoloProxy";
@@ -91,7 +93,9 @@ export const MODULES: Record<string, Module | undefined> = {
 /** Fetches what is behind the buttons while the player looks round. */
 export function prepareModules(): void {
     for (const module of Object.values(MODULES)) if (module?.window) WindowSet.prepare(module.window);
-    for (const id of [SceneID.WORLD, SceneID.HELL]) SceneManager.instance.prepare(id);
+    SceneManager.instance.prepare(SceneID.WORLD);
+    prefetch(() => Resources.loadGroup("windows", false));
+    for (const id of [SceneID.BATTLE, SceneID.HELL]) SceneManager.instance.prepare(id);
 }
 
 /** Opens what belongs to a button, unless its gate is closed. */

@@ -3,14 +3,11 @@ import { ConstData } from "../core/ConstData";
 import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
 import { BasePanel } from "../core/panel/BasePanel";
-import { SceneID } from "../core/scene/SceneID";
-import { SceneManager } from "../core/scene/SceneManager";
 import { SoundManager } from "../core/sound/SoundManager";
 import { Ink } from "../engine/inks";
-import { OptionProxy } from "../model/option/OptionProxy";
-import { TimeProxy } from "../net/clock/TimeProxy";
 import { Login_Req } from "../net/req/account/Login_Req";
 import type { CacheData } from "../net/store/CacheData";
+import { enterGame } from "../net/store/enterGame";
 import { Store_Login_Req } from "../net/store/Store_Login_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { ChannelProxy } from "../platform/ChannelProxy";
@@ -208,19 +205,9 @@ export class TitlePanel extends BasePanel<TitleUI> {
         this.storeReq.send();
     }
 
-    /** The save, or none: then a new game begins. */
     protected confirmEnter(save: string | null): void {
-        if (save) {
-            StoreProxy.instance.loadData = save;
-            TimeProxy.instance.checkOffline();
-            OptionProxy.instance.keepVolumes();
-            void SceneManager.instance.create(SceneID.HOME, null, true);
-            platform.submitLogin(false);
-        } else {
-            StoreProxy.instance.startNew();
-            void SceneManager.instance.create(SceneID.PROLOGUE);
-        }
-        TimeProxy.instance.start();
+        enterGame(save);
+        if (save) platform.submitLogin(false);
     }
 
     protected setAccountVisible(on: boolean): void {

@@ -4,6 +4,7 @@ import { GatherManager } from "../battle/gather/GatherManager";
 import { ScrollManager } from "../battle/manager/ScrollManager";
 import { Mission } from "../config/ids/Mission";
 import { HonorGoal } from "../config/ids/Progress";
+import { Setting } from "../config/ids/Setting";
 import type { GameEvent } from "../core/EventManager";
 import { MissionProxy } from "../model/campaign/MissionProxy";
 import type { MissionVO } from "../model/campaign/MissionVO";
@@ -70,13 +71,9 @@ export class BaseMission extends AMission<MissionVO> {
         this._win.UI.showReward(this._dropArr);
     }
 
-    override handleWinQuit(): void {
-        this.handleQuit();
-    }
-
     protected override refreshOption(event: GameEvent<number>): void {
         super.refreshOption(event);
-        if (event.data === 2) this.wave.refreshOption();
+        if (event.data === Setting.QUICK_WAVES) this.wave.refreshOption();
     }
 
     override destroy(): void {

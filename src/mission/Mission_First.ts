@@ -5,7 +5,6 @@ import { EventName } from "../core/EventName";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
 import { SoundManager } from "../core/sound/SoundManager";
-import { HeroProxy } from "../model/hero/HeroProxy";
 import { OptionProxy } from "../model/option/OptionProxy";
 import { DialogFrame } from "../ui/frames/DialogFrame";
 import { BaseMission } from "./BaseMission";
@@ -17,7 +16,7 @@ export class Mission_First extends BaseMission {
 
     protected override start(): void {
         EventManager.addListener(EventName.WAVE_OUT, this.onRoleShow, this);
-        if (this.captures) SceneManager.instance.prepare(SceneID.CAPTURE);
+        if (this._vo.hasGeneral) SceneManager.instance.prepare(SceneID.CAPTURE);
         const { dialogID } = this._vo.baseInfo;
         if (dialogID > 0) {
             this.five.setVisible(false);
@@ -45,16 +44,8 @@ export class Mission_First extends BaseMission {
 
     /** One try to win the beaten general over. */
     override handleWinQuit(): void {
-        if (this.captures) {
-            SceneManager.willSave = false;
-            void SceneManager.instance.create(SceneID.CAPTURE, this._vo.baseInfo, false);
-        } else super.handleWinQuit();
-    }
-
-    /** Whether a general is taken prisoner at the end. */
-    private get captures(): boolean {
-        const { captureArr } = this._vo.baseInfo;
-        return captureArr !== null && !HeroProxy.instance.isExist(captureArr[0].v);
+        if (this._vo.hasCaptive) void SceneManager.instance.create(SceneID.CAPTURE, this._vo.baseInfo, true);
+        else super.handleWinQuit();
     }
 
     override destroy(): void {

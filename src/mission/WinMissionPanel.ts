@@ -59,7 +59,7 @@ export class WinMissionPanel extends AVictoryPanel<WinMissionUI> {
             TopTextEffect.instance.create(Lang.load(CommonText.RECEIVED, null, RewardUtils.concatName(wanted)));
         }
         this.addExp(lord, hero, this.battle.barrack.heroList);
-        stage.status.setv(1);
+        stage.complete();
     }
 
     /** The first reward has the stage for itself; then come the board and who has risen. */

@@ -18,6 +18,8 @@ export class WinMissionUI extends AVictoryUI {
     declare readonly imgStar1: Image;
     declare readonly imgStar2: Image;
     declare readonly txtStar: Label;
+    /** Shown when all stars had been won before. */
+    declare readonly groupStars: Box;
     declare readonly txtStarTip: Label;
     declare readonly groupReward: Box;
     declare readonly scroll: Scroller;
@@ -54,7 +56,7 @@ export class WinMissionUI extends AVictoryUI {
 
     set starVisible(visible: boolean) {
         for (const part of [...this.stars, this.txtStar]) part.visible = visible;
-        this.txtStarTip.visible = !visible;
+        this.txtStarTip.visible = this.groupStars.visible = !visible;
     }
 
     private get stars(): Image[] {

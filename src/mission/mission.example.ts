@@ -43,14 +43,15 @@ function stars(): AStarObj[] {
     return list;
 }
 
-function victory(): void {
+/** Of a large mission that left stars to win, or of a small one that had all. */
+function victory(large: boolean): void {
     StoreProxy.instance.startNew();
-    const star = new StarHandler([]);
-    star.list.push(...stars());
+    const star = large ? new StarHandler([]) : null;
+    star?.list.push(...stars());
     const panel = new WinMissionPanel({ star, barrack: { heroList: [] }, handleWinQuit() {} });
     panel.countWin = () => {};
     panel.initilize(MissionProxy.instance.row(104));
-    panel.UI.showReward([1000, 1016, 1028, 1032, 1103].map((id, i) => new RewardVO(id, 7 ** i)));
+    panel.UI.showReward(large ? [1000, 1016, 1028, 1032, 1103].map((id, i) => new RewardVO(id, 7 ** i)) : null);
 }
 
 function orders(): void {
@@ -67,5 +68,6 @@ export default {
     MISSION_EVENT_DIALOG_UI: () => new MissionEvent_Dialog_Panel().initilize(row("role", 605), "弟兄们，放火！"),
     MISSION_PAUSE_UI: () => new MissionPausePanel(null).show(),
     ROLE_SHOW_UI: () => new RoleShowPanel().initilize(row("role", 239)),
-    WIN_MISSION_UI: victory,
+    WIN_MISSION_UI: () => victory(true),
+    WIN_MISSION_AGAIN: () => victory(false),
 };

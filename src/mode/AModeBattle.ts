@@ -22,6 +22,8 @@ import type { BattleHeroGroup } from "../battle/screen/BattleHeroGroup";
 import { BattleTitlePanel } from "../battle/screen/BattleTitlePanel";
 import type { BattleTitleUI } from "../battle/screen/BattleTitleUI";
 import { LosePanel } from "../battle/screen/LosePanel";
+import { WinNonePanel } from "../battle/screen/WinNonePanel";
+import { WinRewardPanel } from "../battle/screen/WinRewardPanel";
 import { CommonText } from "../config/CommonText";
 import type { Role } from "../config/ids/Role";
 import { row } from "../config/row";
@@ -32,6 +34,7 @@ import { SoundManager } from "../core/sound/SoundManager";
 import { MathUtils } from "../core/utils/MathUtils";
 import { Image } from "../engine/Image";
 import { Stage } from "../engine/Stage";
+import type { RewardVO } from "../model/good/RewardVO";
 import type { HeroGameVO } from "../model/hero/HeroGameVO";
 import { EffectManager } from "../ui/effects/EffectManager";
 
@@ -188,9 +191,32 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         this._title?.setVisible(false);
     }
 
+    protected override confirmWin(): void {
+        super.confirmWin();
+        this.conclude();
+    }
+
+    /** After the cheers: what the victory brings, and the window that leads out. */
+    protected conclude(): void {
+        this.showSpoils(this._dropArr);
+    }
+
+    protected showSpoils(rewards: readonly RewardVO[] | null): void {
+        if (rewards) {
+            const panel = new WinRewardPanel(this.handleWinQuit, this);
+            this._win = panel;
+            panel.initilize(rewards);
+        } else {
+            this._win = new WinNonePanel(this.handleWinQuit, this);
+            this._win.show();
+        }
+    }
+
     protected override handleLose(): void {
         this.showDefeat();
     }
+
+    abstract override handleQuit(): void;
 
     /** With `jumpHome` the advice leads to where it can be followed. */
     protected showDefeat(kind = 1, jumpHome = false): void {

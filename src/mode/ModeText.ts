@@ -26,4 +26,5 @@ export const ModeText = texts({
     HELL_FLOOR: 752,
     CARTS_MISSED: 802,
     SOLO_SCORE_WON: 818,
+    WAVE: 919,
 });

@@ -6,7 +6,7 @@ import { Session } from "./Session";
  * Why a request ended without an accepted reply: the server said no, nothing came back, a later request took its place, or the player is
  * sent home.
  */
-type Dropped = "refused" | "lost" | "replaced" | "home";
+export type Dropped = "refused" | "lost" | "replaced" | "home";
 
 /** A request of any kind, as its senders see it. */
 export interface AnyReq {

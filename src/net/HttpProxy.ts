@@ -71,7 +71,7 @@ export class HttpProxy {
             this.goOn();
             return;
         }
-        request.drop("refused");
+        request.drop(reply.code === 100 ? "home" : "refused");
         this.goOn();
     }
 

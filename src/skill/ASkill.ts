@@ -7,6 +7,7 @@ import type { BaseRole } from "../battle/role/BaseRole";
 import { SkillManaType } from "../battle/role/SkillManaType";
 import { HurtData } from "../battle/vo/HurtData";
 import type { SkillInforVO } from "../config/hero/SkillInforVO";
+import { SkillRange, SkillRelease } from "../config/hero/SkillRange";
 import type { BattleLayer } from "../core/BattleLayer";
 import type { snum } from "../core/snum";
 import { FixTimer } from "../core/timer/FixTimer";
@@ -71,7 +72,7 @@ export class ASkill {
         const { owner, hurtData } = this;
         if (!owner || !hurtData) return;
         hurtData.isCrit = MathUtils.checkOdds(owner.vo.curCritMag.v);
-        if (hurtData.isCrit && this.during <= 0 && this.baseInfo.release !== 1) owner.word.showCrit(false);
+        if (hurtData.isCrit && this.during <= 0 && this.baseInfo.release !== SkillRelease.CIRCLE) owner.word.showCrit(false);
     }
 
     protected confirmExe(_arg: unknown): void {}
@@ -90,9 +91,16 @@ export class ASkill {
         const { owner, baseInfo } = this;
         const { rangeType, range } = baseInfo;
         const target = owner?.curTarget && !owner.curTarget.isDead ? owner.curTarget : null;
-        if (rangeType <= 0) return target ? [target] : [];
-        if (rangeType === 4) return SkillUtils.allTargets(this);
-        const centre = rangeType === 1 ? point : rangeType === 2 ? owner?.location : rangeType === 3 ? target?.location : null;
+        if (rangeType === SkillRange.TARGET) return target ? [target] : [];
+        if (rangeType === SkillRange.ALL) return SkillUtils.allTargets(this);
+        const centre =
+            rangeType === SkillRange.AIMED
+                ? point
+                : rangeType === SkillRange.AROUND_OWNER
+                  ? owner?.location
+                  : rangeType === SkillRange.AROUND_TARGET
+                    ? target?.location
+                    : null;
         return centre ? SkillUtils.ellipseTargets(this, centre, range) : [];
     }
 

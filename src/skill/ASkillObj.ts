@@ -4,6 +4,8 @@ import { ConstRole } from "../battle/ConstRole";
 import type { BaseRole } from "../battle/role/BaseRole";
 import { TargetUtils } from "../battle/target/TargetUtils";
 import type { SkillInforVO } from "../config/hero/SkillInforVO";
+import { SkillRange } from "../config/hero/SkillRange";
+import { Unit } from "../config/ids/Role";
 import type { BattleLayer } from "../core/BattleLayer";
 import type { MovieClipSeq } from "../core/clip/MovieClipSeq";
 import { AssetDict } from "../core/load/AssetDict";
@@ -46,8 +48,8 @@ export class ASkillObj {
     /** Skills that are not aimed act at their owner or whom he fights, just in front. */
     protected initCenter(owner: BaseRole): void {
         const { rangeType } = this.baseInfo;
-        if (rangeType === 1 || rangeType === 4) return;
-        const { x, y } = rangeType === 2 ? owner : (owner.curTarget ?? owner);
+        if (rangeType === SkillRange.AIMED || rangeType === SkillRange.ALL) return;
+        const { x, y } = rangeType === SkillRange.AROUND_OWNER ? owner : (owner.curTarget ?? owner);
         this._center.set(x, y + 1);
     }
 
@@ -117,13 +119,13 @@ export class ASkillObj {
 
     /** The living heroes of a camp, all or those of one main attribute. */
     protected heroes(camp: number, mainAtt: number | null = null): BaseRole[] {
-        const heroes = TargetUtils.getType(camp, 1);
+        const heroes = TargetUtils.getType(camp, Unit.HERO);
         return mainAtt === null ? heroes : heroes.filter(hero => hero.vo.mainAtt === mainAtt);
     }
 
     /** The living soldiers of its own camp. */
     protected get soldiers(): BaseRole[] {
-        return TargetUtils.getType(this.camp, 0);
+        return TargetUtils.getType(this.camp, Unit.SOLDIER);
     }
 
     protected give(units: readonly BaseRole[], buff: BuffData): void {

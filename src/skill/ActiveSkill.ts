@@ -4,6 +4,7 @@ import { SkillManager } from "../battle/manager/SkillManager";
 import { RoleEvent } from "../battle/role/RoleEvent";
 import { TargetUtils } from "../battle/target/TargetUtils";
 import { SkillInforVO } from "../config/hero/SkillInforVO";
+import { SkillRange } from "../config/hero/SkillRange";
 import { EventManager } from "../core/EventManager";
 import { EventName } from "../core/EventName";
 import { MathUtils } from "../core/utils/MathUtils";
@@ -32,7 +33,7 @@ export class ActiveSkill extends ASkill {
     /** Who uses it by himself aims at whom he fights, or helps where he stands. */
     protected initArg(arg: Aim | null): Aim {
         if (arg) return arg;
-        if (this.baseInfo.rangeType !== 1) return [0, 0];
+        if (this.baseInfo.rangeType !== SkillRange.AIMED) return [0, 0];
         const { owner } = this;
         if (!owner) {
             const { rect } = BattleManager.instance;

@@ -1,5 +1,5 @@
 import type { BaseRole } from "../battle/role/BaseRole";
-import { EffectManager } from "../ui/effects/EffectManager";
+import { callOut } from "../battle/role/callOut";
 import { ASkill } from "./ASkill";
 
 /** What a troop has learned; it pays, and shows its name, when its member says so. */
@@ -14,6 +14,6 @@ export class ArmySkill extends ASkill {
     }
 
     protected showNameOver({ x, y, height }: BaseRole): void {
-        EffectManager.addPopImage(`ARMY_SKILL_NAME${this.baseInfo.id}_png`, x, y - height, this.layer.tip);
+        callOut(`ARMY_SKILL_NAME${this.baseInfo.id}_png`, x, y - height, this.layer.tip);
     }
 }

@@ -1,4 +1,4 @@
-import type { SkillInforVO } from "../config/hero/SkillInforVO";
+import { SkillInforVO } from "../config/hero/SkillInforVO";
 import { Family } from "../core/Family";
 import type { ASkill } from "./ASkill";
 import type { ASkillObj } from "./ASkillObj";
@@ -47,8 +47,8 @@ export class SkillFactory {
         const { kinds } = SkillFactory;
         if (BY_CHANCE.includes(id)) return kinds.OddActiveSkill;
         if (MARKERS.includes(id)) return kinds.SeizeSkill;
-        if (label === 4) return kinds.GrailActiveSkill;
-        if (label === 9) return kinds.PetActiveSkill;
+        if (label === SkillInforVO.GRAIL) return kinds.GrailActiveSkill;
+        if (label === SkillInforVO.PET) return kinds.PetActiveSkill;
         return during === 0 ? kinds.ActiveSkill : kinds.ASkill;
     }
 }

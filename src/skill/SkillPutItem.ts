@@ -1,5 +1,6 @@
 import { type FederatedPointerEvent, Point, type PointData } from "pixi.js";
 import { SkillPutManager } from "../battle/manager/SkillPutManager";
+import { SkillRange, SkillRelease } from "../config/hero/SkillRange";
 import { Layers } from "../core/Layers";
 import { LayoutEUI } from "../core/panel/LayoutEUI";
 import { SoundManager } from "../core/sound/SoundManager";
@@ -32,7 +33,7 @@ export abstract class SkillPutItem extends LayoutEUI {
     initSkill(skill: ASkill): void {
         this.stopTouch();
         this._skill = skill;
-        this.imgDrag.visible = skill.baseInfo.rangeType === 1;
+        this.imgDrag.visible = skill.baseInfo.rangeType === SkillRange.AIMED;
         setTouch(this, "self");
         this.on("pointerdown", this.onBegin, this);
         this.on("pointerup", this.onEnd, this);
@@ -67,20 +68,20 @@ export abstract class SkillPutItem extends LayoutEUI {
     private onMove({ global }: FederatedPointerEvent): void {
         if (Math.hypot(global.x - this.pressed.x, global.y - this.pressed.y) < JITTER) return;
         this.removeTip();
-        if (!this.show_tip && this._skill?.baseInfo.release !== 0) this.execute();
+        if (!this.show_tip && this._skill?.baseInfo.release !== SkillRelease.TAP) this.execute();
     }
 
     private onEnd(): void {
         this.removeTip();
         if (this.show_tip) return;
-        if (this._skill?.baseInfo.release === 0) this.execute();
+        if (this._skill?.baseInfo.release === SkillRelease.TAP) this.execute();
         else this.showDrag();
     }
 
     /** Who drags a skill that needs no aim hears how it is released. */
     private onOutside(): void {
         this.removeTip();
-        if (!this.show_tip && this._skill?.baseInfo.release === 0) EffectManager.addPopLang(SkillText.TAP_ONLY);
+        if (!this.show_tip && this._skill?.baseInfo.release === SkillRelease.TAP) EffectManager.addPopLang(SkillText.TAP_ONLY);
     }
 
     /** A tap is not enough for this skill. */

@@ -24,8 +24,8 @@ export class Skill_Hurt_Obj extends ASkillObj {
         this._hurtData.value.setv(this.getHurtValue());
     }
 
-    countHurt(): void {
-        for (const target of this.collectTargets()) this.confirmHurt(target);
+    countHurt(targets: readonly BaseRole[] = this.collectTargets()): void {
+        for (const target of targets) this.confirmHurt(target);
         if (this.sound) SoundManager.audio.play(this.sound);
         if (this.boom) ShakeEffect.create(true);
     }

@@ -10,4 +10,5 @@ export const TownText = texts({
     GRAIL_MADE: 342,
     GRAIL_FAILED: 343,
     NOT_FOR_SALE_YET: 627,
+    MAKE_GRAIL: 920,
 });

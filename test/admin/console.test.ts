@@ -84,6 +84,7 @@ test("what is no number, or the number of nothing, changes nothing", () => {
         "addlevel,x",
         "addlevel,0",
         "addlevel,1.5",
+        "addlevel,101",
         "setbirdscore,-1",
         "addgood,x,1000",
         "addgood,5,77777",

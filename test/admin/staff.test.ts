@@ -96,12 +96,21 @@ test("a list of players must be one", async () => {
 });
 
 test("a ban counts for the board that was read, not for the one typed since", async () => {
-    await player.get("ranksubmit", { index: 2, score: 9e9, isOver: 0, pageNum: 10, extra: JSON.stringify(["张飞", 30, "3天", 648]) });
+    await player.get("ranksubmit", {
+        index: 0,
+        score: 9e6,
+        isOver: 0,
+        pageNum: 10,
+        extra: JSON.stringify(["张飞", 30, 1, 401, "3天", 648]),
+    });
     await open("btnRank", "GM_RANK_UI");
-    type({ txtID: 2 });
+    type({ txtID: 0 });
     await command("btnRead");
     const [first] = items(game, GmRankItem);
     expect(first.txtInfo.text).toContain(`uid:${player.uid}`);
+    type({ txtID: "x" });
+    await command("btnRead");
+    press(game, "btnOK");
     type({ txtID: 5 });
     tapIn(game, first.btnBlack, 1500);
     await command("btnOK");

@@ -19,7 +19,7 @@ const WORLD: Partial<Tables> = {
         { id: 2, type: 1, total: 1000, speed: 1, amount: 30 },
         { id: 11, type: 2, total: 100, speed: 2, amount: 30 },
     ],
-    battle_coord: [1, 1, 1, 2].map((type, i) => ({ type, posx: 600 + 50 * i, posy: 200 })),
+    battle_coord: [1, 1, 1, 2].map((type, i) => ({ type, posx: 600 + 50 * i, posy: 200 - i })),
 };
 
 let arena: Arena;
@@ -55,8 +55,10 @@ test.each([
     expect([gains, manager.wood.v, manager.list, manager.cur]).toEqual([expected, 100, [], null]);
 });
 
-test("each point has a place of its own; the surplus is left out", () => {
+test("each point has a place of its own, the lower in front; the surplus is left out", () => {
     manager.layout([new GatherData(1, 5), new GatherData(11, 2)]);
+    const fromBehind = [...manager.list].sort((one, other) => one.zIndex - other.zIndex);
+    expect(fromBehind.map(({ y }) => y)).toEqual([197, 198, 199, 200]);
     expect(manager.list.map(({ x }) => x).sort()).toEqual([600, 650, 700, 750]);
     expect([manager.getList(1).length, manager.hasType(2)]).toEqual([3, true]);
 });

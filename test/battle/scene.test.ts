@@ -38,17 +38,17 @@ test.each([
     [Location.FJZ, { id: 0 }, "Battle_Guide_FJZ"],
     [Location.FJZ, { id: 2 }, "Battle_FJZ"],
     [Location.SECRET_ROOM, null, "Battle_Secret_Room"],
+    [42 as Location, { isComplete: false, baseInfo: { id: 101 } }, "BaseMission"],
 ])("location %i with %o is fought as %s", (location, data, name) => {
     expect(SceneBattle.modeOf({ location, data })).toBe(name);
 });
 
-test("every location has a battle of its own, and another code is an error", () => {
+test("every location has a battle of its own", () => {
     const data = { id: 5, isComplete: true };
     const modes = Object.values(Location).map(location => SceneBattle.modeOf({ location, data }));
     const files = Object.keys(import.meta.glob("../../src/{mission,mode}/**/*.ts")).map(file => file.replace(/.*\/|\.ts$/g, ""));
     expect(modes.filter(mode => !files.includes(mode))).toEqual([]);
     expect(new Set(modes).size).toBe(modes.length);
-    expect(() => SceneBattle.modeOf({ location: 42 as Location, data })).toThrow("no battle at location 42");
 });
 
 test("the first result counts; the victory is celebrated after the delay, and leaving frees the game", async () => {

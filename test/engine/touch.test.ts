@@ -4,6 +4,7 @@ import { Box } from "../../src/engine/Box";
 import { Button } from "../../src/engine/Button";
 import { Rect } from "../../src/engine/Rect";
 import { Scroller } from "../../src/engine/Scroller";
+import { SecondTap } from "../../src/engine/SecondTap";
 import { TextInput } from "../../src/engine/TextInput";
 import { setTouch } from "../../src/engine/Touch";
 import { tap, touch } from "../touch";
@@ -95,4 +96,15 @@ test("typed text is cut to whole characters", () => {
     const input = new TextInput({ max: 4 });
     input.type("𠮷刘备\n玄德");
     expect(input.text).toBe("𠮷刘备 ");
+});
+
+test("the second tap of an impatient player only counts for what he tapped first", () => {
+    const taps = new SecondTap(stage);
+    const at = { x: 50, y: 20 };
+    const one = stage.addChild(button("升级"));
+    expect([0, 150, 300].map(time => taps.isStray(time, at))).toEqual([false, false, false]);
+    const opened = stage.addChild(button("购买"));
+    expect([450, 600, 750].map(time => taps.isStray(time, at))).toEqual([true, true, false]);
+    opened.removeFromParent();
+    expect([taps.isStray(800, at), taps.isStray(850, { x: 95, y: 20 }), one.visible]).toEqual([true, false, true]);
 });

@@ -176,8 +176,9 @@ const flows: Flow[] = [
             await game.until(() => game.shows("BATTLE_CAPTURE_UI"), "the prisoner");
             game.run(200);
         },
-        play: () => {
+        play: async () => {
             press(game, "btnBribe");
+            await game.until(() => game.shows("DIALOG_UI"), "his answer");
             listen(game);
             game.run(2000);
         },

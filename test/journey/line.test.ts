@@ -93,6 +93,7 @@ const BATTLES: Record<string, { open: () => Promise<void>; enter?: string }> = {
     "holy island": { open: island(Dungeon.SLD) },
     ruins: { open: island(Dungeon.SLYJ) },
     climb: { open: island(Dungeon.BLC) },
+    trial: { open: island(Dungeon.DJT) },
     maze: {
         enter: "btnMove",
         async open() {

@@ -8,6 +8,7 @@ import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { BattleVO } from "../../src/battle/vo/BattleVO";
 import { MissionBuildData } from "../../src/config/campaign/MissionBuildData";
 import type { Role } from "../../src/config/ids/Role";
+import { Unit } from "../../src/config/ids/Role";
 import { Setting } from "../../src/config/ids/Setting";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
@@ -33,7 +34,7 @@ beforeEach(() => {
 });
 afterEach(() => closeMission(battle));
 
-const soldiers = (): BaseRole[] => CampManager.instance.getList(ConstRole.CAMP_FRIEND).filter(({ vo }) => vo.unitType === 0);
+const soldiers = (): BaseRole[] => CampManager.instance.getList(ConstRole.CAMP_FRIEND).filter(({ vo }) => vo.unitType === Unit.SOLDIER);
 const armyOf = (index: number): ArmyGameVO => battle.barrack.list[index].heroVO!.armyVO;
 
 test("a soldier costs his wood and ore when he is ready, and the work waits while either is short", () => {

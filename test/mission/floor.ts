@@ -12,11 +12,13 @@ import type { Game } from "../play";
 import { seed } from "../worlds/arena";
 import type { Played } from "./mission";
 
-/** Fights for a floor of the tower with the heroes there are; skills come by themselves. */
+const TEAM = 5;
+
+/** Fights for a floor of the tower with the best heroes there are; skills come by themselves. */
 export function playFloor(game: Game, floor: number, chance: number): Played {
     seed(chance);
     OptionProxy.instance.setOpen(Setting.HELL_AUTO_SKILLS, 1);
-    const heroes = LordProxy.instance.vo.hero.list;
+    const heroes = [...LordProxy.instance.vo.hero.list].sort((a, b) => b.br.v - a.br.v).slice(0, TEAM);
     HellProxy.instance.teamList = heroes.map(({ roleInfo }) => roleInfo.id);
     BattleManager.isEnd = false;
     BattleManager.location = Location.HELL;

@@ -1,12 +1,17 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { GatherManager } from "../../src/battle/gather/GatherManager";
 import { Good } from "../../src/config/ids/Good";
+import { SaveMark } from "../../src/core/scene/SaveMark";
+import { SceneID } from "../../src/core/scene/SceneID";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import type { BaseMission } from "../../src/mission/BaseMission";
 import { Mission_First } from "../../src/mission/Mission_First";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
+import type { AccountVO } from "../../src/net/store/AccountVO";
+import { StoreProxy } from "../../src/net/store/StoreProxy";
+import { isCalm } from "../../src/net/store/saveWhenLeft";
 import { tap } from "../touch";
 import { seed } from "../worlds/arena";
 import { fieldForAll } from "../worlds/forAll";
@@ -19,6 +24,13 @@ afterEach(() => {
     vi.restoreAllMocks();
     closeMission(battle);
 });
+
+/** Whether the state is saved when the page is closed now. */
+function savesWhenLeft(): boolean {
+    StoreProxy.instance.cache.account = {} as AccountVO;
+    SaveMark.instance.curID = SceneID.BATTLE;
+    return isCalm();
+}
 
 const exp = (): number => LordProxy.instance.vo.curExp.v;
 
@@ -54,7 +66,7 @@ test("a mission is won by touch: it pays for the first time and opens the next",
     const mission = MissionProxy.instance.getVO(106)!;
     const gold = GoodProxy.instance.getNum(Good.GOLD);
     win(106);
-    expect([mission.isComplete, MissionProxy.instance.getVO(107)!.isOpen]).toEqual([true, true]);
+    expect([mission.isComplete, MissionProxy.instance.getVO(107)!.isOpen, savesWhenLeft()]).toEqual([true, true, true]);
     expect(exp()).toBe(mission.baseInfo.expOne[0].v);
     expect(GoodProxy.instance.getNum(Good.GOLD)).toBeGreaterThan(gold);
     expect(mission.starNum.v).toBe(battle.star!.list.filter(({ status }) => status === 1).length);
@@ -78,7 +90,7 @@ test("a beaten general can be caught, and later victories pay less", () => {
     const leave = vi.spyOn(SceneManager.instance, "create").mockResolvedValue();
     game.tap("btnClose");
     const { baseInfo } = MissionProxy.instance.getVO(105)!;
-    expect(leave).toHaveBeenCalledWith("capture", baseInfo, false);
+    expect(leave).toHaveBeenCalledWith("capture", baseInfo, true);
     closeMission(battle);
 
     const before = exp();
@@ -108,7 +120,7 @@ test("who leaves is asked first, and the battle stands still until he has answer
     const { time } = battle.star!;
     game.tap("btnQuit");
     game.run(2000);
-    expect([battle.star!.time, leave.mock.calls.length]).toEqual([time, 0]);
+    expect([battle.star!.time, leave.mock.calls.length, savesWhenLeft()]).toEqual([time, 0, false]);
     game.tap("btnOK");
     expect(leave).toHaveBeenCalledWith("world", null, true);
 });

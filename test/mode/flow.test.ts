@@ -37,6 +37,8 @@ class Skirmish extends AModeBattle<number> {
             RoleFactory.createRole(ConstRole.CAMP_ENEMY, new BattleRoleVO(record), 900, 200, ConstRole.AI_STAND);
     }
 
+    override handleQuit(): void {}
+
     /** Fields all heroes. */
     send(): void {
         this._choose!.close();

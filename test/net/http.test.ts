@@ -60,7 +60,7 @@ test("a request is one form field of Base64, with the session's token", () => {
 test.each([
     { code: 0, heard: ["词"], said: [] },
     { code: 200, heard: ["词"], said: [] },
-    { code: 100, heard: ["refused"], said: ["serverSays:词", "pause"] },
+    { code: 100, heard: ["home"], said: ["serverSays:词", "pause"] },
     { code: 101, heard: ["refused"], said: ["serverSays:词"] },
     { code: 102, heard: ["refused"], said: ["lock:词"] },
 ])("a reply of code $code is answered with $said", async ({ code, heard, said }) => {

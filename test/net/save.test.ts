@@ -43,13 +43,17 @@ test("a save comes back letter for letter, its sections in their order", async (
     expect(StoreProxy.instance.store).toMatchObject({ nickname: "刘备", createTime: at(12) });
 });
 
-test("a refused save ends every wait and keeps what is to be saved", async () => {
+test("a save in a session that is over ends the deed; what is to be saved waits for the way out", async () => {
     const game = await online();
     const { said, url } = game;
     await register("guanyu-1", "关羽");
     GoodProxy.instance.addItem(1100, 1, false);
     await (await new Player(url).login("guanyu-1")).enter();
-    expect(await Promise.all([StoreProxy.instance.saveAwait(), StoreProxy.instance.saveAwait()])).toEqual([false, false]);
+    const deed = vi.fn();
+    void StoreProxy.instance.saveAwait().then(deed);
+    expect(await StoreProxy.instance.save()).toBe("home");
+    await new Promise(later => setTimeout(later));
+    expect(deed).not.toHaveBeenCalled();
     expect(SaveMark.instance.willSave).toBe(true);
     game.ok();
     expect(said.at(-1)).toBe("scene:title");
@@ -112,7 +116,7 @@ test("the remembered login never shows the password", async () => {
     const { stored } = await offline();
     const { cache } = StoreProxy.instance;
     cache.account = new AccountVO({ channel: 0, age: 18, username: "liubei-1", password: "secret-1", uid: 7, access_lv: 0 });
-    await cache.saveLogin();
+    await Promise.all([cache.saveLogin(), cache.saveLogin()]);
     expect(stored.get("KEY_LOGIN")).not.toContain("secret-1");
     const { password, username } = JSON.parse(stored.get("KEY_LOGIN")!);
     expect([username, await revealCredential(password), await revealCredential("older-1")]).toEqual(["liubei-1", "secret-1", "older-1"]);

@@ -1,6 +1,8 @@
 import { existsSync } from "node:fs";
+import { readFile } from "node:fs/promises";
 import type { IncomingMessage } from "node:http";
 import { afterAll, expect, test } from "vitest";
+import { protect } from "../../server/passwords";
 import { Store } from "../../server/Store";
 import { addressOf } from "../../server/visitors";
 import { Player } from "./Player";
@@ -60,6 +62,14 @@ test("guessing a password soon has to wait, also when all guesses come at once",
     expect((await guess("secret-1")).code).toBe(101);
     clock.now += 61_000;
     expect((await guess("secret-1")).code).toBe(0);
+});
+
+test("passwords are checked apart from the disk's threads", async () => {
+    let checked = 0;
+    const checks = Array.from({ length: 20 }, () => protect("secret-1").then(() => checked++));
+    await readFile("package.json");
+    expect(checked).toBeLessThan(10);
+    await Promise.all(checks);
 });
 
 test("a second login ends the first one's session and chat", async () => {

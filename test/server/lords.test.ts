@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from "vitest";
 import { BOARDS } from "../../server/boards";
 import { shadowLord } from "../../server/bots/shadows";
-import { readExtras } from "../../server/extras";
+import { mostOf, readExtras } from "../../server/extras";
 import { raise } from "../../server/lords/raise";
 import { Rules } from "../../server/Rules";
 import { ConfigGame } from "../../src/config/ConfigGame";
@@ -60,13 +60,12 @@ test.each([
     { case: "training that is no text", hero: honest.hero.map(([progress]) => [progress, 5, null]) },
     { case: "gear beyond all", hero: JSON.parse(JSON.stringify(honest.hero).replaceAll(/\|3&[\d.]+/g, "|3&1e30")) },
 ])("a lord with $case is shown as he fights, or not at all", ({ hero }) => {
-    const strongest = Math.max(...[...raise(rules, honest, idsOf(honest.hero))!.heroes.values()].map(({ rating }) => rating));
     const raised = raise(rules, { ...honest, hero }, idsOf(honest.hero));
     if (!raised) return;
     const lord = load(raised.main);
     expect(lord.hero.list.length).toBeGreaterThan(0);
     for (const { id, rating } of raised.heroes.values()) {
         expect(lord.hero.getVO(id)!.br.v).toBe(rating);
-        expect(rating).toBeLessThan(10 * strongest);
+        expect(rating).toBeLessThan(mostOf(rules, "rating"));
     }
 });

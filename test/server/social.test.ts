@@ -40,8 +40,12 @@ test("a lone player is taken in by a guild that fights with him", async () => {
     const stage = [1, 2, 3, 4, 5].find(id => !war.finish.includes(id))!;
     expect((await player.get("union_farwar_win", stage)).data.finish).not.toContain(stage);
     await player.get("union_farwar_start", stage);
-    expect((await player.get("union_farwar_enter")).data.lock[stage - 1]).toBe(String(player.uid));
-    expect((await player.get("union_farwar_finish", stage)).data.lock[stage - 1]).toBe("");
+    const lock = async (route: string, content: unknown) => (await player.get(route, content)).data.lock[stage - 1];
+    expect(await lock("union_farwar_finish", stage + 1)).toBe(String(player.uid));
+    expect(await lock("union_farwar_finish", stage)).toBe("");
+    await player.get("union_farwar_start", stage);
+    // back on the map without a word
+    expect(await lock("union_farwar_enter", "")).toBe("");
     await player.get("union_farwar_start", stage);
     for (let i = 0; i < 2; i++) expect((await player.get("union_farwar_win", stage)).data.finish).toContain(stage);
     expect(await player.send("union_farwar_start", stage)).toMatchObject({ code: 101 });
@@ -114,6 +118,7 @@ test("friends talk, and lines wait for those who are away", async () => {
         [2, 0, "", "喂", 1, 1],
         [0, 0, "", "脏 话", 1, 1],
         [0, 0, "", "长".repeat(31), 1, 1],
+        [0, 0, "", "\u200b\n\u3164", 1, 1],
         "x",
         [7],
     ]) {
@@ -121,8 +126,8 @@ test("friends talk, and lines wait for those who are away", async () => {
         expect(await chat.next("socket.error101")).toMatch(/\p{Script=Han}/u);
         clock.now += 20_000;
     }
-    chat.say("socket.chat", [0, 0, "", "大家好", 1, 1]);
-    for (const one of [chat, other]) expect(await one.next("broadcast.chat")).toMatchObject({ content: [0, 0, "刘备", "大家好", 30, 2] });
+    chat.say("socket.chat", [0, 0, "", "大家\n\n\n\u202e好", 1, 1]);
+    for (const one of [chat, other]) expect(await one.next("broadcast.chat")).toMatchObject({ content: [0, 0, "刘备", "大家 好", 30, 2] });
     chat.say("socket.chat", [0, 0, "", "又是我", 1, 1]);
     expect(await chat.next("socket.error101")).toContain("频繁");
     expect((await cao.get("chat_open")).list).toHaveLength(1);

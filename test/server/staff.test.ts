@@ -45,9 +45,9 @@ test("staff lock out, rescue and silence players", async () => {
 test("staff read whole boards, take cheats off them and count newcomers", async () => {
     const { url, staff } = await withStaff();
     const player = await new Player(url).create("subject3");
-    const entry = { index: 0, score: 9e9, isOver: 0, pageNum: 10, extra: JSON.stringify(["刘备", 30, 1, 401, "3天", 648]) };
+    const entry = { index: 0, score: 9e6, isOver: 0, pageNum: 10, extra: JSON.stringify(["刘备", 30, 1, 401, "3天", 648]) };
     await player.get("ranksubmit", entry);
-    expect((await staff.get("gm_rank", 0))[0]).toEqual({ value: player.uid, score: 9e9, extra: entry.extra });
+    expect((await staff.get("gm_rank", 0))[0]).toEqual({ value: player.uid, score: 9e6, extra: entry.extra });
     await staff.get("gm_rank_black", { rankID: 0, uid: String(player.uid) });
     const { rankNum, arr } = await player.get("ranksubmit", entry);
     expect([rankNum, arr.some((row: Entry) => row.value === player.uid)]).toEqual([0, false]);
@@ -78,4 +78,24 @@ test("a kept save can be made the present one", async () => {
     const again = await startServer({ now: () => clock.now }, file);
     const back = await new Player(again.url).login("rescued1");
     expect((await back.enter()).store.data).toBe(player.save(9));
+});
+
+test.each([
+    ["staff"],
+    ["staff", "warden", "x"],
+    ["code", "HELLO"],
+    ["code", "HELLO", "1001"],
+    ["code", "HELLO", "1001&5", "many"],
+    ["code", "HELLO", "1001&5", "1", "0"],
+    ["code", " ", "1001&5"],
+    ["time"],
+    ["time", "-3"],
+    ["time", "1e300"],
+    ["saves", "1", "liubei"],
+    ["restore", "1", "10001", "7"],
+])("the command %s %s %s %s %s is refused and does nothing", async (name, ...words) => {
+    const world = new World(":memory:", { ...DEFAULTS, now: () => at(12) }, new Rules(tables));
+    await expect((async () => COMMANDS[name].run(world, ...words))()).rejects.toThrow(/[a-z]/);
+    for (const table of ["gm", "gift_code", "setting", "save"]) expect(world.store.all(`SELECT * FROM ${table}`)).toEqual([]);
+    world.close();
 });

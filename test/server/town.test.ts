@@ -60,6 +60,8 @@ test("ladder and bird arena always find somebody near", async () => {
         expect(value).not.toBe(player.uid);
         expect(bird).toHaveLength(12);
         expect(banned).not.toContain(bird[0]);
+        const unknown = JSON.stringify([name, 50, 1, record.replace("1", "99")]);
+        expect((await player.get("ranksubmit", { index: 3, score: 1000, isOver: 1, pageNum: 50, extra: unknown })).rankNum).toBe(0);
     }
 });
 
@@ -87,7 +89,9 @@ test("the day's duel is paid once, by mail, also when nobody asked for a day", a
     const player = await new Player(url).create("payday-1");
     await server.pass();
     clock.now = at(15);
-    await player.get("duel_enter", player.duel(5000));
+    await player.get("duel_enter", player.duel(100));
+    await player.get("duel_get_rival");
+    await player.get("duel_enter", player.duel(400));
     clock.now = at(20, 11);
     await player.get("duel_enter", player.duel(1));
     clock.now = at(21, 11);
@@ -96,6 +100,55 @@ test("the day's duel is paid once, by mail, also when nobody asked for a day", a
     for (let round = 0; round < 3; round++) await server.pass();
     const duels = (await player.enter()).mail.filter((mail: { title: string }) => mail.title.includes("对决"));
     expect(duels.map((mail: { append: string }) => mail.append)).toEqual(["1001&50", "1001&100"]);
+});
+
+test("nobody stands first with a number that no one can reach", async () => {
+    const { url, clock } = await startServer();
+    const player = await new Player(url).create("braggart");
+    const claim = async (index: number, extra: unknown[], score = 1e300) => {
+        const { arr } = await player.get("ranksubmit", { index, score, isOver: 0, pageNum: 100, extra: JSON.stringify(extra) });
+        const own: Entry | undefined = arr.find((entry: Entry) => entry.value === player.uid);
+        return own && [own.score, ...JSON.parse(own.extra).slice(1)];
+    };
+    const most = { level: 170, rating: 954_800, floors: 120 };
+    expect(await claim(0, ["", 1e9, 1e300, 401, "", ""])).toEqual([10 * most.rating, most.level, most.rating, 401, "", ""]);
+    expect(await claim(6, ["", 5, 5, 401, 1e9, "", ""])).toEqual([12_009_548, 5, 5, 401, most.floors, "", ""]);
+    expect(await claim(4, ["", 5, 401, 1e9])).toEqual([300_954_800, 5, 401, 30]);
+
+    clock.now = at(19);
+    expect(await claim(2, ["", 5, "", ""])).toBeUndefined();
+    await player.get("boss_battle_start");
+    clock.now = at(19, 10, 2);
+    await player.get("boss_battle_end", 250_000);
+    expect(await claim(2, ["", 5, "", ""])).toEqual([250_000, 5, "", ""]);
+
+    clock.now = at(13, 11);
+    const duel = async (score: number) => {
+        const { arr } = await player.get("duel_enter", { ...player.duel(score), pageNum: 100 });
+        return arr.find((entry: Entry) => entry.value === player.uid).score;
+    };
+    expect(await duel(9000)).toBe(100);
+    // five rivals, whom he can beat once each
+    const [{ score: best }] = (await player.get("duel_enter", player.duel(100))).arr;
+    for (let i = 0; i < 3; i++) await player.get("duel_get_rival");
+    expect(await duel(best + 40)).toBe(best + 40);
+    for (let i = 0; i < 3; i++) expect(await duel(9000)).toBe(best + 40 + 4 * 70);
+});
+
+test("a lord who has grown since is shown as he fights, in both arenas", async () => {
+    const { url } = await startServer();
+    const player = await new Player(url).create("grower-1", 20);
+    const rival = await new Player(url, "曹操").create("watcher1");
+    const team = async () => {
+        const { arr } = await rival.get("duel_enter", { ...rival.duel(100), pageNum: 100 });
+        return JSON.parse(arr.find((entry: Entry) => entry.value === player.uid).extra)[3];
+    };
+    await player.get("duel_enter", player.duel(100));
+    const weak = await team();
+    await player.get("savestore", player.save(39));
+    await player.get("ranksubmit", { index: 8, score: 1000, isOver: 1, pageNum: 20, extra: JSON.stringify(["", 50, 1, [401]]) });
+    expect(JSON.parse(await rival.get("getplayerlord", player.uid)).hero[0][0][1]).toBe(39);
+    expect(await team()).not.toBe(weak);
 });
 
 test("the boss takes each blow once and falls by the evening's end", async () => {

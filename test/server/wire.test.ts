@@ -1,7 +1,12 @@
 import { spawn } from "node:child_process";
 import { readFileSync } from "node:fs";
 import { afterAll, expect, test } from "vitest";
+import { Context } from "../../server/Context";
+import { Rules } from "../../server/Rules";
 import { OPEN, PLAYER, SLOW } from "../../server/routes";
+import { DEFAULTS } from "../../server/Settings";
+import { openSession } from "../../server/sessions";
+import { World } from "../../server/World";
 import { at, Player } from "./Player";
 import { startServer, stopServers, temporaryFile } from "./start";
 
@@ -64,6 +69,16 @@ test("no route breaks on senseless contents, and the server lives on", async () 
     expect((await other.enter()).store).toMatchObject({ nickname: "曹操" });
 }, 60_000);
 
+test("a player sends a few large bodies at a time, a stranger none", () => {
+    const world = new World(":memory:", { ...DEFAULTS, now: () => at(12) }, new Rules());
+    const token = openSession(new Context(world, { hash: "", kind: "", uid: 0, sid: 0, name: "" }), "player", 10_001, 1);
+    const ends = Array.from({ length: 6 }, () => world.startUpload(token));
+    expect(ends.map(Boolean)).toEqual([true, true, true, true, false, false]);
+    ends[0]!();
+    expect([world.startUpload(token), world.startUpload(token), world.startUpload("nobody")].map(Boolean)).toEqual([true, false, false]);
+    world.close();
+});
+
 test("a save that could not be loaded again never replaces one that can", async () => {
     const { url } = await startServer();
     const player = await new Player(url).create("keeper-1");
@@ -71,7 +86,8 @@ test("a save that could not be loaded again never replaces one that can", async 
     await player.get("savestore", good);
     const { lord, ...rest } = JSON.parse(good);
     const foreign = { ...rest, lord, uid: player.uid + 1 };
-    for (const bad of ["{", "null", good.slice(0, -9), rest, foreign, { ...rest, lord: { main: { ...lord.main, hero: null } } }])
+    const endless = { ...rest, lord, text: "x".repeat(600_000) };
+    for (const bad of ["{", "null", good.slice(0, -9), rest, foreign, endless, { ...rest, lord: { main: { ...lord.main, hero: null } } }])
         expect(await player.send("savestore", typeof bad === "string" ? bad : JSON.stringify(bad))).toMatchObject({ code: 101 });
     expect((await player.enter()).store.data).toBe(good);
 });
@@ -82,6 +98,7 @@ test("the page is served beside the game, and nothing else of the disk", async (
         expect((await fetch(url + path)).status, path).toBe(404);
     expect((await fetch(`${url}/server/api/login`)).status).toBe(405);
     const file = await fetch(`${url}/words.txt`);
+    expect(file.headers.get("content-security-policy")).toContain("frame-ancestors 'self'");
     expect([file.headers.get("content-encoding"), await file.text()]).toEqual(["gzip", readFileSync("server/words.txt", "utf8")]);
     const headers = { "If-None-Match": file.headers.get("etag")! };
     expect((await fetch(`${url}/words.txt`, { headers })).status).toBe(304);

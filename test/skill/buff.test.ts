@@ -62,6 +62,14 @@ test.each<[id: number, param: number[], change: Partial<Record<keyof BattleVO, n
     expect([left, unit.buff.isExist(id as Buff)]).toEqual([{}, false]);
 });
 
+test("a cut below 0 ends at 0, and all of it comes back", () => {
+    const { buff, vo } = ground.add(0, 800, 200, STATS);
+    buff.add(new BuffData(Buff.MANA_CUT, 0.5, [5]));
+    expect(vo.curMana.v).toBe(0);
+    ground.run(0.6);
+    expect(vo.curMana.v).toBe(5);
+});
+
 test.each([
     { rule: "replace", id: 102, now: 2, later: 1, effect: 30 },
     { rule: "stack", id: 107, now: 2, later: 2, effect: 60 },
@@ -130,6 +138,15 @@ test("a statue loses its good buffs, and neither walks nor strikes until it wake
     expect([statue.x, statue.buff.hasGood, prey.vo.curHP.v]).toEqual([600, false, 1000]);
     ground.run(4);
     expect([statue.x > 700, prey.vo.curHP.v < 1000]).toEqual([true, true]);
+});
+
+test("a statue that breaks falls in its own colours", () => {
+    const statue = ground.add(0, 800, 200);
+    statue.buff.add(new BuffData(Buff.STUNNED, 9, [ConstRole.RIGOR_STONE]));
+    const { hurtEffect } = statue.view;
+    expect(hurtEffect.grey).toBe(1);
+    statue.setDirectHurt(5000);
+    expect(hurtEffect.grey).toBe(0);
 });
 
 test.each([

@@ -192,6 +192,14 @@ test("new lines are followed unless the player reads older ones; names are no ma
     await turn(0, "CHAT_PUBLIC_UI");
     expect((game.find("btnSend") as Button).enabled).toBe(false);
     game.run(15_000);
+
+    items(game, ListScroller)[0].scrollV = 0;
+    tapMask(game);
+    game.run(500);
+    await openHall();
+    expect(at()).toBe(0);
+    for (let i = 1; i <= 8; i++) hear(900 + i, `${i}`);
+    expect(at()).toBe(items(game, ListScroller)[0].maxV);
     tapMask(game);
 });
 

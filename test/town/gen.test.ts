@@ -1,12 +1,16 @@
 import { beforeAll, beforeEach, expect, test } from "vitest";
 import { Counter } from "../../src/config/ids/Counter";
 import { Lang } from "../../src/config/Lang";
+import { EventManager } from "../../src/core/EventManager";
+import { EventName } from "../../src/core/EventName";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import { GenProxy } from "../../src/model/town/GenProxy";
 import type { GenVO } from "../../src/model/town/GenVO";
+import { helpPaid } from "../../src/model/town/runErrand";
 import { GenItem } from "../../src/town/gen/GenItem";
 import { GenText } from "../../src/town/gen/GenText";
+import { NeedItem } from "../../src/ui/items/NeedItem";
 import { items, passRewards, tapIn } from "../home/window";
 import { townForAll } from "../worlds/forAll";
 import { register } from "../worlds/online";
@@ -22,14 +26,18 @@ beforeEach(() => settleIn(game, 90));
 
 const task = (index: number): GenVO => GenProxy.instance.curList[index];
 
-/** Opens the board with the first errands, each of which lacks the given points. */
-async function openBoard(...missing: number[]): Promise<void> {
+/** Puts the first errands on the board, each of which lacks the given points; without any it is done. */
+function fillBoard(...missing: number[]): void {
     GenProxy.instance.list.forEach(({ active }, i) => {
-        active.setv(i < missing.length ? 1 : 0);
+        active.setv(i < missing.length ? (missing[i] ? 1 : 2) : 0);
     });
     missing.forEach((points, i) => {
         task(i).curNum.setv(task(i).totalNum - points);
     });
+}
+
+async function openBoard(...missing: number[]): Promise<void> {
+    fillBoard(...missing);
     await visit(game, 101);
 }
 
@@ -46,6 +54,15 @@ test("free help goes to what is still open and pays once", async () => {
     expect(textOf(game, "txt")).toBe(Lang.load(GenText.DONE));
 });
 
+test("an errand that favour has ended is paid when the lord comes", async () => {
+    fillBoard(1, 0, 0);
+    task(0).curNum.setv(task(0).totalNum);
+    await visit(game, 101);
+    await game.until(() => game.shows("REWARD_GET_UI"), "the thanks");
+    passRewards(game);
+    expect(GenProxy.instance.settle()).toEqual([]);
+});
+
 test("who pays for the last step is thanked", async () => {
     await openBoard(2, 0, 0);
     const { price } = task(0).baseInfo;
@@ -59,6 +76,17 @@ test("who pays for the last step is thanked", async () => {
     expect([before - own(price.id), task(0).finishNum.v, game.shows("GEN_UNLOCK_UI")]).toEqual([2 * price.amount, 1, false]);
 });
 
+test("an errand that ends after its board has gone is thanked once", () => {
+    fillBoard(1, 0, 0);
+    const errand = task(0);
+    const { price } = errand.baseInfo;
+    GoodProxy.instance.addItem(price.id, price.amount, false);
+    errand.active.setv(0);
+    expect(helpPaid(errand)).not.toHaveLength(0);
+    GenProxy.instance.reset();
+    expect(errand.finishNum.v).toBe(1);
+});
+
 test("a held button helps on until the errand is done or the price runs short", async () => {
     await openBoard(5, 0, 0);
     const { price } = task(0).baseInfo;
@@ -70,4 +98,7 @@ test("a held button helps on until the errand is done or the price runs short", 
     game.run(3000);
     expect([task(0).totalNum - task(0).curNum.v, own(price.id)]).toEqual([2, 0]);
     game.release("btnOK");
+    GoodProxy.instance.addItem(price.id, price.amount, false);
+    EventManager.dispatchEvent(EventName.REFRESH_QUICK, price.id);
+    expect(items(game, NeedItem)[0].txtNum.textFlow).toBe(price.amountInfor);
 });

@@ -3,12 +3,14 @@ import { expect, test } from "vitest";
 import { ConfigGame } from "../../src/config/ConfigGame";
 import type { GoodInforVO } from "../../src/config/goods/GoodInforVO";
 import { Npc } from "../../src/config/ids/Npc";
+import { Lang } from "../../src/config/Lang";
 import type { Shop_Pack_Infor_VO } from "../../src/config/town/Shop_Pack_Infor_VO";
 import { AScrollItem } from "../../src/core/panel/AScrollItem";
 import type { List } from "../../src/engine/List";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import type { ShopPackItem } from "../../src/town/shop/ShopPackItem";
+import { TownText } from "../../src/town/TownText";
 import { tap } from "../touch";
 import { townForAll } from "../worlds/forAll";
 import { textOf } from "../worlds/uiGame";
@@ -50,6 +52,7 @@ test("goods are bought by the amount, and whoever spends is liked", async () => 
     press(game, "btnOK", 3000);
     expect([own(id), own(GOLD), shopkeeper.value.v]).toEqual([11, 0, 11 * price.amount]);
     expect(game.shows("SHOP_AMOUNT_UI")).toBe(false);
+    expect(textOf(game, "txtFeel")).toBe(Lang.load(TownText.NPC_FAVOUR, null, shopkeeper.baseInfo.name, shopkeeper.value.v));
 });
 
 test("the amount stays between 1 and 99", async () => {

@@ -1,8 +1,9 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { CommonText } from "../../src/config/CommonText";
 import { GoodUse } from "../../src/config/ids/Good";
 import { Npc } from "../../src/config/ids/Npc";
 import { Lang } from "../../src/config/Lang";
+import { WindowSet } from "../../src/home/WindowSet";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { DivineTokenProxy } from "../../src/model/town/DivineTokenProxy";
@@ -68,4 +69,13 @@ test("the list of favours takes the place of the service and gives it back", asy
     expect([game.shows("DIVINE_UI"), game.shows("NPC_FEEL_ITEM")]).toEqual([false, true]);
     press(game, "btnFunc");
     expect([game.shows("DIVINE_UI"), game.shows("NPC_FEEL_ITEM")]).toEqual([true, false]);
+});
+
+test("who turns back while a service is on its way stands in the street again", async () => {
+    await openStreet(game, true);
+    const get = vi.spyOn(WindowSet.prototype, "get").mockResolvedValueOnce(null);
+    touchNpc(game, 102);
+    expect(game.shows("NPC_FUNC_UI")).toBe(true);
+    await game.until(() => !game.shows("NPC_FUNC_UI"), "the street");
+    get.mockRestore();
 });

@@ -2,6 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Good } from "../../src/config/ids/Good";
 import { GameCore } from "../../src/core/GameCore";
 import { Layers } from "../../src/core/Layers";
+import { SaveMark } from "../../src/core/scene/SaveMark";
+import { SceneID } from "../../src/core/scene/SceneID";
 import { SoundManager } from "../../src/core/sound/SoundManager";
 import type { Image } from "../../src/engine/Image";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
@@ -155,6 +157,11 @@ test("what is short is bought at once, and costs on the screen know it", () => {
 
 test("news is told once, in order, also to a lord without heroes", () => {
     for (const line of ["矿", "镖", "矿"]) TroubleFrame.addTip(line);
+    SaveMark.instance.curID = SceneID.HOME;
+    TroubleFrame.instance.initilize();
+    SaveMark.instance.curID = SceneID.WORLD;
+    game.run(1400);
+    expect(game.shows("TROUBLE_NOTICE_UI")).toBe(false);
     TroubleFrame.instance.initilize();
     TroubleFrame.instance.initilize();
     game.run(1400);

@@ -50,7 +50,9 @@ test("a word tip lasts while the finger is down, wherever it is lifted", () => {
         game.release("part", dx, dy);
         expect(game.shows("TIP_STRING_UI")).toBe(false);
     }
+    game.press("part");
     part.removeFromParent();
+    expect(game.shows("TIP_STRING_UI")).toBe(false);
     Layers.popLayer.addChild(part);
     game.press("part");
     expect(game.shows("TIP_STRING_UI")).toBe(false);

@@ -10,12 +10,14 @@ import type { HeroGameVO } from "../../src/model/hero/HeroGameVO";
 import { HeroProxy } from "../../src/model/hero/HeroProxy";
 import { isBetterEquip } from "../../src/model/hero/isBetterEquip";
 import { LordProxy } from "../../src/model/lord/LordProxy";
+import { DivineChouHandler } from "../../src/model/town/DivineChouHandler";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../../src/model/unlock/UnlockProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
-import { DivineChouHandler } from "../../src/town/divine/DivineChouHandler";
 
-const SECOND_HERO = 401;
+/** Percent; whoever is not as sure to join stays away here. */
+const SURE = 100;
+const FREE_LOTS = 6;
 const FIRST_GEAR = [7000, 7100, 7200, 7300, 7400, 7500, 7600];
 
 /** The way through the first hour: floors of the tower and missions. */
@@ -25,7 +27,7 @@ const isFloor = (station: number): boolean => station < 100;
 
 /**
  * A newcomer as he comes to a station of the first hour: he has done what the arrows showed, trained no soldiers
- * and fetched no rewards of tasks. Whoever keeps his premium currency has only two generals.
+ * and fetched no other rewards of tasks. Whoever keeps his premium currency has whom he caught and what the free lots brought.
  */
 export function startNewcomer(station: number, drawsTen: boolean): HeroGameVO[] {
     StoreProxy.instance.startNew();
@@ -35,11 +37,18 @@ export function startNewcomer(station: number, drawsTen: boolean): HeroGameVO[] 
     for (const passed of ROAD.slice(0, ROAD.indexOf(station))) {
         if (isFloor(passed)) climb(passed);
         else conquer(passed);
-        if (passed === 3 && drawsTen) new DivineChouHandler().handleTen();
+        if (passed === 3) visitDiviner(drawsTen);
         dress();
         feed();
     }
     return LordProxy.instance.vo.hero.list;
+}
+
+/** The free lot and the tickets that his task brings; whoever wants to has the ten draws. */
+function visitDiviner(drawsTen: boolean): void {
+    const diviner = new DivineChouHandler();
+    diviner.handleOne(FREE_LOTS, false);
+    if (drawsTen) diviner.handleTen();
 }
 
 function climb(floor: number): void {
@@ -56,7 +65,8 @@ export function conquer(id: number): void {
     RewardUtils.addMulti(mission.baseInfo.rewardArr, false);
     learn(mission.baseInfo.expOne);
     mission.status.setv(1);
-    if (id === 101) HeroProxy.instance.addEmploy(SECOND_HERO);
+    const [role, , gifts] = mission.baseInfo.captureArr?.map(({ v }) => v) ?? [];
+    if (gifts === SURE) HeroProxy.instance.addEmploy(role);
 }
 
 function learn([lord, hero]: readonly snum[]): void {

@@ -3,8 +3,8 @@ import { type Point, parseFont, type Sign } from "./signs";
 /** A TrueType font with further signs behind its own. */
 export function addSigns(data: Buffer, text: string, more: Sign[]): Buffer {
     const tables = tablesOf(data);
-    const { glyphs, ...font } = parseFont(data);
-    const count = glyphs.length;
+    const font = parseFont(data);
+    const count = font.glyphs.length;
     const head = tables.get("head")!;
     const old = tables.get("loca")!;
     const isLong = head.readInt16BE(50) === 1;
@@ -13,7 +13,7 @@ export function addSigns(data: Buffer, text: string, more: Sign[]): Buffer {
     const outlines = Buffer.concat([tables.get("glyf")!.subarray(0, places[count]), ...added]);
     for (const glyph of added) places.push(places[places.length - 1] + glyph.length);
 
-    const widths = Array.from({ length: count }, (_, i) => [glyphs.get(i).advanceWidth!, glyphs.get(i).leftSideBearing ?? 0]);
+    const widths = widthsOf(tables, count);
     for (const { width, contours } of more) widths.push([width, boxOf(contours)[0]]);
 
     const codes = new Map<number, number>();
@@ -33,6 +33,16 @@ export function addSigns(data: Buffer, text: string, more: Sign[]): Buffer {
     const map = bytes(4, [16 + 4 * groups.length, 0, groups.length / 3, ...groups]);
     tables.set("cmap", Buffer.concat([bytes(2, [0, 1, 3, 10, 0, 12, 12, 0]), map]));
     return join(tables);
+}
+
+/** Width and left side of every sign; the last ones share a width, which then stands once. */
+function widthsOf(tables: Map<string, Buffer>, count: number): number[][] {
+    const data = tables.get("hmtx")!;
+    const last = tables.get("hhea")!.readUInt16BE(34) - 1;
+    return Array.from({ length: count }, (_, i) => [
+        data.readUInt16BE(4 * Math.min(i, last)),
+        data.readInt16BE(i <= last ? 4 * i + 2 : 4 * last + 4 + 2 * (i - last - 1)),
+    ]);
 }
 
 function tablesOf(data: Buffer): Map<string, Buffer> {

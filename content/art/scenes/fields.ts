@@ -433,11 +433,11 @@ const DRAWN: Record<FieldName, Field> = {
         seed: 191,
         behind: mood =>
             sky({ ...mood, sky: ["#5c6470", "#b8c0c8@.6", "#f0f2f4"] }, { w: WIDE, h: 104, base: 78, seed: 6, sun: null, clouds: false }) +
-            times(7, i =>
-                rect(i * 274, 0, 274, 9, 0, ["#f4f4f4", "#f0d43a", "#3ad0d8", "#4ac83a", "#d84ac8", "#e03a2a", "#3a4ae0"][i], {
-                    opacity: 0.75,
-                }),
-            ).join(""),
+            // a test card fades into the sky
+            times(7, i => {
+                const colour = ["#f4f4f4", "#f0d43a", "#3ad0d8", "#4ac83a", "#d84ac8", "#e03a2a", "#3a4ae0"][i];
+                return rect(i * 274.5, 0, 274.5, 84, 0, gradient([`${colour}/.6`, `${colour}/.4@.5`, `${colour}/0`]));
+            }).join(""),
         ground: mood =>
             openGround(
                 {

@@ -100,7 +100,7 @@ export const heroes = {
         release: blank(whole(0, 2)),
         param_list: list(";", numbers()),
         unit: blank(list("&", whole(0, 2), 1, 3)),
-        hurt_list: blank(fields([whole(0, 1), whole(0, 1), whole(0, 1), whole()])),
+        hurt_list: blank(fields([whole(0, 2), whole(0, 1), whole(0, 1), whole()])),
         name: text(8),
         des: text(80),
     },

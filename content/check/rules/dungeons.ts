@@ -38,9 +38,15 @@ export function beasts({ tables, fault }: Book): void {
     }
 }
 
+/** Items that take a share of health: one of them would end the boss that all players share. */
+const BY_SHARE = [510, 513];
+
 export function serverBoss({ tables, fault }: Book): void {
     const current = tables.server_boss.findLast(row => (row.open ?? 0) >= 1);
     if (!current) fault("server_boss", null, "open", "no boss is open");
     else if (Number.parseInt(current.arg, 10) !== 188) fault("server_boss", current, "arg", "the boss is role 188");
     else if (Number(current.arg.split("&")[1]) !== current.hp) fault("server_boss", current, "arg", "not the hit points of the row");
+    const type = String(tables.role.find(role => role.id === 188)?.type ?? 0);
+    for (const row of tables.skill)
+        if (BY_SHARE.includes(row.id) && row.unit?.split("&").includes(type)) fault("skill", row, "unit", "reaches the boss of the server");
 }

@@ -28,10 +28,10 @@ export const LOSE_UI = screen(
     put(image("DIVIDER_png", 640, 12), { left: 160, top: 432 }),
     put(slot("imgWord", 360, 110), { left: 300, top: 82 }),
     put(words("想赢下一场，不妨先做一件：", "light", { size: 16 }), { centerX: 0, top: 216 }),
-    ...ADVICE.flatMap(({ sign, face, title }, i): Part[] => [
-        put(image(`ROUND 100 ${face} ${sign}`, 100, 104, `btnFunc${i}`), { left: 196 + 156 * i, top: 256 }),
-        put(words(title, "bright", { size: 18, w: 140 }), { left: 176 + 156 * i, top: 370 }),
-    ]),
+    ...ADVICE.map(({ sign, face, title }, i) => {
+        const advice = column(image(`ROUND 100 ${face} ${sign}`, 100, 104, `btnFunc${i}`), words(title, "bright", { size: 18, w: 140 }));
+        return put(named(`groupFunc${i}`, { ...advice, w: 140, h: 140 }), { left: 176 + 156 * i, top: 256 });
+    }),
     put(gold("btnClose", "收兵", "L", 160), { left: 400, top: 458 }),
 );
 

@@ -7,7 +7,7 @@ import { label, words } from "../kitText";
 
 /** The grid lies at (80, 15) of its group, 740 x 430; a touch beside the window reaches the mask. */
 export const GRAIL_UI = screen(
-    { is: "image", key: "UI_SCREEN_BG5_jpg" },
+    { is: "image", key: "UI_SCREEN_BG5_jpg", touch: "self" },
     put(
         popup("宝物", "XL", [
             put(

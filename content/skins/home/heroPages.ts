@@ -211,7 +211,7 @@ export const HERO_OFFICE_UI = popup(
             },
             { left: 240, top: 122 },
         ),
-        // Three costs, which code puts at (28, 23), 100 apart.
+        // Up to three costs, which code puts 23 below its top.
         put(
             {
                 ...named(

@@ -21,7 +21,7 @@ const lantern = (index: number, word: string): Part => ({
 
 /** Lanterns at the left turn the pages, which are as large as the stage. */
 export const MANSION_UI = screen(
-    { is: "image", key: "UI_SCREEN_BG3_jpg" },
+    { is: "image", key: "UI_SCREEN_BG3_jpg", touch: "self" },
     put(
         {
             ...stack(

@@ -9,7 +9,7 @@ const PAGE = { w: 784, h: 452 };
 
 /** The pages are as high as the paper. */
 export const WORK_UI: SkinNode = screen(
-    { is: "image", key: "UI_SCREEN_BG6_jpg" },
+    { is: "image", key: "UI_SCREEN_BG6_jpg", touch: "self" },
     put(
         popup(
             "日常",

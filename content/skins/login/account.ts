@@ -66,7 +66,7 @@ export const CERT_UI = popup(
     [
         words("按照规定，进入游戏前请先完成实名认证。<br>信息只用来核对年龄，不会保存。", "note", { h: 42 }),
         line("姓名", input("txtName", "证件上的姓名", 20)),
-        line("身份证号", input("txtNum", "18位号码", 18)),
+        line("身份证号", input("txtNum", "18位号码", 24)),
         actions(jade("btnSubmit", "提交认证")),
     ],
     { close: "beside" },

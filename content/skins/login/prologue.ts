@@ -1,11 +1,11 @@
-import { actions, popup, screen } from "../kit";
+import { actions, popup, scenery, screen } from "../kit";
 import { gold, image } from "../kitButtons";
 import { column, hidden, named, type Part, put, row, stack } from "../kitLayout";
 import { input, words } from "../kitText";
 
 const LINES = ["话说天下大势", "分久必合，合久必分", "今晚大结局，千万别走开"];
 const stage = { w: 960, h: 540 };
-const wide = (key: string): Part => put({ is: "image", key, w: 1440, h: 540, mirror: 120 }, { left: -240, top: 0 });
+const wide = (key: string): Part => put(scenery(key, 1200), { centerX: 0, top: 0 });
 const onScreen = { left: 66, top: 74 };
 
 /** The room is there while the player still looks for a name. */

@@ -1,5 +1,5 @@
 import type { SkinNode } from "../../../src/engine/Theme";
-import { screen } from "../kit";
+import { scenery, screen } from "../kit";
 import { image, round } from "../kitButtons";
 import { band } from "../kitCells";
 import { hidden, hole, named, type Part, put, stack } from "../kitLayout";
@@ -58,7 +58,7 @@ const agreement = (asked: boolean): Part[] => [
 
 const title = (asked: boolean): SkinNode =>
     screen(
-        put({ is: "image", key: "TITLE_BG_jpg", w: 1440, h: 540, mirror: 120 }, { centerX: 0, top: 0 }),
+        put(scenery("TITLE_BG_jpg", 1200), { centerX: 0, top: 0 }),
         put(hole("groupScene", 960, 540), { centerX: 0, top: 0 }),
         put({ is: "rect", colour: "#240e08", alpha: 0.62, h: 22 }, { left: 0, right: 0, bottom: 0 }),
         put(words(WARNING, "light", { size: 11.5, w: 640 }), { centerX: 0, bottom: 2 }),

@@ -1,10 +1,15 @@
 import { screen } from "../kit";
-import { gold, image } from "../kitButtons";
+import { gold, icon, image } from "../kitButtons";
 import { inset } from "../kitCells";
-import { hidden, hole, named, type Part, put, stack } from "../kitLayout";
+import { hidden, hole, named, type Part, put, row, stack } from "../kitLayout";
 import { label, words } from "../kitText";
 
 const star = (i: number): Part => put(image("LABEL_STAR_BG_png", 36, 36, `imgStar${i}`), { left: 26, top: 6 + 32 * i });
+
+const noLoot = stack(
+    put(icon("noto:castle", 64), { centerX: 0, top: 18 }),
+    put(words("小仗没有战利品，攻城才有。", "text", { size: 16 }), { centerX: 0, top: 92 }),
+);
 
 /** The word, its ribbon, the paper and what stands on it come one after the other; code puts the drops at (0, 30) of their group. */
 export const WIN_MISSION_UI = screen(
@@ -22,8 +27,9 @@ export const WIN_MISSION_UI = screen(
                     star(2),
                     put(label("txtStar", "text", { w: 480, h: 96, size: 17, line: 32, align: "left" }), { left: 72, top: 8 }),
                     hidden(
-                        put(label("txtStarTip", "text", { w: 560, h: 96, size: 18, text: "三颗星早就在手里了。" }), { left: 0, top: 6 }),
+                        put(named("groupStars", row(...[48, 64, 48].map(size => image("LABEL_STAR_png", size)))), { centerX: 0, top: 4 }),
                     ),
+                    hidden(put(label("txtStarTip", "text", { w: 560, size: 16, text: "三颗星早就在手里了。" }), { left: 0, top: 74 })),
                     put(image("DIVIDER_png", 500, 12), { left: 30, top: 106 }),
                     put(label("txtExp0", "name", { w: 260, h: 24, size: 17 }), { left: 16, top: 118 }),
                     put(label("txtExp1", "name", { w: 260, h: 24, size: 17 }), { left: 284, top: 118 }),
@@ -42,7 +48,7 @@ export const WIN_MISSION_UI = screen(
                     ),
                     put(
                         {
-                            ...named("groupNone", stack(words("小仗没有战利品，攻城才有。", "text", { size: 16 }))),
+                            ...named("groupNone", noLoot),
                             w: 540,
                             h: 134,
                         },

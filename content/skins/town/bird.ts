@@ -193,7 +193,7 @@ export const BIRD_CHOOSE_ITEM = skin(
     540,
     76,
     stack({ is: "image", key: "CARD_png" }, { is: "image", name: "imgChoose", key: "CARD_ON_png", visible: false }),
-    put(slot("imgIcon", 66), { left: 14, top: 4 }),
+    put(slot("btnIcon", 66), { left: 14, top: 4 }),
     put(label("txtName", "name", { w: 200, size: 18, align: "left" }), { left: 96, top: 25 }),
     put(label("txtAtt", "text", { w: 210, h: 52, size: 15, line: 24, align: "left" }), { left: 312, top: 12 }),
 );

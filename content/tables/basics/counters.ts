@@ -1,72 +1,69 @@
+import { Countdown } from "../../../src/config/ids/Countdown";
+import { Counter } from "../../../src/config/ids/Counter";
+import { Feature } from "../../../src/config/ids/Feature";
 import type { MarkInforVORow } from "../../../src/config/progress/MarkInforVO";
 import type { TimeInforVORow } from "../../../src/config/progress/TimeInforVO";
 
 /** Counters that are reset each day, with the most of a day (0 = no limit). */
 const DAILY: Record<number, number> = {
-    /** Taxes, house fights of birds, energy bought, free draws, gold rolls. */
-    1: 4,
-    2: 5,
-    3: 3,
-    5: 1,
-    7: 8,
-    /** Escorts and their refreshes, errands for the neighbours, guild-war entries, hurried digs, free energy. */
-    8: 3,
-    9: 5,
-    10: 5,
-    12: 3,
-    13: 10,
-    14: 2,
-    /** Gifts of the ranking, the month card and the card for ever; doubled top-ups (renewed each week), money paid. */
-    15: 1,
-    16: 1,
-    17: 1,
-    18: 3,
-    19: 0,
-    /** Duels: score, fights, refreshes of the shop, fights bought, wins. */
-    23: 0,
-    24: 10,
-    25: 10,
-    26: 5,
-    30: 0,
-    /** Sheep, free turns of the roulette, donations. */
-    33: 1,
-    39: 1,
-    40: 3,
-    /** The server's boss: damage, fights, chest. */
-    42: 0,
-    43: 2,
-    52: 1,
-    /** Gifts of the tower's and the pets' ranking, the three altars, the free party gift, the solo ladder's score. */
-    45: 1,
-    46: 1,
-    47: 2,
-    48: 1,
-    49: 1,
-    50: 1,
-    53: 0,
+    [Counter.TAXES]: 4,
+    [Counter.BIRD_FIGHTS]: 5,
+    [Counter.ENERGY_PURCHASES]: 3,
+    [Counter.FREE_DRAWS]: 1,
+    [Counter.GOLD_PURCHASES]: 8,
+    [Counter.ESCORTS]: 3,
+    [Counter.ESCORT_REFRESHES]: 5,
+    [Counter.ERRAND_RUNS]: 5,
+    [Counter.FARWAR_ENTRIES]: 3,
+    [Counter.DIG_SPEEDUPS]: 10,
+    [Counter.FREE_ENERGY]: 2,
+    [Counter.POWER_RANK_REWARD]: 1,
+    [Counter.MONTH_CARD_CLAIM]: 1,
+    [Counter.FOREVER_CARD_CLAIM]: 1,
+    /** They come back by the week. */
+    [Counter.DOUBLED_TOP_UPS]: 3,
+    [Counter.PAID]: 0,
+    [Counter.DUEL_SCORE]: 0,
+    [Counter.DUEL_ENTRIES]: 10,
+    [Counter.DUEL_SHOP_REFRESHES]: 10,
+    [Counter.DUEL_PURCHASES]: 5,
+    [Counter.DUEL_WINS]: 0,
+    [Counter.SHEEP_RESULTS]: 1,
+    [Counter.FREE_ROULETTE]: 1,
+    [Counter.UNION_DONATIONS]: 3,
+    [Counter.BOSS_DAMAGE]: 0,
+    [Counter.BOSS_FIGHTS]: 2,
+    [Counter.BOSS_CHEST]: 1,
+    [Counter.HELL_RANK_REWARD]: 1,
+    [Counter.PET_RANK_REWARD]: 1,
+    [Counter.ALTAR_1_RUNS]: 2,
+    [Counter.ALTAR_2_RUNS]: 1,
+    [Counter.ALTAR_3_RUNS]: 1,
+    [Counter.PARTY_GIFT]: 1,
+    [Counter.SOLO_SCORE]: 0,
 };
 
 /** Counters for good, with the count that ends them (0 = none). */
 const LASTING: Record<number, number> = {
     /** Ten-draws without a great hero after which the next has one for sure. */
-    4: 5,
-    6: 1,
-    11: 0,
-    20: 1,
-    21: 0,
-    22: 0,
-    34: 0,
-    35: 0,
-    36: 4,
-    37: 1,
-    38: 0,
+    [Counter.TEN_DRAWS]: 5,
+    [Counter.FIRST_TEN_DRAW]: 1,
+    [Counter.SEA_TREASURES]: 0,
+    [Counter.SECRET_ROOM_CHEST]: 1,
+    [Counter.BIRD_FIGHTS_WON]: 0,
+    [Counter.VIP_EXP]: 0,
+    [Counter.SHEEP_REGION]: 0,
+    [Counter.SHEEP_SCORE]: 0,
+    [Counter.PRACTICE_LEVELS]: 4,
+    [Counter.FIRST_PAY_GIFT]: 1,
+    [Counter.FAILED_CATCHES]: 0,
     /** Seconds of the first week. */
-    44: 7 * 24 * 3600,
+    [Counter.SEVEN_DAYS_SECONDS]: 7 * 24 * 3600,
     /** Boards of fortune-telling until one holds a sought hero. */
-    51: 4,
-    100: 0,
-    101: 1,
-    102: 1,
+    [Counter.DIVINE_REFRESHES]: 4,
+    [Counter.DAYS_PLAYED]: 0,
+    [Counter.NEXT_AREA_GUIDE]: 1,
+    [Counter.REALM_OPENED]: 1,
 };
 
 const rows = (counters: Record<number, number>, daily: number): MarkInforVORow[] =>
@@ -78,12 +75,12 @@ const MINUTE = 60;
 const HOUR = 3600;
 
 export const time: TimeInforVORow[] = [
-    { id: 1, max: 5 * MINUTE, loop: 1 },
-    { id: 2, max: 6 * HOUR, open: 15, loop: 1, offline: 1 },
-    { id: 3, max: 4 * HOUR, open: 2, loop: 1, offline: 1 },
-    { id: 4, max: 8 * HOUR, open: 15, loop: 1, offline: 1 },
-    { id: 5, max: 8 * HOUR, open: 14, loop: 1, offline: 1 },
-    { id: 6, max: 10 * MINUTE, open: 29, loop: 1, offline: 1 },
-    { id: 7, max: HOUR, open: 2, loop: 1 },
-    { id: 8, max: 5 * MINUTE },
+    { id: Countdown.ENERGY, max: 5 * MINUTE, loop: 1 },
+    { id: Countdown.DIVINE_HEROES, max: 6 * HOUR, open: Feature.PAYMENT, loop: 1, offline: 1 },
+    { id: Countdown.PROBE, max: 4 * HOUR, open: Feature.MANSION, loop: 1, offline: 1 },
+    { id: Countdown.DIVINE_SHOP, max: 8 * HOUR, open: Feature.PAYMENT, loop: 1, offline: 1 },
+    { id: Countdown.ERRANDS, max: 8 * HOUR, open: Feature.ERRANDS, loop: 1, offline: 1 },
+    { id: Countdown.DUEL_RIVALS, max: 10 * MINUTE, open: Feature.DUEL, loop: 1, offline: 1 },
+    { id: Countdown.TROUBLE, max: HOUR, open: Feature.MANSION, loop: 1 },
+    { id: Countdown.TIME_BOX, max: 5 * MINUTE },
 ];

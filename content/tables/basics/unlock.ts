@@ -4,15 +4,15 @@ import { arrowTo } from "../guide";
 
 type Feature = [floor: number, id: number, name: string, des: string, place: string, gift: string];
 
-/** What each floor of the tower opens, where it is found (a button, with somebody in its street or a part of the hero window) and what it starts with. What one place gives is of use soon after. */
+/** What each floor of the tower opens, where it is found (a button, with somebody in its street or what is done in its window) and what it starts with. What one place gives is of use soon after. */
 const FEATURES: Feature[] = [
     [1, 37, "世界地图", "塔外头的天下，一关一关打过去。", "btnWorld", goods("BUN", 2)],
     [2, 8, "练将", "给武将喂酱，吃一坛长一截。", "btnBarrack btnAdd", goods("JAR", 10)],
     [3, 15, "卜卦", "摇一卦，看看谁来投奔。", "btnTavern 102", goods("INGOT", 1680)],
     [4, 9, "练兵", "练武将手下的兵，一级一级来。", "btnBarrack btnArmy", goods("TRAIN_ORDER", 20)],
-    [5, 1, "锦囊", "打仗时随手能用的小东西。", "btnPack", goods("RATION", 3)],
+    [5, 1, "锦囊", "打仗时随手能用的小东西。", "btnPack btnOn", goods("RATION", 3)],
     [6, 18, "杂货铺", "糜掌柜卖锦囊里的东西。", "btnMarket 200", goods("GOLD", 5000)],
-    [7, 3, "强化", "敲打装备的部位，换装备也不丢。", "btnBarrack selectBody", goods("FORGE_STONE", 5)],
+    [7, 3, "强化", "敲打装备的部位，换装备也不丢。", "btnBarrack btnForge", goods("FORGE_STONE", 5)],
     [8, 23, "手机", "签到、收信、拨号，还能抓羊。", "btnPhone", goods("PURSE", 2)],
     [9, 12, "悬赏", "街坊要什么，交得出就有赏。", "btnWanted", goods("BIG_JAR", 2)],
     [10, 42, "舌战群儒", "十道题，答对越多赏越多。", "btnFuben", goods("MANUSCRIPT", 5)],
@@ -20,7 +20,7 @@ const FEATURES: Feature[] = [
     [12, 41, "点将台", "每天三位将军摆擂，赢信物。", "btnFuben", goods("TOKENS_0", 1)],
     [13, 16, "斗鸟", "抓鸟、养鸟、让它们吵一架。", "btnTavern 103", goods("BAIT", 10)],
     [14, 13, "酒馆", "每天换花样，过了今天没今天的。", "btnTavern 100", goods("TAX_SILVER", 30)],
-    [15, 4, "宝石", "镶进装备的部位，攻击体力都涨。", "btnBarrack selectBody", goods(2040, 3)],
+    [15, 4, "宝石", "镶进装备的部位，攻击体力都涨。", "btnBarrack btnGem", goods(2040, 3)],
     [16, 30, "军团", "叫上朋友，一起捐钱一起打。", "btnUnion", goods("MERIT", 100)],
     [17, 19, "工坊", "拧箱子、合宝石、打装备。", "btnMarket 201", goods("COPPER_KEY", 5)],
     [18, 17, "寻宝", "五块地图拼齐，老丘就开挖。", "btnTavern 104", goods("LAMP_OIL", 6)],
@@ -33,7 +33,7 @@ const FEATURES: Feature[] = [
     [25, 11, "官职", "给武将升官，俸禄是属性。", "btnBarrack btnOffice", goods("OFFICE_SEAL", 10)],
     [26, 48, "镜像台", "打赢镜子里的武将，赢他的信物。", "btnFuben", goods("TOKENS_1", 1)],
     [27, 44, "伏击战", "路上埋伏，等他们送上门。", "btnFuben", goods("TRAIN_ORDER", 20)],
-    [28, 6, "升品", "部位换好料，穿什么都更结实。", "btnBarrack selectBody", goods("DARK_IRON", 20)],
+    [28, 6, "升品", "部位换好料，穿什么都更结实。", "btnBarrack btnQuality", goods("DARK_IRON", 20)],
     [29, 49, "劫镖车", "董家的车今晚过，拦下都是钱。", "btnFuben", goods("CASH_BOX", 1)],
     [30, 43, "远航探险", "漂到哪儿算哪儿，捞珍珠铸宝物。", "btnFuben", goods("PEARL", 5)],
     [32, 45, "地下城", "一格一格摸下去，宝石在底下。", "btnFuben", goods("GEM_BAG", 1)],
@@ -45,19 +45,25 @@ const FEATURES: Feature[] = [
     [44, 25, "图鉴", "收录武将，凑够人数有赏。", "btnConsult", goods("INGOT", 60)],
     [46, 39, "擂台", "不带小兵，全凭武将。", "btnSolo", goods("INGOT", 50)],
     [48, 28, "排行", "看看谁家厉害，中午领奖。", "btnRank", goods("INGOT", 50)],
-    [50, 5, "精炼", "给装备磨出新属性，不满意留旧的。", "btnBarrack selectBody", goods("ROUGH_WHET", 10)],
+    [50, 5, "精炼", "给装备磨出新属性，不满意留旧的。", "btnBarrack btnRefine", goods("ROUGH_WHET", 10)],
     [52, 52, "宠灵试炼", "让小家伙自己上，赢口粮回来。", "btnFuben", goods("FISH", 20)],
     [54, 50, "百炼场", "连打五场，赢强化用的石头。", "btnFuben", goods("QUALITY_STONE", 5)],
     [57, 51, "烈风之地", "没还的东风，吹出养宝物的晶石。", "btnFuben", goods("WIND_CRYSTAL", 10)],
 ];
 
-/** Where in the hero window a feature is found: part & x & y & rotation of the arrow. */
-const HERO_PARTS: Record<string, string> = {
-    btnAdd: "btnAdd&18&-25&90",
-    btnArmy: "btnArmy&110&10&90",
-    btnViscus: "btnViscus&26&-25&90",
-    btnOffice: "btnOffice&26&-25&90",
-    selectBody: "groupRight&-30&40&0",
+const SLOT = "HeroUI&1&selectBody&groupRight&-30&40&0";
+
+/** The way through the windows behind a button: view & 1 & event & part & x & y & rotation of the arrow. */
+const INSIDE: Record<string, string[]> = {
+    btnAdd: ["HeroUI&1&btnAdd&btnAdd&18&-25&90", "HeroAddUI&1&selectExp&null&255&225&90", "HeroAddUI&1&btnAll&btnAll&140&22&180"],
+    btnArmy: ["HeroUI&1&btnArmy&btnArmy&110&10&90", "HeroArmyUI&1&btnTrain&btnTrain&150&22&180"],
+    btnOn: ["PackUI&1&btnOn&groupLeft&465&185&180"],
+    btnViscus: ["HeroUI&1&btnViscus&btnViscus&26&-25&90"],
+    btnOffice: ["HeroUI&1&btnOffice&btnOffice&26&-25&90"],
+    btnForge: [SLOT, "HeroBodyUI&1&btnForge&btnForge&42&-25&90"],
+    btnGem: [SLOT, "HeroBodyUI&1&btnGem&btnGem&42&-25&90"],
+    btnQuality: [SLOT, "HeroBodyUI&1&btnQuality&btnQuality&42&-25&90"],
+    btnRefine: [SLOT, "HeroBodyUI&1&btnRefine&btnRefine&42&-25&90"],
 };
 
 const STREETS: Record<string, string> = { btnTavern: "TavernUI", btnMarket: "MarketUI" };
@@ -74,7 +80,7 @@ const TAKE = [
 function guide(open: number, id: number, place: string): string {
     const [button, inside] = place.split(" ");
     const steps = [`1&${BASE.unlock + id}`, "2", ...(PRESENTS.includes(open) ? TAKE : []), `0&HomeUI&0&${button}&${arrowTo(button)}`];
-    if (inside in HERO_PARTS) steps.push(`0&HeroUI&1&${inside}&${HERO_PARTS[inside]}`);
+    if (inside in INSIDE) steps.push(...INSIDE[inside].map(step => `0&${step}`));
     else if (inside) steps.push(`3&${STREETS[button]}&${inside}`);
     return steps.join(";");
 }

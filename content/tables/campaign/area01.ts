@@ -28,6 +28,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
             waves: "f w fw fwg",
             measure: [0.9, 1, 1.25],
             shows: "抢粮贼",
+            hero: ["黄盖", 100, 100],
             stars: "1&200;13;2&300",
             said: ["廖化：抢粮贼！专追砍柴的。", "廖化：让刀兵去，打他们疼一倍。"],
         },

@@ -40,6 +40,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         { name: "神坛脚下", guests: "m", builds: ["敌营"] },
         {
             name: "广宗",
+            crowd: 0.84,
             boss: "张角",
             guests: "m",
             events: ["rain"],

@@ -42,6 +42,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "箭塔林",
+            crowd: 0.87,
             builds: ["箭塔", "箭塔"],
             shows: "箭塔",
             said: ["廖化：李儒的计，椅子没去办，他就输了。", "廖化：见着箭塔别硬站，投石兵砸它最疼。"],
@@ -55,6 +56,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         { name: "西园", guests: "c", shows: "飞熊骑", events: ["fire"] },
         {
             name: "洛阳",
+            crowd: 0.82,
             boss: "董卓",
             builds: ["箭塔", "箭塔"],
             events: ["fire"],

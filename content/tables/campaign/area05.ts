@@ -19,6 +19,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         { name: "小沛", boss: "纪灵", said: ["纪灵：吕布说，射中画戟就不许打。", "主公：射中了吗？", "纪灵：射中了。可我来都来了。"] },
         {
             name: "瓜田",
+            crowd: 0.94,
             guests: "s",
             shows: "投石车",
             said: ["廖化：纪灵打到饭点，自己收工了。", "廖化：投石车打得远，锦帆贼跑得快，专掀它。"],
@@ -26,6 +27,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         { name: "淮水渡", guests: "k", shows: "刺客" },
         {
             name: "寿春",
+            crowd: 0.94,
             boss: "袁术",
             guests: "s",
             said: ["袁术：朕有玉玺为证！来人，上蜜水！", "主公：那是我的确定键。", "廖化：蜜水没有，白水管够。"],
@@ -36,7 +38,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
             hero: ["曹仁", 60, 30],
             said: ["廖化：袁术拿蜜当印泥，玉玺让蚂蚁抬走了。", "曹仁：别往前走，前面是墙。", "廖化：哪有墙？", "曹仁：我。"],
         },
-        { name: "泗水堤", builds: ["刺阵", "刺阵"], shows: "刺阵" },
+        { name: "泗水堤", crowd: 0.9, builds: ["刺阵", "刺阵"], shows: "刺阵" },
         { name: "白门楼下", guests: "k", builds: ["刺阵"] },
         {
             name: "下邳",

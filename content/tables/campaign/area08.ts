@@ -24,6 +24,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "琴声巷",
+            crowd: 0.94,
             guests: "m",
             hero: ["小乔", 60, 30],
             said: [
@@ -33,7 +34,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
                 "小乔：我看家，顺便看你们打。",
             ],
         },
-        { name: "草船湾", guests: "a", shows: "江东弓手", events: ["wind"] },
+        { name: "草船湾", crowd: 0.82, guests: "a", shows: "江东弓手", events: ["wind"] },
         {
             name: "夏口",
             boss: "于吉",
@@ -48,11 +49,12 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "锦帆码头",
+            crowd: 0.95,
             guests: "w",
             hero: ["甘宁", 50, 25],
             said: ["甘宁：听见铃声没有？", "廖化：听见了，挺好听。", "甘宁：……你这时候该跑的。"],
         },
-        { name: "乌林", guests: "w", builds: ["弱塔"], events: ["fire"] },
+        { name: "乌林", crowd: 0.88, guests: "w", builds: ["弱塔"], events: ["fire"] },
         {
             name: "赤壁",
             boss: "曹操",

@@ -37,9 +37,10 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         { name: "神亭岭", guests: "a", said: ["廖化：太史慈说好明早再来，真就来了。", "廖化：神射放冷箭，盾兵能顶着走过去。"] },
         { name: "合肥路口", guests: "c" },
-        { name: "枕头山", builds: ["修缮堂", "愈塔"] },
+        { name: "枕头山", crowd: 0.92, builds: ["修缮堂", "愈塔"] },
         {
             name: "吴郡",
+            crowd: 0.92,
             boss: "孙策",
             guests: "a",
             builds: ["修缮堂", "火塔"],

@@ -24,6 +24,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "埋伏沟",
+            crowd: 0.82,
             guests: "c",
             events: ["ambush"],
             hero: ["马岱", 60, 30],
@@ -38,7 +39,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
             said: ["廖化：冰城化了，娄圭在捞砖。", "廖化：这儿的狼一来就一窝，别让弓兵落单。"],
         },
         { name: "弃袍坡", guests: "c", builds: ["敌营"] },
-        { name: "梳头台", guests: "a", builds: ["箭塔"] },
+        { name: "梳头台", crowd: 0.9, guests: "a", builds: ["箭塔"] },
         {
             name: "潼关",
             boss: "马超",

@@ -11,6 +11,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
     missions: [
         {
             name: "天梯",
+            crowd: 0.93,
             guests: "t",
             shows: "东川盾手",
             said: ["廖化：马超洗脸去了，这一仗算我们的。", "主公：蜀道怎么走？", "廖化：一半靠梯子。另一半，没修。"],

@@ -145,7 +145,7 @@ const SECONDS = 22;
 
 /** Each wave is a little tougher than the one before; every fifth level ends with a boss. */
 function attack(level: number): Pick<Fjz_Infor_VORow, "arg_list" | "wave_list"> {
-    const strength = 30 + 2.7 * level;
+    const strength = 30 + 2.2 * level;
     const [army, boss] = ARMIES[level % ARMIES.length];
     const bands = byLevel(5 + Math.floor(level / 5), wave => band(KINDS[(wave - 1) % KINDS.length], 5 + wave + level / 6, army));
     const last: Band = level % 5 ? [] : [[roleNamed(boss), 1]];

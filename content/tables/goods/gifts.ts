@@ -6,7 +6,7 @@ import { gearBox } from "../goodIds";
 // biome-ignore format: one gift a line
 export const { good, reward } = gifts([
     { id: 1501, name: "肉包子", quality: 2, gift: goods("ENERGY", 20), gain: "签到、每日宝箱", des: "手里有几个吃几个，每个加20精力。" },
-    { id: 1502, name: "羊肉汤", quality: 3, gift: goods("ENERGY", 60), gain: "签到、成就", des: "锅里有几碗喝几碗，每碗加60精力。" },
+    { id: 1502, name: "羊肉汤", quality: 3, gift: goods("ENERGY", 60), gain: "在线礼、签到、成就", des: "锅里有几碗喝几碗，每碗加60精力。" },
     { id: 1503, name: "小钱袋", quality: 2, gift: goods("GOLD", 10000), gain: "签到、悬赏", des: "倒出来1万铜钱，有几袋倒几袋。" },
     { id: 1504, name: "大钱箱", quality: 4, gift: goods("GOLD", 100000), gain: "排名奖励、成就", des: "倒出来10万铜钱，记得叫人来抬。" },
     { id: 1511, name: "10级贺礼", quality: 1, level: 10, max: 1, gift: goods(1512, 1, "GOLD", 20000, "BIG_JAR", 3, "TRAIN_ORDER", 10), gain: "任务，打赢第一层", des: "主公10级能拆，里面还套着下一份。" },

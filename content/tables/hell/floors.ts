@@ -39,15 +39,17 @@ const KEEPERS: Record<number, [name: string, ...lines: string[]]> = {
 
 const WELCOME = ["判官：姓名？来意？", "主公：看电视。", "判官：殿试。考生一名，进去吧。"];
 
-/** Who stands at the places 0 to 8 of the formation, each with their number: many and weak, for skills to clear away. */
+/** Who stands at the places 0 to 8 of the formation, each with their number: crowds that fall to well-aimed skills, and overrun whoever only looks on. */
 const FORMATIONS = [
-    "骷髅兵 8, 重盾 4, 骷髅兵 8, 骷髅弓手 5, 牛头 1, 骷髅弓手 5",
-    "青面小鬼 8, 骷髅兵 10, 青面小鬼 8, 无常 5, 牛头 1, 无常 5",
-    "重盾 4, 骷髅兵 9, 重盾 4, 骷髅弓手 5, 孟婆 3, 骷髅弓手 5",
-    "青面小鬼 10, 青面小鬼 10, 青面小鬼 10, 骷髅弓手 6, 牛头 1, 无常 5",
+    "骷髅兵 13, 重盾 6, 骷髅兵 13, 骷髅弓手 9, 牛头 2, 骷髅弓手 9",
+    "青面小鬼 16, 骷髅兵 20, 青面小鬼 16, 无常 10, 牛头 2, 无常 10",
+    "重盾 8, 骷髅兵 18, 重盾 8, 骷髅弓手 10, 孟婆 6, 骷髅弓手 10",
+    "青面小鬼 17, 青面小鬼 17, 青面小鬼 17, 骷髅弓手 11, 牛头 2, 无常 9",
 ];
+/** Whoever has a name stands behind guards. */
+const GUARDS = "骷髅兵 11, 重盾 7, 骷髅兵 11, 骷髅弓手 7, , 骷髅弓手 7";
 /** Their health and attack. */
-const CROWD = { health: 0.6, attack: 0.95 };
+const CROWD = { health: 0.24, attack: 1.14 };
 
 /** The first floors teach, with fewer and weaker people. */
 const LESSONS = [
@@ -58,11 +60,9 @@ const LESSONS = [
     "骷髅兵 8, 重盾 4, 骷髅兵 8, 骷髅弓手 5, , 骷髅弓手 5",
 ];
 const EASE = [
-    0.17, 0.22, 0.28, 0.52, 0.52, 0.56, 0.6, 0.64, 0.67, 0.67, 0.67, 0.66, 0.66, 0.66, 0.67, 0.7, 0.74, 0.78, 0.83, 0.88, 0.92, 0.95, 0.98,
+    0.17, 0.22, 0.28, 0.52, 0.52, 0.8, 0.76, 0.73, 0.7, 0.66, 0.62, 0.59, 0.57, 0.58, 0.59, 0.6, 0.64, 0.67, 0.71, 0.75, 0.79, 0.84, 0.88,
+    0.92, 0.94, 0.95, 0.96, 0.97, 0.98, 0.99,
 ];
-
-/** Whoever has a name brings fewer people. */
-const GUARDS = "骷髅兵 5, 重盾 3, 骷髅兵 5, 骷髅弓手 3, , 骷髅弓手 3";
 
 /** Whoever leads the squads stands in their middle; his strength is measured against the boss of a mission. */
 interface Leader {
@@ -78,11 +78,17 @@ const FEEDING = 2;
 /** Between two keepers a general leads, whose skill wants an answer. */
 const DEPUTIES = ["李傕", "纪灵", "张梁", "祢衡", "袁绍", "娄圭", "张鲁", "李儒"];
 
+/** Whose skill alone would empty the first rows strikes less. */
+const FIERCE: Record<string, number> = { 颜良: 0.6, 袁绍: 0.5, 华雄: 0.75, 张梁: 0.8 };
+
 function leaderOf(floor: number): Leader | null {
-    const lesson = floor <= LESSONS.length;
-    if (KEEPERS[floor]) return { name: KEEPERS[floor][0], health: lesson ? 0.57 : 0.6, attack: lesson ? 1 : 1.35 };
-    if (lesson || floor % 5 !== 3) return null;
-    return { name: DEPUTIES[Math.floor(floor / 5) % DEPUTIES.length], health: 0.5, attack: 0.9 };
+    if (KEEPERS[floor]) {
+        const [name] = KEEPERS[floor];
+        return floor <= LESSONS.length ? { name, health: 0.57, attack: 1 } : { name, health: 0.3, attack: 1.2 * (FIERCE[name] ?? 1) };
+    }
+    if (floor < LESSONS.length || floor % 5 !== 3) return null;
+    const name = DEPUTIES[Math.floor(floor / 5) % DEPUTIES.length];
+    return { name, health: 0.25, attack: 0.85 * (FIERCE[name] ?? 1) };
 }
 
 const fieldOf = (floor: number): Field => (floor <= 40 ? "towerHall" : floor <= 80 ? "towerFire" : "towerDepth");

@@ -9,16 +9,16 @@ export const lord_energy: LordEnergyInforVORow[] = byLevel(13, step => ({
     energy: 70 + 10 * step,
 }));
 
-/** For whoever stays: minutes since the gift before. */
+/** For whoever stays: minutes since the gift before. After the first hour they are food, so that there is something to do. */
 const [online, onlineGifts] = rewarded<OnlineInforVORow>(BASE.online, [
     { id: 1, time: 3, gift: goods("GOLD", 2000, "JAR", 3) },
     { id: 2, time: 7, gift: goods("BUN", 1, "JAR", 5) },
     { id: 3, time: 10, gift: goods("TRAIN_ORDER", 10, "GOLD", 5000) },
     { id: 4, time: 15, gift: goods("INGOT", 10, "BIG_JAR", 1) },
     { id: 5, time: 20, gift: goods("PACK_SUPPLY", 1, "GOLD", 8000) },
-    { id: 6, time: 25, gift: goods("BUN", 1, "GIFT_BASKET", 1) },
-    { id: 7, time: 30, gift: goods("INGOT", 15, "BIG_JAR", 3) },
-    { id: 8, time: 30, gift: goods("SOUP", 1, "PURSE", 3) },
+    { id: 6, time: 15, gift: goods("SOUP", 2, "GIFT_BASKET", 1) },
+    { id: 7, time: 15, gift: goods("SOUP", 2, "TRAIN_ORDER", 20) },
+    { id: 8, time: 15, gift: goods("SOUP", 2, "TOKENS_0", 1, "INGOT", 20) },
 ]);
 
 /** Heroes of one main attribute in the handbook. */

@@ -68,7 +68,7 @@ const isOpen = (feature: Feature): boolean => UnlockProxy.instance.isOpen(featur
 /** The floors of the tower that are won by then. */
 function floorsOf(level: number): number {
     let floor = 0;
-    while (hellLevel(floor + 1) <= level) floor++;
+    while (hellLevel(floor + 1) <= level && HellProxy.instance.getInfo(floor + 1)?.isOpen) floor++;
     return floor;
 }
 
@@ -141,8 +141,11 @@ async function enterBoards(level: number, place: number): Promise<ServerLord["bo
         await DuelProxy.instance.submitScore();
     }
     if (isOpen(Feature.BOSS)) {
-        MarkProxy.instance.getVO(Counter.BOSS_DAMAGE)!.cur.setv(1);
+        // Without damage there is no entry; he has done none.
+        const damage = MarkProxy.instance.getVO(Counter.BOSS_DAMAGE)!.cur;
+        damage.setv(1);
         await SerBossProxy.instance.submitScore();
+        damage.setv(0);
     }
     if (isOpen(Feature.BIRDS)) await enterBird(level, place);
     if (isOpen(Feature.SOLO)) {

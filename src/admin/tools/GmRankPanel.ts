@@ -38,9 +38,10 @@ export class GmRankPanel extends AGmToolPanel<GmRankUI> {
     private async open(): Promise<void> {
         const filled = readFields(this._ui.txtID);
         if (!filled) return;
-        this.board = wholeOf(filled[0]);
-        const answer = await ask(this.read, this.board);
+        const board = wholeOf(filled[0]);
+        const answer = await ask(this.read, board);
         if (!answer) return;
+        this.board = board;
         this._ui.scroll.dataList = answer[0];
         if (!answer[0].length) ConfirmFrame.instance.create("当前排行榜上暂无数据！");
     }

@@ -13,7 +13,7 @@ export class GmRankUI extends LayoutEUI {
 
     constructor() {
         super("GM_RANK_UI");
-        this.scroll.setPosition(30, 160, 900, 300);
+        this.scroll.setPosition(35, 160, 890, 300);
         this.scroll.setRender(GmRankItem, { kind: "tile", columns: 2, gap: 20, rowGap: 5 });
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnRead, this.btnClose]);

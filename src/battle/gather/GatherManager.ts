@@ -1,6 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { GatherData } from "../../config/GatherData";
-import type { Material } from "../../config/ids/Material";
+import { Material } from "../../config/ids/Material";
 import { Setting } from "../../config/ids/Setting";
 import { Talent } from "../../config/ids/Talent";
 import { row } from "../../config/row";
@@ -14,12 +14,14 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { stepAll } from "../../core/stepAll";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { MethodUtils } from "../../core/utils/MethodUtils";
 import { once, single } from "../../engine/single";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { VipProxy } from "../../model/pay/VipProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BattleManager } from "../BattleManager";
+import type { Gathered } from "./Gathered";
 import { GatherObj } from "./GatherObj";
 import { GatherTipItem } from "./GatherTipItem";
 
@@ -62,7 +64,7 @@ export class GatherManager {
 
     /** Each point gets a place of its own; when all of its kind are taken the rest is left out. */
     layout(entries: readonly GatherData[]): void {
-        const places = [1, 2].map(type => [...ConfigGame.instance.getCoordList(type)]);
+        const places = [Material.WOOD, Material.ORE].map(type => [...ConfigGame.instance.getCoordList(type)]);
         for (const { id, amount } of entries) {
             const info = row("battle_gather", id);
             const free = places[info.isWood ? 0 : 1];
@@ -73,6 +75,8 @@ export class GatherManager {
                 this.add(point);
             }
         }
+        // The field is already seen while people still talk.
+        MethodUtils.sortYIndex(BattleManager.instance.layer.obj);
     }
 
     add(point: GatherObj): void {
@@ -131,7 +135,7 @@ export class GatherManager {
     /** For the player's stores. */
     gain(isWood: boolean, value: number): void {
         (isWood ? this.wood : this.mine).add(value);
-        EventManager.dispatchEvent(EventName.GATHERING, { isWood, value });
+        EventManager.dispatchEvent(EventName.GATHERING, { isWood, value } satisfies Gathered);
     }
 
     /** True when the point is empty now and gone. */

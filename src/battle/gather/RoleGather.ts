@@ -1,3 +1,5 @@
+import { Material } from "../../config/ids/Material";
+import { Skill } from "../../config/ids/Skill";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -8,8 +10,8 @@ import type { BattleVO } from "../vo/BattleVO";
 import { GatherManager } from "./GatherManager";
 import type { GatherObj } from "./GatherObj";
 
-/** The skills that bring more, by what is gathered: 1 wood, 2 mine. */
-const SKILLS: Readonly<Record<number, number>> = { 1: 205, 2: 217 };
+/** What the skills that bring more are for. */
+const SKILLS: Readonly<Record<number, Skill>> = { [Material.WOOD]: Skill.FELLING, [Material.ORE]: Skill.MINING };
 
 /** Gathers by itself where a battle has something to gather, and fights elsewhere. */
 export class RoleGather extends BaseRole {
@@ -19,7 +21,7 @@ export class RoleGather extends BaseRole {
     constructor(
         camp: number,
         vo: BattleVO,
-        readonly kind: number,
+        readonly kind: Material,
     ) {
         super(camp, vo);
         this.timer.start(2, this.handleGather, this);
@@ -33,7 +35,7 @@ export class RoleGather extends BaseRole {
         const { point } = this;
         if (!point || !this.isGatherExist) return;
         const manager = GatherManager.instance;
-        const isWood = this.kind === 1;
+        const isWood = this.kind === Material.WOOD;
         const ours = this.camp === ConstRole.CAMP_FRIEND;
         const value = Math.min(point.curNum.v, this.gatherNum);
         if (ours) manager.gain(isWood, value);
@@ -120,7 +122,7 @@ export class RoleGather extends BaseRole {
 
     get isActive(): boolean {
         const { has_wood, has_mine } = GatherManager.instance;
-        return this.kind === 1 ? has_wood : has_mine;
+        return this.kind === Material.WOOD ? has_wood : has_mine;
     }
 
     override destroy(): void {

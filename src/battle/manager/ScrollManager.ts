@@ -1,9 +1,11 @@
 import { type PointData, Rectangle } from "pixi.js";
+import { Unit } from "../../config/ids/Role";
 import { DragCompt } from "../../core/comp/DragCompt";
 import { Layers } from "../../core/Layers";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Stage } from "../../engine/Stage";
 import { single } from "../../engine/single";
+import { Tween } from "../../engine/Tween";
 import { BattleManager } from "../BattleManager";
 import { ConstRole } from "../ConstRole";
 import { CampManager } from "./CampManager";
@@ -74,16 +76,18 @@ export class ScrollManager {
             this.setTarget({ x: rect.x + rect.width / 2, y: rect.y });
             return;
         }
-        const heroes = CampManager.instance.getList(ConstRole.CAMP_FRIEND).filter(role => role.vo.unitType === 1);
+        const heroes = CampManager.instance.getList(ConstRole.CAMP_FRIEND).filter(role => role.vo.unitType === Unit.HERO);
         this.setTarget(heroes.length ? ArrayUtils.randomOne(heroes) : null);
     }
 
-    /** The player no longer moves the field. */
+    /** The field stays where it is, whoever was moving it: the player or the battle's opening. */
     stop(): void {
+        Tween.removeTweens(this);
         this.drag?.setEnabled(false);
     }
 
     clean(): void {
+        this.stop();
         this.isOpen = false;
         Stage.off("resize", this.resized, this);
         this.drag?.destroy();

@@ -1,4 +1,5 @@
 import type { SkillInforVO } from "../../config/hero/SkillInforVO";
+import { SkillRange } from "../../config/hero/SkillRange";
 import { stepAll } from "../../core/stepAll";
 import { once, single } from "../../engine/single";
 import type { ASkill } from "../../skill/ASkill";
@@ -43,7 +44,7 @@ export class SkillManager {
 
     /** A skill for the unit's target needs one. */
     checkPut(info: SkillInforVO, role: BaseRole): boolean {
-        return info.rangeType > 0 || role.targetEnabled;
+        return info.rangeType !== SkillRange.TARGET || role.targetEnabled;
     }
 
     update(): void {

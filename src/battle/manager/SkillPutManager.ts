@@ -1,5 +1,6 @@
 import type { PointData } from "pixi.js";
 import { SkillInforVO } from "../../config/hero/SkillInforVO";
+import { SkillRange, SkillRelease } from "../../config/hero/SkillRange";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -38,9 +39,9 @@ export class SkillPutManager {
         }
         this.skill = skill;
         const { rangeType, release } = skill.baseInfo;
-        if (rangeType !== 1) this.checkRelease();
-        else if (release === 1) this.circle?.start(point, skill);
-        else if (release === 2) this.lane?.start(point, skill);
+        if (rangeType !== SkillRange.AIMED) this.checkRelease();
+        else if (release === SkillRelease.CIRCLE) this.circle?.start(point, skill);
+        else if (release === SkillRelease.LANE) this.lane?.start(point, skill);
     }
 
     checkRelease(x = 0, y = 0): void {

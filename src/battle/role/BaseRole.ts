@@ -1,3 +1,4 @@
+import { Unit } from "../../config/ids/Role";
 import { GameCore } from "../../core/GameCore";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
@@ -59,7 +60,7 @@ export class BaseRole extends MortalRole {
     }
 
     protected createView(): void {
-        this._view = this._vo.unitType === 1 ? new BaseHeroView() : new BaseRoleView();
+        this._view = this._vo.unitType === Unit.HERO ? new BaseHeroView() : new BaseRoleView();
     }
 
     /** One of the moments at which skills and buffs act. */

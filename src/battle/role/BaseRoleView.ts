@@ -154,9 +154,10 @@ export class BaseRoleView {
         this.headBar.y = this.y - this.height;
     }
 
-    /** Without them only the body is left to fall. */
+    /** Without them only the body is left to fall, in its own colours. */
     setExtraVisible(visible: boolean): void {
         if (this.body.filters?.length) this.body.filters = [];
+        this.hurtEffect.grey = 0;
         for (const extra of [this.front, this.back, this.bar]) if (extra) extra.visible = visible;
         if (visible) this.body.alpha = 1;
     }

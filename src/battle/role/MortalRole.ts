@@ -1,3 +1,4 @@
+import { Unit } from "../../config/ids/Role";
 import { Setting } from "../../config/ids/Setting";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -49,7 +50,7 @@ export abstract class MortalRole extends ARole {
             this.countHurt(value * this.countHurtPer(attacker), type, packet.noDef);
             this.dispatchRoleEvent(RoleEvent.HURT, packet);
             if (!this.isDead) this.execute(ConstRole.DURING_HURT_LATER, packet);
-            if (OptionProxy.instance.isOpen(Setting.DAMAGE_NUMBERS) && (!attacker || attacker.vo.unitType === 1))
+            if (OptionProxy.instance.isOpen(Setting.DAMAGE_NUMBERS) && (!attacker || attacker.vo.unitType === Unit.HERO))
                 this.word.addHurtText(Math.floor(this._vo.hurtValue.v));
         }
         if (!this.isDead) for (const buff of packet.buffs) this.buff.add(buff);

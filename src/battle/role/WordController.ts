@@ -5,6 +5,7 @@ import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { BaseRole } from "./BaseRole";
+import { callOut } from "./callOut";
 import { HurtText } from "./HurtText";
 
 /** The words and numbers that pop up over a unit. */
@@ -52,7 +53,7 @@ export class WordController {
         const { owner } = this;
         if (!owner) return;
         const image = physical ? "IMG_WORD_CRIT_PHY_png" : "IMG_WORD_CRIT_MAG_png";
-        EffectManager.addPopImage(image, owner.x, owner.y - 1.3 * owner.height, owner.layer.tip);
+        callOut(image, owner.x, owner.y - 1.3 * owner.height, owner.layer.tip);
     }
 
     destroy(): void {

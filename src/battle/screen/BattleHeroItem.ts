@@ -1,3 +1,4 @@
+import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
@@ -6,6 +7,7 @@ import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { Skill_Put_Time_Item } from "../../skill/Skill_Put_Time_Item";
+import { BattleText } from "../BattleText";
 import type { BaseRole } from "../role/BaseRole";
 import { RoleEvent } from "../role/RoleEvent";
 import type { BattleHeroVO } from "../vo/BattleHeroVO";
@@ -64,7 +66,7 @@ export class BattleHeroItem extends Skill_Put_Time_Item {
         FilterUtils.gray(this.imgIcon, true);
         this.imgCD.visible = false;
         this.txtCD.visible = true;
-        this.txtCD.text = "败阵";
+        this.txtCD.text = Lang.load(BattleText.BEATEN);
         this.txtName.textColor = Ink.quiet;
     }
 

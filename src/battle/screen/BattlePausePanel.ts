@@ -42,9 +42,8 @@ export class BattlePausePanel<View extends PauseUI = PauseUI> extends TweenPanel
         PromptFrame.instance.create(Lang.load(CommonText.ASK_LEAVE_BATTLE), this.confirmQuit, this);
     }
 
-    /** The battle stands still until it is gone. */
+    /** It stays until the battle is gone: whoever does not get away can try again or fight on. */
     confirmQuit(): void {
-        this.setVisible(false);
         this.battle?.handleQuit();
     }
 

@@ -1,11 +1,16 @@
+import { Feature } from "../../config/ids/Feature";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SceneParam } from "../../core/scene/SceneParam";
+import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import type { ABattle } from "../ABattle";
 import { LoseUI } from "./LoseUI";
+
+/** What each advice needs: heroes are fed, dressed, their troops trained, and items packed. */
+const NEEDS = [Feature.FEED_HEROES, null, Feature.TRAIN_TROOPS, Feature.BATTLE_PACK];
 
 /** The battle is lost: the way out, and advice for the next time. */
 export class LosePanel extends BasePanel<LoseUI> {
@@ -20,7 +25,10 @@ export class LosePanel extends BasePanel<LoseUI> {
     initilize(kind: number, jumpHome = false): void {
         this.open_jumphome = jumpHome;
         this.show();
-        this._ui.initilize(kind);
+        this._ui.initilize(
+            kind,
+            NEEDS.map(need => !need || UnlockProxy.instance.isOpen(need)),
+        );
     }
 
     protected override place(): void {

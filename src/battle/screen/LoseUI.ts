@@ -1,9 +1,13 @@
 import type { Container } from "pixi.js";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Tween } from "../../engine/Tween";
+
+/** From one piece of advice to the next. */
+const STEP = 156;
 
 export class LoseUI extends LayoutEUI {
     /** Advice. */
@@ -11,6 +15,11 @@ export class LoseUI extends LayoutEUI {
     declare readonly btnFunc1: Image;
     declare readonly btnFunc2: Image;
     declare readonly btnFunc3: Image;
+    /** Each with its words. */
+    declare readonly groupFunc0: Box;
+    declare readonly groupFunc1: Box;
+    declare readonly groupFunc2: Box;
+    declare readonly groupFunc3: Box;
     declare readonly btnClose: Button;
     declare readonly imgWord: Image;
 
@@ -20,7 +29,12 @@ export class LoseUI extends LayoutEUI {
         this.initBtnTouch([this.btnClose]);
     }
 
-    initilize(kind: number): void {
+    /** Only advice that can be followed is given. */
+    initilize(kind: number, advice: readonly boolean[]): void {
+        const groups = [this.groupFunc0, this.groupFunc1, this.groupFunc2, this.groupFunc3];
+        for (const [i, group] of groups.entries()) group.visible = advice[i];
+        const shown = groups.filter(({ visible }) => visible);
+        for (const [i, group] of shown.entries()) group.x = (this.width - STEP * (shown.length - 1) - group.width) / 2 + STEP * i;
         this.imgWord.source = `LABEL_WORD_LOSE${kind}_png`;
         this.imgWord.alpha = 0;
         Tween.get(this.imgWord).to({ alpha: 1 }, 1000);

@@ -207,7 +207,6 @@ export class BattleVO {
     get hpPer(): number {
         return this.curHP.v / this.maxHP.v;
     }
-    /** 1 is a hero. */
     get unitType(): number {
         return this.baseInfo.type;
     }

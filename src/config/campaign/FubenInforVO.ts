@@ -20,8 +20,9 @@ export interface FubenInforVORow extends BaseInforVORow {
     /**
      * Numbers joined by "&", by dungeon: 1 refreshes a day&price; 2 entries&drop rows for 0-3, 4-5, 6-7, 8-9 and 10 right
      * answers; 3 moves&drop rows of chest 1, chest 2, battle and treasure&the boss's factors on hit points, attack, physical
-     * and magic defence; 4 energy a battle; 6 and 9 entries&free entries&price&drop row; 7 and 12 entries&free entries&price;
-     * 8 entries&the four factors; 10 resets a day; 11 entries&free entries&drop row.
+     * and magic defence; 4 energy a battle&wood and ore of a hero on a stand&wood and ore of his next level; 6 and 9 entries&
+     * free entries&price&drop row, 6 also &battle rating to sweep; 7 and 12 entries&free entries&price; 8 entries&the four
+     * factors&least and most tokens won; 10 resets a day; 11 entries&free entries&drop row.
      */
     arg_list?: string;
 }

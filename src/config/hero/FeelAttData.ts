@@ -1,4 +1,5 @@
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Unit } from "../ids/Role";
 import type { RoleInforVO } from "./RoleInforVO";
 import type { SkinInforVO } from "./SkinInforVO";
 
@@ -27,7 +28,7 @@ export class FeelAttData {
     }
 
     isRightUnit({ vo }: FeelUnit): boolean {
-        const isHero = vo.baseInfo.type === 1;
+        const isHero = vo.baseInfo.type === Unit.HERO;
         switch (this.type) {
             case 1:
                 return isHero;

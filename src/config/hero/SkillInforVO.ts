@@ -7,6 +7,7 @@ import { num } from "../cells";
 import { Lang } from "../Lang";
 import { RowText } from "../RowText";
 import { HurtParam } from "./HurtParam";
+import { SkillRange } from "./SkillRange";
 
 export interface SkillInforVORow extends BaseInforVORow {
     /**
@@ -19,15 +20,18 @@ export interface SkillInforVORow extends BaseInforVORow {
     cooldown?: number;
     /** Width of the ellipse on the ground, in pixels. */
     range?: number;
-    /** 0 the owner's target, 1 an aimed point, 2 around the owner, 3 around its target, 4 all enemies */
+    /** A `SkillRange`. */
     range_type?: number;
-    /** How range type 1 is aimed: 0 by a tap, 1 with a circle, 2 with a rectangle. */
+    /** A `SkillRelease`. */
     release?: number;
     /** Levels joined by ";", the numbers of each joined by "&". */
     param_list: string;
     /** Unit types it may strike, joined by "&". */
     unit?: string;
-    /** Damage: 0 physical or 1 magic&cannot be dodged&ignores defence&place of the damage % among the level's numbers. */
+    /**
+     * Damage: 0 physical, 1 magic or 2 none, for skills that do enemies other harm&cannot be dodged&ignores defence&place of
+     * the damage % among the level's numbers.
+     */
     hurt_list?: string;
     name: string;
     /** "<br>" breaks the line; ###0, ###1, ... are the level's numbers. */
@@ -39,7 +43,9 @@ export class SkillInforVO extends BaseInforVO {
     /** The families that are told apart by `label`. */
     static readonly HERO = 1;
     static readonly LORD = 3;
+    static readonly GRAIL = 4;
     static readonly PACK = 5;
+    static readonly PET = 9;
 
     readonly label: number;
     readonly during: number;
@@ -108,7 +114,9 @@ export class SkillInforVO extends BaseInforVO {
 
     get rangeStr(): string {
         const name = Lang.RANGE_TYPE[this.rangeType];
-        return this.rangeType === 0 || this.rangeType === 4 ? name : `${Lang.load(RowText.WIDTH, null, this.range)}（${name}）`;
+        return this.rangeType === SkillRange.TARGET || this.rangeType === SkillRange.ALL
+            ? name
+            : `${Lang.load(RowText.WIDTH, null, this.range)}（${name}）`;
     }
 
     get targetStr(): string {

@@ -17,6 +17,7 @@ export const Feature = ids("unlock", {
     WANTED: 12,
     TAVERN: 13,
     ERRANDS: 14,
+    /** The mall, and with it divination. */
     PAYMENT: 15,
     BIRDS: 16,
     ESCORT: 20,

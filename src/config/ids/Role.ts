@@ -10,7 +10,7 @@ export const Role = ids("role", {
     BUILDER: 111,
     SKILL_GUARDIAN: 130,
     SKILL_BEAST: 131,
-    PIRATE_CHIEF: 132,
+    SEA_SERPENT: 132,
     PIRATE: 133,
     ELDER: 134,
     SENTRY_TOWER: 136,
@@ -23,6 +23,9 @@ export const Role = ids("role", {
     REPAIRMAN: 221,
     FIRE_SNAKE: 222,
 });
+
+/** What a unit is; buildings count with carts, towers and the like. */
+export const Unit = ids("role.type", { SOLDIER: 0, HERO: 1, BUILDING: 2 });
 
 /** What the enemy builds in missions. */
 export type Building = RowID<"role">;

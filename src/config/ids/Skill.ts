@@ -4,6 +4,8 @@ import { ids, type RowID } from "../../core/ids";
 export type Skill = RowID<"skill">;
 
 export const Skill = ids("skill", {
+    FELLING: 205,
     HANDY: 211,
+    MINING: 217,
     FROST_ARROW: 607,
 });

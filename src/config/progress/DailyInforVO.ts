@@ -5,7 +5,7 @@ import type { DailyGoal } from "../ids/Progress";
 export interface DailyInforVORow extends BaseInforVORow {
     /**
      * The action that advances it: 1 cloud save, 2 hero levelled, 3 forging, 4 tax, 5 town probed, 6 energy bought, 7 mission, 8 troops
-     * upgraded, 9 tavern, 10 item shop, 11 crafting, 12 bird hunt, 13 escort, 14 divination, 15 payment, 16 quiz dungeon, 17 tower.
+     * upgraded, 9 tavern, 10 item shop, 11 crafting, 12 bird hunt, 13 escort, 14 divination, 15 payment, 16 quiz dungeon, 17 hero trial.
      */
     id: number;
     func_type?: number;

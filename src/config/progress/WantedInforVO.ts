@@ -7,7 +7,7 @@ import { row } from "../row";
 const TIMED = 4;
 
 export interface WantedInforVORow extends BaseInforVORow {
-    /** 4 sends vassals away for a time; the others collect goods, which also drop in a mission (2) or in the tower (3). */
+    /** 4 sends vassals away for a time; the others collect goods, which also drop in a mission (2) or in the hero trial (3). */
     func_type: number;
     /** Kind 4: number of vassals; others: good id, kind 2 also & mission id. */
     func_arg: string;

@@ -5,7 +5,7 @@ import { row } from "../row";
 
 export interface UnionTaskInforVORow extends BaseInforVORow {
     /**
-     * 1 donation, 2 donation of the third option, 3 guild shop, 4 energy bought, 5 equipment refined, 6 tower challenges, 7 troops upgraded,
+     * 1 donation, 2 donation of the third option, 3 guild shop, 4 energy bought, 5 equipment refined, 6 hero trials, 7 troops upgraded,
      * 8 escort sent.
      */
     func_type: number;

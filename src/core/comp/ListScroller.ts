@@ -3,7 +3,8 @@ import { Ease } from "../../engine/Ease";
 import { Image } from "../../engine/Image";
 import { List, type ListItem, type ListLayout } from "../../engine/List";
 import { Scroller } from "../../engine/Scroller";
-import { Tween } from "../../engine/Tween";
+import { DOUBLE_TAP } from "../../engine/Touch";
+import { later, Tween } from "../../engine/Tween";
 import { LoopTimer } from "../timer/LoopTimer";
 
 /** An item is out of sight from here on. */
@@ -64,9 +65,16 @@ export class ListScroller<T = unknown> extends Scroller {
         this.list.selectedIndex = -1;
     }
 
+    /** Others move into its place; a second tap there still means the one that is gone. */
     removeData(item: T): void {
         const index = this.collection.getItemIndex(item);
-        if (index >= 0) this.collection.removeItemAt(index);
+        if (index < 0) return;
+        this.collection.removeItemAt(index);
+        const { list } = this;
+        list.interactiveChildren = false;
+        later(DOUBLE_TAP, () => {
+            list.interactiveChildren = true;
+        });
     }
 
     /** Redraws the items where they are. */

@@ -19,7 +19,6 @@ export class LoadPanel extends BasePanel<LoadUI> {
     }
 
     protected override place(view: LoadUI): void {
-        view.groupPlate.visible = Layers.popLayer.children.length > 0;
         this.addCenter(view, Layers.callLayer);
         place(view, { centerX: 0, centerY: this.centerY });
     }

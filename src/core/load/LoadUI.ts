@@ -15,7 +15,6 @@ export class LoadUI extends LayoutEUI implements IRender {
     declare readonly imgBar: Image;
     declare readonly txtPer: Label;
     declare readonly txtTip: Label;
-    declare readonly groupPlate: Box;
     /** Shown when loading was given up. */
     declare readonly groupFail: Box;
     declare readonly btnRetry: Button;
@@ -38,6 +37,8 @@ export class LoadUI extends LayoutEUI implements IRender {
 
     onProgress(tip: string, loaded: number, total: number): void {
         this.target = Math.min(loaded, total) / total;
+        // The panel comes when some of it is already there.
+        if (!this.txtPer.text) this.imgBar.scale.x = this.target;
         this.txtPer.text = `${tip}......${Math.trunc(100 * this.target)}%`;
     }
 

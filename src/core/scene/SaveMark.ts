@@ -1,6 +1,6 @@
 import { single } from "../../engine/single";
 
-/** `curID` and `willSave` of `SceneManager`, for holders of state, which run without a screen. */
+/** `curID` and `willSave` of `SceneManager` and `isEnd` of `BattleManager`, for those who run without a screen. */
 export class SaveMark {
     static get instance(): SaveMark {
         return single(SaveMark);
@@ -10,4 +10,6 @@ export class SaveMark {
     curID = "";
     /** Changes wait for the next save. */
     willSave = false;
+    /** The battle on the screen is decided, and its rewards are part of the state. */
+    isDecided = false;
 }

@@ -32,7 +32,7 @@ export const SCENES: Record<SceneID, { scene: string; group?: TipGroup; later?: 
     title: { scene: "SceneTitle" },
     prologue: { scene: "ScenePrologue", group: ConstData.GROUP_HOME },
     fuben: { scene: "SceneFuben", group: ConstData.GROUP_FUBEN },
-    home: { scene: "SceneHome", group: ConstData.GROUP_HOME, later: "windows" },
+    home: { scene: "SceneHome", group: ConstData.GROUP_HOME },
     hell: { scene: "SceneHell", group: ConstData.HELL },
     world: { scene: "SceneWorld", group: ConstData.WORLD },
     battle: { scene: "SceneBattle", group: ConstData.GROUP_BATTLE, later: "fighting" },

@@ -25,4 +25,8 @@ export const ActivityText = texts({
     PARTY_DAYS: 798,
     PARTY_DAY: 799,
     PARTY_TIME: 800,
+    PASS_FIRST: 906,
+    PASS_FLOOR: 914,
+    PASS_REWARD: 915,
+    BUY_PASS: 916,
 });

@@ -7,15 +7,14 @@ import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { platform } from "../../platform/platform";
 import { HomeActivityBtn } from "./HomeActivityBtn";
 
-/** The windows of the activities, by row. */
+/** The windows of the activities. */
 const WINDOWS: Record<number, string> = {
-    1: "RoulettePanel",
-    2: "PayRewardPanel",
-    3: "GridBoxPanel",
-    5: "ActivityPartyPanel",
-    6: "HellGrowPanel",
+    [Activity.ROULETTE]: "RoulettePanel",
+    [Activity.PAY_REWARD]: "PayRewardPanel",
+    [Activity.GRID_BOX]: "GridBoxPanel",
+    [Activity.PARTY]: "ActivityPartyPanel",
+    [Activity.HELL_GROW]: "HellGrowPanel",
 };
-const PAGE = 4;
 
 /** A dated activity. */
 export class ActivityTimeBtn extends HomeActivityBtn {
@@ -35,7 +34,7 @@ export class ActivityTimeBtn extends HomeActivityBtn {
 
     override executeDown(): void {
         const { id } = this.info;
-        if (id === PAGE) platform.navigate(ConstData.URL_EVENT);
+        if (id === Activity.OUTSIDE_PAGE) platform.navigate(ConstData.URL_EVENT);
         else if (id === Activity.BIRD_ARENA) void BirdPkProxy.instance.gotoScene();
         else void this._panel.open(WINDOWS[id]);
     }

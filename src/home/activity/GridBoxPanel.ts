@@ -1,4 +1,4 @@
-import { HonorGoal } from "../../config/ids/Progress";
+import { Drop } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
@@ -6,9 +6,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
-import type { GridBox_Data_Handler } from "../../model/activity/GridBox_Data_Handler";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { HonorProxy } from "../../model/task/HonorProxy";
+import type { RewardVO } from "../../model/good/RewardVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -19,8 +17,8 @@ import { ActivityText } from "./ActivityText";
 import type { GridBoxItem } from "./GridBoxItem";
 import { GridBoxUI } from "./GridBoxUI";
 
-/** From the worst drop to the best. */
-const DROPS = [5, 6, 7];
+/** From the worst to the best. */
+const DROPS = [Drop.GRID_LOW, Drop.GRID_MIDDLE, Drop.GRID_HIGH];
 
 /** Twelve boxes with points and hearts; at the third heart the points are worth a prize. */
 export class GridBoxPanel extends ActivityPanel<GridBoxUI> {
@@ -57,25 +55,22 @@ export class GridBoxPanel extends ActivityPanel<GridBoxUI> {
         SoundManager.audio.play("AUDIO_ROTATE");
         item.turn(() => {
             Layers.setLock(false, this);
-            item.box.status.setv(1);
+            const prize = grid.open(item.box);
             item.refresh();
             this._ui.refresh();
-            if (grid.leftHeart <= 0) void this.settle(grid);
+            if (prize) void this.showResult(prize, grid.curScore);
             if (item.box.isHeart) EffectManager.addScreenColor(Ink.bad, 500, "AUDIO_FAIL");
             else EffectManager.addScreenColor(Ink.good, 500, "AUDIO_REWARD");
         });
     }
 
     /** The prize is saved before it is seen. */
-    private async settle({ curScore, dropID }: GridBox_Data_Handler): Promise<void> {
-        if (curScore <= 300) HonorProxy.instance.addProcess(HonorGoal.GRID_LOW_SCORE);
-        if (curScore < 30) {
+    private async showResult(prize: RewardVO[], score: number): Promise<void> {
+        if (!prize.length) {
             EffectManager.addPopLang(ActivityText.GRID_NO_SCORE);
             return;
         }
-        const rewards = row("drop", dropID).countReward();
-        RewardUtils.addMulti(rewards, false);
         if (!(await StoreProxy.instance.saveAwait())) return;
-        ConfirmFrame.instance.create(Lang.load(ActivityText.GRID_TOTAL, Ink.good, curScore), () => RewardGetFrame.instance.create(rewards));
+        ConfirmFrame.instance.create(Lang.load(ActivityText.GRID_TOTAL, Ink.good, score), () => RewardGetFrame.instance.create(prize));
     }
 }

@@ -1,3 +1,4 @@
+import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Button } from "../../engine/Button";
@@ -5,6 +6,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HellGrowVO } from "../../model/activity/HellGrowVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { ActivityText } from "./ActivityText";
 
 /** A floor of the pass. */
 export class HellGrowItem extends AScrollItem<HellGrowVO> {
@@ -19,8 +21,8 @@ export class HellGrowItem extends AScrollItem<HellGrowVO> {
     }
 
     protected override showData({ baseInfo, isOpen, hasGet }: HellGrowVO): void {
-        this.txtNeed.text = `通关魔界${baseInfo.open.v}关`;
-        this.txtReward.text = `金锭×${baseInfo.reward.v}`;
+        this.txtNeed.text = Lang.load(ActivityText.PASS_FLOOR, null, baseInfo.open.v);
+        this.txtReward.text = Lang.load(ActivityText.PASS_REWARD, null, baseInfo.reward.v);
         this.btnGet.visible = isOpen && !hasGet;
         FilterUtils.gray(this.btnGet, !StoreProxy.instance.store.isHellGrow);
         this.imgTip.visible = !this.btnGet.visible;

@@ -11,6 +11,7 @@ import { claim } from "../../model/claim";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { platform } from "../../platform/platform";
 import { EffectManager } from "../../ui/effects/EffectManager";
+import { ActivityText } from "./ActivityText";
 import type { HellGrowItem } from "./HellGrowItem";
 import { HellGrowUI } from "./HellGrowUI";
 
@@ -40,7 +41,7 @@ export class HellGrowPanel extends TweenPanel<HellGrowUI> {
 
     private claim(step: HellGrowVO): void {
         if (!StoreProxy.instance.store.isHellGrow) {
-            EffectManager.addPopText("购买魔界战令后方可领取奖励！");
+            EffectManager.addPopLang(ActivityText.PASS_FIRST);
             return;
         }
         if (!claim(step)) return;

@@ -1,4 +1,5 @@
 import { Product } from "../../config/ids/Product";
+import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -8,6 +9,7 @@ import type { Image } from "../../engine/Image";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import type { HellGrowVO } from "../../model/activity/HellGrowVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
+import { ActivityText } from "./ActivityText";
 import { HellGrowItem } from "./HellGrowItem";
 
 /** The pass and its floors. */
@@ -19,7 +21,7 @@ export class HellGrowUI extends LayoutEUI {
 
     constructor() {
         super("ACTIVITY_HELL_GROW_UI", true);
-        this.btnBuy.text = `￥${row("server_indent", Product.HELL_PASS).price}购买战令`;
+        this.btnBuy.text = Lang.load(ActivityText.BUY_PASS, null, row("server_indent", Product.HELL_PASS).price);
         this.scroll.setPosition(330, 84, 556, 396);
         this.scroll.setRender(HellGrowItem, { kind: "vertical", gap: 6 });
         this.addChild(this.scroll);

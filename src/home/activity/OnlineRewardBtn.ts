@@ -4,7 +4,6 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import { OnlineProxy } from "../../model/option/OnlineProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ActivityText } from "./ActivityText";
@@ -35,12 +34,7 @@ export class OnlineRewardBtn extends HomeActivityBtn {
     override executeDown(): void {
         const online = OnlineProxy.instance;
         if (!online.curInfo) return;
-        if (!online.isTime) {
-            EffectManager.addPopLang(ActivityText.ONLINE_TOO_EARLY);
-            return;
-        }
-        RewardUtils.addMulti(online.curInfo.rewardArr, true);
-        online.handleGet();
-        this.kill = !online.curInfo;
+        if (online.claim()) this.kill = !online.curInfo;
+        else EffectManager.addPopLang(ActivityText.ONLINE_TOO_EARLY);
     }
 }

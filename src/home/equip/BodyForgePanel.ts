@@ -8,7 +8,7 @@ import { EquipText } from "./EquipText";
 /** Forges a slot, so that whatever is worn in it counts more. */
 export class BodyForgePanel extends BodyStepPanel {
     protected override readonly view = BodyForgeUI;
-    protected readonly action = "强化";
+    protected readonly action = EquipText.FORGE;
     protected readonly failText = EquipText.FORGE_FAILED;
 
     protected countAttempt(): void {

@@ -45,8 +45,7 @@ export class BodyGemPanel extends BodyFuncPanel<BodyGemUI> {
     }
 
     private openSocket(): void {
-        const { openNeed } = this._ui;
-        if (!openSocket(this.slot, this.item.data, openNeed)) return;
+        if (!openSocket(this.slot, this.item.data)) return;
         this.item.refresh();
         this._ui.refreshGem();
         this.owner.UI.refresh();

@@ -1,5 +1,4 @@
 import { DefineData } from "../../config/DefineData";
-import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -8,7 +7,7 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
-import { NeedVO } from "../../model/good/NeedVO";
+import { socketPrice } from "../../model/equip/smith";
 import type { BodyGemVO } from "../../model/hero/BodyGemVO";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import { BodyGemItem } from "./BodyGemItem";
@@ -38,8 +37,6 @@ export class BodyGemUI extends LayoutEUI {
     declare readonly btnCancel: Button;
 
     vo!: HeroBodyVO;
-    /** The price of the socket that is to be opened. */
-    readonly openNeed = new NeedVO(Good.SOCKET_JADE, 0);
     private readonly items: BodyGemItem[];
 
     constructor() {
@@ -71,16 +68,16 @@ export class BodyGemUI extends LayoutEUI {
         this.txtGem.text = this.vo.gemStr;
     }
 
-    showOpen({ index }: BodyGemVO): void {
-        const { openNeed } = this;
+    showOpen(socket: BodyGemVO): void {
+        const { index } = socket;
+        const price = socketPrice(socket);
         const level = DefineData.GEM_OPEN_LEVEL[index.v].v;
         const isLow = this.vo.owner.level.v < level;
-        openNeed.amount = DefineData.GEM_OPEN_NEED[index.v].v;
         this.groupOpen.visible = true;
         this.txtTitle.text = Lang.load(EquipText.SOCKET, null, index.v + 1);
-        this.imgKuang.source = openNeed.baseInfo.iconKuang;
-        this.imgIcon.source = openNeed.baseInfo.icon;
-        this.txtNeed.textFlow = openNeed.amountInfor;
+        this.imgKuang.source = price.baseInfo.iconKuang;
+        this.imgIcon.source = price.baseInfo.icon;
+        this.txtNeed.textFlow = price.amountInfor;
         this.txtLevel.visible = isLow;
         this.txtLevel.text = Lang.load(EquipText.SOCKET_LEVEL, null, level);
         this.btnOpen.enabled = !isLow;

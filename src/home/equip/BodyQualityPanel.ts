@@ -7,7 +7,7 @@ import { EquipText } from "./EquipText";
 /** Raises the quality of a slot. */
 export class BodyQualityPanel extends BodyStepPanel {
     protected override readonly view = BodyQualityUI;
-    protected readonly action = "升品";
+    protected readonly action = EquipText.RAISE_QUALITY;
     protected readonly failText = EquipText.QUALITY_FAILED;
 
     protected countAttempt(): void {

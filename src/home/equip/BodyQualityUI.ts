@@ -1,6 +1,7 @@
 import { CommonText } from "../../config/CommonText";
 import { ConfigGame } from "../../config/ConfigGame";
 import type { QualityInforVO } from "../../config/goods/QualityInforVO";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import type { snum } from "../../core/snum";
@@ -15,7 +16,7 @@ export class BodyQualityUI extends StepUI<HeroBodyVO> {
 
     constructor() {
         super("BODY_QUALITY_UI");
-        this.addSlots(230, { count: 3, x: 286, gap: 103 }, { good: 1021, x: 594 });
+        this.addSlots(230, { count: 3, x: 286, gap: 103 }, { good: Good.QUALITY_STONE, x: 594 });
     }
 
     get step(): snum {

@@ -1,3 +1,5 @@
+import { CommonText } from "../../config/CommonText";
+import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { TextID } from "../../core/texts";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -11,7 +13,7 @@ import { BodyFuncPanel } from "./BodyFuncPanel";
 /** Raises a slot by one step, with a chance to fail. */
 export abstract class BodyStepPanel extends BodyFuncPanel<StepUI<HeroBodyVO>> {
     /** What the player is asked whether to go on with. */
-    protected abstract readonly action: string;
+    protected abstract readonly action: TextID;
     protected abstract readonly failText: TextID;
 
     /** What an attempt counts for, whether it succeeds or not. */
@@ -26,7 +28,7 @@ export abstract class BodyStepPanel extends BodyFuncPanel<StepUI<HeroBodyVO>> {
         const { info, chance } = this._ui;
         if (nameType !== "btnOK" || !info || NeedUtils.isLack(info.needList)) return;
         if (chance >= 100) void this.confirmOK();
-        else PromptFrame.instance.create(`当前成功率为${chance}%，有几率失败，确定要继续${this.action}吗？`, this.confirmOK, this);
+        else PromptFrame.instance.create(Lang.load(CommonText.ASK_RISK, null, chance, Lang.load(this.action)), this.confirmOK, this);
     }
 
     /** Pays and tries; a result that luck decided is saved before it shows. */

@@ -58,7 +58,7 @@ export class EquipChooseUI extends LayoutEUI {
 
     refreshCur(): void {
         const { equip } = this.vo;
-        this.txtName.text = equip?.equipInfo.name ?? Lang.load(EquipText.NO_OWNER);
+        this.txtName.text = equip?.equipInfo.name ?? Lang.load(EquipText.SLOT_EMPTY);
         this.txtName.textColor = equip ? ConstData.COLOR[equip.quality] : Ink.plain;
         this.txtScore.text = String(equip?.score ?? 0);
         this.imgIcon.visible = this.imgKuang.visible = this.btnOff.enabled = !!equip;

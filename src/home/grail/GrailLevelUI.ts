@@ -1,4 +1,5 @@
 import type { Grail_Level_Infor_VO } from "../../config/goods/Grail_Level_Infor_VO";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import type { snum } from "../../core/snum";
@@ -12,7 +13,7 @@ export class GrailLevelUI extends StepUI<GrailVO> {
 
     constructor() {
         super("GRAIL_LEVEL_UI");
-        this.addSlots(183, { count: 2, x: 83, gap: 112 }, { good: 1097, x: 307 });
+        this.addSlots(183, { count: 2, x: 83, gap: 112 }, { good: Good.LEVEL_STONE, x: 307 });
     }
 
     get levelInfo(): Grail_Level_Infor_VO {

@@ -1,4 +1,5 @@
 import type { Skill_Grail_Infor_VO } from "../../config/hero/Skill_Grail_Infor_VO";
+import { Good } from "../../config/ids/Good";
 import { row } from "../../config/row";
 import type { snum } from "../../core/snum";
 import { Ink } from "../../engine/inks";
@@ -13,7 +14,7 @@ export class GrailSkillUI extends StepUI<GrailVO> {
 
     constructor() {
         super("GRAIL_SKILL_UI");
-        this.addSlots(243, { count: 1, x: 134, gap: 0 }, { good: 1098, x: 246 });
+        this.addSlots(243, { count: 1, x: 134, gap: 0 }, { good: Good.INSIGHT_STONE, x: 246 });
     }
 
     get step(): snum {

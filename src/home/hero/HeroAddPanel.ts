@@ -21,9 +21,19 @@ const FLIGHTS = 10;
 export class HeroAddPanel extends AHeroPage<HeroAddUI> {
     protected override readonly view = HeroAddUI;
 
+    override layout(): void {
+        super.layout();
+        this.listen(EventName.REFRESH_ASSET, this.refreshGive);
+    }
+
+    /** Gifts can be bought while the page is open. */
+    private refreshGive(): void {
+        if (this.isOpen) this._ui.refreshGive();
+    }
+
     override onPanel({ nameType }: PanelEvent<HeroAddUI>): void {
         if (nameType === "btnClose") this.close();
-        else if (this.isEnabled) {
+        else if (nameType !== "selectExp" && this.isEnabled) {
             if (nameType === "btnUse") this.handleUse();
             else if (nameType === "btnOne") this.handleOne();
             else if (nameType === "btnAll") this.handleAll();

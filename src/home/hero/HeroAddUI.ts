@@ -1,9 +1,9 @@
 import { DefineData } from "../../config/DefineData";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { GoodUse } from "../../config/ids/Good";
-import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { LongTapCompt } from "../../core/comp/LongTapCompt";
+import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Button } from "../../engine/Button";
@@ -11,10 +11,8 @@ import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
-import { GoodUtils } from "../../model/good/GoodUtils";
+import { giveGift } from "../../model/hero/growHero";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
-import { HeroProxy } from "../../model/hero/HeroProxy";
-import { HonorProxy } from "../../model/task/HonorProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { ExpAddItem } from "./ExpAddItem";
@@ -48,6 +46,7 @@ export class HeroAddUI extends LayoutEUI {
 
     constructor() {
         super("HERO_ADD_UI");
+        this.label = "HeroAddUI";
         HelpTip.create(this.btnHelp, Lang.load(HeroText.FEED_HELP));
         this.items = GoodProxy.instance
             .getInfoByType(GoodUse.HERO_EXP)
@@ -95,6 +94,7 @@ export class HeroAddUI extends LayoutEUI {
             if (item.isChoose) return;
             this.choose(item);
             SoundManager.audio.play("AUDIO_TAB");
+            EventManager.dispatchPanelEvent(this, "selectExp");
         });
         return this.addChild(item);
     }
@@ -106,13 +106,10 @@ export class HeroAddUI extends LayoutEUI {
     }
 
     private handleGive(tap: LongTapCompt): void {
-        const { curLoyal } = this.vo;
-        if (curLoyal.v >= 100) {
+        if (this.vo.curLoyal.v >= 100) {
             EffectManager.addPopLang(HeroText.LOYALTY_FULL);
             tap.stop();
-        } else if (GoodUtils.checkUse(this.giveInfo.id, 1)) {
-            HeroProxy.instance.changeLoyal(curLoyal, 1);
-            HonorProxy.instance.addProcess(HonorGoal.GIFT_TO_HERO);
+        } else if (giveGift(this.vo)) {
             this.refreshGive();
             SoundManager.audio.play("AUDIO_WIN_TWEEN", 0);
         } else tap.stop();

@@ -43,6 +43,7 @@ export class HeroArmyUI extends LayoutEUI {
 
     constructor() {
         super("HERO_ARMY_UI");
+        this.label = "HeroArmyUI";
         HelpTip.create(this.btnHelp, Lang.load(HeroText.ARMY_HELP));
         this.need = new NeedGroup(4, 0, 0, 93, 1, true, this.groupNeed);
         this.figure.position.set(208, 194);

@@ -27,7 +27,6 @@ export class HeroFashionPanel extends AHeroPage<HeroFashionUI> {
     }
 
     unlockCallback(): void {
-        this.hero.updateAtt();
         this.showChange();
     }
 

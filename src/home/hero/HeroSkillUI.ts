@@ -1,5 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import type { Skill_Hero_Infor_VO } from "../../config/hero/Skill_Hero_Infor_VO";
+import { SkillRange } from "../../config/hero/SkillRange";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -47,7 +48,7 @@ export class HeroSkillUI extends LayoutEUI {
         this.vo = hero;
         this.txtTitle.text = hero.roleInfo.name;
         this.imgIcon.source = baseInfo.icon;
-        this.imgDrag.visible = baseInfo.rangeType === 1;
+        this.imgDrag.visible = baseInfo.rangeType === SkillRange.AIMED;
         this.txtName.text = baseInfo.name;
         this.refresh();
     }

@@ -39,7 +39,7 @@ export class HeroStarUI extends LayoutEUI {
     refresh(): void {
         const { star, heroInfo } = this.vo;
         const isMax = star.v >= heroInfo.maxStar;
-        this.txtStar.text = `当前星级：${star.v}/${heroInfo.maxStar}`;
+        this.txtStar.text = Lang.load(HeroText.STARS, null, star.v, heroInfo.maxStar);
         this.txtOld.text = this.growth(star.v);
         this.txtNew.text = isMax ? "---" : this.growth(star.v + 1);
         this.group.visible = !isMax;

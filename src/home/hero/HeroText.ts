@@ -38,4 +38,5 @@ export const HeroText = texts({
     BECAME_VASSAL: 767,
     EQUIP_WORN: 773,
     IN_PRACTICE: 787,
+    STARS: 917,
 });

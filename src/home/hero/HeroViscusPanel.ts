@@ -17,12 +17,12 @@ export class HeroViscusPanel extends AHeroPage<HeroViscusUI> {
 
     private handleOK(): void {
         const { level: learned } = this.hero.viscus;
-        const { level: stage, baseInfo } = this._ui.curVO;
+        const { level: stage } = this._ui.curVO;
         if (stage.v - learned.v >= 2) {
             EffectManager.addPopLang(HeroText.STAGES_IN_ORDER);
             return;
         }
-        if (!learnViscus(this.hero, baseInfo.needArr)) return;
+        if (!learnViscus(this.hero)) return;
         this._ui.learnCallback();
         this.needRefresh = true;
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_SUCCESS");

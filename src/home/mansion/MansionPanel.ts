@@ -1,7 +1,7 @@
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
-import type { MansionChildPanel } from "../../core/panel/MansionChildPanel";
+import type { MansionChildPanel } from "./MansionChildPanel";
 import { MansionTalentPanel } from "./MansionTalentPanel";
 import { MansionTownPanel } from "./MansionTownPanel";
 import { MansionTroublePanel } from "./MansionTroublePanel";
@@ -11,7 +11,7 @@ import { MansionVassalPanel } from "./MansionVassalPanel";
 /** The lord's residence: his talents, his vassals, his towns and their troubles. */
 export class MansionPanel extends BasePanel<MansionUI> {
     protected override readonly view = MansionUI;
-    private readonly pages: MansionChildPanel<MansionPanel>[] = [
+    private readonly pages: MansionChildPanel[] = [
         new MansionTalentPanel(this),
         new MansionVassalPanel(this),
         new MansionTownPanel(this),

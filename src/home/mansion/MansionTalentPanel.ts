@@ -2,21 +2,20 @@ import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
 import { Ink } from "../../engine/inks";
 import { LordProxy } from "../../model/lord/LordProxy";
-import { resetTalents } from "../../model/lord/resetTalents";
 import type { TalentVO } from "../../model/lord/TalentVO";
+import { resetTalents } from "../../model/lord/talents";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { HomeText } from "../HomeText";
-import type { MansionPanel } from "./MansionPanel";
+import { MansionChildPanel } from "./MansionChildPanel";
 import { MansionTalentUI } from "./MansionTalentUI";
 import { MansionText } from "./MansionText";
 import { TalentDetailPanel } from "./TalentDetailPanel";
 
 /** The page of the lord's talents. */
-export class MansionTalentPanel extends MansionChildPanel<MansionPanel, MansionTalentUI> {
+export class MansionTalentPanel extends MansionChildPanel<MansionTalentUI> {
     protected override readonly view = MansionTalentUI;
     private readonly detail = new TalentDetailPanel(this);
 

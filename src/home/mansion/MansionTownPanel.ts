@@ -7,29 +7,28 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
 import type { TextID } from "../../core/texts";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
-import { GoodProxy } from "../../model/good/GoodProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { DailyProxy } from "../../model/task/DailyProxy";
-import { collectTaxes, probe } from "../../model/town/govern";
+import { collectTaxes, probe, taxPrice } from "../../model/town/govern";
 import { TownProxy } from "../../model/town/TownProxy";
 import type { TownVO } from "../../model/town/TownVO";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import type { MansionPanel } from "./MansionPanel";
+import { MansionChildPanel } from "./MansionChildPanel";
 import { MansionResultPanel } from "./MansionResultPanel";
 import { MansionText } from "./MansionText";
 import { MansionTownUI } from "./MansionTownUI";
 import { TownDetailPanel } from "./TownDetailPanel";
 
 /** The page of the towns: governors, taxes and patrols. */
-export class MansionTownPanel extends MansionChildPanel<MansionPanel, MansionTownUI> implements IRender {
+export class MansionTownPanel extends MansionChildPanel<MansionTownUI> implements IRender {
     protected override readonly view = MansionTownUI;
     private _list: TownVO[] = [];
     private detail: TownDetailPanel | null = null;
@@ -50,6 +49,7 @@ export class MansionTownPanel extends MansionChildPanel<MansionPanel, MansionTow
         super.layout();
         this.animate(true);
         this.listen(EventName.REFRESH_TIME, this.refreshTime);
+        this.listen(EventName.REFRESH_ASSET, this._ui.refreshTax, this._ui);
     }
 
     update(): void {
@@ -67,14 +67,15 @@ export class MansionTownPanel extends MansionChildPanel<MansionPanel, MansionTow
 
     handleTax(): void {
         const governed = this._list.filter(town => town.hasHero && !town.isTrouble);
-        const price = this._ui.taxNeed;
         if (MarkProxy.instance.isFinish(Counter.TAXES)) EffectManager.addPopLang(MansionText.TAX_DONE_TODAY);
-        else if (GoodProxy.instance.getNum(Good.TAX_ORDER) < price) EffectManager.addLackText(Good.TAX_ORDER);
+        else if (GoodUtils.isLack(Good.TAX_ORDER, taxPrice())) EffectManager.addLackText(Good.TAX_ORDER);
         else if (!governed.length) EffectManager.addPopLang(MansionText.NO_TOWN_TO_TAX);
         else {
-            const lines = collectTaxes(governed, price).map((tax, i) => report(MansionText.TAXED, governed[i], tax));
-            this.showResult(MansionText.TAX_RESULT, lines);
-            this._ui.refreshTax();
+            const taxes = collectTaxes(governed) ?? [];
+            this.showResult(
+                MansionText.TAX_RESULT,
+                taxes.map((tax, i) => report(MansionText.TAXED, governed[i], tax)),
+            );
             tellChange();
         }
     }

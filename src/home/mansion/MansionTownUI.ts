@@ -1,11 +1,9 @@
-import { DefineData } from "../../config/DefineData";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -14,6 +12,7 @@ import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { taxPrice } from "../../model/town/govern";
 import type { TownVO } from "../../model/town/TownVO";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { MansionText } from "./MansionText";
@@ -29,8 +28,6 @@ export class MansionTownUI extends LayoutEUI {
     declare readonly txtProbe: Label;
     declare readonly txTaxNum: Label;
     declare readonly txtTaxNeed: Label;
-    /** Tax orders for the next collection. */
-    taxNeed = 0;
     private readonly scroll = new ListScroller<TownVO>();
 
     constructor() {
@@ -56,14 +53,14 @@ export class MansionTownUI extends LayoutEUI {
     }
 
     refreshTax(): void {
-        const { cur, isFinish, leftNum } = MarkProxy.instance.row(Counter.TAXES);
+        const { isFinish, leftNum } = MarkProxy.instance.row(Counter.TAXES);
         const owned = GoodProxy.instance.getNum(Good.TAX_ORDER);
-        this.taxNeed = ArrayUtils.loadValue(cur.v, DefineData.MANSION_TAX_NEED).v;
+        const price = taxPrice();
         this.btnTax.enabled = !isFinish;
         this.txTaxNum.text = Lang.load(MansionText.TAX_TIMES_LEFT, null, leftNum);
         this.txTaxNum.textColor = isFinish ? Ink.accent : Ink.good;
-        this.txtTaxNeed.text = `${this.taxNeed}/${owned}`;
-        this.txtTaxNeed.textColor = this.taxNeed > owned ? Ink.bad : Ink.good;
+        this.txtTaxNeed.text = `${price}/${owned}`;
+        this.txtTaxNeed.textColor = price > owned ? Ink.bad : Ink.good;
     }
 
     /** Seconds until the towns can be probed again. */

@@ -1,7 +1,6 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SceneParam } from "../../core/scene/SceneParam";
@@ -13,14 +12,14 @@ import type { TownVO } from "../../model/town/TownVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
-import type { MansionPanel } from "./MansionPanel";
+import { MansionChildPanel } from "./MansionChildPanel";
 import { MansionText } from "./MansionText";
 import type { MansionTroubleItem } from "./MansionTroubleItem";
 import { SWEEP_LEVEL } from "./MansionTroubleItem";
 import { MansionTroubleUI } from "./MansionTroubleUI";
 
 /** The page of the towns in trouble. */
-export class MansionTroublePanel extends MansionChildPanel<MansionPanel, MansionTroubleUI> {
+export class MansionTroublePanel extends MansionChildPanel<MansionTroubleUI> {
     protected override readonly view = MansionTroubleUI;
 
     override show(): void {

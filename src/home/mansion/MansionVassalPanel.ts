@@ -1,19 +1,18 @@
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { MansionChildPanel } from "../../core/panel/MansionChildPanel";
 import { Ink } from "../../engine/inks";
 import { recallVassal } from "../../model/hero/recallVassal";
 import type { VassalVO } from "../../model/hero/VassalVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
-import type { MansionPanel } from "./MansionPanel";
+import { MansionChildPanel } from "./MansionChildPanel";
 import { MansionText } from "./MansionText";
 import type { MansionVassalItem } from "./MansionVassalItem";
 import { MansionVassalUI } from "./MansionVassalUI";
 
 /** The page of the vassals, who may join the fighting heroes. */
-export class MansionVassalPanel extends MansionChildPanel<MansionPanel, MansionVassalUI> {
+export class MansionVassalPanel extends MansionChildPanel<MansionVassalUI> {
     protected override readonly view = MansionVassalUI;
 
     override show(): void {

@@ -1,4 +1,3 @@
-import { HonorGoal, TaskGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -6,8 +5,7 @@ import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { LordProxy } from "../../model/lord/LordProxy";
 import type { TalentVO } from "../../model/lord/TalentVO";
-import { HonorProxy } from "../../model/task/HonorProxy";
-import { TaskProxy } from "../../model/task/TaskProxy";
+import { raiseTalent } from "../../model/lord/talents";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { MansionTalentPanel } from "./MansionTalentPanel";
 import { MansionText } from "./MansionText";
@@ -34,16 +32,11 @@ export class TalentDetailPanel extends TweenPanel<TalentDetailUI> {
     }
 
     private handleUpgrade(vo: TalentVO): void {
-        const { talent, curDot } = LordProxy.instance.vo;
-        if (!talent.isOpen(vo)) return;
-        if (!talent.canUpgrade(vo)) {
+        if (!LordProxy.instance.vo.talent.isOpen(vo)) return;
+        if (!raiseTalent(vo)) {
             EffectManager.addPopLang(MansionText.TALENT_REFUSED);
             return;
         }
-        curDot.reduce(vo.needDot);
-        vo.level.add(1);
-        HonorProxy.instance.addProcess(HonorGoal.TALENT);
-        TaskProxy.instance.setFinish(TaskGoal.TALENT);
         this._ui.refresh();
         this.changed = true;
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);

@@ -33,6 +33,16 @@ export class TownDetailPanel extends TweenPanel<TownDetailUI> {
         this.sound_show = "AUDIO_PAPER";
     }
 
+    override layout(): void {
+        super.layout();
+        this.listen(EventName.REFRESH_ASSET, this.refresh);
+    }
+
+    /** Letters can be bought while the window is open. */
+    private refresh(): void {
+        if (this.isOpen) this._ui.refresh();
+    }
+
     initilize(town: TownVO): void {
         this.show();
         this._ui.initilize(town);

@@ -35,7 +35,7 @@ export class OptionPanel extends WindowPanel<OptionUI> implements IRender {
         btnClose: () => this.close(),
         btnIcon: () => this.touchFace(),
         btnRename: () => this.openRename(),
-        btnLogout: () => PromptFrame.instance.create("是否要切换账号，重新登录？", () => StoreProxy.instance.changeAccount()),
+        btnLogout: () => PromptFrame.instance.create(Lang.load(OptionText.ASK_LOG_OUT), () => StoreProxy.instance.changeAccount()),
         btnAgree: () => platform.navigate(ChannelProxy.instance.curInfo.url_agreement),
         btnPolicy: () => platform.navigate(ChannelProxy.instance.curInfo.url_privacy),
         btnQQ: () => this.showHelp(),

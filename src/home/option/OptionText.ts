@@ -8,4 +8,5 @@ export const OptionText = texts({
     NAME_UNCHANGED: 297,
     SAVE: 298,
     SAVED: 299,
+    ASK_LOG_OUT: 907,
 });

@@ -22,6 +22,7 @@ export class PackPanel extends BasePanel<PackUI> {
 
     override show(): void {
         super.show();
+        PackProxy.instance.refreshGood();
         this._ui.initilize();
         this.changed = false;
     }

@@ -1,9 +1,11 @@
+import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { MailVO } from "../../net/req/mail/MailVO";
+import { PhoneText } from "./PhoneText";
 
 /** A letter in the list. */
 export class PhoneEmailItem extends LayoutEUI {
@@ -22,7 +24,7 @@ export class PhoneEmailItem extends LayoutEUI {
         this.visible = !!mail;
         if (!mail) return;
         this.txtTitle.text = mail.info.title;
-        this.txtTime.text = `${TxtUtils.convertTimeDHMS(mail.leftSec)}后删除`;
+        this.txtTime.text = Lang.load(PhoneText.MAIL_LEFT, null, TxtUtils.convertTimeDHMS(mail.leftSec));
     }
 
     get isChoose(): boolean {

@@ -57,7 +57,7 @@ export class PhoneEnemyUI extends LayoutEUI {
         if (!enemy.isOpen) return;
         const role = row("role", enemy.roleID);
         const skill = ConfigGame.instance.getSkillInfo(role.skillID);
-        this.figure.clip = AssetDict.getRoleFrame(role.id, "stand0");
+        this.figure.clip = AssetDict.getRoleFrame(role.skinID, "stand0");
         this.figure.play();
         this.txtType.text = Lang.UNIT_NAME[role.type];
         this.txtTarget.text = this.getFavour(role);

@@ -40,7 +40,11 @@ export class PhoneSignPanel extends PhoneChildPanel<PhoneSignUI> {
     private sign(cell: snum): void {
         const { vo } = this._ui;
         const reward = vo.sign(vo.list.indexOf(cell) + 1);
-        if (!reward) return;
+        if (!reward) {
+            // A new day has begun meanwhile.
+            this._ui.initilize();
+            return;
+        }
         this._ui.showTotal();
         this._ui.refreshList();
         EffectManager.addRewardText(reward.baseInfo, reward.amount);

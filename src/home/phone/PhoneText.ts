@@ -16,4 +16,5 @@ export const PhoneText = texts({
     ASK_SIGN_MISSED: 319,
     ENEMY_SKILL: 755,
     ENEMY_NO_SKILL: 756,
+    MAIL_LEFT: 918,
 });

@@ -14,7 +14,6 @@ import { TalkAction } from "./TalkAction";
 
 /** Chance to stop and say something, in percent a frame. */
 const TALKS = 0.05;
-/** An achievement that nobody is told of. */
 /** A finger is larger than a child. */
 const REACH = new Rectangle(-24, -68, 48, 76);
 

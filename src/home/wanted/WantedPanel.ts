@@ -1,5 +1,6 @@
 import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
+import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -7,6 +8,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
+import { GoodUtils } from "../../model/good/GoodUtils";
 import { WantedProxy } from "../../model/town/WantedProxy";
 import type { WantedVO } from "../../model/town/WantedVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -43,7 +45,8 @@ export class WantedPanel extends WindowPanel<WantedUI> {
     }
 
     async confirmRefresh(): Promise<void> {
-        if (!WantedProxy.instance.list.some(task => task.isWaiting)) EffectManager.addPopLang(WantedText.NOTHING_TO_REFRESH);
+        if (GoodUtils.isLack(Good.INGOT, DefineData.WANTED_REFRESH_COST.v)) EffectManager.addLackText(Good.INGOT);
+        else if (!WantedProxy.instance.list.some(task => task.isWaiting)) EffectManager.addPopLang(WantedText.NOTHING_TO_REFRESH);
         else if (WantedProxy.instance.redraw()) {
             await StoreProxy.instance.saveAwait();
             if (!this._active) return;

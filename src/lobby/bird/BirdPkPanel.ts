@@ -13,7 +13,6 @@ import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { BirdProxy } from "../../model/bird/BirdProxy";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { endMatch, startMatch } from "../../model/bird/fightMatch";
-import { TimeProxy } from "../../net/clock/TimeProxy";
 import { RankProxy } from "../../net/req/rank/RankProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { Bird_Battle_Handler } from "../../town/bird/Bird_Battle_Handler";
@@ -24,8 +23,6 @@ import { ALadderPanel } from "../segment/ALadderPanel";
 import { BirdPkSearchPanel } from "./BirdPkSearchPanel";
 import { BirdPkText } from "./BirdPkText";
 import { BirdPkUI } from "./BirdPkUI";
-
-const NOON = 12;
 
 /** The arena's lobby, and the matches that are fought in it. */
 export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
@@ -75,7 +72,7 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
     private takeRankReward(): void {
         const { rankNum, getrank } = BirdPkProxy.instance;
         if (!rankNum.v || getrank.v) return;
-        if (TimeProxy.instance.cur.hour < NOON) {
+        if (!RankProxy.instance.isRewardTime) {
             EffectManager.addPopLang(CommonText.RANK_REWARD_HOUR);
             return;
         }

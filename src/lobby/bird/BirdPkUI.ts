@@ -3,12 +3,10 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { BirdProxy } from "../../model/bird/BirdProxy";
-import { TimeProxy } from "../../net/clock/TimeProxy";
+import { RankProxy } from "../../net/req/rank/RankProxy";
 import { ALadderUI } from "../segment/ALadderUI";
 import { BirdPkRankItem } from "./BirdPkRankItem";
 import { BirdPkText } from "./BirdPkText";
-
-const NOON = 12;
 
 /** The ladder of the month and one's own place on it. */
 export class BirdPkUI extends ALadderUI {
@@ -34,7 +32,7 @@ export class BirdPkUI extends ALadderUI {
         this.scroll.dataList = rankList;
         this.txtInfor.textFlow = Lang.load(BirdPkText.STANDING, null, rankNum.v, score.v);
         this.showSeason(arena, segment.v, score.v);
-        const open = TimeProxy.instance.cur.hour >= NOON;
+        const open = RankProxy.instance.isRewardTime;
         this.imgDotRank.visible = !getrank.v && open && rankNum.v > 0;
         this.showBox(this.btnGetRank, getrank.v > 0, open);
     }

@@ -1,28 +1,14 @@
-import { BaseScene } from "../../core/scene/BaseScene";
-import { SoundManager } from "../../core/sound/SoundManager";
+import { APanelScene } from "../../core/scene/APanelScene";
 import { Resources } from "../../engine/Resources";
 import { ServerBossPanel } from "./ServerBossPanel";
 
 /** Where all lords of a server come to see their boss. */
-export class SceneSerboss extends BaseScene {
-    private readonly panel = new ServerBossPanel();
+export class SceneSerboss extends APanelScene {
+    protected readonly panels = [new ServerBossPanel()];
+    protected readonly music = "BGM_SCENE_BOSS";
 
     /** His valley is there before the clouds part. */
     static async load(): Promise<void> {
         await Resources.loadFiles("IMG_SERVER_BOSS_BG_jpg");
-    }
-
-    protected override overShow(): void {
-        this.panel.show();
-        this.playBGM();
-    }
-
-    override playBGM(): void {
-        SoundManager.music.play("BGM_SCENE_BOSS");
-    }
-
-    override destroy(): void {
-        super.destroy();
-        this.panel.destroy();
     }
 }

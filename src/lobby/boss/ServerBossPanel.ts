@@ -33,6 +33,7 @@ export class ServerBossPanel extends BasePanel<ServerBossUI> {
     override show(): void {
         super.show();
         this._ui.initilize();
+        SceneManager.instance.prepareBattle(Location.BOSS);
     }
 
     override onPanel({ nameType }: PanelEvent<ServerBossUI>): void {

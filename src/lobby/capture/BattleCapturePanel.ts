@@ -11,11 +11,12 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ink } from "../../engine/inks";
-import { NeedUtils } from "../../model/good/NeedUtils";
-import { NeedVO } from "../../model/good/NeedVO";
+import { MissionProxy } from "../../model/campaign/MissionProxy";
+import { GoodUtils } from "../../model/good/GoodUtils";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { RewardVO } from "../../model/good/RewardVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
@@ -32,7 +33,6 @@ export class BattleCapturePanel extends BasePanel<BattleCaptureUI> {
     private _info!: MissionInforVO;
     private _role!: RoleInforVO;
     private _gift!: RewardVO;
-    private readonly _need = new NeedVO(Good.GOLD, 0);
 
     constructor(
         private readonly callback: () => void,
@@ -61,24 +61,25 @@ export class BattleCapturePanel extends BasePanel<BattleCaptureUI> {
     /** The gold is gone whether he comes or not. */
     handleBribe(): void {
         const [, price, chance] = this.terms;
-        this._need.amount = price;
-        if (this._need.isLack) {
-            EffectManager.addLackText(Good.GOLD);
-            return;
-        }
-        NeedUtils.useOne(this._need);
-        this.checkResult(BRIBE, chance);
+        if (GoodUtils.checkUse(Good.GOLD, price)) void this.checkResult(BRIBE, chance);
     }
 
     handleAdvise(): void {
-        this.checkResult(ADVICE, this.terms[3]);
+        void this.checkResult(ADVICE, this.terms[3]);
     }
 
-    checkResult(kind: number, percent: number): void {
-        if (MathUtils.checkOdds(percent)) {
-            HeroProxy.instance.addEmploy(this._role.id);
-            this.say(Lang.DIALOG_CAPTURE_OK[kind], this.confirmSuccess);
-        } else this.say(Lang.DIALOG_CAPTURE_FAIL[kind], this.confirmFail);
+    /** He stays, or leaves something to remember him by; all of it is saved before he speaks. */
+    async checkResult(kind: number, percent: number): Promise<void> {
+        const comes = MathUtils.checkOdds(percent);
+        if (comes) HeroProxy.instance.addEmploy(this._role.id);
+        else {
+            this._gift = new RewardVO(row("hero", this._role.id).token.id, MathUtils.randomIntWithMax(5, 15));
+            RewardUtils.addMulti([this._gift], false);
+        }
+        MissionProxy.instance.row(this._info.id).tryCaptive();
+        await StoreProxy.instance.saveAwait();
+        if (comes) this.say(Lang.DIALOG_CAPTURE_OK[kind], this.confirmSuccess);
+        else this.say(Lang.DIALOG_CAPTURE_FAIL[kind], this.confirmFail);
     }
 
     confirmSuccess(): void {
@@ -102,15 +103,10 @@ export class BattleCapturePanel extends BasePanel<BattleCaptureUI> {
     }
 
     handleFree(): void {
-        if (this._ui.is_open_release) {
-            const { token } = row("hero", this._role.id);
-            this._gift = new RewardVO(token.id, MathUtils.randomIntWithMax(5, 15));
-            RewardUtils.addMulti([this._gift], false);
-            this.say(Lang.DIALOG_CAPTURE_FREE, this.confirmFree);
-        } else EffectManager.addPopLang(LobbyText.CAPTURE_TRY_FIRST);
+        if (this._ui.is_open_release) this.say(Lang.DIALOG_CAPTURE_FREE, this.confirmFree);
+        else EffectManager.addPopLang(LobbyText.CAPTURE_TRY_FIRST);
     }
 
-    /** He leaves something to remember him by; it was in the bag before he spoke. */
     confirmFree(): void {
         const { baseInfo, amount } = this._gift;
         const gift = Lang.load(CommonText.RECEIVED, null, `${baseInfo.name}×${amount}`);

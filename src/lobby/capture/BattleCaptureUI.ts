@@ -1,6 +1,7 @@
 import type { MissionInforVO } from "../../config/campaign/MissionInforVO";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { SkillRange } from "../../config/hero/SkillRange";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
@@ -70,7 +71,7 @@ export class BattleCaptureUI extends LayoutEUI {
         this.txtLoyal.text = String(hero.getAtt(14));
         const skill = row("skill", hero.skillID);
         this.imgIconSkill.source = skill.icon;
-        this.imgDrag.visible = skill.rangeType === 1;
+        this.imgDrag.visible = skill.rangeType === SkillRange.AIMED;
         this.txtSkill.textFlow = `【${skill.name}】<br>${skill.replaceDes(1, null)}`;
     }
 

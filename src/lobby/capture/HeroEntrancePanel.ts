@@ -1,7 +1,7 @@
 import type { Hero } from "../../config/ids/Hero";
 import { Layers } from "../../core/Layers";
 import { BasePanel } from "../../core/panel/BasePanel";
-import { Divine_Reward_Hero_VO } from "../../town/divine/Divine_Reward_Hero_VO";
+import { Divine_Reward_Hero_VO } from "../../model/town/Divine_Reward_Hero_VO";
 import { DivineHeroUI } from "../../town/divine/DivineHeroUI";
 
 /** A general who joins makes his entrance, as one does whom divination brought; a touch cuts it short. */

@@ -1,17 +1,13 @@
-import { Counter } from "../../config/ids/Counter";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { DuelRivalVO } from "../../model/duel/DuelRivalVO";
-import { MarkProxy } from "../../model/mark/MarkProxy";
+import { duelGain, duelLoss } from "../../model/duel/duelStakes";
 import { Duel_Stance_Enemy_Item } from "./Duel_Stance_Enemy_Item";
 import { DuelEnterItem } from "./DuelEnterItem";
 import { fill, lay } from "./lay";
 
-/** As the battle counts it. */
-const LEAST = { gain: 40, loss: 20 };
-const LOSS_SHARE = 0.3;
 const TEAM = 5;
 
 export class DuelEnterUI extends LayoutEUI {
@@ -49,13 +45,13 @@ export class DuelEnterUI extends LayoutEUI {
     }
 
     initilize(rival: DuelRivalVO): void {
-        const { level, nickname, value, teamMain, teamFu } = rival;
+        const { level, nickname, teamMain, teamFu } = rival;
         this.txtName.text = `Lv${level}\n${nickname}`;
         for (const item of this.stance) item.initData(rival);
         fill(this.main, teamMain);
         fill(this.second, teamFu);
-        const ahead = value.v - MarkProxy.instance.getValue(Counter.DUEL_SCORE);
-        this.txtWin.text = ahead > 0 ? `${LEAST.gain}~${ahead + LEAST.gain}` : String(LEAST.gain);
-        this.txtLose.text = String(Math.max(LEAST.loss, Math.floor(LOSS_SHARE * ahead + LEAST.loss)));
+        const [least, most] = [duelGain(rival, 1), duelGain(rival, 0)];
+        this.txtWin.text = most > least ? `${least}~${most}` : String(least);
+        this.txtLose.text = String(duelLoss(rival));
     }
 }

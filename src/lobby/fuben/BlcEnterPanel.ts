@@ -7,9 +7,9 @@ import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { Ink } from "../../engine/inks";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { restartClimb } from "../../model/fuben/restartClimb";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BlcEnterUI } from "./BlcEnterUI";
-import { canPay, pay } from "./checkEntry";
 import { FubenText } from "./FubenText";
 
 /** The daily climb: on to the next floor, or back to the first for a price. */
@@ -29,13 +29,10 @@ export class BlcEnterPanel extends WindowPanel<BlcEnterUI> {
     }
 
     private handleReset(): void {
-        const { cur, curNum, leftEnterNum, curPrice } = FubenProxy.instance.getVO(Dungeon.BLC);
-        if (cur.v <= 0) return;
-        if (leftEnterNum <= 0) EffectManager.addPopLang(FubenText.NO_CHANCE_LEFT);
-        else if (canPay(curPrice)) {
-            pay(curPrice);
-            cur.setv(0);
-            curNum.add(1);
+        const climb = FubenProxy.instance.getVO(Dungeon.BLC);
+        if (climb.cur.v <= 0) return;
+        if (climb.leftEnterNum <= 0) EffectManager.addPopLang(FubenText.NO_CHANCE_LEFT);
+        else if (restartClimb(climb)) {
             this._ui.initilize();
             EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
             EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");

@@ -22,6 +22,11 @@ export class ClslEnterPanel extends WindowPanel<ClslEnterUI> {
         this.sound_show = null;
     }
 
+    override show(): void {
+        super.show();
+        SceneManager.instance.prepareBattle(Location.CLSL, this._ui.curItem.info);
+    }
+
     override onPanel({ nameType }: PanelEvent<ClslEnterUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnEnter") this.handleEnter();

@@ -1,7 +1,5 @@
 import { Dungeon } from "../../config/ids/Dungeon";
-import { DailyGoal, TaskGoal, UnionGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
-import { row } from "../../config/row";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Location } from "../../core/scene/Location";
@@ -10,17 +8,12 @@ import { Ink } from "../../engine/inks";
 import type { DJT_FubenVO } from "../../model/fuben/DJT_FubenVO";
 import type { DJT_Hero_VO } from "../../model/fuben/DJT_Hero_VO";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { RewardVO } from "../../model/good/RewardVO";
-import { DailyProxy } from "../../model/task/DailyProxy";
-import { TaskProxy } from "../../model/task/TaskProxy";
-import { WantedProxy } from "../../model/town/WantedProxy";
-import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { beatChallengers, callChallengers, countChallenges } from "../../model/fuben/trial";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
-import { canPay, pay } from "./checkEntry";
+import { canPay } from "./checkEntry";
 import { DjtEnterUI } from "./DjtEnterUI";
 import { FubenText } from "./FubenText";
 
@@ -49,49 +42,32 @@ export class DjtEnterPanel extends TweenPanel<DjtEnterUI> {
     }
 
     private handleRefresh(): void {
-        const { leftResetNum, cur_reset, baseInfo } = this.vo;
-        const price = baseInfo.getArg(1);
+        const { leftResetNum, resetPrice } = this.vo;
         if (leftResetNum <= 0) return;
-        if (cur_reset.v <= 0) void this.refreshList(0);
-        else if (canPay(price))
-            PromptFrame.instance.create(Lang.load(FubenText.ASK_NEW_CHALLENGERS, Ink.accent, price), () => void this.refreshList(price));
+        if (!resetPrice) void this.refreshList();
+        else if (canPay(resetPrice))
+            PromptFrame.instance.create(Lang.load(FubenText.ASK_NEW_CHALLENGERS, Ink.accent, resetPrice), () => void this.refreshList());
     }
 
-    private async refreshList(price: number): Promise<void> {
-        pay(price);
-        this.vo.cur_reset.add(1);
-        this.vo.refreshList();
+    private async refreshList(): Promise<void> {
+        if (!callChallengers(this.vo)) return;
         await StoreProxy.instance.saveAwait();
         this._ui.refresh();
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
     }
 
-    /** Beats all who are left at a stroke. */
     private async handleSweep(): Promise<void> {
-        const { freeList } = this.vo;
         if (!FubenProxy.instance.is_jdt_sd_open) {
-            EffectManager.addPopText("主公达到80级方可一键挑战！");
+            EffectManager.addPopLang(FubenText.SWEEP_LEVEL);
             return;
         }
-        if (!freeList.length) {
-            EffectManager.addPopText("没有可挑战的武将！");
+        if (!this.vo.freeList.length) {
+            EffectManager.addPopLang(FubenText.NO_CHALLENGER);
             return;
         }
-        countChallenges(freeList.length);
-        const rewards = WantedProxy.instance.checkDJT(freeList.length);
-        for (const { status, baseInfo } of freeList) {
-            status.setv(1);
-            rewards.push(new RewardVO(row("hero", baseInfo.roleID).token.id, baseInfo.randNum));
-        }
-        RewardUtils.addMulti(rewards, false);
+        const rewards = beatChallengers(this.vo);
         await StoreProxy.instance.saveAwait();
         RewardGetFrame.instance.create(rewards);
         this._ui.refresh();
     }
-}
-
-function countChallenges(amount: number): void {
-    DailyProxy.instance.addProcss(DailyGoal.HERO_TRIAL, amount);
-    TaskProxy.instance.setFinish(TaskGoal.HERO_TRIAL);
-    UnionTaskProxy.instance.addProcess(UnionGoal.HERO_TRIAL, amount);
 }

@@ -18,6 +18,11 @@ export class FjzEnterPanel extends WindowPanel<FjzEnterUI> {
         this.sound_show = null;
     }
 
+    override show(): void {
+        super.show();
+        SceneManager.instance.prepareBattle(Location.FJZ, this._ui.info);
+    }
+
     override onPanel({ nameType }: PanelEvent<FjzEnterUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnHelp") {

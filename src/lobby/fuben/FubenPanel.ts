@@ -3,6 +3,7 @@ import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
+import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { WindowSet } from "../../home/WindowSet";
@@ -24,8 +25,20 @@ const WINDOWS: Record<number, string | undefined> = {
     [Dungeon.BLC]: "BlcEnterPanel",
     [Dungeon.CLSL]: "ClslEnterPanel",
 };
+/** What is fought behind a window, where that does not depend on the level that the player chooses there. */
+const BATTLES: Record<number, Location | undefined> = {
+    [Dungeon.DJT]: Location.DJT,
+    [Dungeon.YHTX]: Location.YHTX,
+    [Dungeon.DXC]: Location.DXC,
+    [Dungeon.SLD]: Location.SLD,
+    [Dungeon.SLYJ]: Location.SLYJ,
+    [Dungeon.JXT]: Location.JXT,
+    [Dungeon.JBC]: Location.JBC,
+    [Dungeon.BLC]: Location.BLC,
+    [Dungeon.LFZD]: Location.LFZD,
+};
 /** The voyage and the maze fill the stage: clouds hide the change. */
-const BEHIND_CLOUDS = [3, 5];
+const BEHIND_CLOUDS: readonly number[] = [Dungeon.YHTX, Dungeon.DXC];
 
 /** The hub of the dungeons: it opens each one's window. */
 export class FubenPanel extends BasePanel<FubenUI> {
@@ -62,6 +75,8 @@ export class FubenPanel extends BasePanel<FubenUI> {
 
     selectItem({ vo }: FubenItem): void {
         if (!UnlockProxy.instance.isOpen(vo.baseInfo.openID, true)) return;
+        const battle = BATTLES[vo.baseInfo.id];
+        if (battle) SceneManager.instance.prepareBattle(battle);
         if (BEHIND_CLOUDS.includes(vo.baseInfo.id)) void this.showBehindClouds(vo);
         else void this.showModule(vo, false);
     }

@@ -18,4 +18,6 @@ export const FubenText = texts({
     NO_PET_IN_BATTLE: 811,
     SWEEP_POWER: 814,
     SWEEP_PRICE: 815,
+    SWEEP_LEVEL: 904,
+    NO_CHALLENGER: 905,
 });

@@ -17,8 +17,6 @@ import { FubenText } from "./FubenText";
 import { SldEnterUI } from "./SldEnterUI";
 import { SldSweepPanel } from "./SldSweepPanel";
 
-/** Counts entries and sweeps alike. */
-
 /** The way to the holy island, by battle or by sweep. */
 export class SldEnterPanel extends WindowPanel<SldEnterUI> {
     protected override readonly view = SldEnterUI;

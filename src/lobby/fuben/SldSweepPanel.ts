@@ -6,13 +6,9 @@ import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
-import { useEntry } from "../../model/fuben/useEntry";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import type { RewardVO } from "../../model/good/RewardVO";
-import { HonorProxy } from "../../model/task/HonorProxy";
+import { sweep } from "../../model/fuben/useEntry";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
-import { canPay } from "./checkEntry";
 import { SldSweepUI } from "./SldSweepUI";
 
 /** Asks for a number of entries and settles them at once, without a battle. */
@@ -49,14 +45,8 @@ export class SldSweepPanel extends BasePanel<SldSweepUI> {
     }
 
     private async sweep(amount: number): Promise<void> {
-        if (amount > this._vo.leftEnterNum || amount <= 0 || !canPay(this._vo.countPrice(amount))) return;
-        const rewards: RewardVO[] = [];
-        for (let run = 0; run < amount; run++) {
-            useEntry(this._vo);
-            HonorProxy.instance.addProcess(this.honor);
-            RewardUtils.concatList(this.drop.countReward(), rewards);
-        }
-        RewardUtils.addMulti(rewards, false);
+        const rewards = sweep(this._vo, amount, this.drop, this.honor);
+        if (!rewards) return;
         EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
         await StoreProxy.instance.saveAwait();
         RewardGetFrame.instance.create(rewards);

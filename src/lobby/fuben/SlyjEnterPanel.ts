@@ -18,8 +18,6 @@ import { FubenText } from "./FubenText";
 import { SlyjEnterUI } from "./SlyjEnterUI";
 import { SlyjSweepPanel } from "./SlyjSweepPanel";
 
-/** Counts entries and sweeps alike. */
-
 /** The ruins of the four beasts: choose one of them and his floor. */
 export class SlyjEnterPanel extends WindowPanel<SlyjEnterUI> {
     protected override readonly view = SlyjEnterUI;

@@ -6,6 +6,7 @@ import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
+import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { openModule } from "../../home/modules";
@@ -45,7 +46,9 @@ export class HellPanel extends BasePanel<HellUI> {
 
     override show(): void {
         super.show();
-        this._ui.initilize(HellProxy.instance.curInfo!);
+        const floor = HellProxy.instance.curInfo!;
+        this._ui.initilize(floor);
+        SceneManager.instance.prepareBattle(Location.HELL, floor);
         this.refreshDot();
     }
 

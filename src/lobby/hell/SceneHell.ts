@@ -1,5 +1,4 @@
-import { BaseScene } from "../../core/scene/BaseScene";
-import { SoundManager } from "../../core/sound/SoundManager";
+import { APanelScene } from "../../core/scene/APanelScene";
 import { Resources } from "../../engine/Resources";
 import { Guide_Set_Team_Obj } from "../../mission/guide/Guide_Set_Team_Obj";
 import { GuideManager } from "../../mission/guide/GuideManager";
@@ -8,9 +7,9 @@ import { AssetEnergyPanel } from "../../town/asset/AssetEnergyPanel";
 import { HellPanel } from "./HellPanel";
 
 /** Before the tower whose floors open the game's features one by one. */
-export class SceneHell extends BaseScene {
-    private readonly panel = new HellPanel();
-    private readonly energy = new AssetEnergyPanel();
+export class SceneHell extends APanelScene {
+    protected readonly panels = [new HellPanel(), new AssetEnergyPanel()];
+    protected readonly music = "BGM_SECRET";
 
     /** The tower is there before the clouds part. */
     static async load(): Promise<void> {
@@ -18,19 +17,11 @@ export class SceneHell extends BaseScene {
     }
 
     protected override overShow(): void {
-        this.panel.show();
-        this.energy.show();
-        SoundManager.music.play("BGM_SECRET");
+        super.overShow();
         const { cur, teamList } = HellProxy.instance;
         if (cur.v <= 1 && !teamList.length) GuideManager.instance.create(new Guide_Set_Team_Obj());
     }
 
     /** No secrets here. */
     protected override checkSecret(): void {}
-
-    override destroy(): void {
-        super.destroy();
-        this.panel.destroy();
-        this.energy.destroy();
-    }
 }

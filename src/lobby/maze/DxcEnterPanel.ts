@@ -1,4 +1,3 @@
-import { DefineData } from "../../config/DefineData";
 import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
@@ -149,12 +148,12 @@ export class DxcEnterPanel extends BasePanel<DxcEnterUI> {
     }
 
     handleAdd(): void {
-        const text = Lang.load(MazeText.ASK_BUY_STEPS, Ink.accent, DefineData.DXC_BUY_NUM.v, this.vo.maxNum);
+        const text = Lang.load(MazeText.ASK_BUY_STEPS, Ink.accent, this.vo.movePrice, this.vo.maxNum);
         PromptFrame.instance.create(text, this.confirmAdd, this);
     }
 
     private confirmAdd(): void {
-        if (!buyMoves(this.vo, DefineData.DXC_BUY_NUM.v)) return;
+        if (!buyMoves(this.vo)) return;
         this._ui.refresh();
         EventManager.dispatchEvent(EventName.REFRESH_FUBEN);
         SoundManager.audio.play("AUDIO_STAR");

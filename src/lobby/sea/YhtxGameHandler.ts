@@ -6,6 +6,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
+import { SeaEvent } from "../../model/fuben/SeaEvent";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { SIZE } from "./seaClip";
 import type { YhtxGameItem } from "./YhtxGameItem";
@@ -107,12 +108,12 @@ export class YhtxGameHandler implements IRender {
     private confirmArrive(): void {
         const { vo } = this.ui;
         const event = vo.getData(vo.curPos.v);
-        if (event?.type === 3) {
+        if (event?.type === SeaEvent.BATTLE) {
             void this.checkBattle();
             return;
         }
         this.panel.executeEvent(event);
-        if (event?.type === 5) return;
+        if (event?.type === SeaEvent.WIND) return;
         if (vo.auto && vo.curNum.v > 0) this.panel.confirmMove();
         else {
             this.working = false;

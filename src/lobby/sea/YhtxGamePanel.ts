@@ -1,5 +1,4 @@
 import { CommonText } from "../../config/CommonText";
-import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -11,6 +10,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
 import { buyMoves } from "../../model/fuben/buyMoves";
 import { endMove } from "../../model/fuben/endMove";
+import { SeaEvent } from "../../model/fuben/SeaEvent";
 import type { YHTX_FubenVO } from "../../model/fuben/YHTX_FubenVO";
 import type { YhtxEventData } from "../../model/fuben/YhtxEventData";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -77,12 +77,12 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
     }
 
     handleAdd(): void {
-        const text = Lang.load(LobbyText.ASK_BUY_VOYAGE, Ink.accent, DefineData.YHTX_BUY_NUM.v, this.vo.maxNum);
+        const text = Lang.load(LobbyText.ASK_BUY_VOYAGE, Ink.accent, this.vo.movePrice, this.vo.maxNum);
         PromptFrame.instance.create(text, this.confirmAdd, this);
     }
 
     private confirmAdd(): void {
-        if (!buyMoves(this.vo, DefineData.YHTX_BUY_NUM.v)) return;
+        if (!buyMoves(this.vo)) return;
         this._ui.showNum();
         SoundManager.audio.play("AUDIO_STAR");
     }
@@ -94,17 +94,17 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
         if (!event) return;
         this.changed = true;
         switch (event.type) {
-            case 1:
-            case 2:
+            case SeaEvent.WOODEN_CHEST:
+            case SeaEvent.IRON_CHEST:
                 this.exeBox(event, rewards);
                 break;
-            case 4:
+            case SeaEvent.TREASURE:
                 this.exeTreasure(event, rewards);
                 break;
-            case 5:
+            case SeaEvent.WIND:
                 this._ship.start();
                 break;
-            case 6:
+            case SeaEvent.VORTEX:
                 this.exeVortex();
                 break;
         }
@@ -112,7 +112,7 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
 
     private exeBox({ type }: YhtxEventData, rewards: RewardVO[]): void {
         const text = Lang.load(CommonText.RECEIVED, Ink.good, RewardUtils.concatName(rewards));
-        EffectManager.addPopText(text, type === 4 ? "AUDIO_REWARD_FUNC" : "AUDIO_REWARD");
+        EffectManager.addPopText(text, type === SeaEvent.TREASURE ? "AUDIO_REWARD_FUNC" : "AUDIO_REWARD");
     }
 
     private exeTreasure(event: YhtxEventData, rewards: RewardVO[]): void {

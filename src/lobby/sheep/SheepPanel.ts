@@ -21,6 +21,7 @@ export class SheepPanel extends BasePanel<SheepUI> {
     override show(): void {
         super.show();
         this._ui.initilize(SheepProxy.instance.rankList ?? []);
+        SceneManager.instance.prepareBattle(Location.SHEEP);
     }
 
     override onPanel({ nameType }: PanelEvent<SheepUI>): void {

@@ -6,4 +6,5 @@ export const SoloText = texts({
     STANDING: 817,
     ASK_CHALLENGE: 820,
     HOURS: 821,
+    SEASON: 913,
 });

@@ -25,7 +25,7 @@ export class SoloUI extends ALadderUI {
         super("SOLO_UI", SoloRankItem, SoloText.HELP);
         this.label = "SoloUI";
         const { startStr, endStr } = row("activity_time", Activity.SOLO_SEASON);
-        this.txtTip.text = `赛季（段位）持续时间：${startStr}至${endStr}`;
+        this.txtTip.text = Lang.load(SoloText.SEASON, null, startStr, endStr);
         this.scroll.list.on("itemTap", this.selectItem, this);
         this.team = lay(
             TEAM,

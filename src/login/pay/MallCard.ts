@@ -3,9 +3,9 @@ import { Product } from "../../config/ids/Product";
 import { Reward } from "../../config/ids/Reward";
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { row } from "../../config/row";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { takeOnce } from "../../model/takeOnce";
 import { StoreProxy } from "../../net/store/StoreProxy";
 
 /** A card that brings a present every day. */
@@ -35,10 +35,7 @@ export class MallCard {
 
     /** Today's present, once. */
     claim(): boolean {
-        if (!this.canGet) return false;
-        MarkProxy.instance.addValue(this.claims);
-        RewardUtils.addMulti(this.rewards, true);
-        return true;
+        return this.isOwned && takeOnce(MarkProxy.instance.row(this.claims).cur, this.rewards);
     }
 }
 

@@ -2,12 +2,12 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { AMallTabPanel } from "./AMallTabPanel";
 import { FOREVER_CARD, MONTH_CARD } from "./MallCard";
 import { MallCardUI } from "./MallCardUI";
+import { MallChildPanel } from "./MallChildPanel";
 
 /** The month card and the one for ever. */
-export class MallCardPanel extends AMallTabPanel<MallCardUI> implements IRender {
+export class MallCardPanel extends MallChildPanel<MallCardUI> implements IRender {
     protected override readonly view = MallCardUI;
 
     override show(): void {

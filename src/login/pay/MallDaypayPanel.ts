@@ -1,10 +1,10 @@
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { MallDaypayVO } from "../../model/pay/MallDaypayVO";
-import { AMallTabPanel } from "./AMallTabPanel";
+import { MallChildPanel } from "./MallChildPanel";
 import { MallDaypayUI } from "./MallDaypayUI";
 
 /** Gifts for the money paid today. */
-export class MallDaypayPanel extends AMallTabPanel<MallDaypayUI> {
+export class MallDaypayPanel extends MallChildPanel<MallDaypayUI> {
     protected override readonly view = MallDaypayUI;
 
     protected refresh(): void {

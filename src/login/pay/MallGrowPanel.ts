@@ -6,12 +6,12 @@ import { Ink } from "../../engine/inks";
 import type { MallGrowVO } from "../../model/pay/MallGrowVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { AMallTabPanel } from "./AMallTabPanel";
+import { MallChildPanel } from "./MallChildPanel";
 import { MallGrowUI } from "./MallGrowUI";
 import { MallText } from "./MallText";
 
 /** The growth fund, bought once, which pays for every area won. */
-export class MallGrowPanel extends AMallTabPanel<MallGrowUI> {
+export class MallGrowPanel extends MallChildPanel<MallGrowUI> {
     protected override newUI(): MallGrowUI {
         return new MallGrowUI(this.product);
     }

@@ -1,10 +1,10 @@
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { IndentVO } from "../../model/good/IndentVO";
-import { AMallTabPanel } from "./AMallTabPanel";
+import { MallChildPanel } from "./MallChildPanel";
 import { MallLimitUI } from "./MallLimitUI";
 
 /** Packs that can be bought so often a day, a week or a month. */
-export class MallLimitPanel extends AMallTabPanel<MallLimitUI> {
+export class MallLimitPanel extends MallChildPanel<MallLimitUI> {
     protected override readonly view = MallLimitUI;
 
     override show(): void {

@@ -3,9 +3,9 @@ import { EventName } from "../../core/EventName";
 import { AssetDict } from "../../core/load/AssetDict";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import type { AMallTabPanel } from "./AMallTabPanel";
 import { IndentProcessPanel } from "./IndentProcessPanel";
 import { MallCardPanel } from "./MallCardPanel";
+import type { MallChildPanel } from "./MallChildPanel";
 import { MallDaypayPanel } from "./MallDaypayPanel";
 import { MallGrowPanel } from "./MallGrowPanel";
 import { MallLimitPanel } from "./MallLimitPanel";
@@ -16,7 +16,7 @@ import { MallUI } from "./MallUI";
 export class MallPanel extends TweenPanel<MallUI> {
     protected override readonly view = MallUI;
     private readonly tabs = [MallCardPanel, MallGrowPanel, MallLimitPanel, MallDaypayPanel, MallPayPanel].map(Tab => new Tab(this));
-    private cur: AMallTabPanel | null = null;
+    private cur: MallChildPanel | null = null;
     private orders: IndentProcessPanel | null = null;
 
     constructor() {

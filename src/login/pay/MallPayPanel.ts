@@ -1,10 +1,10 @@
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { AMallTabPanel } from "./AMallTabPanel";
+import { MallChildPanel } from "./MallChildPanel";
 import { MallPayUI } from "./MallPayUI";
 
 /** Premium currency for money. */
-export class MallPayPanel extends AMallTabPanel<MallPayUI> {
+export class MallPayPanel extends MallChildPanel<MallPayUI> {
     protected override readonly view = MallPayUI;
 
     protected refresh(): void {

@@ -24,8 +24,6 @@ import { BarrackObj } from "./BarrackObj";
 import { BattleTrainPanel } from "./BattleTrainPanel";
 import type { PlacedHero } from "./PlacedHero";
 
-/** Counter line of the picker. */
-
 /** The five barracks: they take heroes in, and one at a time trains soldiers. */
 export class BarrackHandler {
     /** Heroes may use their skills by themselves where the player wishes it. */

@@ -3,6 +3,7 @@ import { MissionBuild } from "../../battle/build/MissionBuild";
 import { ConstRole } from "../../battle/ConstRole";
 import { RoleFactory } from "../../battle/factory/RoleFactory";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
+import { Unit } from "../../config/ids/Role";
 import { row } from "../../config/row";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -11,7 +12,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 /** A camp that sends soldiers out. */
 export class Build_Bing_Ying extends MissionBuild {
     protected override executeFunc(): void {
-        const soldiers = this._mission.wave.argList.filter(({ id }) => row("role", id).type === 0);
+        const soldiers = this._mission.wave.argList.filter(({ id }) => row("role", id).type === Unit.SOLDIER);
         if (!soldiers.length) return;
         const arg = ArrayUtils.randomOne(soldiers);
         for (let i = 0; i < this.getParam(1); i++) {

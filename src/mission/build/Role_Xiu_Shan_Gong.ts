@@ -2,6 +2,7 @@ import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { BaseRole } from "../../battle/role/BaseRole";
 import type { BattleVO } from "../../battle/vo/BattleVO";
+import { Unit } from "../../config/ids/Role";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 
 /** A worker who mends buildings with his hammer and fights nobody. */
@@ -20,7 +21,7 @@ export class Role_Xiu_Shan_Gong extends BaseRole {
     }
 
     override searchTarget(): boolean {
-        const builds = CampManager.instance.getList(this.camp).filter(role => !role.isDead && role.vo.unitType === 2);
+        const builds = CampManager.instance.getList(this.camp).filter(role => !role.isDead && role.vo.unitType === Unit.BUILDING);
         if (!builds.length) return false;
         this._curTarget = ArrayUtils.randomOne(builds);
         this.goOn();

@@ -1,3 +1,4 @@
+import type { Gathered } from "../../battle/gather/Gathered";
 import { GatherManager } from "../../battle/gather/GatherManager";
 import { GatherObj } from "../../battle/gather/GatherObj";
 import { GatherPoint } from "../../config/ids/Material";
@@ -50,10 +51,4 @@ export class ALesson_Obj extends AGuideObj {
         for (const [type, handler] of this._heard) this.unlisten(type, handler);
         super.destroy();
     }
-}
-
-/** What a gathering step brought. */
-export interface Gathered {
-    isWood: boolean;
-    value: number;
 }

@@ -37,7 +37,7 @@ export class FieldHint implements IRender {
 
     update(): void {
         const camera = ScrollManager.instance;
-        const hero = CampManager.instance.friendHero.find(({ isDead }) => !isDead);
+        const [hero] = CampManager.instance.friendHero;
         const x = hero ? hero.x + camera.position : 0;
         if (this.goes) {
             camera.position -= SPEED * GameCore.DELTA;

@@ -1,8 +1,10 @@
 import { BattleManager } from "../../battle/BattleManager";
+import type { Gathered } from "../../battle/gather/Gathered";
 import { GatherManager } from "../../battle/gather/GatherManager";
 import type { GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { ALesson_Obj, type Gathered } from "./ALesson_Obj";
+import { ALesson_Obj } from "./ALesson_Obj";
+import { FieldHint } from "./FieldHint";
 
 const BARRACK = { x: 321, y: 220, rotation: 180 };
 const WOOD = { x: 468, y: 235, rotation: 90 };
@@ -10,6 +12,8 @@ const MINE = { x: 686, y: 253, rotation: 90 };
 
 /** An arrow on the field: to the barrack, the wood, the ore, and back. */
 export class Mission_Guide_Barrack_Obj extends ALesson_Obj {
+    private _field: FieldHint | null = null;
+
     override start(): void {
         this.point(BARRACK);
         this.listen(EventName.BARRACK_HERO_ADD, this.onHero);
@@ -53,5 +57,11 @@ export class Mission_Guide_Barrack_Obj extends ALesson_Obj {
     private onTrain(): void {
         this.unlisten(EventName.BARRACK_TRAIN_START, this.onTrain);
         this.hideArrow();
+        this._field = new FieldHint();
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this._field?.destroy();
     }
 }

@@ -2,6 +2,7 @@ import type { Container } from "pixi.js";
 import { BattleManager } from "../../battle/BattleManager";
 import { ConstRole } from "../../battle/ConstRole";
 import { RoleFactory } from "../../battle/factory/RoleFactory";
+import type { Gathered } from "../../battle/gather/Gathered";
 import { GatherManager } from "../../battle/gather/GatherManager";
 import { ManaManager } from "../../battle/manager/ManaManager";
 import { ScrollManager } from "../../battle/manager/ScrollManager";
@@ -21,7 +22,7 @@ import { PopText } from "../../ui/effects/PopText";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import type { AMission } from "../AMission";
 import { MissionText } from "../MissionText";
-import { ALesson_Obj, type Gathered } from "./ALesson_Obj";
+import { ALesson_Obj } from "./ALesson_Obj";
 import { FieldHint } from "./FieldHint";
 
 const FRIEND_MANA = 200;

@@ -4,6 +4,7 @@ import { CampManager } from "../../battle/manager/CampManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { BattleHeroVO } from "../../battle/vo/BattleHeroVO";
 import type { BattleVO } from "../../battle/vo/BattleVO";
+import { Unit } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { Layers } from "../../core/Layers";
@@ -75,7 +76,7 @@ export class BattleOrderItem extends LayoutEUI {
 
     isRightUnit({ unitType, skinInfo }: BattleVO): boolean {
         const { hero, far } = GROUPS[this._type];
-        return (unitType === 1) === hero && skinInfo.isFar === far;
+        return (unitType === Unit.HERO) === hero && skinInfo.isFar === far;
     }
 
     private showOrder(holdBack: boolean | null): void {

@@ -3,7 +3,7 @@ import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import type { SecretVO } from "../../model/campaign/SecretVO";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { takeOnce } from "../../model/takeOnce";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { SecretBoxPanel } from "./SecretBoxPanel";
 import type { SecretItem } from "./SecretItem";
@@ -48,9 +48,8 @@ export class SecretHandler {
         this.reward(this._star.data);
     }
 
-    private reward(secret: SecretVO): void {
-        secret.status.setv(1);
-        RewardUtils.addMulti(row("reward", secret.baseInfo.getArg(0)).list, true);
+    private reward({ status, baseInfo }: SecretVO): void {
+        takeOnce(status, row("reward", baseInfo.getArg(0)).list);
     }
 
     update(): void {

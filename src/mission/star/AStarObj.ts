@@ -11,12 +11,6 @@ import { MissionText } from "../MissionText";
 export const MET = 1;
 export const FAILED = 2;
 
-/** What a gathering step tells. */
-export interface Gathered {
-    readonly isWood: boolean;
-    readonly value: number;
-}
-
 /** One condition for a star: it watches the battle until it is met or failed; what nothing broke is met at the end. */
 export class AStarObj {
     protected readonly _info: StarInforVO;

@@ -1,5 +1,5 @@
+import type { Gathered } from "../../battle/gather/Gathered";
 import { EventName } from "../../core/EventName";
-import type { Gathered } from "./AStarObj";
 import { Num_Star_Obj } from "./Num_Star_Obj";
 
 /** Gathers wood. */

@@ -1,6 +1,7 @@
 import { BattleManager } from "../../battle/BattleManager";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
+import { Unit } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -26,7 +27,7 @@ export class MissionEvent203_Obj extends MissionEventObj {
 
     private carryOff(): void {
         for (const role of [...CampManager.instance.list]) {
-            if (!role.searchable || role.vo.unitType !== 0) continue;
+            if (!role.searchable || role.vo.unitType !== Unit.SOLDIER) continue;
             if (MathUtils.checkOdds(role.camp === ConstRole.CAMP_FRIEND ? 25 : 60)) role.setDirectHurt(10 * role.vo.maxHP.v);
         }
         this.setKill();

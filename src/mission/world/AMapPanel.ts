@@ -10,6 +10,7 @@ import { openModule } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
 import type { StageVO } from "../../model/campaign/StageVO";
 import type { StarAreaVO } from "../../model/campaign/StarAreaVO";
+import { takeBox } from "../../model/campaign/takeBox";
 import { DotChecker } from "../../model/dot/DotChecker";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { TipManager } from "../../ui/tips/TipManager";
@@ -67,12 +68,9 @@ export abstract class AMapPanel<
 
     selectBox(index: number): void {
         const { area } = this;
-        const rewards = area.baseInfo.getReward(index);
-        if (area.starComplete(index) && !area.starHasGet(index)) {
-            area.setStarGet(index);
-            RewardUtils.addMulti(rewards, true);
-            this._ui.refreshBox();
-        } else TipManager.instance.show("PAPER", `${Lang.load(CommonText.INSIDE)}<br>${RewardUtils.concatName(rewards)}`);
+        const inside = RewardUtils.concatName(area.baseInfo.getReward(index));
+        if (takeBox(area, index)) this._ui.refreshBox();
+        else TipManager.instance.show("PAPER", `${Lang.load(CommonText.INSIDE)}<br>${inside}`);
     }
 
     refreshDot(): void {

@@ -3,7 +3,6 @@ import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { Location } from "../../core/scene/Location";
-import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import type { StageVO } from "../../model/campaign/StageVO";
 import { EquipProxy } from "../../model/equip/EquipProxy";
@@ -31,7 +30,7 @@ export abstract class AStageEnterPanel<Stage extends StageVO> extends TweenPanel
     initilize(stage: Stage): void {
         this.show();
         this._ui.initilize(stage);
-        SceneManager.instance.prepare(SceneID.BATTLE, { location: this.location, data: stage });
+        SceneManager.instance.prepareBattle(this.location, stage);
     }
 
     override onPanel({ nameType }: PanelEvent<AStageEnterUI<Stage>>): void {

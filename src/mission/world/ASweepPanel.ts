@@ -3,6 +3,7 @@ import { Privilege } from "../../config/ids/Privilege";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import type { snum } from "../../core/snum";
 import type { StageVO } from "../../model/campaign/StageVO";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
@@ -71,10 +72,12 @@ export abstract class ASweepPanel<Stage extends StageVO = StageVO> extends Tween
 
     private addExp({ baseInfo }: Stage, runs: number): void {
         const [lordExp, heroExp] = baseInfo.expMulti!;
-        const factor = runs * (1 + 0.01 * VipProxy.instance.getParam(Privilege.BATTLE_EXP));
-        LordProxy.instance.addExpWithTip(Math.floor(lordExp.v * factor));
+        // Whole numbers until the end: a share like 0.2 would cost a point here and there.
+        const percent = 100 + VipProxy.instance.getParam(Privilege.BATTLE_EXP);
+        const expOf = ({ v }: snum): number => Math.floor((v * runs * percent) / 100);
+        LordProxy.instance.addExpWithTip(expOf(lordExp));
         for (const { vo: hero } of this._ui.sweepList)
-            if (hero?.addExp(Math.floor(heroExp.v * factor)))
+            if (hero?.addExp(expOf(heroExp)))
                 TopTextEffect.instance.create(Lang.load(CommonText.HERO_LEVEL_UP, null, hero.roleInfo.name, hero.level.v));
     }
 

@@ -1,4 +1,5 @@
 import type { ArgData } from "../../config/ArgData";
+import { Unit } from "../../config/ids/Role";
 import { row } from "../../config/row";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
@@ -7,7 +8,6 @@ import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 
 const HARD = 35;
-const GENERAL = 1;
 
 /** One of the enemies that wait. */
 export class MissionEnemyItem extends LayoutEUI {
@@ -23,7 +23,7 @@ export class MissionEnemyItem extends LayoutEUI {
 
     initData(enemy: ArgData): void {
         const role = row("role", enemy.id);
-        const general = role.type === GENERAL;
+        const general = role.type === Unit.HERO;
         this.imgIcon.source = role.icon;
         this.txtName.text = role.name;
         this.txtName.textColor = general ? Ink.lack : Ink.plain;

@@ -1,10 +1,13 @@
 import { Counter } from "../../config/ids/Counter";
 import { Area } from "../../config/ids/Mission";
-import { BaseScene } from "../../core/scene/BaseScene";
+import { APanelScene } from "../../core/scene/APanelScene";
+import { SceneID } from "../../core/scene/SceneID";
+import { SceneManager } from "../../core/scene/SceneManager";
 import { SceneParam, type SceneStart } from "../../core/scene/SceneParam";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Resources } from "../../engine/Resources";
 import { AreaProxy } from "../../model/campaign/AreaProxy";
+import { MissionProxy } from "../../model/campaign/MissionProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { AssetEnergyPanel } from "../../town/asset/AssetEnergyPanel";
 import { TroubleFrame } from "../../ui/frames/TroubleFrame";
@@ -14,9 +17,10 @@ import { SecretManager } from "../secret/SecretManager";
 import { WorldPanel } from "./WorldPanel";
 
 /** The map on which the lord chooses what to fight for. */
-export class SceneWorld extends BaseScene<SceneStart<number>> {
+export class SceneWorld extends APanelScene<SceneStart<number>> {
     private readonly _panel = new WorldPanel();
-    private readonly _energy = new AssetEnergyPanel();
+    protected readonly panels = [this._panel, new AssetEnergyPanel()];
+    protected readonly music = "BGM_WORLD";
 
     /** The ground is there before the clouds part. */
     static async load(param: SceneStart<number> | null): Promise<void> {
@@ -25,11 +29,12 @@ export class SceneWorld extends BaseScene<SceneStart<number>> {
     }
 
     protected override overShow(): void {
-        this._panel.show();
-        this._energy.show();
-        SoundManager.music.play("BGM_WORLD");
+        super.overShow();
         if (TroubleFrame.list.length) TroubleFrame.instance.initilize();
-        this.check_guide_next_area();
+        const { captive } = MissionProxy.instance;
+        // whoever left the game with the victory still before him
+        if (captive) void SceneManager.instance.create(SceneID.CAPTURE, captive.baseInfo, false, false);
+        else this.check_guide_next_area();
     }
 
     /** The first area is won: once, the way to the others is shown. */
@@ -53,11 +58,5 @@ export class SceneWorld extends BaseScene<SceneStart<number>> {
     /** The stars come with each area. */
     protected override checkSecret(): void {
         SecretManager.instance.initilize(false);
-    }
-
-    override destroy(): void {
-        super.destroy();
-        this._panel.destroy();
-        this._energy.destroy();
     }
 }

@@ -209,8 +209,7 @@ export class Battle_Boss extends AModeBattle<null> {
         ScrollManager.instance.handleWin(true);
     }
 
-    protected override confirmWin(): void {
-        super.confirmWin();
+    protected override conclude(): void {
         this._win = new WinNonePanel(this.handleQuit, this);
         this.showResult(() => this._win?.show());
     }
@@ -244,7 +243,6 @@ export class Battle_Boss extends AModeBattle<null> {
     }
 
     override destroy(): void {
-        Tween.removeTweens(ScrollManager.instance);
         this._boss?.off(RoleEvent.UPDATE_HP, this.listenHP, this);
         this._boss = null;
         super.destroy();

@@ -11,6 +11,7 @@ export abstract class AArenaBar extends LayoutEUI {
     declare readonly imgHP: Image;
     declare readonly txtPer: Digits;
     declare readonly txtHP: Digits;
+    /** In hundredths: less makes no difference when the time is up. */
     readonly hpPer = new snum(1);
     private total = 0;
     private shown = -1;
@@ -20,7 +21,6 @@ export abstract class AArenaBar extends LayoutEUI {
         protected readonly camp: number,
     ) {
         super(skin);
-        this.hpPer.digi = 4;
     }
 
     initilize(name: string): void {

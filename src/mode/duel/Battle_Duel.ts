@@ -30,6 +30,7 @@ import { Tween } from "../../engine/Tween";
 import type { ArmyGameVO } from "../../model/army/ArmyGameVO";
 import { DuelProxy } from "../../model/duel/DuelProxy";
 import type { DuelRivalVO } from "../../model/duel/DuelRivalVO";
+import { duelGain, duelLoss } from "../../model/duel/duelStakes";
 import { LordProxy } from "../../model/lord/LordProxy";
 import type { LordVO } from "../../model/lord/LordVO";
 import { MarkProxy } from "../../model/mark/MarkProxy";
@@ -55,8 +56,6 @@ const TOP = 190;
 const HERO_GAP = 75;
 const SOLDIERS = { column: 19, x: 30, y: 19 };
 const SECONDS = 45;
-const GAIN = 40;
-const LOSS = { least: 20, share: 0.3 };
 
 /** Who may stand in a column, as the stance numbers them. */
 const MELEE = 0;
@@ -188,14 +187,12 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
     }
 
     /** The higher the rival stood and the harder the fight was, the more it counts. */
-    protected override confirmWin(): void {
-        super.confirmWin();
+    protected override conclude(): void {
         this.rival.status.setv(1);
         MarkProxy.instance.addValue(Counter.DUEL_WINS);
         SevenProxy.instance.addProcess(SevenGoal.DUEL_WON);
         const left = this._top.friendPer;
-        const ahead = this.rival.value.v - this.score.cur.v;
-        const gain = DuelProxy.instance.isLockTime ? 0 : Math.floor(Math.max(GAIN, ahead * (1 - left) + GAIN));
+        const gain = DuelProxy.instance.isLockTime ? 0 : duelGain(this.rival, left);
         this.score.cur.add(gain);
         const panel = new BattleDuelWinPanel(() => this.handleQuit());
         this._result = panel;
@@ -205,8 +202,7 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
 
     protected override countLoss(): void {
         const { cur } = this.score;
-        const ahead = this.rival.value.v - cur.v;
-        const loss = DuelProxy.instance.isLockTime ? 0 : Math.floor(Math.max(LOSS.least, ahead * LOSS.share + LOSS.least));
+        const loss = DuelProxy.instance.isLockTime ? 0 : duelLoss(this.rival);
         cur.setv(Math.max(1, cur.v - loss));
         const panel = new BattleDuelLosePanel(() => this.handleQuit());
         this._result = panel;
@@ -219,7 +215,6 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
     }
 
     override destroy(): void {
-        Tween.removeTweens(ScrollManager.instance);
         super.destroy();
         for (const leaves of this.leaves) leaves.destroy();
         this.leaves = [];

@@ -74,7 +74,6 @@ export class Battle_Farwar extends AMission<FarwarVO> {
     private leave(request: Farwar_Win_Req | Farwar_Finish_Req): void {
         request.initCallback(this.confirmQuit, this, why => {
             if (why === "refused") this.confirmQuit();
-            else if (why === "lost" && !BattleManager.isEnd) this.handleOption();
         });
         request.send(this.vo.baseInfo.id);
     }

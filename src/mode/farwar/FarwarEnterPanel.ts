@@ -10,6 +10,7 @@ import { GoodProxy } from "../../model/good/GoodProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import type { FarwarVO } from "../../model/union/FarwarVO";
 import { ask } from "../../net/ask";
+import { Farwar_Finish_Req } from "../../net/req/union/Farwar_Finish_Req";
 import { Farwar_Start_Req } from "../../net/req/union/Farwar_Start_Req";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -25,6 +26,7 @@ export class FarwarEnterPanel extends TweenPanel<FarwarEnterUI> {
         this.stage = stage;
         this.show();
         this._ui.initilze(stage);
+        SceneManager.instance.prepareBattle(Location.FARWAR, stage);
     }
 
     override onPanel({ nameType }: PanelEvent<FarwarEnterUI>): void {
@@ -40,14 +42,17 @@ export class FarwarEnterPanel extends TweenPanel<FarwarEnterUI> {
         else void this.start(0);
     }
 
-    /** Only a stage that the server lets him into is paid for. */
+    /** Only a stage that the server lets him into is paid for; one that he does not reach is free for others again. */
     private async start(price: number): Promise<void> {
         const { stage } = this;
         if (GoodUtils.isLack(Good.INGOT, price)) return EffectManager.addLackText(Good.INGOT);
         if (!(await ask(new Farwar_Start_Req(), stage.baseInfo.id))) return;
+        let begun = false;
         await SceneManager.instance.enterBattle(Location.FARWAR, stage, () => {
+            begun = true;
             if (price) GoodProxy.instance.useItem(Good.INGOT, price, true);
             this._ui.mark.add();
         });
+        if (!begun && this._active) new Farwar_Finish_Req().send(stage.baseInfo.id);
     }
 }

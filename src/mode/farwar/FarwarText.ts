@@ -9,4 +9,5 @@ export const FarwarText = texts({
     ENTRIES_LEFT: 717,
     REWARD_STAGES: 718,
     UNION_STAGES: 719,
+    ASK_TAKE_OVER: 908,
 });

@@ -1,3 +1,4 @@
+import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -10,9 +11,8 @@ import type { FarwarVO } from "../../model/union/FarwarVO";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { FarwarEnterPanel } from "./FarwarEnterPanel";
 import { FarwarRewardPanel } from "./FarwarRewardPanel";
+import { FarwarText } from "./FarwarText";
 import { UnionFarwarUI } from "./UnionFarwarUI";
-
-const HELD = "其他盟友正在挑战该关卡，是否强行进入挑战？\n（若挑战标记时间过长，建议进入）";
 
 /** What the map's side buttons open; the town has the same windows. */
 const WINDOWS: Record<string, string> = { btnCamp: "btnBarrack", btnPet: "btnPet", btnPack: "btnPack" };
@@ -56,7 +56,7 @@ export class UnionFarwarPanel extends BasePanel<UnionFarwarUI> {
 
     private selectTown(stage: FarwarVO): void {
         if (stage.isFinish) return;
-        if (stage.isLock) PromptFrame.instance.create(HELD, () => this.showEnter(stage));
+        if (stage.isLock) PromptFrame.instance.create(Lang.load(FarwarText.ASK_TAKE_OVER), () => this.showEnter(stage));
         else this.showEnter(stage);
     }
 

@@ -15,7 +15,6 @@ import { SortManager } from "../../battle/manager/SortManager";
 import { BattleGatherPanel } from "../../battle/screen/BattleGatherPanel";
 import type { BattleHeroGroup } from "../../battle/screen/BattleHeroGroup";
 import { BattleWavePanel } from "../../battle/screen/BattleWavePanel";
-import { WinRewardPanel } from "../../battle/screen/WinRewardPanel";
 import { CommonText } from "../../config/CommonText";
 import type { Fjz_Infor_VO } from "../../config/campaign/Fjz_Infor_VO";
 import { Dungeon } from "../../config/ids/Dungeon";
@@ -143,14 +142,11 @@ export class Battle_FJZ extends AModeBattle<Fjz_Infor_VO> {
         this._gather.visible = false;
     }
 
-    protected override confirmWin(): void {
-        super.confirmWin();
+    protected override conclude(): void {
         const { rewardArr } = this.info;
         this.vo.cur.add(1);
         RewardUtils.addMulti(rewardArr, false);
-        const panel = new WinRewardPanel(this.handleWinQuit, this);
-        this._win = panel;
-        panel.initilize(rewardArr);
+        this.showSpoils(rewardArr);
     }
 
     override handleQuit(): void {

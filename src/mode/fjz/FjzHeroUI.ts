@@ -77,7 +77,7 @@ export class FjzHeroUI extends LayoutEUI {
         this.imgBG.source = heroInfo.iconBG;
         this.imgIcon.source = roleInfo.icon;
         this.imgKuang.source = heroInfo.iconKuang;
-        this.txtName.text = `Lv${level.v} ${roleInfo.name}`;
+        this.txtName.text = `Lv${level.v}${roleInfo.name}`;
         this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
         this.refreshAtt();
         this.refreshSilk();

@@ -2,6 +2,7 @@ import type { PointData } from "pixi.js";
 import { ConstRole } from "../../battle/ConstRole";
 import { BaseRole } from "../../battle/role/BaseRole";
 import type { BattleVO } from "../../battle/vo/BattleVO";
+import { Unit } from "../../config/ids/Role";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -63,7 +64,7 @@ export class TD_Enemy extends BaseRole {
 
     protected override handleSource(attacker: BaseRole): void {
         if (this._status !== ConstRole.AI_TD_PATH || !this.fightsBack) return;
-        if (attacker.vo.unitType === 1 && !MathUtils.checkOdds(AGAINST_HEROES)) return;
+        if (attacker.vo.unitType === Unit.HERO && !MathUtils.checkOdds(AGAINST_HEROES)) return;
         this._curTarget = attacker;
         this.checkTarget();
     }

@@ -1,6 +1,4 @@
 import type { BattleParam } from "../../battle/BattleParam";
-import { WinNonePanel } from "../../battle/screen/WinNonePanel";
-import { WinRewardPanel } from "../../battle/screen/WinRewardPanel";
 import { Layers } from "../../core/Layers";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -39,8 +37,10 @@ export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeB
         return place ? [place[0] * Layers.scaleX, place[1]] : super.placeFriend(index);
     }
 
+    /** The dungeon remembers it, whether it brings goods or not. */
     protected override handleWin(): void {
         super.handleWin();
+        SceneManager.willSave = true;
         const rewards = this.countReward();
         if (rewards) this.addDropReward(rewards);
     }
@@ -48,18 +48,6 @@ export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeB
     /** What a victory brings; null where it is a reward in itself. */
     protected countReward(): RewardVO[] | null {
         return null;
-    }
-
-    protected override confirmWin(): void {
-        super.confirmWin();
-        if (this._dropArr) {
-            const panel = new WinRewardPanel(this.handleWinQuit, this);
-            this._win = panel;
-            panel.initilize(this._dropArr);
-        } else {
-            this._win = new WinNonePanel(this.handleWinQuit, this);
-            this._win.show();
-        }
     }
 
     override handleQuit(): void {

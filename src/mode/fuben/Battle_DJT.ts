@@ -90,9 +90,13 @@ export class Battle_DJT extends AFubenBattle<DJT_Hero_VO, DJT_FubenVO> {
         this._three!.visible = false;
     }
 
+    protected override handleWin(): void {
+        this._param.data.status.setv(1);
+        super.handleWin();
+    }
+
     protected override countReward(): RewardVO[] {
-        const { status, baseInfo } = this._param.data;
-        status.setv(1);
+        const { baseInfo } = this._param.data;
         const token = row("hero", baseInfo.roleID).token.id;
         return [...WantedProxy.instance.checkDJT(), ...Array.from({ length: baseInfo.randNum }, () => new RewardVO(token, 1))];
     }

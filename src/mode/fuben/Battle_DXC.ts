@@ -57,7 +57,9 @@ export class Battle_DXC extends AFubenBattle<DxcElementVO[], DXC_FubenVO> {
         ManaManager.instance.setFull(ConstRole.CAMP_ENEMY);
         this.showGround(Battle_DXC.ground);
         this.showTitle();
-        this.expectRoles(this._param.data.map(({ baseInfo }) => baseInfo.value));
+        const lost = this._param.data.map(({ baseInfo }) => baseInfo.value);
+        const standIns = this._roles.slice(this._roles.length - ENEMIES.length + lost.length);
+        this.expectRoles([...lost, ...standIns]);
         this.openChoose(TEAM);
     }
 

@@ -17,6 +17,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { Image } from "../../engine/Image";
 import type { ArmyGameVO } from "../../model/army/ArmyGameVO";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
+import { SeaEvent } from "../../model/fuben/SeaEvent";
 import type { YHTX_FubenVO } from "../../model/fuben/YHTX_FubenVO";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { LordProxy } from "../../model/lord/LordProxy";
@@ -51,9 +52,9 @@ export class Battle_YHTX extends AFubenBattle<null, YHTX_FubenVO> {
         ManaManager.instance.setFull(ConstRole.CAMP_FRIEND);
         ManaManager.instance.setFull(ConstRole.CAMP_ENEMY);
         BattleManager.instance.layer.bg.addChild(new Image(Battle_YHTX.ground));
-        this.showTitle(Lang.load(CommonText.SEA_EVENTS).split("&")[2]);
+        this.showTitle(Lang.load(CommonText.SEA_EVENTS).split("&")[SeaEvent.BATTLE - 1]);
         this.showBar();
-        this.expectRoles([Role.PIRATE_CHIEF, Role.PIRATE]);
+        this.expectRoles([Role.SEA_SERPENT, Role.PIRATE]);
         this.openChoose(TEAM);
     }
 
@@ -63,13 +64,13 @@ export class Battle_YHTX extends AFubenBattle<null, YHTX_FubenVO> {
             placeEnemy(newPirate(best.armyVO), (567 + 56 * (i % 4)) * Layers.scaleX, 210 + 53 * Math.floor(i / 4));
         const { baseInfo } = this._fubenVO;
         const factors = [5, 6, 7, 8].map(index => baseInfo.getArg(index));
-        const vo = copyHero(best, Role.PIRATE_CHIEF, factors);
+        const vo = copyHero(best, Role.SEA_SERPENT, factors);
         const boss = placeEnemy(vo, 810 * Layers.scaleX, 288, vo.baseInfo.skillID, best.skillVO.level.v);
         EventManager.dispatchEvent(EventName.CREATE_BOSS, boss);
     }
 
     protected override countReward(): RewardVO[] {
-        return row("drop", this._fubenVO.baseInfo.getArg(3)).countReward();
+        return row("drop", this._fubenVO.baseInfo.getArg(SeaEvent.BATTLE)).countReward();
     }
 
     override destroy(): void {

@@ -1,6 +1,7 @@
 import { MirrorRole } from "../../battle/role/MirrorRole";
 import { TargetUtils } from "../../battle/target/TargetUtils";
 import type { BattleVO } from "../../battle/vo/BattleVO";
+import { Unit } from "../../config/ids/Role";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { flashRed, smite } from "./smite";
 
@@ -22,6 +23,6 @@ export class Boss_Sheng_Ling_Dao_Mirror extends MirrorRole {
     override confirmDead(): void {
         super.confirmDead();
         flashRed("HIT_BREAK");
-        for (const hero of TargetUtils.getType(this.targetCamp, 1)) smite(hero, 0.05);
+        for (const hero of TargetUtils.getType(this.targetCamp, Unit.HERO)) smite(hero, 0.05);
     }
 }

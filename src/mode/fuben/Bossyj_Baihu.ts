@@ -2,6 +2,7 @@ import { BaseRole } from "../../battle/role/BaseRole";
 import { RoleEvent } from "../../battle/role/RoleEvent";
 import { TargetUtils } from "../../battle/target/TargetUtils";
 import type { BattleVO } from "../../battle/vo/BattleVO";
+import { Unit } from "../../config/ids/Role";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { flashRed, smite } from "./smite";
 
@@ -14,7 +15,7 @@ export class Bossyj_Baihu extends BaseRole {
 
     private roar(): void {
         if (!MathUtils.checkOdds(25)) return;
-        const heroes = TargetUtils.getType(this.targetCamp, 1);
+        const heroes = TargetUtils.getType(this.targetCamp, Unit.HERO);
         for (const hero of heroes) smite(hero, 0.15);
         if (heroes.length) flashRed("HIT_BREAK");
     }

@@ -106,6 +106,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
 
     /** Shows the enemies, then the field between both sides. */
     showScroll(): void {
+        if (BattleManager.isEnd) return;
         const scroll = ScrollManager.instance;
         const size = WIDTH - Layers.sw;
         scroll.drag?.setEnabled(false);
@@ -175,8 +176,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
         ScrollManager.instance.stop();
     }
 
-    protected override confirmWin(): void {
-        super.confirmWin();
+    protected override conclude(): void {
         const panel = new WinHellPanel(this);
         this._win = panel;
         panel.initilize(this._info);
@@ -211,7 +211,6 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
     }
 
     override destroy(): void {
-        Tween.removeTweens(ScrollManager.instance);
         super.destroy();
         EventManager.removeListener(EventName.REFERSH_OPTION, this.refreshOption, this);
         this._bar.destroy();

@@ -3,9 +3,11 @@ import { BattleManager } from "../../battle/BattleManager";
 import { CampManager } from "../../battle/manager/CampManager";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import type { Lfzd_Infor_VO } from "../../config/campaign/Lfzd_Infor_VO";
+import { Lang } from "../../config/Lang";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { placeEnemy } from "../fuben/placeEnemy";
+import { ModeText } from "../ModeText";
 
 /** Above the fighters, as waves follow each other quickly. */
 const NEWS = 0.25;
@@ -27,7 +29,7 @@ export class Lfzd_Wave_Handler {
     handleNext(announce: boolean): void {
         this.layout(this.waves[this.index]);
         this.index++;
-        if (announce) EffectManager.addPopText(`第${this.index}波！`, "AUDIO_DANGER", NEWS);
+        if (announce) EffectManager.addPopText(Lang.load(ModeText.WAVE, null, this.index), "AUDIO_DANGER", NEWS);
     }
 
     layout(wave: Lfzd_Infor_VO): void {

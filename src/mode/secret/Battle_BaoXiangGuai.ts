@@ -69,7 +69,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
         for (let i = 0; i < MONSTERS; i++) joinEnemy(new Role_BaoXiangGuai(), MathUtils.randRectX(rect), MathUtils.randRectY(rect));
     }
 
-    /** When the time ends with the last monster, it has won. */
+    /** The time is asked first: when it ends as the last monster falls, the hunt is lost. */
     protected override overUpdate(): void {
         if (!BattleManager.isEnd) this._count.update();
         super.overUpdate();
@@ -89,17 +89,12 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
         this.addDropReward(row("reward", this._secret.baseInfo.getArg(0)).list);
     }
 
-    protected override confirmWin(): void {
-        super.confirmWin();
-        this.showReward(this._dropArr!);
-    }
-
     /** Whoever is left takes his treasure along. */
     protected override handleLose(): void {
         CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_FRIEND);
         for (const monster of TargetUtils.getCamp(ConstRole.CAMP_ENEMY)) monster.kill = true;
         EffectManager.addScreenColor(Ink.bad, 500);
-        ConfirmFrame.instance.create(Lang.load(ModeText.CHESTS_FAILED), this.handleQuit, this, false, "AUDIO_FAIL", true, 0.5);
+        ConfirmFrame.instance.create(Lang.load(ModeText.CHESTS_FAILED), this.handleQuit, this, false, "AUDIO_FAIL", false, 0.5);
     }
 
     override handleQuit(): void {

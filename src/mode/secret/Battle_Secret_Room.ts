@@ -3,7 +3,6 @@ import { ConstRole } from "../../battle/ConstRole";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { RoleEvent } from "../../battle/role/RoleEvent";
 import { SkillManaType } from "../../battle/role/SkillManaType";
-import { WinNonePanel } from "../../battle/screen/WinNonePanel";
 import { TargetUtils } from "../../battle/target/TargetUtils";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { ArgData } from "../../config/ArgData";
@@ -116,16 +115,10 @@ export class Battle_Secret_Room extends AStoryBattle<null> {
     }
 
     /** Only the first victory pays. */
-    protected override confirmWin(): void {
-        super.confirmWin();
-        if (this.wins <= 0) {
-            const rewards = row("reward", Reward.SECRET_ROOM_FIRST_WIN).list;
-            RewardUtils.addMulti(rewards, false);
-            this.showReward(rewards);
-        } else {
-            this._win = new WinNonePanel(this.handleQuit, this);
-            this._win.show();
-        }
+    protected override conclude(): void {
+        const rewards = this.wins > 0 ? null : row("reward", Reward.SECRET_ROOM_FIRST_WIN).list;
+        if (rewards) RewardUtils.addMulti(rewards, false);
+        this.showSpoils(rewards);
         HonorProxy.instance.row(Honor.SECRET_ROOM_WINS).addProcess(1);
     }
 

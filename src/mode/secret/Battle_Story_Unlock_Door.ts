@@ -122,12 +122,11 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
         DialogFrame.instance.create(Dialog.GATE_WON, () => super.handleWin());
     }
 
-    protected override confirmWin(): void {
-        super.confirmWin();
+    protected override conclude(): void {
         MarkProxy.instance.addValue(Counter.REALM_OPENED);
         const rewards = row("reward", Reward.REALM_GATE).list;
         RewardUtils.addMulti(rewards, false);
-        this.showReward(rewards);
+        this.showSpoils(rewards);
     }
 
     protected override handleLose(): void {

@@ -1,18 +1,13 @@
 import type { ABattle } from "../../battle/ABattle";
 import { Counter } from "../../config/ids/Counter";
-import { Good } from "../../config/ids/Good";
-import { Drop } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
-import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { snum } from "../../core/snum";
-import { SheepProxy } from "../../model/boss/SheepProxy";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { RewardVO } from "../../model/good/RewardVO";
+import { rewardHunt } from "../../model/boss/rewardHunt";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { ask } from "../../net/ask";
 import { Sheep_Add_Score_Req } from "../../net/req/rank/Sheep_Add_Score_Req";
@@ -23,13 +18,10 @@ import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { ModeText } from "../ModeText";
 import { SheepResultUI } from "./SheepResultUI";
 
-const MOST = 300;
-
 /** What the hunt brought: once a day it counts for the player's region. */
 export class SheepResultPanel extends BasePanel<SheepResultUI> {
     protected override readonly view = SheepResultUI;
     private score = new snum();
-    private reward = 0;
     private readonly request = new Sheep_Add_Score_Req();
 
     constructor(private battle: Pick<ABattle, "handleQuit"> | null) {
@@ -38,7 +30,6 @@ export class SheepResultPanel extends BasePanel<SheepResultUI> {
 
     initilize(score: snum): void {
         this.score = score;
-        this.reward = Math.min(MOST, score.v);
         this.show();
         this._ui.initilize(score.v);
     }
@@ -63,12 +54,7 @@ export class SheepResultPanel extends BasePanel<SheepResultUI> {
     }
 
     async submitCallback(): Promise<void> {
-        this._ui.markVO.add();
-        MarkProxy.instance.row(Counter.SHEEP_SCORE).cur.setv(this.score.v);
-        const rewards = row("drop", Drop.SHEEP).countReward();
-        if (this.reward > 0) rewards.push(new RewardVO(Good.INGOT, this.reward));
-        RewardUtils.addMulti(rewards, false);
-        SheepProxy.instance.rankList = null;
+        const rewards = rewardHunt(this.score.v);
         await StoreProxy.instance.saveAwait();
         if (!this._active) return;
         this._ui.refresh();

@@ -71,17 +71,16 @@ export class Battle_Solo extends AArenaBattle<Opponent> {
         this.startClock(this.handler.seconds, rankData.getExtra(0), "BGM_BATTLE_SOLO");
     }
 
-    protected override confirmWin(): void {
-        super.confirmWin();
+    /** While the ladder rests only the season counts, whatever the panel tells. */
+    protected override conclude(): void {
         const [, least, , share] = DefineData.SOLO_SCORE;
         const gain = Math.max(least.v, Math.floor(this.ahead * share.v));
-        const counted = SoloProxy.instance.isLockTime ? 0 : gain;
-        this.score.add(counted);
+        if (!SoloProxy.instance.isLockTime) this.score.add(gain);
         SoloProxy.instance.winNum.add(1);
         SoloProxy.instance.segScore.add(DefineData.SOLO_SEG_SCORE[0].v);
         const panel = new BattleSoloWinPanel(() => this.handleQuit());
         this._result = panel;
-        panel.initilize(counted);
+        panel.initilize(gain);
         if (gain > 0) void this.report(SoloProxy.instance.submitScore());
     }
 
@@ -89,8 +88,8 @@ export class Battle_Solo extends AArenaBattle<Opponent> {
         const [, , least, , share] = DefineData.SOLO_SCORE;
         const { segScore, isLockTime } = SoloProxy.instance;
         const { cur } = this.score;
-        const loss = isLockTime ? 0 : Math.max(least.v, Math.floor(this.ahead * share.v));
-        cur.setv(Math.max(1, cur.v - loss));
+        const loss = Math.max(least.v, Math.floor(this.ahead * share.v));
+        if (!isLockTime) cur.setv(Math.max(1, cur.v - loss));
         segScore.setv(Math.max(0, segScore.v - DefineData.SOLO_SEG_SCORE[1].v));
         const panel = new BattleSoloLosePanel(() => this.handleQuit());
         this._result = panel;

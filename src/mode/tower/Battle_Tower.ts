@@ -9,7 +9,6 @@ import { ManaManager } from "../../battle/manager/ManaManager";
 import { SkillManaType } from "../../battle/role/SkillManaType";
 import { BattleBossPanel } from "../../battle/screen/BattleBossPanel";
 import type { BattleTitleUI } from "../../battle/screen/BattleTitleUI";
-import { WinRewardPanel } from "../../battle/screen/WinRewardPanel";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { Dialog } from "../../config/ids/Dialog";
 import { Area } from "../../config/ids/Mission";
@@ -152,13 +151,10 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
         this._stone = stone;
     }
 
-    protected override confirmWin(): void {
-        super.confirmWin();
+    protected override conclude(): void {
         const rewards = row("reward", this._area.baseInfo.getTowerParam(2)).list;
         RewardUtils.addMulti(rewards, false);
-        const panel = new WinRewardPanel(this.handleQuit, this);
-        this._win = panel;
-        panel.initilize(rewards);
+        this.showSpoils(rewards);
     }
 
     protected override handleLose(): void {

@@ -1,12 +1,20 @@
+import { HonorGoal } from "../../config/ids/Progress";
+import { Drop } from "../../config/ids/Reward";
 import { ActiveTimeHandler } from "../../config/pay/ActiveTimeHandler";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
+import { grant } from "../good/grant";
+import type { RewardVO } from "../good/RewardVO";
 import { readRecords } from "../records";
+import { HonorProxy } from "../task/HonorProxy";
 import { GridBoxVO } from "./GridBoxVO";
 
 const BOXES = 12;
 const SCORE_BOXES = 8;
+/** Up to so many points somebody was unlucky enough for an achievement, and below so many there is no prize. */
+const [LOW, LEAST] = [300, 30];
 
 /** The grid of boxes: the more points are found before the hearts run out, the better the prize. */
 export class GridBox_Data_Handler extends ActiveTimeHandler {
@@ -34,11 +42,20 @@ export class GridBox_Data_Handler extends ActiveTimeHandler {
         return Math.max(0, this.max_heart.v - this.list.filter(box => box.isActive && box.isHeart).length);
     }
 
-    /** The drop row that the points have earned. */
-    get dropID(): number {
+    /** What the points have earned. */
+    get dropID(): Drop {
         const score = this.curScore;
-        if (score >= 100 && score <= 400) return 5;
-        return score > 400 && score <= 1000 ? 6 : 7;
+        if (score >= 100 && score <= 400) return Drop.GRID_LOW;
+        return score > 400 && score <= 1000 ? Drop.GRID_MIDDLE : Drop.GRID_HIGH;
+    }
+
+    /** Null as long as the game goes on; the last heart ends it and brings the prize, which is empty without points. */
+    open(box: GridBoxVO): RewardVO[] | null {
+        box.status.setv(1);
+        SaveMark.instance.willSave = true;
+        if (this.leftHeart > 0) return null;
+        if (this.curScore <= LOW) HonorProxy.instance.addProcess(HonorGoal.GRID_LOW_SCORE);
+        return this.curScore < LEAST ? [] : grant(this.dropID);
     }
 
     override get saveData(): string {

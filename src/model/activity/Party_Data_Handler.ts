@@ -3,10 +3,10 @@ import { Reward } from "../../config/ids/Reward";
 import { ActiveTimeHandler } from "../../config/pay/ActiveTimeHandler";
 import type { PartyInforVO } from "../../config/pay/PartyInforVO";
 import { row } from "../../config/row";
-import { RewardUtils } from "../good/RewardUtils";
 import type { RewardVO } from "../good/RewardVO";
 import { MarkProxy } from "../mark/MarkProxy";
 import { readRecords } from "../records";
+import { takeOnce } from "../takeOnce";
 import { PartyVO } from "./PartyVO";
 
 /** The party packs. */
@@ -38,10 +38,7 @@ export class Party_Data_Handler extends ActiveTimeHandler {
 
     /** Today's present for everybody, once; false when it was taken before. */
     claimFree(): boolean {
-        if (MarkProxy.instance.isFinish(Counter.PARTY_GIFT)) return false;
-        MarkProxy.instance.addValue(Counter.PARTY_GIFT);
-        RewardUtils.addMulti(this.freeReward, true);
-        return true;
+        return takeOnce(MarkProxy.instance.row(Counter.PARTY_GIFT).cur, this.freeReward);
     }
 
     get freeReward(): RewardVO[] {

@@ -1,5 +1,6 @@
 import type { BirdPkInforVO } from "../../config/arena/BirdPkInforVO";
 import { DefineData } from "../../config/DefineData";
+import { Board } from "../../config/ids/Board";
 import { Lang } from "../../config/Lang";
 import { SceneID } from "../../core/scene/SceneID";
 import { snum } from "../../core/snum";
@@ -14,8 +15,6 @@ import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 import { BirdProxy } from "./BirdProxy";
 import type { BirdVO } from "./BirdVO";
-
-const BOARD = 3;
 
 /** The lord's season in the bird arena; a month is a season. */
 export class BirdPkProxy extends ASeason<BirdPkInforVO> {
@@ -80,7 +79,7 @@ export class BirdPkProxy extends ASeason<BirdPkInforVO> {
     submitScore(): Promise<boolean> {
         const bird = this.battleBird ?? BirdProxy.instance.sortList[0];
         const extra = bird ? [StoreProxy.instance.store.nickname, this.winRate, this.segment.v, bird.saveData] : null;
-        return this.submit(BOARD, bird ? this.score.v : 0, true, 50, extra);
+        return this.submit(Board.BIRD, bird ? this.score.v : 0, true, 50, extra);
     }
 
     /** False when the server did not answer. */

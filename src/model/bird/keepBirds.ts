@@ -17,7 +17,8 @@ import { BirdProxy } from "./BirdProxy";
 import { BirdUtils } from "./BirdUtils";
 import type { BirdVO } from "./BirdVO";
 
-const SURE = 5;
+/** Baits that make a catch certain. */
+export const SURE_BAITS = 5;
 
 // What the lord does with his birds: each deed pays, gives and counts in one step.
 
@@ -28,7 +29,7 @@ export const hasRoom = (): boolean => BirdProxy.instance.list.length < BirdProxy
 
 /** Lays one bait among the trees, or enough that a bird is sure to come. Null when there is no room or no bait, false when none came. */
 export function catchBird(sure: boolean): BirdVO | false | null {
-    if (!hasRoom() || !GoodUtils.checkUse(Good.BAIT, sure ? SURE : 1)) return null;
+    if (!hasRoom() || !GoodUtils.checkUse(Good.BAIT, sure ? SURE_BAITS : 1)) return null;
     HonorProxy.instance.addProcess(HonorGoal.BIRD_CATCH);
     TaskProxy.instance.setFinish(TaskGoal.BIRD_CATCH);
     const failures = MarkProxy.instance.row(Counter.FAILED_CATCHES);

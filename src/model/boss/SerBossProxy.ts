@@ -10,11 +10,11 @@ import { TimeProxy } from "../../net/clock/TimeProxy";
 import { Boss_Get_Status_Req } from "../../net/req/rank/Boss_Get_Status_Req";
 import type { RankData } from "../../net/req/rank/RankData";
 import { StoreProxy } from "../../net/store/StoreProxy";
-import { RewardUtils } from "../good/RewardUtils";
 import { LordProxy } from "../lord/LordProxy";
 import { MarkProxy } from "../mark/MarkProxy";
 import { Notice } from "../notify";
 import { submitRank } from "../submitRank";
+import { takeOnce } from "../takeOnce";
 
 /** The boss that all players of a server fight together in the evening. */
 export class SerBossProxy {
@@ -61,10 +61,7 @@ export class SerBossProxy {
 
     /** The chest of today's boss, once he has fallen. */
     openChest(): boolean {
-        if (this.curHP.v > 0 || MarkProxy.instance.isFinish(Counter.BOSS_CHEST)) return false;
-        MarkProxy.instance.addValue(Counter.BOSS_CHEST);
-        RewardUtils.addMulti(this.curInfo.rewardArr, true);
-        return true;
+        return this.curHP.v <= 0 && takeOnce(MarkProxy.instance.row(Counter.BOSS_CHEST).cur, this.curInfo.rewardArr);
     }
 
     get isLockTime(): boolean {

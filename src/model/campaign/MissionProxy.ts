@@ -25,6 +25,11 @@ export class MissionProxy extends StageList<MissionVO> implements Holder {
         return must(this.getVO(id), "mission", id);
     }
 
+    /** Where a beaten general waits for the lord. */
+    get captive(): MissionVO | null {
+        return this.list.find(mission => mission.hasCaptive) ?? null;
+    }
+
     getAreaID(id: number): number | null {
         return this.getVO(id)?.baseInfo.areaID ?? null;
     }

@@ -4,7 +4,7 @@ import { snum } from "../../core/snum";
 
 /** The lord's success in one battle of the campaign or of the realms. */
 export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
-    /** 1 once it was won. */
+    /** At least 1 once it was won. */
     readonly status = new snum();
     /** The best result. */
     readonly starNum = new snum();
@@ -39,6 +39,10 @@ export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
     /** What its stars ask for, a line each. */
     get starStr(): string {
         return this.baseInfo.starArr.map(need => row("mission_star", need.id.v).getDes(need)).join("\n");
+    }
+
+    complete(): void {
+        this.status.setv(1);
     }
 
     addStar(stars: number): void {

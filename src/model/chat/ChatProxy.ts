@@ -26,7 +26,7 @@ export class ChatProxy {
         return single(ChatProxy);
     }
 
-    /** By channel: everybody, friends, the guild. */
+    /** By `ChatChannel`. */
     readonly handles = [0, 1, 2].map(type => new ChatHandler(type));
     topic = "";
     private callback: ((line: ChatData) => void) | null = null;

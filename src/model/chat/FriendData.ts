@@ -1,3 +1,4 @@
+import { ChatChannel } from "../../net/api/ChatChannel";
 import type { ChatData } from "./ChatData";
 import { ChatProxy } from "./ChatProxy";
 import { FriendProxy } from "./FriendProxy";
@@ -34,6 +35,6 @@ export class FriendData {
     }
 
     private get lines(): ChatData[] {
-        return ChatProxy.instance.handles[1].list.filter(line => line.uid === this.uid);
+        return ChatProxy.instance.handles[ChatChannel.FRIENDS].list.filter(line => line.uid === this.uid);
     }
 }

@@ -1,8 +1,6 @@
-import { DefineData } from "../../config/DefineData";
 import { Counter } from "../../config/ids/Counter";
 import { Feature } from "../../config/ids/Feature";
 import { Good } from "../../config/ids/Good";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { GoodProxy } from "../good/GoodProxy";
 import { LordProxy } from "../lord/LordProxy";
@@ -15,6 +13,7 @@ import { PhoneProxy } from "../phone/PhoneProxy";
 import { DailyBoxProxy } from "../task/DailyBoxProxy";
 import { HonorProxy } from "../task/HonorProxy";
 import { CollectProxy } from "../town/CollectProxy";
+import { taxPrice } from "../town/govern";
 import { TownProxy } from "../town/TownProxy";
 import { WantedProxy } from "../town/WantedProxy";
 import { UnionTaskProxy } from "../union/UnionTaskProxy";
@@ -77,11 +76,7 @@ export class DotChecker {
     }
 
     static get hasTaxDot(): boolean {
-        if (DotChecker.isFinish(Counter.TAXES)) return false;
-        return (
-            DotChecker.owned(Good.TAX_ORDER) >=
-            ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.TAXES), DefineData.MANSION_TAX_NEED).v
-        );
+        return !DotChecker.isFinish(Counter.TAXES) && DotChecker.owned(Good.TAX_ORDER) >= taxPrice();
     }
 
     static get hasProbeDot(): boolean {

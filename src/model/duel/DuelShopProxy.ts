@@ -11,6 +11,8 @@ import { readRecords } from "../records";
 import { DuelShopVO } from "./DuelShopVO";
 
 const OFFERS = 6;
+/** What the save holds when nothing is left until tomorrow; nothing at all would be a new shop. */
+const SOLD_OUT = "0";
 
 /** The duel shop, which has six other offers each day. */
 export class DuelShopProxy implements Holder {
@@ -45,7 +47,7 @@ export class DuelShopProxy implements Holder {
     }
 
     get saveData(): string {
-        return this.list.map(offer => `${offer.baseInfo.id}&${offer.cur.v}`).join("|");
+        return this.list.map(offer => `${offer.baseInfo.id}&${offer.cur.v}`).join("|") || SOLD_OUT;
     }
 
     dailyRefresh(): void {

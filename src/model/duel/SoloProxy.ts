@@ -1,6 +1,7 @@
 import type { SoloInforVO } from "../../config/arena/SoloInforVO";
 import { DefineData } from "../../config/DefineData";
 import { Activity } from "../../config/ids/Activity";
+import { Board } from "../../config/ids/Board";
 import { Counter } from "../../config/ids/Counter";
 import { row } from "../../config/row";
 import { SceneID } from "../../core/scene/SceneID";
@@ -13,7 +14,6 @@ import { MarkProxy } from "../mark/MarkProxy";
 import { Notice } from "../notify";
 import { ASeason } from "./ASeason";
 
-const BOARD = 8;
 const TEAM = 5;
 
 /** The lord's season on the solo ladder; the activities keep it in their section. */
@@ -51,7 +51,7 @@ export class SoloProxy extends ASeason<SoloInforVO> {
     /** False when the server did not take it. */
     submitScore(): Promise<boolean> {
         const extra = [StoreProxy.instance.store.nickname, this.winRate, this.segID, LordProxy.instance.soloTeam];
-        return this.submit(BOARD, MarkProxy.instance.getValue(Counter.SOLO_SCORE), true, 20, extra);
+        return this.submit(Board.SOLO, MarkProxy.instance.getValue(Counter.SOLO_SCORE), true, 20, extra);
     }
 
     get segID(): number {

@@ -18,6 +18,7 @@ import { TaskProxy } from "../task/TaskProxy";
 import { UnionTaskProxy } from "../union/UnionTaskProxy";
 import { EquipProxy } from "./EquipProxy";
 import type { EquipVO } from "./EquipVO";
+
 // What the smith does with equipment and with the slots that carry it: each deed pays and gives in one step.
 
 /** Makes a piece; heavenly fire makes it a good one. Null when the bag is full or something is short. */
@@ -29,11 +30,12 @@ export function makeEquip({ equipInfo, needList }: EquipMakeInforVO, fire: boole
     return equip;
 }
 
+export const socketPrice = ({ index }: BodyGemVO): NeedVO => new NeedVO(Good.SOCKET_JADE, DefineData.GEM_OPEN_NEED[index.v].v);
+
 /** Opens a socket, for heroes who have come far enough. */
-export function openSocket({ owner }: HeroBodyVO, { index, open }: BodyGemVO, price: NeedVO): boolean {
-    if (NeedUtils.isLack([price]) || owner.level.v < DefineData.GEM_OPEN_LEVEL[index.v].v) return false;
-    NeedUtils.useMulti([price]);
-    open.setv(1);
+export function openSocket({ owner }: HeroBodyVO, socket: BodyGemVO): boolean {
+    if (owner.level.v < DefineData.GEM_OPEN_LEVEL[socket.index.v].v || !NeedUtils.pay([socketPrice(socket)])) return false;
+    socket.open.setv(1);
     return true;
 }
 

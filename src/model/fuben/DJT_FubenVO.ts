@@ -23,6 +23,11 @@ export class DJT_FubenVO extends FubenVO {
         return this.maxResetNum - this.cur_reset.v;
     }
 
+    /** The first refresh of a day is free. */
+    get resetPrice(): number {
+        return this.cur_reset.v > 0 ? this.baseInfo.getArg(1) : 0;
+    }
+
     /** The challengers not yet beaten. */
     get freeList(): DJT_Hero_VO[] {
         return this.list.filter(hero => hero.status.v <= 0);

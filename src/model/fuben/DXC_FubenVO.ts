@@ -25,6 +25,11 @@ export class DXC_FubenVO extends FubenVO {
         return DefineData.DEFAULT_DXC_NUM.v + VipProxy.instance.getParam(Privilege.MAZE_STEPS);
     }
 
+    /** Of another day's worth. */
+    get movePrice(): number {
+        return DefineData.DXC_BUY_NUM.v;
+    }
+
     override get status(): string {
         return `${this.curNum.v}/${this.maxNum}`;
     }

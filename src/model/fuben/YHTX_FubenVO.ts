@@ -1,3 +1,4 @@
+import { DefineData } from "../../config/DefineData";
 import { Privilege } from "../../config/ids/Privilege";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
@@ -8,11 +9,14 @@ import { ModelText } from "../ModelText";
 import { VipProxy } from "../pay/VipProxy";
 import { readRecords } from "../records";
 import { type FubenRecord, FubenVO } from "./FubenVO";
+import { SeaEvent } from "./SeaEvent";
 import { YhtxEventData } from "./YhtxEventData";
 
 const HARBOUR = 48;
-const EVENTS = [1, 1, 1, 2, 2, 2, 3, 3, 5, 5, 5, 6, 6, 6];
-const TREASURES = [4, 4];
+const { WOODEN_CHEST, IRON_CHEST, BATTLE, TREASURE, WIND, VORTEX } = SeaEvent;
+const THRICE = [WOODEN_CHEST, IRON_CHEST, WIND, VORTEX];
+const EVENTS = [...THRICE, ...THRICE, ...THRICE, BATTLE, BATTLE];
+const TREASURES = [TREASURE, TREASURE];
 
 /** The voyage over a sea of seven by seven cells. */
 export class YHTX_FubenVO extends FubenVO {
@@ -28,6 +32,11 @@ export class YHTX_FubenVO extends FubenVO {
 
     get maxNum(): number {
         return this.baseInfo.getArg(0) + VipProxy.instance.getParam(Privilege.SEA_MOVES);
+    }
+
+    /** Of another day's worth. */
+    get movePrice(): number {
+        return DefineData.YHTX_BUY_NUM.v;
     }
 
     override get status(): string {
@@ -48,8 +57,9 @@ export class YHTX_FubenVO extends FubenVO {
     }
 
     getLandTip(type: number): string {
-        if (type >= 5) return Lang.load(type === 5 ? ModelText.SEA_WIND : ModelText.SEA_VORTEX);
-        const text = type === 3 ? ModelText.SEA_WIN_GIVES : type === 4 ? ModelText.SEA_TREASURE : ModelText.SEA_MAY_GIVE;
+        if (type === WIND) return Lang.load(ModelText.SEA_WIND);
+        if (type === VORTEX) return Lang.load(ModelText.SEA_VORTEX);
+        const text = type === BATTLE ? ModelText.SEA_WIN_GIVES : type === TREASURE ? ModelText.SEA_TREASURE : ModelText.SEA_MAY_GIVE;
         return Lang.load(text, Ink.good, row("drop", this.baseInfo.getArg(type)).dropName);
     }
 

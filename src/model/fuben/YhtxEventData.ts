@@ -2,7 +2,7 @@ import { snum } from "../../core/snum";
 
 const SOUNDS = ["", "AUDIO_WIN_TWEEN", "AUDIO_WIN_TWEEN", "AUDIO_DANGER", "AUDIO_ACHIEVE", "SKILL_BUFF_GOLD", "SKILL_BUFF_GOLD"];
 
-/** What waits on a cell of the sea: 1 and 2 chests, 3 a battle, 4 a treasure, 5 wind, 6 a vortex. */
+/** What waits on a cell of the sea; the type is a `SeaEvent`. */
 export class YhtxEventData {
     private readonly _type: snum;
     private readonly _index: snum;

@@ -6,21 +6,25 @@ import type { RewardVO } from "../good/RewardVO";
 import { MarkProxy } from "../mark/MarkProxy";
 import { HonorProxy } from "../task/HonorProxy";
 import { SevenProxy } from "../task/SevenProxy";
+import { SeaEvent } from "./SeaEvent";
 import type { YHTX_FubenVO } from "./YHTX_FubenVO";
+
+const GIFTS: readonly number[] = [SeaEvent.WOODEN_CHEST, SeaEvent.IRON_CHEST, SeaEvent.TREASURE];
 
 /** Pays for a move of the ship and gives what waits on its cell, in one step; wind costs nothing, as it only carries the ship on. */
 export function endMove(sea: YHTX_FubenVO): RewardVO[] {
     const event = sea.getData(sea.curPos.v);
-    if (event?.type === 5) return [];
+    if (event?.type === SeaEvent.WIND) return [];
     sea.curNum.add(-1);
-    if (event?.type === 6) {
+    if (!event) return [];
+    if (event.type === SeaEvent.VORTEX) {
         const others = sea.list.filter(({ type, index }) => type === event.type && index !== event.index);
         sea.curPos.setv(ArrayUtils.randomOne(others).index);
         sea.blockArr = [];
     }
-    if (event?.type !== 1 && event?.type !== 2 && event?.type !== 4) return [];
+    if (!GIFTS.includes(event.type)) return [];
     const rewards = grant(sea.baseInfo.getArg(event.type));
-    if (event.type === 4) {
+    if (event.type === SeaEvent.TREASURE) {
         // The sea is redrawn, without treasures until tomorrow.
         MarkProxy.instance.addValue(Counter.SEA_TREASURES);
         HonorProxy.instance.addProcess(HonorGoal.SEA_TREASURE);

@@ -1,5 +1,6 @@
 import type { AttData } from "../../config/AttData";
 import type { BodyInforVO } from "../../config/goods/BodyInforVO";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -33,12 +34,14 @@ export class HeroBodyVO {
         ArrayUtils.remove(equip, bag);
         if (this.equip) ArrayUtils.addItem(this.equip, bag);
         this.equip = equip;
+        SaveMark.instance.willSave = true;
         if (recompute) this.owner.updateAtt();
     }
 
     handleOff(recompute: boolean): void {
         if (this.equip) ArrayUtils.addItem(this.equip, EquipProxy.instance.list);
         this.equip = null;
+        SaveMark.instance.willSave = true;
         if (recompute) this.owner.updateAtt();
     }
 

@@ -1,5 +1,6 @@
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
 import type { Hero } from "../../config/ids/Hero";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -103,6 +104,7 @@ export class HeroProxy {
             hero.grailVO = grail;
             grail.owner = hero;
         }
+        SaveMark.instance.willSave = true;
         hero.updateAtt();
         if (sound) Notice.audio(grail ? "AUDIO_PUT_ON" : "AUDIO_GET_OFF");
     }

@@ -1,6 +1,7 @@
 import { Good } from "../../config/ids/Good";
 import { DailyGoal, HonorGoal, TaskGoal, UnionGoal } from "../../config/ids/Progress";
 import type { TrainVO } from "../army/TrainVO";
+import { GoodUtils } from "../good/GoodUtils";
 import { NeedUtils } from "../good/NeedUtils";
 import { NeedVO } from "../good/NeedVO";
 import type { FashionVO } from "../lord/FashionVO";
@@ -11,6 +12,7 @@ import { HonorProxy } from "../task/HonorProxy";
 import { TaskProxy } from "../task/TaskProxy";
 import { UnionTaskProxy } from "../union/UnionTaskProxy";
 import type { HeroGameVO } from "./HeroGameVO";
+import { HeroProxy } from "./HeroProxy";
 
 // What makes a hero stronger: each deed pays and changes him in one step, and is false when it cannot be.
 
@@ -38,11 +40,21 @@ export function raiseSkill(hero: HeroGameVO, { needLevel, needVO }: { needLevel:
 }
 
 /** The next stage of his inner strength. */
-export function learnViscus(hero: HeroGameVO, price: readonly NeedVO[]): boolean {
-    if (!NeedUtils.pay(price)) return false;
-    hero.viscus.level.add(1);
+export function learnViscus(hero: HeroGameVO): boolean {
+    const { list, level } = hero.viscus;
+    const next = list[level.v]?.baseInfo;
+    if (!next || hero.level.v < next.needLevel || !NeedUtils.pay(next.needArr)) return false;
+    level.add(1);
     hero.updateAtt();
     TaskProxy.instance.setFinish(TaskGoal.VISCUS);
+    return true;
+}
+
+/** He is the more loyal for each gift, as long as he can be. */
+export function giveGift({ curLoyal, heroInfo }: HeroGameVO): boolean {
+    if (curLoyal.v >= HeroProxy.instance.maxLoyal.v || !GoodUtils.checkUse(heroInfo.giveID, 1)) return false;
+    HeroProxy.instance.changeLoyal(curLoyal, 1);
+    HonorProxy.instance.addProcess(HonorGoal.GIFT_TO_HERO);
     return true;
 }
 
@@ -50,6 +62,7 @@ export function learnViscus(hero: HeroGameVO, price: readonly NeedVO[]): boolean
 export function unlockFashion({ status, baseInfo }: FashionVO): boolean {
     if (status.v || !NeedUtils.pay(baseInfo.needArr)) return false;
     status.setv(1);
+    LordProxy.instance.vo.hero.getVO(baseInfo.heroID)?.updateAtt();
     HonorProxy.instance.addProcess(HonorGoal.FASHION);
     return true;
 }

@@ -1,3 +1,4 @@
+import { SaveMark } from "../../core/scene/SaveMark";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { LordProxy } from "../lord/LordProxy";
 import { HeroGameVO } from "./HeroGameVO";
@@ -13,4 +14,5 @@ export function recallVassal(vassal: VassalVO): void {
     hero.updateAtt();
     lord.hero.addNew(hero);
     ArrayUtils.remove(vassal, VassalProxy.instance.list);
+    SaveMark.instance.willSave = true;
 }

@@ -1,4 +1,5 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { AttUtils } from "../hero/AttUtils";
 import type { HeroGameVO } from "../hero/HeroGameVO";
 import { readRecords, writeValues } from "../records";
@@ -17,6 +18,7 @@ export class Fashion_Data_Handler {
     wear(heroID: number, chosen: FashionVO | null): void {
         for (const fashion of this.getList(heroID)) if (fashion.isActive) fashion.status.setv(1);
         if (chosen?.isOpen) chosen.status.setv(2);
+        SaveMark.instance.willSave = true;
     }
 
     getActiveVO(heroID: number): FashionVO | null {

@@ -1,5 +1,6 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { Feature } from "../../config/ids/Feature";
+import { Unit } from "../../config/ids/Role";
 import type { Talent } from "../../config/ids/Talent";
 import { readRecords, writeValues } from "../records";
 import { UnlockProxy } from "../unlock/UnlockProxy";
@@ -15,7 +16,7 @@ export class Talent_Data_Handler {
 
     /** Gives a hero unit the bonuses for his main attribute. */
     addAtt<T extends BonusUnit>(vo: T, add: AddBonus<T>): void {
-        if (vo.baseInfo.type !== 1) return;
+        if (vo.baseInfo.type !== Unit.HERO) return;
         for (const talent of this.list) {
             if (talent.level.v <= 0 || talent.baseInfo.funcType !== 1) continue;
             const [main, att] = talent.baseInfo.funcArg;

@@ -1,6 +1,7 @@
 import type { OnlineInforVO } from "../../config/progress/OnlineInforVO";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
+import { RewardUtils } from "../good/RewardUtils";
 import type { Holder } from "../Holder";
 
 /** The day's rewards for time played, one after the other. */
@@ -53,6 +54,15 @@ export class OnlineProxy implements Holder {
 
     get leftTime(): number {
         return this.curInfo ? Math.max(0, this.curInfo.needTime - this._time.v) : 0;
+    }
+
+    /** Gives the next reward once enough time was played. */
+    claim(): boolean {
+        const { curInfo, isTime } = this;
+        if (!curInfo || !isTime) return false;
+        this.handleGet();
+        RewardUtils.addMulti(curInfo.rewardArr, true);
+        return true;
     }
 
     handleGet(): void {

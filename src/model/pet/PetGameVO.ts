@@ -10,6 +10,7 @@ import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
+import { NeedVO } from "../good/NeedVO";
 import { BattleAtts } from "../hero/BattleAtts";
 import { gainExp } from "../hero/gainExp";
 import { SkillGameVO } from "../hero/SkillGameVO";
@@ -105,6 +106,11 @@ export class PetGameVO extends BattleAtts {
         return Math.max(1, this.openLatents.length);
     }
 
+    /** What drawing all open latents again costs. */
+    get latentNeeds(): NeedVO[] {
+        return this.petInfo.latentNeeds.map(({ id, amount }) => new NeedVO(id, amount * this.openLatentNum));
+    }
+
     get talentStr(): string {
         if (!this.talentArr.length) return Lang.load(CommonText.NO_TALENT);
         return this.talentArr.map(talent => `${TxtUtils.setColor(`《${talent.baseInfo.name}》`, Ink.accent)}${talent.des}`).join("\n");
@@ -187,7 +193,7 @@ export class PetGameVO extends BattleAtts {
         for (const [id, level] of readRecords(text)) this.getSoul(id)?.level.setv(level);
     }
 
-    private get openLatents(): PetLatentVO[] {
+    get openLatents(): PetLatentVO[] {
         return this.latentArr.filter(latent => latent.isOpen);
     }
 

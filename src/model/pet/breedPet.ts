@@ -2,6 +2,7 @@ import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
 import type { PetInforVO } from "../../config/pet/PetInforVO";
 import { row } from "../../config/row";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { GoodProxy } from "../good/GoodProxy";
@@ -32,7 +33,7 @@ export function hatch({ id, hatchNeeds }: PetInforVO, chance: number, stones: Ne
 
 export const altarRuns = ({ baseInfo }: PetAltarVO): MarkVO => MarkProxy.instance.row(RUNS[baseInfo.id - 1]);
 
-/** Pets gather on the altar and call one of this kind. */
+/** Pets gather on the altar and call one of this kind. It goes on while the player is away, so it must not be lost. */
 export function startAltar(altar: PetAltarVO, kind: number, partners: readonly PetGameVO[], chance: number, stones: NeedVO): boolean {
     if (altar.hasPet || altarRuns(altar).isFinish || !NeedUtils.pay([stones])) return false;
     altar.petID.setv(kind);
@@ -40,6 +41,7 @@ export function startAltar(altar: PetAltarVO, kind: number, partners: readonly P
     altar.rate.setv(chance);
     altarRuns(altar).add();
     for (const partner of partners) partner.altar.setv(altar.baseInfo.id);
+    SaveMark.instance.willSave = true;
     return true;
 }
 

@@ -1,6 +1,7 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { DefineData } from "../../config/DefineData";
 import type { PetLatentInforVO } from "../../config/pet/PetLatentInforVO";
-import { must } from "../../config/row";
+import { must, row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -25,9 +26,10 @@ const SURE_ODDS = 80;
 
 // What makes a pet stronger: each deed pays and changes it in one step, and is false when it cannot be.
 
-export function raisePetSkill({ skillVO }: PetGameVO, price: NeedVO): boolean {
-    if (skillVO.isMaxLevel || !NeedUtils.pay([price])) return false;
-    skillVO.level.add(1);
+export function raisePetSkill({ skillVO }: PetGameVO): boolean {
+    const { baseInfo, level, isMaxLevel } = skillVO;
+    if (isMaxLevel || !NeedUtils.pay([row("skill_pet", baseInfo.id).getNeedVO(level.v)])) return false;
+    level.add(1);
     return true;
 }
 
@@ -50,8 +52,13 @@ export function drawTalents(pet: PetGameVO): boolean {
     return true;
 }
 
-/** Opens one of its latents, or draws those that are open again. */
-export function drawLatents(pet: PetGameVO, latents: readonly PetLatentVO[], price: readonly NeedVO[]): boolean {
+export const openLatent = (pet: PetGameVO, latent: PetLatentVO): boolean =>
+    drawLatents(pet, [latent], [DefineData.PET_LATENT_NEED[latent.index]]);
+
+/** Other latents take the place of all that are open. */
+export const redrawLatents = (pet: PetGameVO): boolean => drawLatents(pet, pet.openLatents, pet.latentNeeds);
+
+function drawLatents(pet: PetGameVO, latents: readonly PetLatentVO[], price: readonly NeedVO[]): boolean {
     if (!NeedUtils.pay(price)) return false;
     for (const { curID, curValue } of latents) {
         const drawn = ArrayUtils.randomOne(freeLatents(pet));

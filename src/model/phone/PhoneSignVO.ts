@@ -61,8 +61,9 @@ export class PhoneSignVO extends PhoneVO {
         return reward;
     }
 
-    /** Signs days that were missed, for a price each; false when there is no money for it. */
+    /** Signs days that were missed, for a price each; false when there is no money for it, or the month has ended meanwhile. */
     resign(missed: readonly snum[]): boolean {
+        if (missed.some(cell => this.list.indexOf(cell) >= TimeProxy.instance.record.day - 1)) return false;
         if (!GoodUtils.checkUse(Good.INGOT, missed.length * DefineData.RESIGN_COST.v)) return false;
         const rewards: RewardVO[] = [];
         for (const cell of missed) {

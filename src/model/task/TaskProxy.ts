@@ -1,5 +1,8 @@
+import { DefineData } from "../../config/DefineData";
 import { Counter } from "../../config/ids/Counter";
 import { Dungeon } from "../../config/ids/Dungeon";
+import { Feature } from "../../config/ids/Feature";
+import { Good } from "../../config/ids/Good";
 import { Task } from "../../config/ids/Mission";
 import { TaskGoal } from "../../config/ids/Progress";
 import type { TaskInforVO } from "../../config/progress/TaskInforVO";
@@ -9,18 +12,22 @@ import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
 import { MissionProxy } from "../campaign/MissionProxy";
 import { FubenProxy } from "../fuben/FubenProxy";
+import { GoodUtils } from "../good/GoodUtils";
+import { RewardUtils } from "../good/RewardUtils";
 import type { Holder } from "../Holder";
 import { HeroProxy } from "../hero/HeroProxy";
 import { LordProxy } from "../lord/LordProxy";
 import { MarkProxy } from "../mark/MarkProxy";
 import { readIDs } from "../records";
 import { HellProxy } from "../unlock/HellProxy";
+import { UnlockProxy } from "../unlock/UnlockProxy";
 import { DailyBoxProxy } from "./DailyBoxProxy";
 
-/** Tasks that the player's state shows as done, by function type; all others are marked. */
+/** Tasks that the player's state shows as done, by function type; some are marked too, as tomorrow it may no longer show them. */
 const LIVE: Record<number, ((task: TaskInforVO) => boolean) | undefined> = {
     [TaskGoal.HELL_FLOOR]: task => HellProxy.instance.isFinish(task.funcArg),
     [TaskGoal.TALENT]: () => LordProxy.instance.vo.talent.hasLearned,
+    [TaskGoal.DIVINE_OPENED]: () => MarkProxy.instance.isFinish(Counter.FIRST_TEN_DRAW),
     [TaskGoal.DAILY_CHEST]: () => DailyBoxProxy.instance.hasGetOne,
     [TaskGoal.TROOPS_TRAINED]: () => HeroProxy.instance.hasTrained,
     [TaskGoal.QUIZ]: () => FubenProxy.instance.getVO(Dungeon.SZQR).curNum.v > 0,
@@ -46,6 +53,16 @@ export class TaskProxy implements Holder {
     /** Null when the chain has ended, also by a task that the game no longer has. */
     get curTaskInfo(): TaskInforVO | null {
         return this.getInfo(this.curID);
+    }
+
+    /** Where a newcomer is led: to the diviner as long as ten draws would bring the generals whom the next fights need. */
+    get nextStep(): TaskInforVO | null {
+        const canDraw =
+            UnlockProxy.instance.isOpen(Feature.PAYMENT) &&
+            !MarkProxy.instance.isFinish(Counter.FIRST_TEN_DRAW) &&
+            !GoodUtils.isLack(Good.INGOT, DefineData.DIVINE_BUY_TEN.v);
+        const visit = canDraw && this.configs.find(({ funcType }) => funcType === TaskGoal.DIVINE_OPENED);
+        return visit || this.curTaskInfo;
     }
 
     /** The last row of the chain is no task. */
@@ -79,7 +96,16 @@ export class TaskProxy implements Holder {
     get isComplete(): boolean {
         const task = this.curTaskInfo;
         if (!task) return false;
-        return LIVE[task.funcType]?.(task) ?? this.status.v >= 1;
+        return this.status.v >= 1 || !!LIVE[task.funcType]?.(task);
+    }
+
+    /** Gives the reward of the current task and goes on to the next one; false as long as there is something to do. */
+    claim(): boolean {
+        const task = this.curTaskInfo;
+        if (!task || this.isEnd || !this.isComplete) return false;
+        this.handleNext();
+        RewardUtils.addMulti(task.rewardArr, true);
+        return true;
     }
 
     handleNext(): void {

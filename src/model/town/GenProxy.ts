@@ -3,6 +3,8 @@ import { Feature } from "../../config/ids/Feature";
 import type { GenInforVO } from "../../config/town/GenInforVO";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
+import { RewardUtils } from "../good/RewardUtils";
+import type { RewardVO } from "../good/RewardVO";
 import type { Holder } from "../Holder";
 import { MarkProxy } from "../mark/MarkProxy";
 import { readRecords } from "../records";
@@ -55,8 +57,16 @@ export class GenProxy implements Holder {
         for (const { finishNum, curNum, active } of this.list) for (const cell of [finishNum, curNum, active]) cell.setv(0);
     }
 
+    /** Gives what is due for tasks that favour or VIP level have ended. */
+    settle(tasks = this.curList): RewardVO[] {
+        const rewards = tasks.filter(task => task.isUnpaid).flatMap(task => task.addProcess(0) ?? []);
+        if (rewards.length) RewardUtils.addMulti(rewards, false);
+        return rewards;
+    }
+
     /** A new board; tasks that were begun keep their progress. */
     reset(): void {
+        this.settle(this.list);
         for (const task of this.list) {
             task.active.setv(0);
             if (task.curComplete) task.curNum.setv(0);

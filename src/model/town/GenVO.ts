@@ -11,7 +11,7 @@ export class GenVO {
     /** How often it was finished. */
     readonly finishNum = new snum();
     readonly curNum = new snum();
-    /** 1 while it is on the board. */
+    /** 1 while it is on the board, 2 once it was finished there. */
     readonly active = new snum();
 
     constructor(readonly baseInfo: GenInforVO) {}
@@ -33,6 +33,11 @@ export class GenVO {
         return this.curNum.v >= this.totalNum;
     }
 
+    /** It became shorter than what was done already, and nobody has been thanked. */
+    get isUnpaid(): boolean {
+        return this.curNum.v > 0 && this.active.v < 2 && this.curComplete;
+    }
+
     get isMaxFinish(): boolean {
         return this.baseInfo.max > 0 && this.finishNum.v >= this.baseInfo.max;
     }
@@ -44,6 +49,7 @@ export class GenVO {
         this.curNum.setv(Math.min(sum, total));
         if (sum < total) return null;
         this.finishNum.add(1);
+        if (this.isActive) this.active.setv(2);
         return this.baseInfo.dropInfo.countReward();
     }
 }

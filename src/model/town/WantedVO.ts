@@ -2,6 +2,7 @@ import { TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { WantedInforVO } from "../../config/progress/WantedInforVO";
 import { CoreText } from "../../core/CoreText";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { snum } from "../../core/snum";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { GoodProxy } from "../good/GoodProxy";
@@ -61,6 +62,7 @@ export class WantedVO {
         if (!this.isWaiting || VassalProxy.instance.freeNum < needed) return false;
         if (needed) this.teamArr = VassalProxy.instance.collectList(needed).map(({ roleInfo }) => roleInfo.id);
         this.status.setv(1);
+        SaveMark.instance.willSave = true;
         return true;
     }
 

@@ -2,6 +2,7 @@ import { DefineData } from "../../config/DefineData";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
 import { DailyGoal, HonorGoal, SevenGoal, TaskGoal, UnionGoal } from "../../config/ids/Progress";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { GoodUtils } from "../good/GoodUtils";
 import { RewardUtils } from "../good/RewardUtils";
 import type { RewardVO } from "../good/RewardVO";
@@ -22,11 +23,20 @@ export function sendEscort(escort: EscortVO, team: number[]): boolean {
     runs.add();
     escort.teamArr = team;
     escort.status.setv(1);
+    SaveMark.instance.willSave = true;
     DailyProxy.instance.addProcss(DailyGoal.ESCORT);
     HonorProxy.instance.addProcess(HonorGoal.ESCORT);
     TaskProxy.instance.setFinish(TaskGoal.ESCORT);
     UnionTaskProxy.instance.addProcess(UnionGoal.ESCORT);
     if (escort.baseInfo.level >= 2) SevenProxy.instance.addProcess(SevenGoal.GOOD_ESCORT);
+    return true;
+}
+
+/** The team comes home at once, without anything; the run is used up. */
+export function recallEscort(escort: EscortVO): boolean {
+    if (!escort.isMoving) return false;
+    escort.reset();
+    SaveMark.instance.willSave = true;
     return true;
 }
 

@@ -19,12 +19,15 @@ import type { TownVO } from "./TownVO";
 
 // What the lord does with his towns: each deed pays, gives and counts in one step.
 
-/** Today's taxes of the towns, in their order. */
-export function collectTaxes(towns: readonly TownVO[], price: number): number[] {
+/** Tax orders for the next collection. */
+export const taxPrice = (): number => ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.TAXES), DefineData.MANSION_TAX_NEED).v;
+
+/** Today's taxes of the towns, in their order; null without the orders for it. */
+export function collectTaxes(towns: readonly TownVO[]): number[] | null {
+    if (!GoodUtils.checkUse(Good.TAX_ORDER, taxPrice())) return null;
     const taxes = towns.map(town => town.countTaxNum);
     for (const tax of taxes) GoodProxy.instance.addItem(Good.TAX_SILVER, tax, false);
     MarkProxy.instance.addValue(Counter.TAXES);
-    GoodProxy.instance.useItem(Good.TAX_ORDER, price, false);
     DailyProxy.instance.addProcss(DailyGoal.TAX);
     HonorProxy.instance.addProcess(HonorGoal.TAX);
     return taxes;

@@ -1,11 +1,13 @@
 import { DefineData } from "../../config/DefineData";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { NeedUtils } from "../good/NeedUtils";
 import { NeedVO } from "../good/NeedVO";
 import type { HeroGameVO } from "../hero/HeroGameVO";
 import { MarkProxy } from "../mark/MarkProxy";
 import { PracticeProxy } from "./PracticeProxy";
+import type { PracticeVO } from "./PracticeVO";
 
 /** Up to this level an exchange is free. */
 const FREE_LEVEL = 50;
@@ -19,6 +21,13 @@ export function enlargeGround(): boolean {
     if (isMaxLevel || !NeedUtils.pay(DefineData.PRACTICE_LEVEL_NEED[level - 1])) return false;
     MarkProxy.instance.addValue(Counter.PRACTICE_LEVELS);
     return true;
+}
+
+/** A hero comes to practise, or the one who is there goes. It goes on while the player is away, so it must not be lost. */
+export function fillPlace(place: PracticeVO, hero: HeroGameVO | null): void {
+    if (hero) place.setHero(hero);
+    else place.reset();
+    SaveMark.instance.willSave = true;
 }
 
 export function swapPrice(one: HeroGameVO, other: HeroGameVO): NeedVO {
@@ -37,5 +46,6 @@ export function swapLevels(one: HeroGameVO, other: HeroGameVO): boolean {
         hero.updateAtt();
         hero.armyVO.resetTrain();
     }
+    SaveMark.instance.willSave = true;
     return true;
 }

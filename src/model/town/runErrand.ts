@@ -22,5 +22,7 @@ export function helpPaid(errand: GenVO): RewardVO[] | null | false {
 function advance(errand: GenVO, count: number): RewardVO[] | null {
     const rewards = errand.addProcess(count);
     if (rewards) RewardUtils.addMulti(rewards, false);
+    // The board was renewed while he helped: the errand is thanked for, and would be again at the next board.
+    if (rewards && !errand.isActive) errand.curNum.setv(0);
     return rewards;
 }

@@ -39,8 +39,10 @@ export class FarwarProxy implements Holder {
         readClaims(this.rewards);
     }
 
+    /** The war begins anew, so yesterday's stages earn nothing today. */
     dailyRefresh(): void {
         this.startNew();
+        this.updateFinish([]);
     }
 
     set loadData(section: string | null | undefined) {

@@ -1,12 +1,13 @@
 import { TimeData } from "../../core/utils/TimeData";
+import { UnionRank } from "../../net/api/UnionRank";
 import type { UnionMemberRecord } from "../../net/api/union";
 
 /** A member of the lord's union. */
 export class UnionMemberData {
     uid = 0;
     nickname = "";
-    /** 1 leader, 2 deputy, 3 member. */
-    level = 3;
+    /** A `UnionRank`. */
+    level: number = UnionRank.MEMBER;
     merit = 0;
     battlerate = 0;
     /** When he was last seen, in milliseconds. */
@@ -23,15 +24,15 @@ export class UnionMemberData {
     }
 
     get isLeader(): boolean {
-        return this.level === 1;
+        return this.level === UnionRank.LEADER;
     }
 
     get isTwo(): boolean {
-        return this.level === 2;
+        return this.level === UnionRank.DEPUTY;
     }
 
     get isNormal(): boolean {
-        return this.level === 3;
+        return this.level === UnionRank.MEMBER;
     }
 
     get hasExtra(): boolean {

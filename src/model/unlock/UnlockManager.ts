@@ -21,7 +21,7 @@ export class UnlockManager {
                 Lang.load(
                     CommonText.OPENS_AFTER_FLOOR,
                     Ink.accent,
-                    must(UnlockProxy.instance.getVO(Feature.PAYMENT), "unlock", 15).baseInfo.openID,
+                    must(UnlockProxy.instance.getVO(Feature.PAYMENT), "unlock", Feature.PAYMENT).baseInfo.openID,
                 ),
             );
         return open;

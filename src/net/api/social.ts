@@ -1,6 +1,6 @@
 import type { Nothing } from "./Api";
 
-/** A line as the server tells it: who said it, and channel, target, nickname, text, lord level, VIP level. */
+/** A line as the server tells it: who said it, and `ChatChannel`, target, nickname, text, lord level, VIP level. */
 export interface ChatRecord {
     sid: number;
     uid: number;

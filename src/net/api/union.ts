@@ -3,7 +3,7 @@ import type { Nothing } from "./Api";
 export interface UnionMemberRecord {
     uid: number;
     nickname: string;
-    /** 1 leader, 2 deputy, 3 member. */
+    /** A `UnionRank`. */
     level: number;
     merit: number;
     battlerate: number;

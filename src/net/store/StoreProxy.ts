@@ -8,6 +8,7 @@ import { LordProxy } from "../../model/lord/LordProxy";
 import { Notice } from "../../model/notify";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { platform } from "../../platform/platform";
+import type { Dropped } from "../BaseReq";
 import { TimeProxy } from "../clock/TimeProxy";
 import { HttpProxy } from "../HttpProxy";
 import { Session } from "../Session";
@@ -26,7 +27,7 @@ export class StoreProxy {
     readonly store = new StoreData();
     private readonly saveReq = new Save_Req();
     /** Who waits for a save. */
-    private waiting: ((saved: boolean) => void)[] = [];
+    private waiting: ((failed: Dropped | null) => void)[] = [];
 
     startNew(): void {
         for (const [, holder] of sections()) holder.startNew();
@@ -57,15 +58,20 @@ export class StoreProxy {
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }
 
-    /** Sends the state as it is now; false when it was not saved. Any save that is accepted answers all who wait. */
-    saveAwait(): Promise<boolean> {
+    /**
+     * Saves what a window has just done; false when the server refused it, and the next save takes it along. In a session that is over
+     * nobody goes on, so that no deed looks done.
+     */
+    async saveAwait(): Promise<boolean> {
+        const failed = await this.save();
+        return failed === "home" ? new Promise(() => {}) : !failed;
+    }
+
+    /** Sends the state as it is now, and tells why it was not saved. Any save that is accepted answers all who wait. */
+    save(): Promise<Dropped | null> {
         return new Promise(done => {
             this.waiting.push(done);
-            this.saveReq.initCallback(
-                () => this.answer(true),
-                null,
-                () => this.answer(false),
-            );
+            this.saveReq.initCallback(() => this.answer(null), null, this.answer.bind(this));
             this.saveReq.send();
         });
     }
@@ -86,8 +92,8 @@ export class StoreProxy {
         Notice.scene(SceneID.TITLE);
     }
 
-    private answer(saved: boolean): void {
-        for (const done of this.waiting.splice(0)) done(saved);
+    private answer(failed: Dropped | null): void {
+        for (const done of this.waiting.splice(0)) done(failed);
     }
 }
 

@@ -2,8 +2,8 @@ const MARK = "gcm.";
 const STORE = "keys";
 const IV = 12;
 
-/** Only where the page has no database of its own. */
-let keyInMemory: CryptoKey | null = null;
+/** One for all who ask at the same time: a second key would make the first one's passwords unreadable. */
+let key: Promise<CryptoKey> | null = null;
 
 /** A remembered password as it may lie in local storage; empty where the device cannot protect it. */
 export async function protectCredential(text: string): Promise<string> {
@@ -30,13 +30,18 @@ export async function revealCredential(stored: string): Promise<string> {
     }
 }
 
-/** The browser keeps the key and never gives out its bytes. */
-async function deviceKey(): Promise<CryptoKey> {
+function deviceKey(): Promise<CryptoKey> {
+    key ??= openKey().catch(error => {
+        key = null;
+        throw error;
+    });
+    return key;
+}
+
+/** The browser keeps the key and never gives out its bytes; without a database of its own the page has it until it closes. */
+async function openKey(): Promise<CryptoKey> {
     const make = () => crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, ["encrypt", "decrypt"]);
-    if (typeof indexedDB === "undefined") {
-        keyInMemory ??= await make();
-        return keyInMemory;
-    }
+    if (typeof indexedDB === "undefined") return make();
     const opening = indexedDB.open("login", 1);
     opening.onupgradeneeded = () => opening.result.createObjectStore(STORE);
     const database = await result(opening);
@@ -44,9 +49,9 @@ async function deviceKey(): Promise<CryptoKey> {
     try {
         const kept = await result<CryptoKey | undefined>(keys().get("device"));
         if (kept) return kept;
-        const key = await make();
-        await result(keys().put(key, "device"));
-        return key;
+        const made = await make();
+        await result(keys().put(made, "device"));
+        return made;
     } finally {
         database.close();
     }

@@ -16,7 +16,7 @@ export async function renewPage(): Promise<boolean> {
         .catch(() => "");
     if (!build || !page || page.includes(build) || sessionStorage.getItem(KEY) === build) return false;
     sessionStorage.setItem(KEY, build);
-    if (SaveMark.instance.willSave || isCalm()) await StoreProxy.instance.saveAwait();
+    if (SaveMark.instance.willSave || isCalm()) await StoreProxy.instance.save();
     location.reload();
     return true;
 }

@@ -7,7 +7,7 @@ import type { BaseRole } from "../../battle/role/BaseRole";
 import { BattleVO } from "../../battle/vo/BattleVO";
 import type { SkillInforVO } from "../../config/hero/SkillInforVO";
 import { Buff } from "../../config/ids/Buff";
-import { Role } from "../../config/ids/Role";
+import { Role, Unit } from "../../config/ids/Role";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -47,7 +47,7 @@ export class Skill204_Can_Fei extends ArmySkill {
         for (const unit of CampManager.instance.getList(this.targetCamp)) if (!unit.isDead) living.push(unit);
         if (!living.length) return;
         const victim = ArrayUtils.randomOne(living);
-        if (victim.vo.unitType === 2) return;
+        if (victim.vo.unitType === Unit.BUILDING) return;
         victim.buff.add(new BuffData(Buff.LAMED, 3, [this.getParam(1)]));
         this.delay.start(this.getParam(0));
         this.showNameOver(victim);
@@ -55,7 +55,7 @@ export class Skill204_Can_Fei extends ArmySkill {
 
     /** Who is raised first is raised once. */
     private onDead({ data: dead }: GameEvent<BaseRole>): void {
-        if (!this.owner || this.owner.isDead || dead.camp !== this.targetCamp || dead.vo.unitType !== 0) return;
+        if (!this.owner || this.owner.isDead || dead.camp !== this.targetCamp || dead.vo.unitType !== Unit.SOLDIER) return;
         if (dead.bool.isTransfer || dead.bool.isCall || !MathUtils.checkOdds(this.getParam(2))) return;
         if (CampManager.instance.getNum(this.camp) >= CROWD) return;
         dead.bool.isTransfer = true;

@@ -1,5 +1,6 @@
 import { RoleEvent } from "../../battle/role/RoleEvent";
 import { TargetUtils } from "../../battle/target/TargetUtils";
+import { Unit } from "../../config/ids/Role";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { AGrailSkill } from "../AGrailSkill";
 
@@ -12,7 +13,7 @@ export class Skill420_Miao_Shou extends AGrailSkill {
 
     private onActive(): void {
         if (!MathUtils.checkOdds(this.getParam(0))) return;
-        const heroes = TargetUtils.getType(this.camp, 1);
+        const heroes = TargetUtils.getType(this.camp, Unit.HERO);
         if (!heroes.length) return;
         for (const hero of heroes) hero.setCure((this.getParam(1) * hero.vo.maxHP.v) / 100 + this.getParam(2));
         this.showName();

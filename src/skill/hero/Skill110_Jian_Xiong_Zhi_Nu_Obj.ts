@@ -1,5 +1,6 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { Buff } from "../../config/ids/Buff";
+import { Unit } from "../../config/ids/Role";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
@@ -15,7 +16,7 @@ export class Skill110_Jian_Xiong_Zhi_Nu_Obj extends Skill_Hurt_Obj {
     }
 
     override confirmHurt(target: BaseRole): void {
-        const doomed = target.vo.unitType <= 0 && MathUtils.checkOdds(this.getParam(1));
+        const doomed = target.vo.unitType === Unit.SOLDIER && MathUtils.checkOdds(this.getParam(1));
         if (doomed) {
             target.setDirectHurt(10 * target.vo.maxHP.v);
             this.boom = true;

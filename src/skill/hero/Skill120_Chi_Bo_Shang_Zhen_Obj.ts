@@ -1,5 +1,6 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { Buff } from "../../config/ids/Buff";
+import { Unit } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
@@ -24,6 +25,7 @@ export class Skill120_Chi_Bo_Shang_Zhen_Obj extends Skill_Seq_Obj {
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
         this.struck++;
-        if (target.vo.unitType === 0) target.buff.add(new BuffData(Buff.PHYSICAL_DEFENCE_CUT, this.getParam(2), [this.getParam(1)]));
+        if (target.vo.unitType === Unit.SOLDIER)
+            target.buff.add(new BuffData(Buff.PHYSICAL_DEFENCE_CUT, this.getParam(2), [this.getParam(1)]));
     }
 }

@@ -2,6 +2,7 @@ import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { Buff } from "../../config/ids/Buff";
+import { Unit } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { BuffData } from "../buff/BuffData";
@@ -19,9 +20,10 @@ export class Skill126_Long_Teng_Fei_Jian_Obj extends Skill_Seq_Obj {
     }
 
     override countHurt(): void {
-        const soldiers = this.collectTargets().filter(({ vo }) => vo.unitType === 0);
+        const targets = this.collectTargets();
+        const soldiers = targets.filter(({ vo }) => vo.unitType === Unit.SOLDIER);
         for (let left = Math.min(this.getParam(1), soldiers.length); left > 0; left--) this.turn(ArrayUtils.randomOne(soldiers, true));
-        super.countHurt();
+        super.countHurt(targets.filter(({ camp }) => camp !== this.camp));
     }
 
     private turn(soldier: BaseRole): void {

@@ -1,5 +1,6 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { Buff } from "../../config/ids/Buff";
+import { Unit } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Move_Seq } from "../Skill_Move_Seq";
@@ -27,6 +28,6 @@ export class Skill131_Bai_Bu_Chuan_Yang_Obj extends Skill_Seq_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (target.vo.unitType === 0) target.buff.add(new BuffData(Buff.RATE_OF_FIRE_CUT, this.getParam(3), [this.getParam(2)]));
+        if (target.vo.unitType === Unit.SOLDIER) target.buff.add(new BuffData(Buff.RATE_OF_FIRE_CUT, this.getParam(3), [this.getParam(2)]));
     }
 }

@@ -3,6 +3,7 @@ import type { BaseRole } from "../../battle/role/BaseRole";
 import type { HurtData } from "../../battle/vo/HurtData";
 import { CommonText } from "../../config/CommonText";
 import { Buff } from "../../config/ids/Buff";
+import { Unit } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -25,7 +26,7 @@ export class Skill141_Bao_Lie_Jian_Obj extends Skill_Seq_Obj {
     }
 
     override confirmHurt(target: BaseRole): void {
-        if (target.vo.unitType === 0) this.pull(target);
+        if (target.vo.unitType === Unit.SOLDIER) this.pull(target);
         if (isHero(target, MainAtt.POWER) && MathUtils.checkOdds(this.getParam(1))) {
             target.setHurt(this.extra);
             target.word.addPop(Lang.load(CommonText.TIMES, null, this.getParam(2)), Ink.accent);

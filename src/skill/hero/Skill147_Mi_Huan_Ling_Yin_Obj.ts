@@ -15,7 +15,7 @@ export class Skill147_Mi_Huan_Ling_Yin_Obj extends Skill_Seq_Obj {
 
     override countHurt(): void {
         const targets = this.collectTargets();
-        super.countHurt();
+        super.countHurt(targets);
         const tied = targets.filter(({ isDead }) => !isDead);
         if (tied.length < 2) return;
         for (const unit of tied) unit.buff.add(new BuffData(Buff.LINKED, this.getParam(2), [this.getParam(1), [...tied]]));

@@ -1,5 +1,6 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { Buff } from "../../config/ids/Buff";
+import { Unit } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { BuffData } from "../buff/BuffData";
@@ -24,6 +25,6 @@ export class Skill149_Bao_Yan_Dan_Obj extends Skill_Seq_Obj {
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
         const { maxHP, unitType } = target.vo;
-        if (!target.isDead && unitType === 0) target.setDirectHurt(maxHP.v * this.getParam(1) * 0.01);
+        if (!target.isDead && unitType === Unit.SOLDIER) target.setDirectHurt(maxHP.v * this.getParam(1) * 0.01);
     }
 }

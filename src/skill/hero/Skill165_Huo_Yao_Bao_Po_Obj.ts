@@ -1,5 +1,6 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { Buff } from "../../config/ids/Buff";
+import { Unit } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
@@ -17,7 +18,7 @@ export class Skill165_Huo_Yao_Bao_Po_Obj extends Skill_Seq_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (!target.isDead && target.vo.unitType === 0 && !target.buff.isExist(Buff.MAGIC_DEFENCE_CUT))
+        if (!target.isDead && target.vo.unitType === Unit.SOLDIER && !target.buff.isExist(Buff.MAGIC_DEFENCE_CUT))
             target.buff.add(new BuffData(Buff.MAGIC_DEFENCE_CUT, this.getParam(2), [this.getParam(1)]));
     }
 }

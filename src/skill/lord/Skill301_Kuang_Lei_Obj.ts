@@ -22,9 +22,10 @@ export class Skill301_Kuang_Lei_Obj extends Skill_Hurt_Obj {
         BoomManager.instance.add([30, 31, 38], 20, _center.x, _center.y, 6);
     }
 
-    /** The healthier, the harder. */
+    /** The healthier, the harder; the boss of the whole server only feels the bolt itself. */
     override confirmHurt(target: BaseRole): void {
-        this.hurtData.value.setv(this.getParam(0) + (this.getParam(1) * target.vo.curHP.v) / 100);
+        const share = target.bool.isHurtPer ? this.getParam(1) * 0.01 : 0;
+        this.hurtData.value.setv(this.getParam(0) + share * target.vo.curHP.v);
         super.confirmHurt(target);
     }
 }

@@ -3,7 +3,7 @@ import { ConstRole } from "../../battle/ConstRole";
 import { RoleFactory } from "../../battle/factory/RoleFactory";
 import { TargetUtils } from "../../battle/target/TargetUtils";
 import { BattleVO } from "../../battle/vo/BattleVO";
-import { Role } from "../../config/ids/Role";
+import { Role, Unit } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -27,7 +27,7 @@ export class Skill305_Shui_Jing_Zhi_Shu extends TalentSkill {
     }
 
     private newVO(): BattleVO {
-        const heroes = TargetUtils.getType(this.camp, 1);
+        const heroes = TargetUtils.getType(this.camp, Unit.HERO);
         const health = Math.max(0, ...heroes.map(hero => hero.vo.maxHP.v));
         const attack = Math.max(0, ...heroes.map(hero => hero.vo.curATK.v));
         const vo = new BattleVO(Role.SKILL_BEAST);

@@ -1,4 +1,5 @@
 import { SkillUtils } from "../../battle/factory/SkillUtils";
+import { Unit } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { MainAtt } from "../MainAtt";
@@ -14,7 +15,7 @@ export class Skill906_Xu_Feng_Liu_Yun_Obj extends PetBlow {
         this.createSeq(null, this.layer.obj, [15, 25, 35], 1, 2);
         SoundManager.audio.play("SKILL_BAI_ZE");
         for (const friend of SkillUtils.ellipseFriends(this.skill, this._center, this.baseInfo.range))
-            if (friend.vo.unitType === 1 && MathUtils.checkOdds(this.getParam(3)))
+            if (friend.vo.unitType === Unit.HERO && MathUtils.checkOdds(this.getParam(3)))
                 friend.setCure(friend.vo.maxHP.v * this.getParam(4) * 0.01);
     }
 }

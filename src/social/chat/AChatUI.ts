@@ -33,6 +33,7 @@ export abstract class AChatUI extends LayoutEUI {
     showLines(lines: ChatData[]): void {
         this.scroll.dataList = lines;
         this.goBottom();
+        this.isChanged = false;
     }
 
     /** The list has grown. */

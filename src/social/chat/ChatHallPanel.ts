@@ -2,22 +2,22 @@ import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import type { ChatChildPanel } from "../../core/panel/ChatChildPanel";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { ChatData } from "../../model/chat/ChatData";
 import { ChatProxy } from "../../model/chat/ChatProxy";
 import { FriendProxy } from "../../model/chat/FriendProxy";
+import { ChatChannel } from "../../net/api/ChatChannel";
 import { SocketProxy } from "../../net/socket/SocketProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { ChatApplyPanel } from "../friend/ChatApplyPanel";
 import { ChatFriendPanel } from "../friend/ChatFriendPanel";
+import type { ChatChildPanel } from "./ChatChildPanel";
 import { ChatHallUI } from "./ChatHallUI";
 import { ChatPublicPanel } from "./ChatPublicPanel";
 import { ChatText } from "./ChatText";
 import { ChatUnionPanel } from "./ChatUnionPanel";
 
-const PRIVATE = 1;
 const CROWD = 1000;
 
 /** The chat: everybody, friends and the guild, over a line that is open as long as the hall is. */
@@ -91,7 +91,7 @@ export class ChatHallPanel extends TweenPanel<ChatHallUI> {
     chatCallback({ type, uid, isSelf }: ChatData): void {
         if (!this.isOpen || isSelf || type === this._ui.selectIndex) return;
         this._ui.showDot(type);
-        if (type === PRIVATE && uid !== FriendProxy.instance.cur?.uid) FriendProxy.instance.setDotEnable(uid);
+        if (type === ChatChannel.FRIENDS && uid !== FriendProxy.instance.cur?.uid) FriendProxy.instance.setDotEnable(uid);
     }
 
     private showApply(): void {

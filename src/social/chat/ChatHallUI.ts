@@ -5,11 +5,9 @@ import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import { ChatProxy } from "../../model/chat/ChatProxy";
 import { UnionProxy } from "../../model/union/UnionProxy";
+import { ChatChannel } from "../../net/api/ChatChannel";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ChatText } from "./ChatText";
-
-const FRIEND = 1;
-const UNION = 2;
 
 export class ChatHallUI extends LayoutEUI {
     declare readonly btnTab0: Image;
@@ -33,7 +31,7 @@ export class ChatHallUI extends LayoutEUI {
 
     initilize(): void {
         this.tabs.setFirstTab(0);
-        this.imgDotFriend.visible = ChatProxy.instance.handles[FRIEND].list.length > 0;
+        this.imgDotFriend.visible = ChatProxy.instance.handles[ChatChannel.FRIENDS].list.length > 0;
         this.imgDotUnion.visible = false;
     }
 
@@ -50,12 +48,12 @@ export class ChatHallUI extends LayoutEUI {
     }
 
     private setDot(tab: number, visible: boolean): void {
-        if (tab === FRIEND) this.imgDotFriend.visible = visible;
-        else if (tab === UNION) this.imgDotUnion.visible = visible;
+        if (tab === ChatChannel.FRIENDS) this.imgDotFriend.visible = visible;
+        else if (tab === ChatChannel.UNION) this.imgDotUnion.visible = visible;
     }
 
     private checkTab(index: number): boolean {
-        if (index !== UNION || UnionProxy.instance.isJoin) return true;
+        if (index !== ChatChannel.UNION || UnionProxy.instance.isJoin) return true;
         EffectManager.addPopLang(ChatText.NO_UNION);
         return false;
     }

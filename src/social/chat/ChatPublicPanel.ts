@@ -4,18 +4,19 @@ import { Ink } from "../../engine/inks";
 import { escapeText } from "../../engine/markup";
 import type { ChatData } from "../../model/chat/ChatData";
 import { FriendProxy } from "../../model/chat/FriendProxy";
+import { ChatChannel } from "../../net/api/ChatChannel";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
-import { AChatPanel } from "./AChatPanel";
+import { ChatChildPanel } from "./ChatChildPanel";
 import type { ChatHallPanel } from "./ChatHallPanel";
 import { ChatPublicUI } from "./ChatPublicUI";
 import { ChatText } from "./ChatText";
 
 /** What everybody says to everybody. */
-export class ChatPublicPanel extends AChatPanel<ChatPublicUI> {
+export class ChatPublicPanel extends ChatChildPanel<ChatPublicUI> {
     protected override readonly view = ChatPublicUI;
 
     constructor(parent: ChatHallPanel) {
-        super(parent, 0, 15);
+        super(parent, ChatChannel.PUBLIC, 15);
     }
 
     protected get target(): number {

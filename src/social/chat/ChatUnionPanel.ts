@@ -1,14 +1,15 @@
 import { UnionProxy } from "../../model/union/UnionProxy";
-import { AChatPanel } from "./AChatPanel";
+import { ChatChannel } from "../../net/api/ChatChannel";
+import { ChatChildPanel } from "./ChatChildPanel";
 import type { ChatHallPanel } from "./ChatHallPanel";
 import { ChatUnionUI } from "./ChatUnionUI";
 
 /** What the members of the guild say among themselves. */
-export class ChatUnionPanel extends AChatPanel {
+export class ChatUnionPanel extends ChatChildPanel {
     protected override readonly view = ChatUnionUI;
 
     constructor(parent: ChatHallPanel) {
-        super(parent, 2, 15);
+        super(parent, ChatChannel.UNION, 15);
     }
 
     protected get target(): number {

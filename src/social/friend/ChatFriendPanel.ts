@@ -4,20 +4,21 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import type { ChatData } from "../../model/chat/ChatData";
 import type { FriendData } from "../../model/chat/FriendData";
 import { FriendProxy } from "../../model/chat/FriendProxy";
+import { ChatChannel } from "../../net/api/ChatChannel";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { AChatPanel } from "../chat/AChatPanel";
+import { ChatChildPanel } from "../chat/ChatChildPanel";
 import type { ChatHallPanel } from "../chat/ChatHallPanel";
 import { ChatFriendUI } from "./ChatFriendUI";
 import { FriendDelPanel } from "./FriendDelPanel";
 import { FriendText } from "./FriendText";
 
 /** The player's friends, and what he and one of them say to each other. */
-export class ChatFriendPanel extends AChatPanel<ChatFriendUI> {
+export class ChatFriendPanel extends ChatChildPanel<ChatFriendUI> {
     protected override readonly view = ChatFriendUI;
     private removal: FriendDelPanel | null = null;
 
     constructor(parent: ChatHallPanel) {
-        super(parent, 1, 5);
+        super(parent, ChatChannel.FRIENDS, 5);
     }
 
     override layout(): void {

@@ -7,6 +7,7 @@ import type { Label } from "../../engine/Label";
 import { ChatProxy } from "../../model/chat/ChatProxy";
 import type { FriendData } from "../../model/chat/FriendData";
 import { FriendProxy } from "../../model/chat/FriendProxy";
+import { ChatChannel } from "../../net/api/ChatChannel";
 import { AChatUI } from "../chat/AChatUI";
 import { ChatFriendItem } from "./ChatFriendItem";
 import { FriendText } from "./FriendText";
@@ -67,6 +68,10 @@ export class ChatFriendUI extends AChatUI {
         if (!cur) this.menu.list.selectedIndex = -1;
         this.txtName.textColor = cur?.isOnline ? Ink.good : Ink.quiet;
         this.imgBG.width = this.txtName.textWidth + 50;
-        this.showLines(cur ? ChatProxy.instance.handles[1].list.filter(line => (line.isSelf ? line.param : line.uid) === cur.uid) : []);
+        this.showLines(
+            cur
+                ? ChatProxy.instance.handles[ChatChannel.FRIENDS].list.filter(line => (line.isSelf ? line.param : line.uid) === cur.uid)
+                : [],
+        );
     }
 }

@@ -9,10 +9,9 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import type { MarkVO } from "../../model/mark/MarkVO";
-import { TimeProxy } from "../../net/clock/TimeProxy";
 import type { RankData } from "../../net/req/rank/RankData";
+import { RankProxy } from "../../net/req/rank/RankProxy";
 import type { ARankItem } from "./ARankItem";
-import { REWARD_HOUR } from "./RankChildPanel";
 
 /** A leaderboard with the player's own place and the box that the place earns every day. */
 export abstract class ARankUI extends LayoutEUI {
@@ -47,7 +46,7 @@ export abstract class ARankUI extends LayoutEUI {
 
     showGet(): void {
         const taken = this.markVO.isFinish;
-        const open = TimeProxy.instance.cur.hour >= REWARD_HOUR;
+        const open = RankProxy.instance.isRewardTime;
         this.imgDot.visible = this.btnGet.visible && open && !taken;
         this.btnGet.source = taken ? "IMG_BOX_OPEN_png" : "IMG_BOX_CLOSE_png";
         FilterUtils.gray(this.btnGet, !open && !taken);

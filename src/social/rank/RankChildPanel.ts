@@ -7,8 +7,8 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import type { snum } from "../../core/snum";
 import { TxtUtils } from "../../core/utils/TxtUtils";
-import { RewardUtils } from "../../model/good/RewardUtils";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { takeOnce } from "../../model/takeOnce";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { Rank_Submit_Req } from "../../net/req/rank/Rank_Submit_Req";
 import type { RankData } from "../../net/req/rank/RankData";
@@ -20,8 +20,6 @@ import type { RankPanel } from "./RankPanel";
 import { RankRewardPanel } from "./RankRewardPanel";
 
 const PAGE = 50;
-/** From this hour on the day's rewards are to be had. */
-export const REWARD_HOUR = 12;
 
 /** A leaderboard: it enters the player's own score and shows the answer until the window closes. */
 export abstract class RankChildPanel extends BasePanel<ARankUI> {
@@ -93,16 +91,13 @@ export abstract class RankChildPanel extends BasePanel<ARankUI> {
     }
 
     handleGet(): void {
-        const { markVO } = this._ui;
         if (this.rank <= 0) return;
-        if (TimeProxy.instance.cur.hour < REWARD_HOUR) {
+        if (!RankProxy.instance.isRewardTime) {
             EffectManager.addPopLang(CommonText.RANK_REWARD_HOUR);
             return;
         }
         const rewards = RankProxy.instance.searchInfo(this.rewardType, this.rank)?.rewardArr;
-        if (markVO.isFinish || !rewards) return;
-        markVO.add();
-        RewardUtils.addMulti(rewards, true);
+        if (!rewards || !takeOnce(this._ui.markVO.cur, rewards)) return;
         this._ui.showGet();
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }

@@ -7,13 +7,13 @@ import { Union_Get_Apply_Req } from "../../net/req/union/Union_Get_Apply_Req";
 import { Union_Refuseapply_Req } from "../../net/req/union/Union_Refuseapply_Req";
 import type { UnionApplyData } from "../../net/req/union/UnionApplyData";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { AHallTab } from "./AHallTab";
 import type { UnionApplyItem } from "./UnionApplyItem";
 import { UnionApplyUI } from "./UnionApplyUI";
+import { UnionHallChildPanel } from "./UnionHallChildPanel";
 import { UnionText } from "./UnionText";
 
 /** The third tab of the hall: who wants to join, for those who decide it. */
-export class UnionApplyPanel extends AHallTab<UnionApplyUI, UnionApplyData[]> {
+export class UnionApplyPanel extends UnionHallChildPanel<UnionApplyUI, UnionApplyData[]> {
     protected override readonly view = UnionApplyUI;
 
     protected fetch(): Promise<[UnionApplyData[]] | null> {

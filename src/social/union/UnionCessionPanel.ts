@@ -5,6 +5,7 @@ import { Ink } from "../../engine/inks";
 import { escapeText } from "../../engine/markup";
 import type { UnionMemberData } from "../../model/union/UnionMemberData";
 import { UnionProxy } from "../../model/union/UnionProxy";
+import { UnionRank } from "../../net/api/UnionRank";
 import { ask } from "../../net/ask";
 import { Union_Cession_Req } from "../../net/req/union/Union_Cession_Req";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -37,8 +38,8 @@ export class UnionCessionPanel extends TweenPanel<UnionCessionUI> {
 
     private async handOver(heir: UnionMemberData): Promise<void> {
         if (!(await ask(new Union_Cession_Req(), heir.uid))) return;
-        for (const member of UnionProxy.instance.data!.members) if (member.isLeader) member.level = 3;
-        heir.level = 1;
+        for (const member of UnionProxy.instance.data!.members) if (member.isLeader) member.level = UnionRank.MEMBER;
+        heir.level = UnionRank.LEADER;
         this.close();
         this._parent.refreshUnion();
         ConfirmFrame.instance.create(Lang.load(UnionText.CEDED), null, null, false, "AUDIO_STAR");

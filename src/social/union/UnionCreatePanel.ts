@@ -24,8 +24,12 @@ export class UnionCreatePanel extends AWordPanel<UnionCreateUI> {
         if (NeedUtils.isLack([this._ui.need])) return;
         await platform.checkSensitive(1, name);
         if (!(await ask(new Union_CheckCreate_Req(), name))) return;
-        await ask(new Union_Create_Req(), name);
-        if (!(await UnionProxy.instance.checkEnter()) || !UnionProxy.instance.data) return;
+        const accepted = await ask(new Union_Create_Req(), name);
+        if (!(await UnionProxy.instance.checkEnter())) return;
+        if (!UnionProxy.instance.data) {
+            if (accepted) this.setVisible(false);
+            return;
+        }
         await StoreProxy.instance.saveAwait();
         EffectManager.addScreenColor(Ink.plain, 500);
         ConfirmFrame.instance.create(

@@ -1,8 +1,8 @@
 import type { PanelEvent } from "../../core/PanelEvent";
-import type { UnionHallChildPanel } from "../../core/panel/UnionHallChildPanel";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { AUnionWindow } from "./AUnionWindow";
 import { UnionApplyPanel } from "./UnionApplyPanel";
+import type { UnionHallChildPanel } from "./UnionHallChildPanel";
 import { UnionHallUI } from "./UnionHallUI";
 import { UnionInforPanel } from "./UnionInforPanel";
 import { UnionMemberPanel } from "./UnionMemberPanel";

@@ -4,12 +4,12 @@ import { UnionProxy } from "../../model/union/UnionProxy";
 import { ask } from "../../net/ask";
 import { Union_Get_Log_Req } from "../../net/req/union/Union_Get_Log_Req";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { AHallTab } from "./AHallTab";
+import { UnionHallChildPanel } from "./UnionHallChildPanel";
 import { UnionInforUI } from "./UnionInforUI";
 import { UnionText } from "./UnionText";
 
 /** The first tab of the hall: the guild, its notice and what happened in it. */
-export class UnionInforPanel extends AHallTab<UnionInforUI, string> {
+export class UnionInforPanel extends UnionHallChildPanel<UnionInforUI, string> {
     protected override readonly view = UnionInforUI;
     private readonly windows = new WindowSet();
 

@@ -8,7 +8,7 @@ import { StringTip } from "../../ui/tips/StringTip";
 import { UnionJoinItem } from "./UnionJoinItem";
 import { UnionText } from "./UnionText";
 
-/** How often the list can be redrawn. */
+/** With so many guilds on the list the server may know others. */
 const FULL = 10;
 
 export class UnionJoinUI extends LayoutEUI {

@@ -1,18 +1,14 @@
-import { CommonText } from "../../config/CommonText";
-import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { Ink } from "../../engine/inks";
 import { WindowSet } from "../../home/WindowSet";
-import { LordProxy } from "../../model/lord/LordProxy";
 import { FarwarProxy } from "../../model/union/FarwarProxy";
 import { UnionProxy } from "../../model/union/UnionProxy";
-import { EffectManager } from "../../ui/effects/EffectManager";
-import { UnionMainUI, WAR_LEVEL } from "./UnionMainUI";
+import { UnlockManager } from "../../model/unlock/UnlockManager";
+import { UnionMainUI } from "./UnionMainUI";
 
 /** What the houses of the guild hold. */
 const WINDOWS: Record<string, string | undefined> = {
@@ -53,12 +49,7 @@ export class UnionMainPanel extends BasePanel<UnionMainUI> {
         if (window) void this.windows.open(window);
         else if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
         else if (nameType === "btnMoney") void this.windows.open("MallPanel", []);
-        else if (nameType === "btnFarwar") this.goToWar();
-    }
-
-    private goToWar(): void {
-        if (LordProxy.instance.vo.level.v < WAR_LEVEL) EffectManager.addPopText(Lang.load(CommonText.FARWAR_LEVEL, Ink.accent, WAR_LEVEL));
-        else FarwarProxy.instance.enter();
+        else if (nameType === "btnFarwar" && UnlockManager.isFarwarOpen(true)) FarwarProxy.instance.enter();
     }
 
     override destroy(): void {

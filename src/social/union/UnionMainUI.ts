@@ -1,7 +1,5 @@
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
-import { Lang } from "../../config/Lang";
-import { CoreText } from "../../core/CoreText";
 import { Layers } from "../../core/Layers";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
@@ -9,15 +7,12 @@ import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
-import { LordProxy } from "../../model/lord/LordProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import type { UnionData } from "../../model/union/UnionData";
 import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
+import { UnlockManager } from "../../model/unlock/UnlockManager";
+import { goldText } from "../../town/asset/AssetTopUI";
 import { showMembers } from "./showMembers";
-
-/** Lord level from which guilds go to war. */
-export const WAR_LEVEL = 40;
-const MANY = 1_000_000;
 
 export class UnionMainUI extends LayoutEUI {
     declare readonly txtName: Label;
@@ -45,7 +40,7 @@ export class UnionMainUI extends LayoutEUI {
         const houses = [this.btnHall, this.btnMine, this.btnShop, this.btnAtt, this.btnTask, this.btnDonate, this.btnFarwar];
         this.spread(houses);
         this.btnMine.visible = false;
-        const peaceful = LordProxy.instance.vo.level.v < WAR_LEVEL;
+        const peaceful = !UnlockManager.isFarwarOpen();
         FilterUtils.gray(this.btnFarwar, peaceful);
         this.imgLockFarwar.visible = peaceful;
         this.initDisplayTouch([this.btnClose, this.btnMoney, ...houses]);
@@ -74,8 +69,7 @@ export class UnionMainUI extends LayoutEUI {
     }
 
     refreshAsset(): void {
-        const gold = GoodProxy.instance.getNum(Good.GOLD);
-        this.txtGold.text = gold >= MANY ? Math.floor(gold / 10_000) + Lang.load(CoreText.TEN_THOUSAND) : String(gold);
+        this.txtGold.text = goldText();
         this.txtMoney.text = String(GoodProxy.instance.getNum(Good.INGOT));
     }
 

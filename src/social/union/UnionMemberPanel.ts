@@ -7,6 +7,7 @@ import { Ink } from "../../engine/inks";
 import { escapeText } from "../../engine/markup";
 import type { UnionMemberData } from "../../model/union/UnionMemberData";
 import { UnionProxy } from "../../model/union/UnionProxy";
+import { UnionRank } from "../../net/api/UnionRank";
 import { ask } from "../../net/ask";
 import { Union_Fire_Req } from "../../net/req/union/Union_Fire_Req";
 import { Union_Get_Member_Req } from "../../net/req/union/Union_Get_Member_Req";
@@ -14,13 +15,13 @@ import { Union_Hire_Req } from "../../net/req/union/Union_Hire_Req";
 import { Union_Kick_Req } from "../../net/req/union/Union_Kick_Req";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
-import { AHallTab } from "./AHallTab";
+import { UnionHallChildPanel } from "./UnionHallChildPanel";
 import type { UnionMemberItem } from "./UnionMemberItem";
 import { UnionMemberUI } from "./UnionMemberUI";
 import { UnionText } from "./UnionText";
 
 /** The second tab of the hall: the members and their ranks. */
-export class UnionMemberPanel extends AHallTab<UnionMemberUI, unknown> {
+export class UnionMemberPanel extends UnionHallChildPanel<UnionMemberUI, unknown> {
     protected override readonly view = UnionMemberUI;
 
     protected fetch(): Promise<[unknown] | null> {
@@ -42,11 +43,11 @@ export class UnionMemberPanel extends AHallTab<UnionMemberUI, unknown> {
 
     private async hire(member: UnionMemberData): Promise<void> {
         if (UnionProxy.instance.data!.isMaxTwo) EffectManager.addPopLang(UnionText.DEPUTIES_FULL);
-        else if (await ask(new Union_Hire_Req(), member.uid)) this.setRank(member, 2, "AUDIO_CONFIRM");
+        else if (await ask(new Union_Hire_Req(), member.uid)) this.setRank(member, UnionRank.DEPUTY, "AUDIO_CONFIRM");
     }
 
     private async fire(member: UnionMemberData): Promise<void> {
-        if (await ask(new Union_Fire_Req(), member.uid)) this.setRank(member, 3, "AUDIO_CANCEL");
+        if (await ask(new Union_Fire_Req(), member.uid)) this.setRank(member, UnionRank.MEMBER, "AUDIO_CANCEL");
     }
 
     private setRank(member: UnionMemberData, level: number, sound: string): void {

@@ -26,11 +26,15 @@ export class AssetTopUI extends LayoutEUI {
     }
 
     refresh(): void {
-        const gold = GoodProxy.instance.getNum(Good.GOLD);
-        this.txtGold.text = gold < MUCH ? String(gold) : TxtUtils.convertWAN(gold);
+        this.txtGold.text = goldText();
         this.txtMoney.text = String(GoodProxy.instance.getNum(Good.INGOT));
         this.txtEnergy.text = energyText();
     }
+}
+
+export function goldText(): string {
+    const gold = GoodProxy.instance.getNum(Good.GOLD);
+    return gold < MUCH ? String(gold) : TxtUtils.convertWAN(gold);
 }
 
 export function energyText(): string {

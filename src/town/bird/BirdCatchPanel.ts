@@ -1,3 +1,4 @@
+import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -19,6 +20,16 @@ export class BirdCatchPanel extends BasePanel<BirdCatchUI> {
 
     constructor(private readonly bag: { refresh(): void }) {
         super(false);
+    }
+
+    override layout(): void {
+        super.layout();
+        this.listen(EventName.REFRESH_ASSET, this.refresh);
+    }
+
+    /** Bait can be bought while the trees are watched. */
+    private refresh(): void {
+        if (this.isOpen) this._ui.refresh(catchOdds());
     }
 
     override show(): void {

@@ -4,6 +4,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { SURE_BAITS } from "../../model/bird/keepBirds";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { BirdText } from "./BirdText";
@@ -27,7 +28,7 @@ export class BirdCatchUI extends LayoutEUI {
     refresh(odds: number): void {
         const baits = GoodProxy.instance.getNum(Good.BAIT);
         this.txtNum0.textColor = baits >= 1 ? Ink.good : Ink.lack;
-        this.txtNum1.textColor = baits >= 5 ? Ink.good : Ink.lack;
+        this.txtNum1.textColor = baits >= SURE_BAITS ? Ink.good : Ink.lack;
         this.txtTitle.textFlow = Lang.load(BirdText.BAITS, Ink.accent, baits);
         this.txtRate.textFlow = Lang.load(BirdText.CATCH_CHANCE, null, odds);
     }

@@ -8,7 +8,7 @@ import { BirdText } from "./BirdText";
 import { healthOf, levelName, writeInQuality } from "./showBird";
 
 export class BirdChooseItem extends AScrollItem<BirdVO> {
-    declare readonly imgIcon: Image;
+    declare readonly btnIcon: Image;
     declare readonly txtName: Label;
     declare readonly txtAtt: Label;
     declare readonly imgChoose: Image;
@@ -19,7 +19,7 @@ export class BirdChooseItem extends AScrollItem<BirdVO> {
 
     protected override showData(bird: BirdVO): void {
         const { baseInfo, quality, br, curHP, hpPer } = bird;
-        this.imgIcon.source = baseInfo.icon;
+        this.btnIcon.source = baseInfo.icon;
         writeInQuality(this.txtName, quality.v, levelName(bird));
         this.txtAtt.textFlow = `${Lang.load(BirdText.POWER, null, br.v)}\n${Lang.BIRD_ATT_NAME[0]}：${healthOf(bird)}`;
         this.txtAtt.textColor = curHP.v <= 0 ? Ink.lack : hpPer >= 0.8 ? Ink.good : Ink.accent;

@@ -33,6 +33,12 @@ export class BirdDetailPanel extends TweenPanel<BirdDetailUI> {
     override layout(): void {
         super.layout();
         this._ui.tap.setFunc(this.levelUp, this);
+        this.listen(EventName.REFRESH_ASSET, this.refresh);
+    }
+
+    /** Food can be bought while the bird is looked at. */
+    private refresh(): void {
+        if (this.isOpen) this._ui.refresh();
     }
 
     initilize(bird: BirdVO, cook = true): void {

@@ -90,7 +90,6 @@ export class DigUI extends LayoutEUI {
         this.box.play(1);
     }
 
-    /** Each time costs more, up to the last price. */
     private showMain(): void {
         for (const piece of this.pieces) {
             const count = GoodProxy.instance.getNum(piece.info!.id);

@@ -6,7 +6,7 @@ import { Ease } from "../../engine/Ease";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
-import type { Divine_Reward_Hero_VO } from "./Divine_Reward_Hero_VO";
+import type { Divine_Reward_Hero_VO } from "../../model/town/Divine_Reward_Hero_VO";
 
 const STARS = 6;
 /** How long he can be admired. */

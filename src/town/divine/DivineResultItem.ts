@@ -6,7 +6,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { single } from "../../engine/single";
-import type { DivineReward } from "./DivineChouHandler";
+import type { DivineReward } from "../../model/town/DivineChouHandler";
 import { DivineText } from "./DivineText";
 
 class Told {

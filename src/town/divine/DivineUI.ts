@@ -23,9 +23,6 @@ import { TipID } from "../../ui/tips/TipID";
 import { DivineShopItem } from "./DivineShopItem";
 import { DivineText } from "./DivineText";
 
-const INGOT = 1001;
-const TICKET = 1710;
-
 export class DivineUI extends LayoutEUI {
     declare readonly btnOne: Button;
     declare readonly iconPrice: Image;
@@ -75,7 +72,7 @@ export class DivineUI extends LayoutEUI {
         const tickets = GoodProxy.instance.getNum(Good.TICKET);
         const free = !MarkProxy.instance.isFinish(Counter.FREE_DRAWS);
         const byTicket = !free && tickets > 0;
-        this.iconPrice.source = `ICON${byTicket ? TICKET : INGOT}_png`;
+        this.iconPrice.source = `ICON${byTicket ? Good.TICKET : Good.INGOT}_png`;
         this.btnOne.text = Lang.load(byTicket ? DivineText.DRAW_BY_TICKET : DivineText.DRAW_ONE);
         const price = DefineData.DIVINE_BUY_ONE.v;
         if (free) this.txtOne.text = Lang.load(CommonText.FREE);

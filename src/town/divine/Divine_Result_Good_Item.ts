@@ -1,6 +1,6 @@
 import { ConstData } from "../../core/ConstData";
 import type { Label } from "../../engine/Label";
-import type { Divine_Reward_Good_VO } from "./Divine_Reward_Good_VO";
+import type { Divine_Reward_Good_VO } from "../../model/town/Divine_Reward_Good_VO";
 import { DivineResultItem } from "./DivineResultItem";
 
 export class Divine_Result_Good_Item extends DivineResultItem<Divine_Reward_Good_VO> {

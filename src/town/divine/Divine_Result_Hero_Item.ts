@@ -2,7 +2,7 @@ import { ConstData } from "../../core/ConstData";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
-import type { Divine_Reward_Hero_VO } from "./Divine_Reward_Hero_VO";
+import type { Divine_Reward_Hero_VO } from "../../model/town/Divine_Reward_Hero_VO";
 import { DivineResultItem } from "./DivineResultItem";
 
 export class Divine_Result_Hero_Item extends DivineResultItem<Divine_Reward_Hero_VO> {

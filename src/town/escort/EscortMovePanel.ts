@@ -7,7 +7,7 @@ import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
 import type { EscortVO } from "../../model/town/EscortVO";
-import { endEscort, escortPrice, hurryEscort } from "../../model/town/escort";
+import { endEscort, escortPrice, hurryEscort, recallEscort } from "../../model/town/escort";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -55,9 +55,7 @@ export class EscortMovePanel extends TweenPanel<EscortMoveUI> implements IRender
     }
 
     private confirmStop(): void {
-        const { vo } = this._ui;
-        if (!vo.isMoving) return;
-        vo.reset();
+        if (!recallEscort(this._ui.vo)) return;
         this.setVisible(false);
         SoundManager.audio.play("AUDIO_CANCEL");
     }

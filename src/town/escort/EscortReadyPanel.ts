@@ -1,7 +1,6 @@
 import { CommonText } from "../../config/CommonText";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { EscortVO } from "../../model/town/EscortVO";
@@ -49,7 +48,6 @@ export class EscortReadyPanel extends TweenPanel<EscortReadyUI> {
         if (!sendEscort(vo, teamList)) return;
         this.setVisible(false);
         this.owner.UI.refresh();
-        SceneManager.willSave = true;
         SoundManager.audio.play("AUDIO_STAR");
     }
 }

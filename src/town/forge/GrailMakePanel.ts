@@ -1,3 +1,4 @@
+import { CommonText } from "../../config/CommonText";
 import type { Grail_Make_Infor_VO } from "../../config/goods/Grail_Make_Infor_VO";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
@@ -19,6 +20,11 @@ import { GrailMakeUI } from "./GrailMakeUI";
 export class GrailMakePanel extends ANpcPage<GrailMakeUI> {
     protected override readonly view = GrailMakeUI;
 
+    override layout(): void {
+        super.layout();
+        this.listen(EventName.REFRESH_QUICK, this._ui.refreshInputs, this._ui);
+    }
+
     override show(): void {
         super.show();
         this._ui.initilize();
@@ -28,7 +34,8 @@ export class GrailMakePanel extends ANpcPage<GrailMakeUI> {
         const { info, chance } = this._ui;
         if (nameType !== "btnOK" || !info || GrailProxy.instance.isExist(info.id) || this.isLack(info)) return;
         if (chance >= 100) void this.confirmOK();
-        else PromptFrame.instance.create(`当前成功率为${chance}%，有几率失败，确定要继续炼造吗？`, this.confirmOK, this);
+        else
+            PromptFrame.instance.create(Lang.load(CommonText.ASK_RISK, null, chance, Lang.load(TownText.MAKE_GRAIL)), this.confirmOK, this);
     }
 
     /** Tells the first thing that is short. */

@@ -90,6 +90,11 @@ export class GrailMakeUI extends LayoutEUI {
         this.setMaxVisible(GrailProxy.instance.isExist(info.id));
     }
 
+    /** Some of them may have been bought. */
+    refreshInputs(): void {
+        for (const input of this.inputs) input.refresh();
+    }
+
     setMaxVisible(owned: boolean): void {
         this.groupMax.visible = owned;
         this.stoneItem.visible = this.txtRate.visible = this.btnOK.visible = !owned;

@@ -6,6 +6,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { GenProxy } from "../../model/town/GenProxy";
 import { helpFree } from "../../model/town/runErrand";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -29,7 +30,9 @@ export class GenPanel extends ANpcPage<GenUI> implements IRender {
 
     override show(): void {
         super.show();
+        const due = GenProxy.instance.settle();
         this._ui.initilize();
+        if (due.length) RewardGetFrame.instance.create(due);
     }
 
     update(): void {

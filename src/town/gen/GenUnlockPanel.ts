@@ -1,4 +1,5 @@
 import type { LongTapCompt } from "../../core/comp/LongTapCompt";
+import { EventName } from "../../core/EventName";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { RewardVO } from "../../model/good/RewardVO";
@@ -22,6 +23,7 @@ export class GenUnlockPanel extends TweenPanel<GenUnlockUI> {
     override layout(): void {
         super.layout();
         this._ui.tap.setFunc(this.handleOK, this);
+        this.listen(EventName.REFRESH_QUICK, this._ui.refresh, this._ui);
     }
 
     private handleOK(tap: LongTapCompt): void {

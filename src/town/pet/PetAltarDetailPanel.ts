@@ -3,7 +3,6 @@ import type { PetInforVO } from "../../config/pet/PetInforVO";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
 import { altarRuns, hurryAltar, startAltar } from "../../model/pet/breedPet";
@@ -95,12 +94,10 @@ export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements
         PromptFrame.instance.create(question, this.confirmOK, this);
     }
 
-    /** It goes on while the player is away, so it must not be lost. */
     private confirmOK(): void {
         const { vo, kind, stoneItem, joins } = this._ui;
         const partners = joins.map(join => join.vo!);
         if (!startAltar(vo, kind.info!.id, partners, stoneItem.countRate(), stoneItem.price)) return;
-        SceneManager.willSave = true;
         this.setVisible(false);
         this.owner.refreshItem();
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");

@@ -1,7 +1,6 @@
-import { DefineData } from "../../config/DefineData";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { Ink } from "../../engine/inks";
-import { drawLatents } from "../../model/pet/growPet";
+import { openLatent, redrawLatents } from "../../model/pet/growPet";
 import type { PetLatentVO } from "../../model/pet/PetLatentVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -24,19 +23,17 @@ export class PetLatentPanel extends PetChildPanel<PetLatentUI> {
     }
 
     private async handleUnlock(latent: PetLatentVO): Promise<void> {
-        if (!drawLatents(this.pet, [latent], [DefineData.PET_LATENT_NEED[latent.index]])) return;
+        if (!openLatent(this.pet, latent)) return;
         await this.confirm();
-        this._ui.refreshLock();
+        this._ui.refreshItem();
     }
 
     private async handleOK(): Promise<void> {
-        const open = this.pet.latentArr.filter(latent => latent.isOpen);
-        const { needList } = this._ui;
-        if (!open.length) {
+        if (!this.pet.openLatents.length) {
             EffectManager.addPopLang(PetText.OPEN_LATENT_FIRST);
             return;
         }
-        if (!drawLatents(this.pet, open, needList)) return;
+        if (!redrawLatents(this.pet)) return;
         await this.confirm();
         this._ui.refreshItem();
     }

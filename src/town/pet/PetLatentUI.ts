@@ -1,15 +1,12 @@
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
-import { NeedVO } from "../../model/good/NeedVO";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { PetLatentItem } from "./PetLatentItem";
 
 export class PetLatentUI extends LayoutEUI {
     declare readonly btnOK: Button;
-    /** What rerolling all open latents costs. */
-    needList: NeedVO[] = [];
     private vo!: PetGameVO;
     private readonly items: PetLatentItem[];
     private readonly needs: NeedGroup;
@@ -33,18 +30,11 @@ export class PetLatentUI extends LayoutEUI {
         this.items.forEach((item, i) => {
             item.vo = pet.getLatent(i);
         });
-        this.refreshLock();
-    }
-
-    /** Each open latent costs. */
-    refreshLock(): void {
-        const { petInfo, openLatentNum } = this.vo;
-        this.needList = petInfo.latentNeeds.map(({ id, amount }) => new NeedVO(id, amount * openLatentNum));
         this.refreshItem();
     }
 
     refreshItem(): void {
-        this.needs.show(this.needList);
+        this.needs.show(this.vo.latentNeeds);
         for (const item of this.items) item.refresh();
     }
 }

@@ -7,7 +7,7 @@ import type { TweenPanel } from "../../core/panel/TweenPanel";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { freePet } from "../../model/pet/breedPet";
-import { PetProxy } from "../../model/pet/PetProxy";
+import { lockPet, sendPet } from "../../model/pet/commandPet";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { PetAltarPanel } from "./PetAltarPanel";
@@ -93,23 +93,20 @@ export class PetPanel extends WindowPanel<PetUI> {
 
     handleLock(): void {
         const { vo } = this._ui;
-        vo.lock = vo.lock <= 0 ? 1 : 0;
+        lockPet(vo, !vo.lock);
         this._ui.refreshLock();
         if (vo.lock) EffectManager.addPopLang(PetText.LOCKED, "AUDIO_CONFIRM");
         else SoundManager.audio.play("AUDIO_CANCEL");
     }
 
-    /** Only one pet of a kind goes to battle. */
     setBattle(): void {
-        const { vo } = this._ui;
-        PetProxy.instance.resetBattlePet(vo.roleInfo.id);
-        vo.status.setv(1);
+        sendPet(this._ui.vo, true);
         this._ui.refreshPet();
         SoundManager.audio.play("AUDIO_CONFIRM");
     }
 
     setRest(): void {
-        this._ui.vo.status.setv(0);
+        sendPet(this._ui.vo, false);
         this._ui.refreshPet();
         SoundManager.audio.play("AUDIO_CANCEL");
     }

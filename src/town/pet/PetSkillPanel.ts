@@ -23,7 +23,7 @@ export class PetSkillPanel extends PetChildPanel<PetSkillUI> {
             EffectManager.addPopLang(PetText.LEVEL_TOO_LOW);
             return;
         }
-        if (!raisePetSkill(this.pet, info.getNeedVO(level.v))) return;
+        if (!raisePetSkill(this.pet)) return;
         this._ui.refresh();
         this.needRefresh = true;
         SoundManager.audio.play("AUDIO_SUCCESS");

@@ -3,7 +3,6 @@ import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../../model/good/NeedUtils";
@@ -11,7 +10,7 @@ import { NeedVO } from "../../model/good/NeedVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { PracticeProxy } from "../../model/town/PracticeProxy";
-import { enlargeGround, swapLevels, swapPrice } from "../../model/town/practise";
+import { enlargeGround, fillPlace, swapLevels, swapPrice } from "../../model/town/practise";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { ANpcPage } from "../street/ANpcPage";
@@ -68,18 +67,15 @@ export class PracticePanel extends ANpcPage<PracticeUI> implements IRender {
         }
     }
 
-    /** Practice goes on while the player is away, so it must not be lost. */
     expChooseBack(hero: HeroGameVO): void {
-        this.expItem.data.setHero(hero);
+        fillPlace(this.expItem.data, hero);
         this.expItem.refresh();
-        SceneManager.willSave = true;
         SoundManager.audio.play("AUDIO_CONFIRM");
     }
 
     expRemove(): void {
-        this.expItem.data.reset();
+        fillPlace(this.expItem.data, null);
         this.expItem.refresh();
-        SceneManager.willSave = true;
         SoundManager.audio.play("AUDIO_CANCEL");
     }
 
@@ -128,7 +124,6 @@ export class PracticePanel extends ANpcPage<PracticeUI> implements IRender {
 
     confirmSwap(): void {
         if (!swapLevels(this.swapHeroes[0], this.swapHeroes[1])) return;
-        SceneManager.willSave = true;
         this.showLevelNeed(false);
         for (const cell of this._ui.swapArr) cell.refresh();
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");

@@ -1,8 +1,11 @@
 import type { Shop_Pack_Infor_VO } from "../../config/town/Shop_Pack_Infor_VO";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { buyPack } from "../../model/town/market";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ANpcPage } from "../street/ANpcPage";
+import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import { ShopAmountPanel } from "./ShopAmountPanel";
 import { ShopPackUI } from "./ShopPackUI";
 
@@ -27,6 +30,8 @@ export class ShopPackPanel extends ANpcPage<ShopPackUI> {
     handleBuy(amount: number): void {
         if (!this.row || amount <= 0) return;
         if (!buyPack(this.row, amount)) return;
+        NpcFuncPanel.UI.refreshFeel();
+        EventManager.dispatchEvent(EventName.REFRESH_FEEL, NpcFuncPanel.UI.vo);
         EffectManager.addRewardText(this.row.goodInfo, amount);
     }
 

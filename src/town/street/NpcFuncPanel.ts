@@ -60,9 +60,13 @@ export class NpcFuncPanel extends BasePanel<NpcFuncUI> {
     async showModule(npc: NpcVO): Promise<void> {
         this.leavePage();
         const page = await this.pages.get(PAGES[npc.baseInfo.id]);
-        if (!page || !this.isOpen || this._ui.vo !== npc) return;
-        this.page = page;
-        page.show();
+        if (!this.isOpen || this._ui.vo !== npc) return;
+        // Who turned back while the page was on its way wants to leave.
+        if (!page) this.close();
+        else {
+            this.page = page;
+            page.show();
+        }
     }
 
     override onPanel({ nameType }: PanelEvent<NpcFuncUI>): void {

@@ -6,9 +6,8 @@ import { EventName } from "../../core/EventName";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ink } from "../../engine/inks";
 import { forget, single } from "../../engine/single";
-import { GoodProxy } from "../../model/good/GoodProxy";
-import { NeedUtils } from "../../model/good/NeedUtils";
 import { NeedVO } from "../../model/good/NeedVO";
+import { trade } from "../../model/good/trade";
 import { EffectManager } from "../effects/EffectManager";
 import { UiText } from "../UiText";
 import { PromptFrame } from "./PromptFrame";
@@ -49,8 +48,7 @@ export class QuickBuyFrame extends TweenPanel<QuickBuyUI> {
 
     confirmBuy(): void {
         const { info, amount } = this._ui;
-        NeedUtils.useOne(this._needVO);
-        GoodProxy.instance.addItem(info.id, amount, true);
+        if (!trade(this._needVO, info.id, amount)) return;
         this.setVisible(false);
         if (this._func) this._func();
         else EffectManager.addRewardText(info, amount);

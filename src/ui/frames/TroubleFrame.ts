@@ -1,6 +1,7 @@
 import type { Container } from "pixi.js";
 import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ease } from "../../engine/Ease";
@@ -23,7 +24,7 @@ export class TroubleFrame extends TweenPanel<TroubleUI> {
         return single(TroubleList);
     }
 
-    private waiting = false;
+    private coming: { stop(): void } | null = null;
 
     constructor() {
         super();
@@ -38,13 +39,12 @@ export class TroubleFrame extends TweenPanel<TroubleUI> {
         if (!TroubleFrame.list.includes(entry)) TroubleFrame.list.push(entry);
     }
 
-    /** Gives the scene a moment to arrive. */
+    /** Gives the scene a moment to arrive; whoever goes on at once hears the news in the next one. */
     initilize(): void {
-        if (this.waiting) return;
-        this.waiting = true;
-        later(1000, () => {
-            this.waiting = false;
-            this.show();
+        const { curID } = SceneManager;
+        this.coming?.stop();
+        this.coming = later(1000, () => {
+            if (SceneManager.curID === curID) this.show();
         });
     }
 

@@ -7,6 +7,7 @@ export class StringTip {
     private target: Container | null = null;
     private text: string | null = null;
     private readonly point = new Point();
+    private isShown = false;
 
     constructor(target: Container | null = null) {
         this.setTarget(target);
@@ -36,16 +37,20 @@ export class StringTip {
     private open(): void {
         const { target, text, point } = this;
         if (!text || !target?.parent) return;
+        this.isShown = true;
         TipManager.instance.show("STR", { str: text, pos: Layers.topLayer.toLocal(target.position, target.parent, point) });
     }
 
     private close(): void {
+        this.isShown = false;
         TipManager.instance.clean();
     }
 
     private leave(): void {
         const { target } = this;
         if (!target) return;
+        // gone under the finger, it hears no more when that is lifted
+        if (this.isShown) this.close();
         target.off("pointerdown", this.open, this);
         for (const end of ENDS) target.off(end, this.close, this);
         target.off("left", this.leave, this);

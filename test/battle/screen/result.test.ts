@@ -12,6 +12,7 @@ import { EventName } from "../../../src/core/EventName";
 import { GameCore } from "../../../src/core/GameCore";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { RewardVO } from "../../../src/model/good/RewardVO";
+import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { RewardGroup } from "../../../src/ui/items/RewardGroup";
 import { fieldForAll } from "../../worlds/forAll";
 import { closeBar, openBar } from "./practice";
@@ -26,7 +27,7 @@ afterEach(() => closeBar(opened));
 /** The game's way to other scenes, which this stage does not have. */
 const watchScenes = () => vi.spyOn(SceneManager.instance, "create").mockResolvedValue();
 
-test("the pause holds the battle until the player goes on or really leaves", () => {
+test("the pause holds the battle until the player goes on or has really left", () => {
     const { battle } = opened;
     const quit = vi.spyOn(battle, "handleQuit");
     const title = new BattleTitlePanel(battle);
@@ -47,7 +48,7 @@ test("the pause holds the battle until the player goes on or really leaves", () 
     game.tap("btnQuit");
     game.run(600);
     game.tap("btnOK");
-    expect([quit.mock.calls.length, GameCore.render.pause, game.shows("BATTLE_PAUSE_UI")]).toEqual([1, true, false]);
+    expect([quit.mock.calls.length, GameCore.render.pause, game.shows("BATTLE_PAUSE_UI")]).toEqual([1, true, true]);
     title.destroy();
 });
 
@@ -67,6 +68,7 @@ test.each([
 ])("the advice $part after a defeat leads to $module, or only out of the battle", ({ part, module }) => {
     const scenes = watchScenes();
     const quit = vi.spyOn(opened.battle, "handleQuit");
+    HellProxy.instance.cur.setv(6);
     const panel = new LosePanel(opened.battle);
     panel.initilize(1, true);
     game.run(1100);
@@ -79,6 +81,16 @@ test.each([
     expect([scenes.mock.calls.length, quit.mock.calls.length]).toEqual([1, 2]);
     panel.destroy();
     scenes.mockRestore();
+});
+
+test("a newcomer is only advised what he can do", () => {
+    HellProxy.instance.cur.setv(3);
+    const panel = new LosePanel(opened.battle);
+    panel.initilize(1, true);
+    const { groupFunc0, groupFunc1, groupFunc2, groupFunc3 } = panel.UI!;
+    expect([groupFunc0, groupFunc1, groupFunc2, groupFunc3].map(({ visible }) => visible)).toEqual([true, true, false, false]);
+    expect((groupFunc0.x + groupFunc1.x + groupFunc1.width) / 2).toBe(480);
+    panel.destroy();
 });
 
 test("a victory shows its first eight spoils, and its button works again when the way out failed", () => {

@@ -30,7 +30,7 @@ import { heroes, openMansion } from "./mansion";
 const game = townForAll(100);
 
 beforeAll(async () => {
-    vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
+    vi.spyOn(StoreProxy.prototype, "save").mockResolvedValue(null);
 });
 afterAll(() => {
     vi.restoreAllMocks();
@@ -168,6 +168,10 @@ test("taxes and patrols pass over towns in trouble; a disloyal governor brings n
     game.run(600);
     tapMask(game);
     game.run(300);
+
+    // Whoever is short of orders can buy some on the spot, and sees them.
+    GoodProxy.instance.addItem(Good.TAX_ORDER, 5, true);
+    expect(textOf(game, "txtTaxNeed")).toMatch(/\/14$/);
 
     const { idArr } = ConfigGame.instance.getDrop(towns[0].baseInfo.dropID)!;
     press(game, "btnProbe");

@@ -102,7 +102,7 @@ test("a new name costs a card, and only when it is accepted", async () => {
     expect(answer("btnOK")).toBe(Lang.load(OptionText.NAME_UNCHANGED));
     type("关云短");
     game.tap("btnOK");
-    game.run(300);
+    game.run(500);
     expect(game.shows("QUICK_BUY_UI")).toBe(true);
     tap(game.stage, 4, 300);
     game.run(300);

@@ -82,6 +82,22 @@ test("a day is signed once, on that day; the dot goes out at once", () => {
     expect(game.find("btnSign")).toBeNull();
 });
 
+test("whoever looks at the month while a new day begins signs the new day, and pays for no month that is over", () => {
+    const app = phone().getVO(2);
+    openApp(game, 2);
+    TimeProxy.instance.record.stamp += 86_400_000;
+    press("btnSign");
+    press("btnSign");
+    expect([app.list[8].v, app.list[9].v]).toEqual([0, 1]);
+
+    GoodProxy.instance.addItem(Good.INGOT, 1000, false);
+    press("btnResign");
+    TimeProxy.instance.record.stamp = new Date(2030, 4, 1).getTime();
+    press("btnOK");
+    expect([app.signNum, own(Good.INGOT)]).toEqual([1, 1000]);
+    closePhone(game);
+});
+
 test("who cannot pay for missed days makes up none", () => {
     const app = phone().getVO(2);
     const cost = 8 * DefineData.RESIGN_COST.v;

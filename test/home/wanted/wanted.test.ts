@@ -70,6 +70,10 @@ test("new posters take the places of the waiting ones only, for one price", asyn
     for (const { status } of list) status.setv(1);
     await refresh();
     expect([textOf(game, "txt"), own(Good.INGOT)]).toEqual([Lang.load(WantedText.NOTHING_TO_REFRESH), price()]);
+    game.run(4000);
+    GoodProxy.instance.useItem(Good.INGOT, 1, false);
+    await refresh();
+    expect([textOf(game, "txt") === Lang.load(WantedText.NOTHING_TO_REFRESH), own(Good.INGOT)]).toEqual([false, price() - 1]);
 });
 
 test("a task for vassals takes the commonest free ones until its reward is claimed", async () => {

@@ -18,18 +18,29 @@ const TOKEN = 3410;
 const game = townForAll();
 afterEach(() => vi.restoreAllMocks());
 
-/** Before the beaten general of mission 105, who comes or refuses. */
-async function openCapture(comes: boolean, gold: number): Promise<void> {
-    vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
+/** The general of mission 105 will come, or refuse. */
+function prepare(comes: boolean, gold: number): void {
+    vi.spyOn(StoreProxy.instance, "save").mockResolvedValue(null);
     vi.spyOn(MathUtils, "checkOdds").mockReturnValue(comes);
     StoreProxy.instance.startNew();
     GoodProxy.instance.addItem(Good.GOLD, gold - GoodProxy.instance.getNum(Good.GOLD), false);
+}
+
+async function openCapture(comes: boolean, gold: number): Promise<void> {
+    prepare(comes, gold);
     void SceneManager.instance.create(SceneID.CAPTURE, MissionProxy.instance.getVO(105)!.baseInfo, false, false);
     await game.until(() => game.shows("BATTLE_CAPTURE_UI"), "the prisoner");
     game.run(200);
 }
 
-/** Hears the general's answer, confirms what it led to and goes on to the map. */
+/** Touches a button and hears the general's answer. */
+async function say(button: string): Promise<void> {
+    game.tap(button);
+    await game.until(() => game.shows("DIALOG_UI"), "his answer");
+    listen(game);
+}
+
+/** Hears the general's last words, confirms what they led to and goes on to the map. */
 async function leave(): Promise<void> {
     listen(game);
     game.run(300);
@@ -40,8 +51,7 @@ async function leave(): Promise<void> {
 
 test("gold wins him over", async () => {
     await openCapture(true, 2500);
-    game.tap("btnBribe");
-    listen(game);
+    await say("btnBribe");
     game.run(300);
     expect(game.shows("DIVINE_HERO_UI")).toBe(true);
     tap(game.stage, 20, 300);
@@ -53,8 +63,7 @@ test("words may fail; then he can only be let go and leaves tokens", async () =>
     await openCapture(false, 0);
     game.tap("btnBribe");
     expect(game.shows("DIALOG_UI")).toBe(false);
-    game.tap("btnAdvise");
-    listen(game);
+    await say("btnAdvise");
     game.run(700);
     expect(["btnBribe", "btnAdvise", "btnFree"].map(name => (game.find(name) as Button).enabled)).toEqual([false, false, true]);
     game.tap("btnFree");
@@ -65,10 +74,24 @@ test("words may fail; then he can only be let go and leaves tokens", async () =>
 
 test("a refused bribe is paid all the same", async () => {
     await openCapture(false, 2000);
-    game.tap("btnBribe");
-    listen(game);
+    await say("btnBribe");
     game.run(700);
     expect(GoodProxy.instance.getNum(Good.GOLD)).toBe(0);
+    game.tap("btnFree");
+    await leave();
+});
+
+test("a captive waits for a lord who left the game before he had spoken to him, and hears him once", async () => {
+    prepare(false, 0);
+    const mission = MissionProxy.instance.row(105);
+    mission.complete();
+    StoreProxy.instance.loadData = StoreProxy.instance.saveData;
+    void SceneManager.instance.create(SceneID.WORLD, null, false, false);
+    await game.until(() => game.shows("BATTLE_CAPTURE_UI"), "the prisoner");
+    game.run(200);
+    await say("btnAdvise");
+    expect([mission.isComplete, MissionProxy.instance.captive]).toEqual([true, null]);
+    game.run(700);
     game.tap("btnFree");
     await leave();
 });

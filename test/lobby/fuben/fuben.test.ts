@@ -30,7 +30,7 @@ afterEach(() => vi.restoreAllMocks());
 
 const premium = (): number => GoodProxy.instance.getNum(Good.INGOT);
 const text = (name: string): string => (game.find(name) as Label).text;
-const saves = () => vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
+const saves = () => vi.spyOn(StoreProxy.instance, "save").mockResolvedValue(null);
 
 test("the holy island: a paid entry, the battle won by hand, its reward, and back before the next one", async () => {
     saves();

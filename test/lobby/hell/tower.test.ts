@@ -21,7 +21,7 @@ afterEach(() => vi.restoreAllMocks());
 
 /** A new lord with these heroes, before a floor of the tower; without any, one who has dressed his first. */
 async function openTower(floor: number, ...heroes: number[]): Promise<void> {
-    vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
+    vi.spyOn(StoreProxy.instance, "save").mockResolvedValue(null);
     if (heroes.length) StoreProxy.instance.startNew();
     else startNewcomer(floor, false);
     HellProxy.instance.cur.setv(floor);

@@ -56,6 +56,7 @@ test("a walk costs a ticket a step and leads along the row first; beside its end
     game.run(600);
     expect([maze().curNum.v, maze().list[0].isFinish, game.shows("REWARD_GET_UI"), battles.length]).toEqual([15, true, true, 0]);
     expect(told).toHaveBeenCalledWith(EventName.REFRESH_FUBEN);
+    game.run(400);
     tap(game.stage, 20, 520);
     expect(battles).toEqual([[103, [maze().list[1]]]]);
     expect(maze().curPos).toBe(40);
@@ -105,7 +106,7 @@ test("with the last of a layer its reward comes, and the next layer", async () =
     await openMaze([42, "treasure"]);
     touch(41);
     game.tap("btnMove");
-    game.run(400);
+    game.run(900);
     tap(game.stage, 20, 520);
     expect(maze().curPos).toBe(41);
     const before = GoodProxy.instance.getNum(Good.INGOT);

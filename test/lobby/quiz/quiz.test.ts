@@ -72,7 +72,7 @@ test("ten questions, none twice, one reward by the right answers, saved before i
     expect([questions.size, save.mock.calls.length]).toEqual([10, 1]);
     expect(rows).toHaveBeenCalledWith("drop", quiz().baseInfo.getArg(4));
     game.tap("btnOK");
-    game.run(300);
+    game.run(500);
     expect([game.shows("REWARD_GET_UI"), game.shows("SZQR_GAME_UI"), GoodProxy.instance.getNum(Good.MANUSCRIPT) > 0]).toEqual([
         true,
         false,

@@ -24,7 +24,7 @@ import { watchBattles } from "../../worlds/watchBattles";
 
 const game = townForAll();
 beforeEach(() => {
-    vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
+    vi.spyOn(StoreProxy.instance, "save").mockResolvedValue(null);
 });
 afterEach(() => vi.restoreAllMocks());
 

@@ -8,6 +8,7 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
+import { VipProxy } from "../../../src/model/pay/VipProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { tap } from "../../touch";
 import { townForAll } from "../../worlds/forAll";
@@ -115,7 +116,7 @@ test("the tower waits until all missions of its area are won", async () => {
     expect(begun).toEqual([[2, AreaProxy.instance.getVO(1)]]);
 });
 
-test("a city won with three stars is swept with a team of five at most", async () => {
+test("a city won with three stars is swept with a team of five at most; patrons learn a fifth more, to the point", async () => {
     await openMap(game, { 101: 3, 102: 3, 103: 3, 104: 3 });
     for (const id of [413, 601, 602, 603, 604, 605]) HeroProxy.instance.addEmploy(id);
     LordProxy.instance.curEnergy.setv(3 * DefineData.ENERGY_MISSION.v + 5);
@@ -134,11 +135,12 @@ test("a city won with three stars is swept with a team of five at most", async (
     expect(LordProxy.instance.sweep).toHaveLength(5);
 
     game.tap("btnAll");
-    const { vo } = LordProxy.instance;
-    const before = vo.curExp.v;
+    const [exp] = MissionProxy.instance.getVO(104)!.baseInfo.expMulti!;
+    vi.spyOn(exp, "v", "get").mockReturnValue(15);
+    vi.spyOn(VipProxy.instance, "getParam").mockReturnValue(20);
+    const learnt = vi.spyOn(LordProxy.instance, "addExpWithTip");
     game.tap("btnSD");
     await game.until(() => game.shows("REWARD_GET_UI"), "the spoils");
-    const [exp] = MissionProxy.instance.getVO(104)!.baseInfo.expMulti!;
-    expect([LordProxy.instance.curEnergy.v, vo.level.v > 1 || vo.curExp.v - before === 3 * exp.v]).toEqual([5, true]);
+    expect([LordProxy.instance.curEnergy.v, learnt.mock.calls]).toEqual([5, [[54]]]);
     expect(game.shows("MISSION_SWEEP_UI")).toBe(false);
 });

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { BattleManager } from "../../../src/battle/BattleManager";
 import { CampManager } from "../../../src/battle/manager/CampManager";
 import { Counter } from "../../../src/config/ids/Counter";
+import { Unit } from "../../../src/config/ids/Role";
 import { Location } from "../../../src/core/scene/Location";
 import { Battle_Duel } from "../../../src/mode/duel/Battle_Duel";
 import { DuelProxy } from "../../../src/model/duel/DuelProxy";
@@ -48,7 +49,8 @@ function begin(rival: DuelRivalVO): void {
     battle.initilize();
 }
 
-const units = (camp: number, type: number) => CampManager.instance.getList(camp).filter(({ vo }) => (vo.unitType === 1) === (type === 1));
+const units = (camp: number, type: number) =>
+    CampManager.instance.getList(camp).filter(({ vo }) => (vo.unitType === Unit.HERO) === (type === Unit.HERO));
 const score = (): number => MarkProxy.instance.getValue(Counter.DUEL_SCORE);
 
 test.each([

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { CommonText } from "../../../src/config/CommonText";
 import { DefineData } from "../../../src/config/DefineData";
 import { Counter } from "../../../src/config/ids/Counter";
@@ -83,6 +83,17 @@ test("who leaves a stage gives it free; who wins it counts for the whole guild",
     expect([FarwarProxy.instance.finishNum.v, own(GOLD)]).toEqual([1, before]);
     tapIn(game, markers()[0]);
     expect(game.shows("UNION_FARWAR_ENTER_UI")).toBe(false);
+});
+
+test("a stage whose battle does not come is free again and costs nothing", async () => {
+    await openMap();
+    const lost = vi.spyOn(SceneManager.instance, "enterBattle").mockResolvedValue();
+    tapIn(game, markers()[4]);
+    press(game, "btnEnter");
+    await game.until(() => lost.mock.calls.length > 0 && !HttpProxy.instance.isBusy, "the way back");
+    lost.mockRestore();
+    expect([entries(), (await friendly.get("union_farwar_enter")).data.lock[4]]).toEqual([0, ""]);
+    press(game, "btnClose");
 });
 
 test("a stage that another holds is entered after a warning; one that he has won meanwhile costs nothing", async () => {

@@ -8,6 +8,7 @@ import type { BattleHeroStatus } from "../../../src/battle/role/BattleHeroStatus
 import type { BattleChoosePanel } from "../../../src/battle/screen/BattleChoosePanel";
 import { ConfigGame } from "../../../src/config/ConfigGame";
 import { Dungeon } from "../../../src/config/ids/Dungeon";
+import { Unit } from "../../../src/config/ids/Role";
 import { Location } from "../../../src/core/scene/Location";
 import type { snum } from "../../../src/core/snum";
 import { Battle_Biaoche } from "../../../src/mode/fuben/Battle_Biaoche";
@@ -119,7 +120,7 @@ export function playDungeon(
     for (const hero of battle._friends) hero.skill.open_auto = true;
     let seconds = 0;
     for (; !BattleManager.isEnd && seconds < 300; seconds += 0.5) game.run(500);
-    const friends = CampManager.instance.getList(ConstRole.CAMP_FRIEND).filter(({ vo }) => vo.unitType === 1);
+    const friends = CampManager.instance.getList(ConstRole.CAMP_FRIEND).filter(({ vo }) => vo.unitType === Unit.HERO);
     const left = friends.reduce((sum, { vo }) => sum + vo.hpPer, 0) / Math.max(1, battle._friends.length || friends.length);
     const won = BattleManager.isEnd && CampManager.instance.allEnemyDead;
     const through = (battle as unknown as { _through?: snum })._through?.v ?? 0;

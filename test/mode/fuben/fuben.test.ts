@@ -66,9 +66,11 @@ test("strangers fill the empty places in the maze, all different; only a victory
     const skills = enemies().map(({ skill }) => skill.list[0].baseInfo.id);
     expect([enemies().length, new Set(skills.slice(1)).size]).toEqual([5, 4]);
     const before = [maze.curPos, maze.list[0].isFinish];
+    SceneManager.willSave = false;
     win();
     game.run(2500);
     expect([before, maze.curPos, maze.list[0].isFinish, game.shows("WIN_NONE_UI")]).toEqual([[40, false], 7, true, true]);
+    expect(SceneManager.willSave).toBe(true);
 });
 
 test("out of the mirror steps the chosen hero, five times", () => {

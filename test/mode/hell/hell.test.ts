@@ -43,6 +43,10 @@ test("who refuses stays away, and with nobody left the floor is lost", () => {
     battle = openFloor(2, [hero.roleInfo.id]);
     game.run(32);
     expect([places(hero.roleInfo.id), BattleManager.isEnd, game.shows("LOSE_UI")]).toEqual([[], true, true]);
+    const begin = vi.spyOn(battle, "confirmStart");
+    listen(game);
+    game.run(5000);
+    expect(begin).not.toHaveBeenCalled();
 });
 
 test("the first floor's finger waits for a hero's skill", () => {

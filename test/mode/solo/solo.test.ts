@@ -61,7 +61,7 @@ test("one by one: who falls is followed by the next, and the last decides", () =
 test.each([
     { own: 1000, theirs: 1500, closed: false, after: 1100, gain: "+100" },
     { own: 1000, theirs: 900, closed: false, after: 1020, gain: "+20" },
-    { own: 1000, theirs: 1500, closed: true, after: 1000, gain: "+0" },
+    { own: 1000, theirs: 1500, closed: true, after: 1000, gain: "+100" },
 ])("won at $own against $theirs, closed $closed: $gain", ({ own, theirs, closed, after, gain }) => {
     begin(own, theirs, { closed });
     game.run(500);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { SaveMark } from "../../../src/core/scene/SaveMark";
 import { ActivityProxy } from "../../../src/model/activity/ActivityProxy";
 import { startModel } from "../../worlds/model";
 
@@ -41,6 +42,9 @@ test("the grid hides eight scores and four hearts, three of which end the game",
     const hearts = grid.list.filter(box => box.isHeart);
     const scores = grid.list.filter(box => box.score.v >= 100 && box.score.v <= 299);
     expect([hearts.length, scores.length, grid.leftHeart, grid.dropID]).toEqual([4, 8, 3, 7]);
+    // Who has seen a heart cannot take it back.
+    SaveMark.instance.willSave = false;
+    expect([grid.open(hearts[0]), SaveMark.instance.willSave]).toEqual([null, true]);
     for (const box of [...hearts, scores[0]]) box.status.setv(1);
     expect([grid.leftHeart, grid.curScore, grid.dropID]).toEqual([0, scores[0].score.v, 5]);
 });

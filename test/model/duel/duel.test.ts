@@ -80,6 +80,15 @@ test("the shop has six different offers, and forgets those that the game no long
     expect(shop.list.map(offer => offer.isEmpty)).toEqual([true, false]);
 });
 
+test("a shop that is sold out stays so until tomorrow", () => {
+    const shop = DuelShopProxy.instance;
+    shop.list = [];
+    shop.loadData = shop.saveData;
+    expect(shop.list).toEqual([]);
+    shop.dailyRefresh();
+    expect(shop.list.length).toBe(6);
+});
+
 test("chests open by the day's wins and close at night", () => {
     const boxes = DuelBoxProxy.instance;
     MarkProxy.instance.addValue(Counter.DUEL_WINS, 2);

@@ -1,13 +1,18 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { AttData } from "../../../src/config/AttData";
 import type { Good } from "../../../src/config/ids/Good";
+import { SaveMark } from "../../../src/core/scene/SaveMark";
 import { snum } from "../../../src/core/snum";
 import { Random } from "../../../src/engine/Random";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
 import type { EquipVO } from "../../../src/model/equip/EquipVO";
 import { GoodUtils } from "../../../src/model/good/GoodUtils";
+import type { HeroGameVO } from "../../../src/model/hero/HeroGameVO";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
+import { makeVassal } from "../../../src/model/hero/makeVassal";
+import { recallVassal } from "../../../src/model/hero/recallVassal";
 import { VassalProxy } from "../../../src/model/hero/VassalProxy";
+import { VassalVO } from "../../../src/model/hero/VassalVO";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { startModel, TABLES } from "../../worlds/model";
 
@@ -103,6 +108,20 @@ test("changing pieces moves them between slot and bag", () => {
     slot.handleOff(true);
     slot.handleOff(true);
     expect([slot.equip, ...EquipProxy.instance.list]).toEqual([null, first, second]);
+});
+
+test.each<[string, (hero: HeroGameVO) => void]>([
+    ["puts a piece on", ({ body }) => body.list[0].handlePut(GoodUtils.newEquip(2001)!, true)],
+    ["takes it off", ({ body }) => body.list[0].handleOff(true)],
+    ["changes his treasure", hero => HeroProxy.instance.changeGrail(hero, null)],
+    ["changes his costume", ({ owner, roleInfo }) => owner.fashion.wear(roleInfo.id, null)],
+    ["leaves the army", makeVassal],
+    ["comes back to it", () => recallVassal(new VassalVO(102))],
+])("when a hero %s, the next change of scene saves it", (_, change) => {
+    HeroProxy.instance.addEmploy(101);
+    SaveMark.instance.willSave = false;
+    change(heroes().list[0]);
+    expect(SaveMark.instance.willSave).toBe(true);
 });
 
 test("vassals come back from their section without those whose row is gone, and the commonest are free to collect", () => {

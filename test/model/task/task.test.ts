@@ -1,7 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
+import { DefineData } from "../../../src/config/DefineData";
 import { Counter } from "../../../src/config/ids/Counter";
+import { Feature } from "../../../src/config/ids/Feature";
 import { Good } from "../../../src/config/ids/Good";
 import { DailyGoal, type Honor, HonorGoal, SevenGoal, TaskGoal } from "../../../src/config/ids/Progress";
+import { TaskInforVO } from "../../../src/config/progress/TaskInforVO";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
@@ -14,6 +17,8 @@ import { DailyProxy } from "../../../src/model/task/DailyProxy";
 import { HonorProxy } from "../../../src/model/task/HonorProxy";
 import { SevenProxy } from "../../../src/model/task/SevenProxy";
 import { TaskProxy } from "../../../src/model/task/TaskProxy";
+import { HellProxy } from "../../../src/model/unlock/HellProxy";
+import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { world } from "../../worlds/features";
 import { startModel } from "../../worlds/model";
@@ -22,7 +27,8 @@ let said: string[];
 let events: string[];
 
 beforeEach(async () => {
-    ({ said } = await startModel({ tables: { ...world(12), honor } }));
+    const tables = world(12);
+    ({ said } = await startModel({ tables: { ...tables, mark: [...tables.mark!, { id: Counter.FIRST_TEN_DRAW, max: 1 }], honor } }));
     StoreProxy.instance.startNew();
     events = [];
     EventManager.addListener(EventName.REFRESH_RED_DOT, ({ type }) => events.push(type));
@@ -112,8 +118,32 @@ test("the main chain goes from task to task and ends with its last", () => {
     expect(state()).toEqual([2, false, false]);
     MarkProxy.instance.addValue(Counter.ESCORTS);
     expect(state()).toEqual([2, true, false]);
+    // Once marked it stays done, although tomorrow no escort has set out yet.
+    instance.setFinish(TaskGoal.ESCORT);
+    MarkProxy.instance.dailyRefresh();
+    expect(state()).toEqual([2, true, false]);
     for (let i = 0; i < 2; i++) instance.handleNext();
     expect(state()).toEqual([4, false, true]);
     instance.loadData = "77&1";
     expect([state(), instance.saveData]).toEqual([[undefined, false, true], "77&1"]);
+});
+
+test("a newcomer who can pay for his first ten draws is led to the diviner until he has made them", () => {
+    const { instance } = TaskProxy;
+    instance.configs = [TaskGoal.SHOP, TaskGoal.DIVINE_OPENED, TaskGoal.SHOP].map(
+        (func_type, i) => new TaskInforVO({ id: i + 1, next_id: i + 2, func_type, reward: 1, guide: "" }),
+    );
+    const next = () => instance.nextStep?.id;
+    GoodProxy.instance.addItem(Good.INGOT, DefineData.DIVINE_BUY_TEN.v, false);
+    expect(next()).toBe(1);
+    HellProxy.instance.cur.setv(UnlockProxy.instance.getVO(Feature.PAYMENT)!.baseInfo.openID + 1);
+    expect(next()).toBe(2);
+    GoodProxy.instance.useItem(Good.INGOT, 1, false);
+    expect(next()).toBe(1);
+    GoodProxy.instance.addItem(Good.INGOT, 1, false);
+    MarkProxy.instance.addValue(Counter.FIRST_TEN_DRAW);
+    expect(next()).toBe(1);
+    // He was there before the task asked for it.
+    instance.handleNext();
+    expect(instance.isComplete).toBe(true);
 });

@@ -58,6 +58,7 @@ test("a general task is shorter for friends, pays when it is done, and comes bac
     expect(task.addProcess(6)!.length).toBeGreaterThan(0);
     expect([task.curNum.v, task.finishNum.v]).toEqual([43, 1]);
 
+    task.active.setv(2);
     task.finishNum.setv(2);
     instance.getVO(2)!.curNum.setv(7);
     for (let i = 0; i < 20; i++) {
@@ -65,6 +66,11 @@ test("a general task is shorter for friends, pays when it is done, and comes bac
         expect([instance.curList.length, task.isActive]).toEqual([3, false]);
     }
     expect([task.curNum.v, instance.getVO(2)!.curNum.v]).toEqual([0, 7]);
+
+    // More favour ends what was begun, and that is paid before the board changes.
+    vi.mocked(VipProxy.instance.getParam).mockReturnValue(90);
+    instance.reset();
+    expect([instance.getVO(2)!.finishNum.v, instance.getVO(2)!.curNum.v, task.finishNum.v]).toEqual([1, 0, 2]);
 });
 
 test("a dig ends once, also while the lord is away", () => {

@@ -61,6 +61,9 @@ test("the war shows who fights where and what is won", () => {
     expect(instance.rewards.map(reward => reward.canGet)).toEqual([true, true, false]);
     for (const reward of instance.rewards.slice(0, 2)) reward.status.setv(1);
     expect([instance.canGet, instance.saveData]).toEqual([false, "1&2"]);
+    instance.dailyRefresh();
+    expect([instance.canGet, instance.saveData]).toEqual([false, null]);
+    instance.rewards[0].status.setv(1);
     LordProxy.instance.setUnion(false);
     expect(instance.saveData).toBeNull();
 });

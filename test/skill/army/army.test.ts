@@ -37,6 +37,7 @@ const CASES: Case[] = [
     { id: 222, param: [50, 20, 4], told: { owner: "107 4s 20", target: "-1000" } },
     { id: 223, param: [50, 20, 4], told: { owner: "100 4s 20", target: "-1000" } },
     { id: 224, param: [50, 1, 2.5], told: { target: "-1000, 214 2.5s 990, -990, -990" } },
+    { id: 224, param: [50, 1, 2.5], prepare: ({ units }) => { units.target.bool.isHurtPer = false; }, told: { target: "-1000" } },
     { id: 225, param: [50, 150, 20, 4], told: { target: "-1000, -1500, 206 4s 20", near: "-1500, 206 4s 20" } },
     { id: 226, param: [50, 150, 20, 4], told: { owner: "131 4s 20", target: "-1000, -1500", near: "-1500" } },
     { id: 227, param: [50, 150, 2], told: { target: "-1000, -1500, 213 2s", near: "-1500, 213 2s" } },

@@ -182,6 +182,20 @@ test.each<HeroCase & { what: string }>([
     { what: "a mark lets go of the dead", id: 702, seconds: 0.1, check: later(kill("near")), told: { target: "-100", near: "-1000000" } },
 ])("skill $id: $what", check);
 
+test("when whom he fights changes sides, those beside him are still hit", () => {
+    release(game, 126, {
+        param: PARAM,
+        row: { range_type: 3 },
+        seconds: 0.55,
+        prepare({ units }) {
+            units.owner.curTarget = units.near;
+        },
+        check({ units: { near, target } }) {
+            expect([near.camp, 100_000 - target.vo.curHP.v]).toEqual([0, 100]);
+        },
+    });
+});
+
 test("the moon bites ten times, whoever is there", () => {
     release(game, 703, {
         param: PARAM,

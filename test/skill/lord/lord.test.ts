@@ -15,6 +15,7 @@ const STRAW = "223 2s SEQ_SCARECROW_STAND";
 // biome-ignore format: one talent a line
 const CASES: Case[] = [
     { id: 301, param: [50, 10], told: { target: "-10050, -9045, -8141", near: "-10050, -9045, -8141" } },
+    { id: 301, param: [50, 10], prepare: ({ units }) => { units.target.bool.isHurtPer = false; }, told: { target: "-50, -50, -50", near: "-10050, -9045, -8141" } },
     { id: 302, param: [50, 2], seconds: 1.5, told: { target: STRAW, near: STRAW, far: STRAW } },
     { id: 302, param: [50, 2], unlucky: true, told: {} },
     { id: 303, param: [2, 3], told: { target: "205 3s", near: "205 3s" } },

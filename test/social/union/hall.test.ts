@@ -55,11 +55,17 @@ test("the leader takes people in, gives ranks, hands the guild over and leaves i
     await pressFor(game, "btnHall", "UNION_INFOR_UI");
     expect(textOf(game, "txtLog")).toContain("刘备创建了军团");
     await pressFor(game, "btnTab2", "UNION_APPLY_UI");
-    for (const count of [2, 3]) {
-        tapIn(game, items(game, UnionApplyItem)[0].btnAgree);
-        await game.until(() => guild().members.length === count, "a new member");
-        game.run(100);
-    }
+    const { btnAgree } = items(game, UnionApplyItem)[0];
+    tapIn(game, btnAgree);
+    await game.until(() => guild().members.length === 2, "a new member");
+    // the second tap of an impatient leader does not mean the next one, who has moved up
+    game.run(100);
+    tapIn(game, btnAgree);
+    game.run(500);
+    expect(guild().members.length).toBe(2);
+    tapIn(game, items(game, UnionApplyItem)[0].btnAgree);
+    await game.until(() => guild().members.length === 3, "another member");
+    game.run(100);
     expect([items(game, UnionApplyItem).length, game.find("groupNone") !== null]).toEqual([0, true]);
 
     await pressFor(game, "btnTab1", "UNION_MEMBER_UI");

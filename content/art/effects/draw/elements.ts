@@ -1,7 +1,7 @@
 import { curve, ribbon } from "../../figures/draw/ribbon";
 import { group, path, place } from "../../figures/draw/svg";
 import { gradient, numbers } from "../../svg";
-import { type Art, at, circling, type Ease, mix, out, over, type Point, polygon, smooth, strewn, swell, together, veil } from "../effect";
+import { type Art, at, type Ease, mix, out, over, type Point, polygon, smooth, strewn, swell, together, veil } from "../effect";
 import { cel, fill, oval } from "./flashes";
 import type { Tone } from "./tones";
 
@@ -471,6 +471,3 @@ export const snaking = (
 /** Fires on an ellipse, or spread over it. */
 export const fires = (count: number, w: number, h: number, height: number, tone: Tone, { seed = 3, share = 0.6 } = {}): Art =>
     strewn(count, w, h, seed, share, i => flame(height * 0.72, height * (0.8 + ((i * 0.37) % 0.4)), tone, { seed: i }));
-
-export const fireRing = (count: number, w: number, h: number, height: number, tone: Tone): Art =>
-    circling(count, w, h, i => flame(height * 0.8, height * (0.85 + ((i * 0.61) % 0.3)), tone, { seed: i }));

@@ -76,7 +76,7 @@ export const AREA_TOWER_ITEM = skin(
 
 /** The map itself is also the panel's mask, where the screen is wider. */
 export const WORLD_MAP_UI: SkinNode = screen(
-    { is: "image", key: "UI_MISSION_BG_jpg" },
+    { is: "image", key: "UI_MISSION_BG_jpg", touch: "self" },
     put({ is: "button", name: "btnClose", key: "BTN_CLOSE_png", w: 46, h: 48 }, { right: 20, top: 18 }),
     put(board("天下"), { left: 24, top: 14 }),
 );

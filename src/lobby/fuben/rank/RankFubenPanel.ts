@@ -1,7 +1,7 @@
-import type { RankFubenChildPanel } from "../../../core/panel/RankFubenChildPanel";
 import { ABoardsPanel } from "../../../social/rank/ABoardsPanel";
 import { RankDxcPanel } from "./RankDxcPanel";
 import { RankFjzPanel } from "./RankFjzPanel";
+import type { RankFubenChildPanel } from "./RankFubenChildPanel";
 import { RankFubenUI } from "./RankFubenUI";
 
 /** The leaderboards of the ambush and the maze. */

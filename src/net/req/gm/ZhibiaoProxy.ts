@@ -56,7 +56,7 @@ export class ZhibiaoProxy {
     }
 
     resultStr([counted, matches]: Share): string {
-        return `====>${matches}人（${counted > 0 ? Math.ceil((matches / counted) * 100) : 0}%）`;
+        return `====>${matches}人（${counted > 0 ? Math.ceil((100 * matches) / counted) : 0}%）`;
     }
 
     private async listPlayers(date: string): Promise<number[] | null> {

@@ -1,6 +1,10 @@
 import type { RankReward } from "../../../config/ids/Board";
 import type { RankRewardInforVO } from "../../../config/union/RankRewardInforVO";
 import { once, single } from "../../../engine/single";
+import { TimeProxy } from "../../clock/TimeProxy";
+
+/** From this hour on the day's rewards are to be had. */
+const REWARD_HOUR = 12;
 
 /** What the ranks of the leaderboards receive. */
 export class RankProxy {
@@ -12,6 +16,10 @@ export class RankProxy {
 
     constructor() {
         once(RankProxy);
+    }
+
+    get isRewardTime(): boolean {
+        return TimeProxy.instance.cur.hour >= REWARD_HOUR;
     }
 
     getList(type: RankReward): RankRewardInforVO[] {

@@ -51,7 +51,7 @@ export class Debuff204_Rigor_Obj extends BuffObj {
         else if (kind === ConstRole.RIGOR_ICE) seq.scale.set(Math.min(3, height / 60));
         else if (kind === ConstRole.RIGOR_PALSY) seq.scale.set(Math.max(1, height / 50));
         if (kind === ConstRole.RIGOR_PALSY) seq.y = -height / 2;
-        else if (kind === ConstRole.RIGOR_STUN || kind === ConstRole.RIGOR_SLEEP) seq.y = -height;
+        else if (kind === ConstRole.RIGOR_STUN || kind === ConstRole.RIGOR_SLEEP) seq.y = -view.viewHeight;
     }
 }
 

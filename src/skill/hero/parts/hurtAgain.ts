@@ -5,5 +5,5 @@ import { EffectManager } from "../../../ui/effects/EffectManager";
 /** A second hit, announced over the unit. */
 export function hurtAgain(target: BaseRole, hit: HurtData): void {
     target.setHurt(hit);
-    EffectManager.addPopImage("IMG_WORD_EXTRA_HURT_png", target.x, target.y - target.view.height, target.layer.tip);
+    EffectManager.addPopImage("IMG_WORD_EXTRA_HURT_png", target.x, target.y - target.view.viewHeight, target.layer.tip);
 }

@@ -1,18 +1,18 @@
+import { BasePanel } from "../../core/panel/BasePanel";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { UnionHallChildPanel } from "../../core/panel/UnionHallChildPanel";
 import type { UnionHallPanel } from "./UnionHallPanel";
 
-/** A tab of the hall, which shows what the server tells. */
-export abstract class AHallTab<UI extends LayoutEUI, Answer> extends UnionHallChildPanel<UI> {
+/** A tab of the guild hall, which shows what the server tells. */
+export abstract class UnionHallChildPanel<View extends LayoutEUI = LayoutEUI, Answer = unknown> extends BasePanel<View> {
     constructor(private readonly hall: UnionHallPanel) {
-        super(hall);
+        super(false);
     }
 
     /** Null when the server tells nothing. */
     protected abstract fetch(): Promise<[Answer] | null>;
     protected abstract fill(answer: Answer): void;
 
-    override initilize(): void {
+    initilize(): void {
         void this.open();
     }
 
@@ -23,7 +23,7 @@ export abstract class AHallTab<UI extends LayoutEUI, Answer> extends UnionHallCh
         this.fill(answer[0]);
     }
 
-    protected override place(): void {
-        this.addUI(this._ui);
+    protected override place(view: View): void {
+        this.add(view, this.hall.UI!, 70, 133);
     }
 }

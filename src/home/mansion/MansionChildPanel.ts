@@ -1,16 +1,16 @@
+import { Layers } from "../../core/Layers";
+import type { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ease } from "../../engine/Ease";
 import { Tween } from "../../engine/Tween";
-import { Layers } from "../Layers";
-import type { BasePanel } from "./BasePanel";
-import type { LayoutEUI } from "./LayoutEUI";
-import { TweenPanel } from "./TweenPanel";
+import type { MansionPanel } from "./MansionPanel";
 
 /** A tab of the mansion; it drops in from above. */
-export class MansionChildPanel<Owner extends BasePanel = BasePanel, View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
+export class MansionChildPanel<View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
     /** Where it lands, as long as it falls. */
     private landing: number | null = null;
 
-    constructor(protected readonly _parent: Owner) {
+    constructor(protected readonly _parent: MansionPanel) {
         super(false);
         this.sound_show = this.sound_close = null;
     }

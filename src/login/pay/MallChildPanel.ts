@@ -1,15 +1,24 @@
 import type { IndentInforVO } from "../../config/pay/IndentInforVO";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
+import { BasePanel } from "../../core/panel/BasePanel";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { MallChildPanel } from "../../core/panel/MallChildPanel";
 import type { ClaimVO } from "../../model/ClaimVO";
 import { claim } from "../../model/claim";
 import { platform } from "../../platform/platform";
+import type { MallPanel } from "./MallPanel";
 
 /** A tab of the mall, whose view follows what is bought and taken in it. */
-export abstract class AMallTabPanel<View extends LayoutEUI = LayoutEUI> extends MallChildPanel<View> {
+export abstract class MallChildPanel<View extends LayoutEUI = LayoutEUI> extends BasePanel<View> {
+    constructor(protected readonly _parent: MallPanel) {
+        super(false);
+    }
+
     protected abstract refresh(): void;
+
+    protected override place(view: View): void {
+        this.add(view, this._parent.UI!.group);
+    }
 
     override show(): void {
         super.show();

@@ -1,5 +1,5 @@
 import type { Board } from "../../../config/ids/Board";
-import { RankFubenChildPanel } from "../../../core/panel/RankFubenChildPanel";
+import { BasePanel } from "../../../core/panel/BasePanel";
 import { LordProxy } from "../../../model/lord/LordProxy";
 import { submitRank } from "../../../model/submitRank";
 import { StoreProxy } from "../../../net/store/StoreProxy";
@@ -10,15 +10,15 @@ const PAGE = 50;
 /** Any level outranks every rating. */
 const LEVEL = 10_000_000;
 
-/** One dungeon's board; it enters the player's own score when it is first looked at. */
-export abstract class ARankBoardPanel extends RankFubenChildPanel<ARankBoardUI> {
-    declare protected readonly _parent: RankFubenPanel;
+/** One dungeon's board, a tab of the ranking; it enters the player's own score once while the ranking is open. */
+export abstract class RankFubenChildPanel extends BasePanel<ARankBoardUI> {
+    inited = false;
 
     constructor(
-        parent: RankFubenPanel,
+        protected readonly _parent: RankFubenPanel,
         private readonly board: Board,
     ) {
-        super(parent);
+        super(false);
     }
 
     /** The levels that the player has cleared. */
@@ -28,7 +28,7 @@ export abstract class ARankBoardPanel extends RankFubenChildPanel<ARankBoardUI> 
         this.add(this._ui, this._parent.group, 0, 0, false);
     }
 
-    override initilize(): void {
+    initilize(): void {
         if (this.inited) this.show();
         else void this.submit();
     }

@@ -1,4 +1,4 @@
-import type { RewardVO } from "../../model/good/RewardVO";
+import type { RewardVO } from "../good/RewardVO";
 
 /** A good that divination brought. */
 export class Divine_Reward_Good_VO {

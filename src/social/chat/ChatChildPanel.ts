@@ -1,6 +1,6 @@
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { ChatChildPanel } from "../../core/panel/ChatChildPanel";
+import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { RealTimer } from "../../core/timer/RealTimer";
 import type { ChatData } from "../../model/chat/ChatData";
@@ -12,9 +12,8 @@ import type { AChatUI } from "./AChatUI";
 import type { ChatHallPanel } from "./ChatHallPanel";
 import { ChatText } from "./ChatText";
 
-/** A channel of the chat: what was said in it, and a line to say something. */
-export abstract class AChatPanel<View extends AChatUI = AChatUI> extends ChatChildPanel<View> implements IRender {
-    declare protected readonly _parent: ChatHallPanel;
+/** A channel of the chat, which is a tab of its hall: what was said in it, and a line to say something. */
+export abstract class ChatChildPanel<View extends AChatUI = AChatUI> extends TweenPanel<View> implements IRender {
     private readonly handler: ChatHandler;
     /** Runs only while this channel is looked at; what is left when it is not. */
     private readonly rest = new RealTimer();
@@ -22,11 +21,12 @@ export abstract class AChatPanel<View extends AChatUI = AChatUI> extends ChatChi
 
     /** `pause`: seconds between two lines of the player. */
     constructor(
-        parent: ChatHallPanel,
+        protected readonly _parent: ChatHallPanel,
         private readonly channel: number,
         private readonly pause: number,
     ) {
-        super(parent);
+        super(false);
+        this.sound_show = this.sound_close = null;
         this.handler = ChatProxy.instance.handles[channel];
         this.handler.initilize(this.chatCallback, this);
     }
@@ -34,12 +34,16 @@ export abstract class AChatPanel<View extends AChatUI = AChatUI> extends ChatChi
     /** Whom the player speaks to. */
     protected abstract get target(): number;
 
+    protected override place(view: View): void {
+        this.addCenter(view, this._parent.UI!.group);
+    }
+
     override layout(): void {
         super.layout();
         this.animate(true);
     }
 
-    override initilize(): void {
+    initilize(): void {
         this.show();
         this._ui.initilize();
         if (this.left) this.rest.start(this.left);

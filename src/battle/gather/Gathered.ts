@@ -1,0 +1,5 @@
+/** What a gathering step brought the player, as GATHERING tells it. */
+export interface Gathered {
+    readonly isWood: boolean;
+    readonly value: number;
+}

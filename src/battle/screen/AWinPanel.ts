@@ -1,0 +1,28 @@
+import { Layers } from "../../core/Layers";
+import { BasePanel } from "../../core/panel/BasePanel";
+import type { LayoutEUI } from "../../core/panel/LayoutEUI";
+
+/** Tells of a victory, and leads out of the battle. */
+export abstract class AWinPanel<View extends LayoutEUI> extends BasePanel<View> {
+    constructor(
+        private callback: (() => void) | null,
+        private readonly owner: unknown = null,
+    ) {
+        super(true, 0.75);
+        this.sound_show = "AUDIO_MODE";
+    }
+
+    protected override place(): void {
+        this.addCenter(this._ui, Layers.popLayer);
+    }
+
+    /** It stays until the battle is left, so that a way out that fails can be tried again. */
+    override onPanel(): void {
+        this.callback?.call(this.owner);
+    }
+
+    override destroy(): void {
+        super.destroy();
+        this.callback = null;
+    }
+}

@@ -1,0 +1,10 @@
+import { RewardUtils } from "../good/RewardUtils";
+import type { StarAreaVO } from "./StarAreaVO";
+
+/** Marks one of the area's boxes as taken and gives what is in it in one step; false when it is not earned or was taken before. */
+export function takeBox(area: StarAreaVO, box: number): boolean {
+    if (!area.starComplete(box) || area.starHasGet(box)) return false;
+    area.setStarGet(box);
+    RewardUtils.addMulti(area.baseInfo.getReward(box), true);
+    return true;
+}

@@ -1,0 +1,44 @@
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { Mission } from "../../src/config/ids/Mission";
+import { Location } from "../../src/core/scene/Location";
+import { SceneManager } from "../../src/core/scene/SceneManager";
+import { MissionProxy } from "../../src/model/campaign/MissionProxy";
+import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { HttpProxy } from "../../src/net/HttpProxy";
+import { saveWhenLeft } from "../../src/net/store/saveWhenLeft";
+import { type Game, play } from "../play";
+import { battleOf } from "../worlds/onlineTown";
+import { arrive, follow, press, register } from "./walk";
+
+let game: Game;
+beforeAll(async () => {
+    game = await play();
+});
+afterAll(() => game.close());
+
+/** The player closes the page and opens it again. */
+async function closePage(): Promise<void> {
+    const page = Object.assign(new EventTarget(), { hidden: true });
+    vi.stubGlobal("document", page);
+    saveWhenLeft();
+    page.dispatchEvent(new Event("visibilitychange"));
+    vi.unstubAllGlobals();
+    await game.until(() => !HttpProxy.instance.isBusy, "the last save");
+    await game.reload();
+    await press(game, "btnEnter");
+    await arrive(game, "HomeUI");
+}
+
+test("who closes the page with the victory before him has won, and his captive waits", async () => {
+    await register(game, "player03", "周扛刀");
+    HellProxy.instance.cur.setv(2);
+    const mission = (): boolean => MissionProxy.instance.row(Mission.FIRST).isComplete;
+    await SceneManager.instance.createBattle(Location.MISSION, MissionProxy.instance.row(Mission.FIRST), true, false);
+    await follow(game, "BATTLE_GATHER_UI");
+    battleOf().setResult(true);
+    await game.until(mission, "the victory");
+    await closePage();
+    expect(mission()).toBe(true);
+    await press(game, "btnWorld");
+    await arrive(game, "BATTLE_CAPTURE_UI");
+}, 60_000);
