@@ -1,6 +1,8 @@
-// Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 dungeon6-9 tower1 ambush1-5 realm101 war1-20 [level=-4] [times=10] [draws=1]
+// Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 dungeon6-9 tower1 ambush1-5 realm101 war1-20 [level=-4] [times=10] [draws=1] [folded=1]
 // prints how many were won, how long they took and what the heroes had left; `level` are levels beside those that the battle is made for.
 // With `draws` somebody fights who has only what the first hour gave him until then (101-108, hell1-8): 1 with the first ten draws, 0 without.
+// With `folded` the heroes of missions and floors are sent in and nothing more is done: from mission 102 on that should hardly ever win
+// for newcomers (`draws`), nor for players, who come some levels early (`level=-5`).
 import "../test/setup";
 
 const { openField } = await import("../test/worlds/field");
@@ -21,6 +23,7 @@ const option = (name: string, usual: number): number => Number(words.find(word =
 const times = option("times", 5);
 const beside = option("level", 0);
 const draws = option("draws", -1);
+const folded = option("folded", 0) > 0;
 
 interface Fight {
     name: string;
@@ -41,11 +44,11 @@ const fights = words
     });
 
 function mission(id: number): Fight {
-    return { name: String(id), level: missionLevel(Math.floor(id / 100), id % 100), play: chance => playMission(game, id, chance) };
+    return { name: String(id), level: missionLevel(Math.floor(id / 100), id % 100), play: chance => playMission(game, id, chance, folded) };
 }
 
 function floor(id: number): Fight {
-    return { name: `hell${id}`, level: hellLevel(id), play: chance => playFloor(game, id, chance) };
+    return { name: `hell${id}`, level: hellLevel(id), play: chance => playFloor(game, id, chance, folded) };
 }
 
 /** The first battle of a dungeon, as early as it opens. */

@@ -10,7 +10,7 @@ const PACES = {
     upload: [300, MINUTE],
     /** What gives the server most work: it raises lords. */
     arena: [60, MINUTE],
-    /** Nobody fights them faster. */
+    /** Opponents who count for a ladder's score: nobody beats them faster. */
     rivals: [1, MINUTE],
     opponent: [1, 10_000],
     /** What leaves something with others or in the books. */

@@ -1,4 +1,5 @@
 import type { WebSocket } from "ws";
+import { ChatChannel } from "../src/net/api/ChatChannel";
 import type { ChatRecord } from "../src/net/api/social";
 import { isBot } from "./bots/BotLord";
 import { Context, type Routes } from "./Context";
@@ -15,9 +16,6 @@ import { findSession } from "./sessions";
 import { TEXTS } from "./texts";
 import type { World } from "./World";
 
-const PUBLIC = 0;
-const PRIVATE = 1;
-const GUILD = 2;
 const PACES: readonly Pace[] = ["line0", "line1", "line2"];
 const SHOWN = 50;
 const KEPT_LINES = 500;
@@ -34,7 +32,7 @@ export const chatRoutes = {
         const topic = store.get<{ value: string }>("SELECT value FROM setting WHERE key = 'topic'")?.value || TEXTS.topic;
         const lines = store.all<{ record: string }>(
             "SELECT record FROM chat_line WHERE sid = ? AND channel = ? ORDER BY id DESC LIMIT ?",
-            ...[sid, PUBLIC, SHOWN],
+            ...[sid, ChatChannel.PUBLIC, SHOWN],
         );
         const waiting = store.all<{ record: string }>("SELECT record FROM chat_wait WHERE sid = ? AND uid = ? ORDER BY id", sid, uid);
         store.run("DELETE FROM chat_wait WHERE sid = ? AND uid = ?", sid, uid);
@@ -119,18 +117,18 @@ function say(ctx: Context, [kind, addressee, , words]: unknown[]): void {
     checkMute(ctx);
     checkWords(ctx, text);
     const { nickname, level, vip } = ownRole(ctx);
-    const target = channel === PUBLIC ? 0 : channel === PRIVATE ? asWhole(addressee) : guildOf(ctx);
+    const target = channel === ChatChannel.PUBLIC ? 0 : channel === ChatChannel.FRIENDS ? asWhole(addressee) : guildOf(ctx);
     const record: ChatRecord = {
         sid: ctx.sid,
         uid: ctx.uid,
         time: dateText(ctx.now),
         content: [channel, target, nickname, text, level, vip],
     };
-    if (channel === GUILD && !target) refuse(TEXTS.noGuildLine);
-    if (channel === PRIVATE && !isFriend(ctx, target)) refuse(TEXTS.notFriend);
+    if (channel === ChatChannel.UNION && !target) refuse(TEXTS.noGuildLine);
+    if (channel === ChatChannel.FRIENDS && !isFriend(ctx, target)) refuse(TEXTS.notFriend);
     const kept = keepLine(ctx, record);
-    const guild = channel === GUILD ? membersOf(ctx, target).map(one => one.uid) : [];
-    const hearers = channel === PUBLIC ? null : channel === PRIVATE ? [ctx.uid, target] : guild;
+    const guild = channel === ChatChannel.UNION ? membersOf(ctx, target).map(one => one.uid) : [];
+    const hearers = channel === ChatChannel.PUBLIC ? null : channel === ChatChannel.FRIENDS ? [ctx.uid, target] : guild;
     ctx.store.after(() => {
         hall.send(ctx.sid, hearers, "broadcast.chat", record);
         if (kept) hall.find(ctx.sid, target)?.socket.ping(String(kept));
@@ -148,7 +146,7 @@ function keepLine(ctx: Context, record: ChatRecord): number {
             (SELECT id FROM chat_line WHERE sid = ? AND channel = ? ORDER BY id DESC LIMIT 1 OFFSET ?)`,
         ...[sid, channel, sid, channel, KEPT_LINES],
     );
-    if (channel !== PRIVATE || isBot(target)) return 0;
+    if (channel !== ChatChannel.FRIENDS || isBot(target)) return 0;
     const { id } = store.get<{ id: number }>(
         "INSERT INTO chat_wait(sid, uid, sender, record, time) VALUES(?, ?, ?, ?, ?) RETURNING id",
         ...[sid, target, uid, text, ctx.now],

@@ -1,3 +1,4 @@
+import { UnionRank } from "../src/net/api/UnionRank";
 import type { Context, Routes } from "./Context";
 import { DAY, MINUTE } from "./days";
 import { give } from "./grants";
@@ -21,10 +22,10 @@ export const foundingRoutes = {
     union_create(ctx, content) {
         const name = checkName(ctx, asRecord(content).unionname);
         const own = memberOf(ctx);
-        if (own?.level === 1 && findGuild(ctx, own.guild)?.name === name) return;
+        if (own?.level === UnionRank.LEADER && findGuild(ctx, own.guild)?.name === name) return;
         const held = ctx.store.run("DELETE FROM guild_hold WHERE sid = ? AND uid = ? AND name_key = ?", ctx.sid, ctx.uid, nameKey(name));
         if (!held) holdName(ctx, name);
-        if (own?.level === 1) refuse(TEXTS.guildMember);
+        if (own?.level === UnionRank.LEADER) refuse(TEXTS.guildMember);
         ctx.pace("apply");
         ctx.store.run("DELETE FROM guild_member WHERE sid = ? AND uid = ?", ctx.sid, ctx.uid);
         give(ctx, ["guild", String(foundGuild(ctx, name, ctx.uid))], TEXTS.request, ctx.now + UNPAID, () => "");

@@ -1,6 +1,7 @@
 import { num } from "../src/config/cells";
 import { Board } from "../src/config/ids/Board";
 import { ArrayUtils } from "../src/core/utils/ArrayUtils";
+import { UnionRank } from "../src/net/api/UnionRank";
 import { AFTER_BOTS, FIRST_BOT, isBot } from "./bots/BotLord";
 import type { Context, Routes } from "./Context";
 import { dateText, MINUTE } from "./days";
@@ -70,7 +71,7 @@ export function logGuild(ctx: Context, guild: number, text: string): void {
 export function joinGuild(ctx: Context, guild: number, uid: number, level: number, battlerate = 0): void {
     ctx.store.run("INSERT INTO guild_member VALUES(?, ?, ?, ?, 0, ?, NULL, ?)", ctx.sid, uid, guild, level, battlerate, ctx.now);
     ctx.store.run("DELETE FROM guild_apply WHERE uid = ? AND guild IN (SELECT id FROM guild WHERE sid = ?)", uid, ctx.sid);
-    logGuild(ctx, guild, `${findRole(ctx, uid)?.nickname}${level === 1 ? "创建了军团" : "加入了军团"}`);
+    logGuild(ctx, guild, `${findRole(ctx, uid)?.nickname}${level === UnionRank.LEADER ? "创建了军团" : "加入了军团"}`);
 }
 
 export function foundGuild(ctx: Context, name: string, leader: number, notice = ""): number {
@@ -83,7 +84,7 @@ export function foundGuild(ctx: Context, name: string, leader: number, notice = 
         ctx.now,
     );
     const { id } = ctx.store.get<{ id: number }>("SELECT id FROM guild WHERE sid = ? AND name = ?", ctx.sid, name)!;
-    joinGuild(ctx, id, leader, 1);
+    joinGuild(ctx, id, leader, UnionRank.LEADER);
     return id;
 }
 
@@ -118,7 +119,7 @@ export const guildRoutes = {
             exp: guild.exp,
             notice: guild.notice,
             create_time: dateText(guild.created),
-            applyNum: own.level < 3 ? applies : 0,
+            applyNum: own.level < UnionRank.MEMBER ? applies : 0,
             members: membersOf(ctx, guild.id).map(member => memberRecord(member, ctx.now)),
             ...(isUnsaved(ctx, ["guild", String(guild.id)]) && { unpaid: true }),
         };
@@ -128,7 +129,7 @@ export const guildRoutes = {
         const open = ArrayUtils.randomSort(someGuilds(ctx).filter(guild => hasRoom(ctx, guild))).slice(0, LISTED);
         return open.map(guild => {
             const members = membersOf(ctx, guild.id);
-            const leader = members.find(member => member.level === 1)?.nickname ?? "";
+            const leader = members.find(member => member.level === UnionRank.LEADER)?.nickname ?? "";
             return {
                 value: guild.id,
                 score: members.reduce((sum, member) => sum + member.battlerate, 0),
@@ -179,13 +180,13 @@ export function acceptMember(ctx: Context, guild: Guild, uid: number): void {
     if (!apply) refuse(TEXTS.noApply);
     if (memberOf(ctx, uid)) refuse(TEXTS.otherGuild);
     if (!hasRoom(ctx, guild)) refuse(TEXTS.guildFull);
-    joinGuild(ctx, guild.id, uid, 3, apply!.battlerate);
+    joinGuild(ctx, guild.id, uid, UnionRank.MEMBER, apply!.battlerate);
 }
 
 /** Guilds that a bot leads take in everybody they have room for. */
 export function acceptByBots(ctx: Context): void {
     const waiting = ctx.store.all<{ guild: number }>(
-        `SELECT apply.guild FROM guild_apply apply JOIN guild_member leader ON leader.guild = apply.guild AND leader.level = 1
+        `SELECT apply.guild FROM guild_apply apply JOIN guild_member leader ON leader.guild = apply.guild AND leader.level = ${UnionRank.LEADER}
             WHERE apply.uid = ? AND leader.sid = ? AND leader.uid BETWEEN ? AND ? AND apply.time <= ? ORDER BY apply.time`,
         ...[ctx.uid, ctx.sid, FIRST_BOT, AFTER_BOTS, ctx.now - BOT_ANSWER],
     );

@@ -19,16 +19,15 @@ interface Mail {
     created: number;
 }
 
-/** Mail to everyone has uid 0, and sid 0 when it goes to all servers. */
-const MINE = "((uid = ? AND sid = ?) OR (uid = 0 AND sid IN (0, ?))) AND created > ?";
+/**
+ * The mail that can still be taken, also old one whose goods were asked for and are in no save yet. Mail to everyone has uid 0, and sid 0 when it
+ * goes to all servers.
+ */
+const OPEN = `SELECT mail.* FROM mail LEFT JOIN claim ON claim.uid = ?1 AND claim.sid = ?2 AND kind = 'mail' AND ref = mail.id
+    WHERE ((mail.uid = ?1 AND mail.sid = ?2) OR (mail.uid = 0 AND mail.sid IN (0, ?2))) AND saved IS NOT 1 AND (created > ?3 OR saved = 0)`;
 
-/** The mail that can still be taken. */
-export function mailList(ctx: Context): MailRecord[] {
-    const mails = ctx.store.all<Mail>(
-        `SELECT * FROM mail WHERE ${MINE} AND NOT EXISTS
-            (SELECT 1 FROM claim WHERE claim.uid = ? AND claim.sid = ? AND kind = 'mail' AND ref = mail.id AND saved = 1) ORDER BY id DESC LIMIT 200`,
-        ...[ctx.uid, ctx.sid, ctx.sid, ctx.now - LIFE, ctx.uid, ctx.sid],
-    );
+export function mailList({ store, uid, sid, now }: Context): MailRecord[] {
+    const mails = store.all<Mail>(`${OPEN} ORDER BY id DESC LIMIT 200`, uid, sid, now - LIFE);
     return mails.map(({ id, title, content, append, created }) => ({ id, title, content, append, create_time: dateText(created) }));
 }
 
@@ -56,9 +55,7 @@ export const mailRoutes = {
     mail_reward(ctx, content) {
         ownRole(ctx);
         const id = asWhole(content);
-        const mail =
-            ctx.store.get<Mail>(`SELECT * FROM mail WHERE id = ? AND ${MINE}`, id, ctx.uid, ctx.sid, ctx.sid, ctx.now - LIFE) ??
-            refuse(TEXTS.mail);
+        const mail = ctx.store.get<Mail>(`${OPEN} AND id = ?4`, ctx.uid, ctx.sid, ctx.now - LIFE, id) ?? refuse(TEXTS.mail);
         return give(ctx, ["mail", String(id)], TEXTS.mail, mail.created + LIFE, () => mail.append);
     },
 
@@ -67,12 +64,12 @@ export const mailRoutes = {
         const code = asText(content).trim().toUpperCase();
         ctx.pace("guess");
         const gift =
-            ctx.store.get<{ append: string; ends: number; left: number }>(
-                'SELECT append, ends, total - used AS "left" FROM gift_code WHERE code = ? AND starts <= ? AND ends > ?',
-                ...[code, ctx.now, ctx.now],
+            ctx.store.get<{ append: string; starts: number; ends: number; left: number }>(
+                'SELECT append, starts, ends, total - used AS "left" FROM gift_code WHERE code = ?',
+                code,
             ) ?? refuse(TEXTS.code);
         const append = give(ctx, ["code", code], TEXTS.codeUsed, gift.ends, () => {
-            if (gift.left <= 0) refuse(TEXTS.code);
+            if (gift.left <= 0 || ctx.now < gift.starts || ctx.now >= gift.ends) refuse(TEXTS.code);
             ctx.store.run("UPDATE gift_code SET used = used + 1 WHERE code = ?", code);
             return gift.append;
         });

@@ -1,6 +1,7 @@
 import { num } from "../src/config/cells";
 import { Counter } from "../src/config/ids/Counter";
 import type { Beside } from "../src/net/api/store";
+import { UnionRank } from "../src/net/api/UnionRank";
 import type { Operated } from "../src/net/api/union";
 import type { Context, Routes } from "./Context";
 import { countDaily } from "./daily";
@@ -19,7 +20,7 @@ const NO_RIGHT = { type: 2, data: null } as const;
 
 type Action<Content, Data> = (ctx: Context, own: Member, content: Content, beside: Fields<Beside>) => Data | typeof NO_RIGHT;
 
-/** A guild action with the lowest rank that may do it; a lower number is a higher rank. */
+/** A guild action with the lowest `UnionRank` that may do it; a lower number is a higher rank. */
 export function ranked<Content, Data>(
     rank: number,
     action: Action<Content, Data>,
@@ -35,7 +36,7 @@ export function ranked<Content, Data>(
 
 /** What members do inside their guild. */
 export const memberRoutes = {
-    union_getlog: ranked(3, (ctx, own) =>
+    union_getlog: ranked(UnionRank.MEMBER, (ctx, own) =>
         ctx.store
             .all<{ time: number; text: string }>(
                 "SELECT time, text FROM guild_log WHERE guild = ? ORDER BY id DESC LIMIT ?",
@@ -45,57 +46,57 @@ export const memberRoutes = {
             .map(({ time, text }) => `${dateText(time)}&${text}`),
     ),
 
-    union_notice: ranked(2, (ctx, own, content) => {
+    union_notice: ranked(UnionRank.DEPUTY, (ctx, own, content) => {
         const notice = plainText(asText(content, 1000).trim());
         if (!notice || notice.length > 200) refuse(TEXTS.notice);
         checkWords(ctx, notice);
         ctx.store.run("UPDATE guild SET notice = ? WHERE id = ?", notice, own.guild);
     }),
 
-    union_cession: ranked(1, (ctx, own, content) => {
+    union_cession: ranked(UnionRank.LEADER, (ctx, own, content) => {
         const heir = fellow(ctx, own, content) ?? refuse(TEXTS.notMember);
         if (heir.uid === own.uid) return;
-        setRank(ctx, own.uid, 3);
-        setRank(ctx, heir.uid, 1);
+        setRank(ctx, own.uid, UnionRank.MEMBER);
+        setRank(ctx, heir.uid, UnionRank.LEADER);
         logGuild(ctx, own.guild, `${own.nickname}将团长之位传给了${heir.nickname}`);
     }),
 
-    union_dismiss: ranked(1, (ctx, own) => {
+    union_dismiss: ranked(UnionRank.LEADER, (ctx, own) => {
         for (const table of ["guild_member", "guild_apply", "guild_log", "war", "war_run"])
             ctx.store.run(`DELETE FROM ${table} WHERE guild = ?`, own.guild);
         ctx.store.run("DELETE FROM guild WHERE id = ?", own.guild);
     }),
 
-    union_quit: ranked(3, (ctx, own) => {
-        if (own.level === 1) return NO_RIGHT;
+    union_quit: ranked(UnionRank.MEMBER, (ctx, own) => {
+        if (own.level === UnionRank.LEADER) return NO_RIGHT;
         leave(ctx, own, `${own.nickname}离开了军团`);
     }),
 
-    union_getmember: ranked(3, (ctx, own) => membersOf(ctx, own.guild).map(member => memberRecord(member, ctx.now))),
+    union_getmember: ranked(UnionRank.MEMBER, (ctx, own) => membersOf(ctx, own.guild).map(member => memberRecord(member, ctx.now))),
 
-    union_hire: ranked(2, (ctx, own, content) => {
+    union_hire: ranked(UnionRank.DEPUTY, (ctx, own, content) => {
         const target = fellow(ctx, own, content) ?? refuse(TEXTS.notMember);
-        if (target.level !== 3) return;
-        if (membersOf(ctx, own.guild).filter(member => member.level === 2).length >= DEPUTIES) refuse(TEXTS.deputies);
-        setRank(ctx, target.uid, 2);
+        if (target.level !== UnionRank.MEMBER) return;
+        if (membersOf(ctx, own.guild).filter(member => member.level === UnionRank.DEPUTY).length >= DEPUTIES) refuse(TEXTS.deputies);
+        setRank(ctx, target.uid, UnionRank.DEPUTY);
         logGuild(ctx, own.guild, `${target.nickname}升任副团长`);
     }),
 
-    union_fire: ranked(1, (ctx, own, content) => {
+    union_fire: ranked(UnionRank.LEADER, (ctx, own, content) => {
         const target = fellow(ctx, own, content) ?? refuse(TEXTS.notMember);
-        if (target.level !== 2) return;
-        setRank(ctx, target.uid, 3);
+        if (target.level !== UnionRank.DEPUTY) return;
+        setRank(ctx, target.uid, UnionRank.MEMBER);
         logGuild(ctx, own.guild, `${target.nickname}不再担任副团长`);
     }),
 
-    union_kick: ranked(2, (ctx, own, content) => {
+    union_kick: ranked(UnionRank.DEPUTY, (ctx, own, content) => {
         const target = fellow(ctx, own, content);
         if (!target || target.uid === own.uid) return;
         if (target.level <= own.level) return NO_RIGHT;
         leave(ctx, target, `${target.nickname}被请出了军团`);
     }),
 
-    union_getapply: ranked(2, (ctx, own) =>
+    union_getapply: ranked(UnionRank.DEPUTY, (ctx, own) =>
         ctx.store
             .all<{ nickname: string; vip: number; level: number; battlerate: number; uid: number }>(
                 `SELECT nickname, vip, level, battlerate, role.uid FROM guild_apply JOIN role ON role.uid = guild_apply.uid AND role.sid = ?
@@ -105,17 +106,17 @@ export const memberRoutes = {
             .map(({ nickname, vip, level, battlerate, uid }) => JSON.stringify([nickname, vip, level, battlerate, uid])),
     ),
 
-    union_agreeapply: ranked(2, (ctx, own, content) => {
+    union_agreeapply: ranked(UnionRank.DEPUTY, (ctx, own, content) => {
         const uid = asWhole(content);
         acceptMember(ctx, ownGuild(ctx, own), uid);
         return memberRecord(memberOf(ctx, uid)!, ctx.now);
     }),
 
-    union_refuseapply: ranked(2, (ctx, own, content) => {
+    union_refuseapply: ranked(UnionRank.DEPUTY, (ctx, own, content) => {
         ctx.store.run("DELETE FROM guild_apply WHERE guild = ? AND uid = ?", own.guild, asWhole(content));
     }),
 
-    union_donate: ranked(3, (ctx, own, content, { once }) => {
+    union_donate: ranked(UnionRank.MEMBER, (ctx, own, content, { once }) => {
         const gift = ctx.rules.row("server_donate", asWhole(content)) ?? refuse(TEXTS.request);
         const donate = (): string => {
             if (!countDaily(ctx, "donate", num(ctx.rules.row("mark", Counter.UNION_DONATIONS)?.max) || Number.POSITIVE_INFINITY))

@@ -53,7 +53,7 @@ export const loginRoutes = {
             ctx.store.get<{ channel: number; locked: number }>("SELECT channel, locked FROM account WHERE uid = ?", uid) ??
             refuse(TEXTS.noPlayer);
         if (locked) refuse(TEXTS.locked);
-        ctx.world.paces.count("request", `login ${uid}`, ctx.now);
+        ctx.world.paces.count("login", `to ${uid}`, ctx.now);
         const rows = ctx.rules.rows("server");
         if (rows.length && !rows.some(row => num(row.sid) === sid && numbers(row.channel).includes(channel))) refuse(TEXTS.server);
         endSessions(ctx, uid, TEXTS.elsewhere);

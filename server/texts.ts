@@ -58,7 +58,6 @@ export const TEXTS = {
     notice: "公告须为1到200个字！",
     stage: "关卡不存在！",
     stageDone: "关卡已被攻克！",
-    stageOwner: "请先进入该关卡！",
 
     staff: "没有权限！",
     attachment: "附件物品不存在或格式错误！",

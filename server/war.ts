@@ -1,4 +1,5 @@
 import { num } from "../src/config/cells";
+import { UnionRank } from "../src/net/api/UnionRank";
 import { isBot } from "./bots/BotLord";
 import type { Context, Routes } from "./Context";
 import { dayText, hourOf, MINUTE } from "./days";
@@ -23,13 +24,13 @@ interface Stage {
 /** The guild's stages of the day. */
 export const warRoutes = {
     /** Whoever looks at the map fights nowhere: so a page that was closed in a battle, or could not load it, holds no stage. */
-    union_farwar_enter: ranked(3, (ctx, own) => {
+    union_farwar_enter: ranked(UnionRank.MEMBER, (ctx, own) => {
         leaveStages(ctx, own, "uid = ?");
         return warState(ctx, own);
     }),
 
     /** Takes the stage from anybody else: the player has been asked. */
-    union_farwar_start: ranked(3, (ctx, own, content) => {
+    union_farwar_start: ranked(UnionRank.MEMBER, (ctx, own, content) => {
         const stage = asWhole(content);
         if (!ctx.rules.row("union_farwar", stage)) refuse(TEXTS.stage);
         if (stages(ctx, own).some(one => one.stage === stage && one.done)) refuse(TEXTS.stageDone);
@@ -37,7 +38,7 @@ export const warRoutes = {
         ctx.store.run("INSERT OR REPLACE INTO war_run VALUES(?, ?, ?, ?)", own.guild, own.uid, stage, dayText(ctx.now));
     }),
 
-    union_farwar_win: ranked(3, (ctx, own, content) => {
+    union_farwar_win: ranked(UnionRank.MEMBER, (ctx, own, content) => {
         const stage = asWhole(content);
         if (stages(ctx, own).some(one => one.stage === stage && one.done)) return warState(ctx, own);
         const run = ctx.store.get<{ day: string }>(
@@ -49,7 +50,7 @@ export const warRoutes = {
         return warState(ctx, own);
     }),
 
-    union_farwar_finish: ranked(3, (ctx, own, content) => {
+    union_farwar_finish: ranked(UnionRank.MEMBER, (ctx, own, content) => {
         leaveStages(ctx, own, "uid = ? AND stage = ?", asWhole(content));
         return warState(ctx, own);
     }),

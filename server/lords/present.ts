@@ -43,7 +43,7 @@ export function lordText(ctx: Context, uid: number): string | null {
     const kept = ctx.store.get<{ main: string }>("SELECT main FROM lord WHERE uid = ? AND sid = ?", uid, ctx.sid);
     if (kept) return kept.main;
     const ids = ([Board.DUEL, Board.SOLO] as const).flatMap(index => idsOf(index, entered(ctx, index, uid)));
-    const lord = savedFighters(ctx, uid, ids);
+    const lord = ids.length ? savedFighters(ctx, uid, ids) : null;
     if (lord) keepLord(ctx, uid, lord);
     return lord && JSON.stringify(lord.main);
 }

@@ -1,20 +1,15 @@
-import { Layers } from "../core/Layers";
-import { BasePanel } from "../core/panel/BasePanel";
+import { CenterPanel } from "../core/panel/CenterPanel";
 import { ask } from "../net/ask";
 import { Gm_Login_Req } from "../net/req/gm/Gm_Login_Req";
 import { GmLoginUI } from "./GmLoginUI";
 import { readFields } from "./readFields";
 
-export class GmLoginPanel extends BasePanel<GmLoginUI> {
+export class GmLoginPanel extends CenterPanel<GmLoginUI> {
     protected override readonly view = GmLoginUI;
     private readonly request = new Gm_Login_Req();
 
     constructor(private readonly enter: () => void) {
         super(true, 0);
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override async onPanel(): Promise<void> {

@@ -1,6 +1,6 @@
-import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
-import { BasePanel } from "../core/panel/BasePanel";
+import type { BasePanel } from "../core/panel/BasePanel";
+import { ScenePanel } from "../core/panel/ScenePanel";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
 import { GmMainUI } from "./GmMainUI";
@@ -25,13 +25,9 @@ const TOOLS: Record<string, new () => BasePanel> = {
 };
 
 /** All that game masters can do, a window for each. */
-export class GmMainPanel extends BasePanel<GmMainUI> {
+export class GmMainPanel extends ScenePanel<GmMainUI> {
     protected override readonly view = GmMainUI;
     private readonly tools = new Map<string, BasePanel>();
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
-    }
 
     /** There is a game to go back to. */
     setClosable(): void {

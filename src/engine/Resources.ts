@@ -124,7 +124,7 @@ export class Resources {
         const load = async (key: string): Promise<void> => {
             await Resources.fetchFile(key, rank);
             progress.loaded++;
-            store.emit("progress", { ...progress });
+            if (awaited) store.emit("progress", { ...progress });
         };
         const all = keys ? Promise.allSettled(keys.map(load)) : Promise.reject(new Error(`no group "${name}"`));
         const done = all.then(results => {

@@ -12,6 +12,7 @@ import { SecondTap } from "./SecondTap";
 import { Sounds } from "./Sounds";
 import { Stage } from "./Stage";
 import { HEIGHT, NARROWEST, WIDEST } from "./stageSize";
+import { Time } from "./Time";
 
 /** The share of the window that is too narrow for a border: the picture is stretched by as much. */
 const HAIR = 0.01;
@@ -105,7 +106,9 @@ export class Screen {
             event => {
                 if (!event.isPrimary || event.target !== canvas) return;
                 renderer.events.mapPositionToPoint(at, event.clientX, event.clientY);
-                if (taps.isStray(event.timeStamp, at)) event.stopImmediatePropagation();
+                // a busy page hears of a touch later than it came
+                const late = performance.now() - event.timeStamp;
+                if (taps.isStray(Time.now() - late, at)) event.stopImmediatePropagation();
             },
             true,
         );

@@ -2,7 +2,7 @@ import { EventName } from "../core/EventName";
 import type { IRender } from "../core/IRender";
 import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
-import { BasePanel } from "../core/panel/BasePanel";
+import { ScenePanel } from "../core/panel/ScenePanel";
 import { TimeProxy } from "../net/clock/TimeProxy";
 import { HomeTaskHandler } from "./HomeTaskHandler";
 import { HomeUI } from "./HomeUI";
@@ -10,7 +10,7 @@ import { openModule, prepareModules } from "./modules";
 import { WindowSet } from "./WindowSet";
 
 /** The town, from which every window of the game is reached. */
-export class HomePanel extends BasePanel<HomeUI> implements IRender {
+export class HomePanel extends ScenePanel<HomeUI> implements IRender {
     protected override readonly view = HomeUI;
     private readonly windows = new WindowSet();
     private task: HomeTaskHandler | null = null;
@@ -25,10 +25,6 @@ export class HomePanel extends BasePanel<HomeUI> implements IRender {
         super.show();
         this._ui.initilize();
         prepareModules();
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

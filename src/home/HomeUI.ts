@@ -126,6 +126,11 @@ export class HomeUI extends LayoutEUI {
         this.scroller.scrollH = Math.min(SCROLL, this.scroller.maxH);
     }
 
+    protected override resized(): void {
+        super.resized();
+        if (this.scroller) this.onEnter();
+    }
+
     /** There is nothing beyond the town that a pull could show; on the widest stages it stands in the middle. */
     private holdTown(): void {
         const { viewport, maxH, width } = this.scroller;

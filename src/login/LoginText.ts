@@ -18,4 +18,6 @@ export const LoginText = texts({
     IDENTITY_LENGTH: 31,
     SERVER: 148,
     SERVER_OPENS: 792,
+    ASK_FORGET_ACCOUNT: 921,
+    IDENTITY_PROVED: 922,
 });

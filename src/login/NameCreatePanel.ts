@@ -1,8 +1,7 @@
 import { CommonText } from "../config/CommonText";
 import { Lang } from "../config/Lang";
-import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
-import { BasePanel } from "../core/panel/BasePanel";
+import { CenterPanel } from "../core/panel/CenterPanel";
 import { SoundManager } from "../core/sound/SoundManager";
 import { ArrayUtils } from "../core/utils/ArrayUtils";
 import { platform } from "../platform/platform";
@@ -10,7 +9,7 @@ import { EffectManager } from "../ui/effects/EffectManager";
 import { NameCreateUI } from "./NameCreateUI";
 
 /** Asks the new lord for a name; there is no way round it. */
-export class NameCreatePanel extends BasePanel<NameCreateUI> {
+export class NameCreatePanel extends CenterPanel<NameCreateUI> {
     protected override readonly view = NameCreateUI;
     private readonly families = Lang.load(CommonText.FIRST_NAMES).split("&");
     private readonly givens = Lang.load(CommonText.LAST_NAMES).split("&");
@@ -20,10 +19,6 @@ export class NameCreatePanel extends BasePanel<NameCreateUI> {
         private readonly owner: unknown = null,
     ) {
         super();
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel({ nameType }: PanelEvent<NameCreateUI>): void {

@@ -1,18 +1,13 @@
-import { Layers } from "../core/Layers";
-import { BasePanel } from "../core/panel/BasePanel";
+import { CenterPanel } from "../core/panel/CenterPanel";
 import { NoticeUI } from "./NoticeUI";
 
 /** What is to be told to everybody. */
-export class NoticePanel extends BasePanel<NoticeUI> {
+export class NoticePanel extends CenterPanel<NoticeUI> {
     protected override readonly view = NoticeUI;
 
     initilize(index: number): void {
         this.show();
         this._ui.showEntry(index);
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel(): void {

@@ -72,11 +72,12 @@ export class SceneLogo extends BaseScene {
         this.timer.start(1.5, () => {
             if (AssetDict.isLoaded(ConstData.TITLE)) return void this.enter();
             this.loader.load(ConstData.TITLE, this.enter, this, 0);
-            this.loader.panel!.centerY = 200;
+            this.loader.panel!.centerY = 238;
         });
     }
 
     private enter(): void {
+        this.loader.destroy();
         void SceneManager.instance.create(SceneID.TITLE, null, false, false);
     }
 

@@ -1,8 +1,7 @@
 import { Lang } from "../config/Lang";
 import { ConstData } from "../core/ConstData";
-import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
-import { BasePanel } from "../core/panel/BasePanel";
+import { ScenePanel } from "../core/panel/ScenePanel";
 import { SoundManager } from "../core/sound/SoundManager";
 import { Ink } from "../engine/inks";
 import { Login_Req } from "../net/req/account/Login_Req";
@@ -26,7 +25,7 @@ import { storedLogin } from "./storedLogin";
 import { TitleUI } from "./TitleUI";
 
 /** The way in by an account of our own. */
-export class TitlePanel extends BasePanel<TitleUI> {
+export class TitlePanel extends ScenePanel<TitleUI> {
     protected override readonly view = TitleUI;
     protected readonly loginReq = new Login_Req();
     private readonly storeReq = new Store_Login_Req();
@@ -115,10 +114,6 @@ export class TitlePanel extends BasePanel<TitleUI> {
         this._ui.refreshTip();
     }
 
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
-    }
-
     override layout(): void {
         super.layout();
         this.layoutTip();
@@ -158,7 +153,7 @@ export class TitlePanel extends BasePanel<TitleUI> {
     }
 
     protected handleAccount(): void {
-        PromptFrame.instance.create("是否要清空账号信息，重新登录？", this.confirmAccount, this);
+        PromptFrame.instance.create(Lang.load(LoginText.ASK_FORGET_ACCOUNT), this.confirmAccount, this);
     }
 
     protected confirmAccount(): void {
@@ -198,7 +193,7 @@ export class TitlePanel extends BasePanel<TitleUI> {
     }
 
     protected certCallback(): void {
-        ConfirmFrame.instance.create("实名认证通过，祝您游戏愉快！", this.loginStore, this, false, "AUDIO_STAR");
+        ConfirmFrame.instance.create(Lang.load(LoginText.IDENTITY_PROVED), this.loginStore, this, false, "AUDIO_STAR");
     }
 
     protected loginStore(): void {

@@ -12,4 +12,6 @@ export const NetText = texts({
     FRIEND_ASKED: 702,
     NOT_IN_UNION: 720,
     RANK_CHANGED: 721,
+    SAVE_DAMAGED: 923,
+    LOGIN_REFUSED: 924,
 });

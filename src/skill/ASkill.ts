@@ -88,20 +88,24 @@ export class ASkill {
 
     /** Whom it reaches; only skills that are aimed need a point. */
     collectTarget(point: PointData | null = null): BaseRole[] {
-        const { owner, baseInfo } = this;
-        const { rangeType, range } = baseInfo;
+        const { owner } = this;
         const target = owner?.curTarget && !owner.curTarget.isDead ? owner.curTarget : null;
-        if (rangeType === SkillRange.TARGET) return target ? [target] : [];
-        if (rangeType === SkillRange.ALL) return SkillUtils.allTargets(this);
-        const centre =
-            rangeType === SkillRange.AIMED
-                ? point
-                : rangeType === SkillRange.AROUND_OWNER
-                  ? owner?.location
-                  : rangeType === SkillRange.AROUND_TARGET
-                    ? target?.location
-                    : null;
-        return centre ? SkillUtils.ellipseTargets(this, centre, range) : [];
+        switch (this.baseInfo.rangeType) {
+            case SkillRange.TARGET:
+                return target ? [target] : [];
+            case SkillRange.AIMED:
+                return this.around(point);
+            case SkillRange.AROUND_OWNER:
+                return this.around(owner?.location);
+            case SkillRange.AROUND_TARGET:
+                return this.around(target?.location);
+            default:
+                return SkillUtils.allTargets(this);
+        }
+    }
+
+    private around(centre: PointData | null | undefined): BaseRole[] {
+        return centre ? SkillUtils.ellipseTargets(this, centre, this.baseInfo.range) : [];
     }
 
     /** The damage of one use, before the target's defence. */

@@ -67,6 +67,14 @@ test("a unit that holds its place and may not strike still breathes when its ene
     expect(unit.view.body.frame).not.toBe(before);
 });
 
+test("neighbours who say the same at once are heard once", () => {
+    const units = [600, 640, 800].map(x => arena.add(0, 1, x, 200));
+    const { tip } = BattleManager.instance.layer;
+    const before = tip.children.length;
+    for (const unit of units) unit.word.showCrit(true);
+    expect(tip.children.length - before).toBe(2);
+});
+
 test("nothing of a battle stays behind on the stage or in the frames", () => {
     const before = [GameCore.render.pause_list.length, GameCore.render.loop_list.length];
     for (let i = 0; i < 6; i++) arena.add(i % 2, [1, 3, 4][i % 3], 600 + 30 * i, 200, { hp: 500, critPhy: 50 });

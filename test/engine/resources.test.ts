@@ -41,6 +41,13 @@ test("a group loads at most three files at a time, each once, and tells how far 
     expect([Resources.isGroupLoaded("b"), Resources.isGroupLoaded("none")]).toEqual([true, false]);
 });
 
+test("what nobody waits for comes last, whenever it was asked for", async () => {
+    const [f0, f1, f2, f3, f4, f5, f6] = Object.keys(files(7));
+    Resources.use({ files: files(7), groups: { now: [f0, f1, f2, f3], later: [f4, f5], soon: [f6] } });
+    await Promise.all([Resources.loadGroup("now"), Resources.loadGroup("later", false), Resources.loadGroup("soon")]);
+    expect(asked).toEqual(["f0", "f1", "f2", "f6", "f3", "f4", "f5"]);
+});
+
 test("a broken connection gets a second chance; a missing file fails the group until it is asked for again", async () => {
     Resources.use({ files: files(2), groups: { a: ["f0_json", "f1_json"] } });
     const told: string[] = [];

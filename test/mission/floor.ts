@@ -14,10 +14,10 @@ import type { Played } from "./mission";
 
 const TEAM = 5;
 
-/** Fights for a floor of the tower with the best heroes there are; skills come by themselves. */
-export function playFloor(game: Game, floor: number, chance: number): Played {
+/** Fights for a floor of the tower with the best heroes there are; skills come by themselves, with folded arms not at all. */
+export function playFloor(game: Game, floor: number, chance: number, folded = false): Played {
     seed(chance);
-    OptionProxy.instance.setOpen(Setting.HELL_AUTO_SKILLS, 1);
+    OptionProxy.instance.setOpen(Setting.HELL_AUTO_SKILLS, folded ? 0 : 1);
     const heroes = [...LordProxy.instance.vo.hero.list].sort((a, b) => b.br.v - a.br.v).slice(0, TEAM);
     HellProxy.instance.teamList = heroes.map(({ roleInfo }) => roleInfo.id);
     BattleManager.isEnd = false;

@@ -44,13 +44,17 @@ const THINKS = 0.5;
 /** Longer battles are given up. */
 const LONGEST = 600;
 
-export const playMission = (game: Game, id: number, chance = 1): Played => playBarracks(game, () => openMission(id), chance);
+export const playMission = (game: Game, id: number, chance = 1, folded = false): Played =>
+    playBarracks(game, () => openMission(id), chance, folded);
 
-/** Plays as somebody sensible does: all heroes at once, always gathering, always training. */
-export function playBarracks(game: Game, open: () => ABarrackBattle, chance = 1): Played {
+/**
+ * Plays as somebody sensible does: all heroes at once, always gathering, always training. With folded arms he sends in
+ * his heroes and does nothing more.
+ */
+export function playBarracks(game: Game, open: () => ABarrackBattle, chance = 1, folded = false): Played {
     seed(chance);
     OptionProxy.instance.setOpen(Setting.STAR_GOALS, 0);
-    OptionProxy.instance.setOpen(Setting.AUTO_SKILLS, 1);
+    OptionProxy.instance.setOpen(Setting.AUTO_SKILLS, folded ? 0 : 1);
     OptionProxy.instance.setOpen(Setting.DAMAGE_NUMBERS, 0);
     const battle = open();
     battle.barrack.chooseCallback(choose());
@@ -59,7 +63,7 @@ export function playBarracks(game: Game, open: () => ABarrackBattle, chance = 1)
     EventManager.addListener(EventName.BARRACK_TRAIN, count);
     let seconds = 0;
     while (!BattleManager.isEnd && seconds < LONGEST) {
-        think(battle, soldiers);
+        if (!folded) think(battle, soldiers);
         game.run(1000 * THINKS);
         seconds += THINKS;
     }

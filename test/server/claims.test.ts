@@ -6,7 +6,7 @@ import { withStaff } from "./withStaff";
 afterAll(stopServers);
 
 test("mail and codes are given once, yet a lost reply loses nothing", async () => {
-    const { url, staff } = await withStaff();
+    const { url, staff, clock } = await withStaff();
     const player = await new Player(url).create("postman1");
     const letter = { sid: 1, uid: player.uid, title: "包子", content: "趁热。", append: "1001&5|1008&1" };
     await staff.get("gm_add_person_mail", letter);
@@ -16,7 +16,9 @@ test("mail and codes are given once, yet a lost reply loses nothing", async () =
     expect(await player.get("mail_reward", mail.id)).toBe(mail.append);
     expect(await player.get("mail_reward", mail.id)).toBe(mail.append);
     expect(await player.get("exchange", " roast ")).toBe("1001&88");
-    // the game ended before it could save: everything is there again
+    // the game ended before it could save: everything is there again, however long ago it was
+    clock.now += 35 * 86_400_000;
+    await player.login("postman1");
     expect((await player.enter()).mail).toHaveLength(1);
     expect(await player.get("mail_reward", mail.id)).toBe(mail.append);
     expect(await player.get("exchange", "ROAST")).toBe("1001&88");

@@ -69,3 +69,14 @@ test.each([
         expect(rating).toBeLessThan(mostOf(rules, "rating"));
     }
 });
+
+test.each([
+    { case: "stars", hero: change(2, 99) },
+    { case: "training", hero: honest.hero.map(([progress, training, ...rest]) => [progress, training.replace(/&\d+/g, "&99"), ...rest]) },
+    {
+        case: "gear slots",
+        hero: honest.hero.map(([progress, training, slots, grail]) => [progress, training, slots?.map(slot => slot.with(2, 99)), grail]),
+    },
+])("a save with more than the tables allow today still loads: $case", ({ hero }) => {
+    expect(load({ ...honest, hero } as LordRecord).hero.list).toHaveLength(honest.hero.length);
+});

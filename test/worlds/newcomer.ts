@@ -17,7 +17,7 @@ import { StoreProxy } from "../../src/net/store/StoreProxy";
 
 /** Percent; whoever is not as sure to join stays away here. */
 const SURE = 100;
-const FREE_LOTS = 6;
+const FREE_LOTS = 9;
 const FIRST_GEAR = [7000, 7100, 7200, 7300, 7400, 7500, 7600];
 
 /** The way through the first hour: floors of the tower and missions. */

@@ -27,7 +27,11 @@ const WORLD = {
         { key: "DEFAULT_DIVINE_SHOP_NUM", value: "0" },
         { key: "TIME_BOX_INDENT", value: "0" },
     ],
-    lang: [{ id: 13, content: "网络异常" }],
+    lang: [
+        { id: 13, content: "网络异常" },
+        { id: 923, content: "存档数据异常" },
+        { id: 924, content: "登录信息验证失败（###0），请重试！" },
+    ],
     escort: [{ id: 1, icon: 1, drop: 1 }],
     mark: [...TABLES.mark, ...[19, 22].map(id => ({ id, max: 0, daily: 0 }))],
     time: [

@@ -3,14 +3,7 @@ import { dotted, icon, image, knob, red, wood } from "../kitButtons";
 import { bar, card, field, glass, heading, listGround, purse } from "../kitCells";
 import { hidden, named, type Part, put, row, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
-
-const HEADS = [
-    ["名次", 130],
-    ["主公", 186],
-    ["胜率", 302],
-    ["段位", 352],
-    ["积分", 420],
-] as const;
+import { ladderHeads, ladderRow, segmentReward } from "../ladder";
 
 /** A chest of the day, with what lies in it behind the glass. */
 const chest = (title: string, box: string, dot: string, look: string, left: number): Part[] => [
@@ -32,7 +25,7 @@ export const BIRDPK_UI = screen(
                     put(board("斗鸟场"), { centerX: 0, top: 46 }),
                     put(knob("btnHelp", "HELP"), { left: 114, top: 82 }),
                     put(label("txtInfor", "name", { w: 346, h: 36 }), { left: 125, top: 112 }),
-                    ...HEADS.map(([text, left]) => put(words(text, "note"), { left, top: 156 })),
+                    ...ladderHeads(156),
                     listGround(128, 180, 340, 270),
                     put(words("每月一号，积分和段位从头再来", "note"), { left: 130, top: 472 }),
                     put({ ...field(), w: 344, h: 128 }, { left: 496, top: 108 }),
@@ -59,29 +52,12 @@ export const BIRDPK_UI = screen(
     put(image("BTN_CLOSE_png", 46, 48, "btnClose"), { right: 12, top: 6 }),
 );
 
-export const BIRDPK_RANK_ITEM = skin(
-    340,
-    46,
-    put({ is: "image", key: "CARD_png", w: 340, h: 46 }, { left: 0, top: 0 }),
-    put(image("LABEL_RANK1_png", 30, 34, "imgIndex"), { left: 8, top: 5 }),
-    put(label("txtIndex", "name", { w: 40 }), { left: 3, top: 11 }),
-    put(label("txtName", "name", { w: 120, size: 14, align: "left" }), { left: 46, top: 13 }),
-    put(label("txtWin", "text", { w: 46 }), { left: 168, top: 13 }),
-    put(label("txtSeg", "name", { w: 68, size: 14 }), { left: 214, top: 13 }),
-    put(label("txtScore", "price", { w: 56 }), { left: 280, top: 12 }),
-);
+export const BIRDPK_RANK_ITEM = ladderRow();
 
 /** Code lays the segments at (293, 100), 380 x 370. */
 export const BIRDPK_REWARD_UI = popup("段位奖励", [440, 450], [listGround(293, 100, 380, 370)], { close: "beside" });
 
-/** Code lays four rewards from (100, 10) on, every 72. */
-export const BIRDPK_REWARD_ITEM = skin(
-    380,
-    80,
-    put({ is: "image", key: "CARD_png", w: 380, h: 80 }, { left: 0, top: 0 }),
-    put(icon("noto:feather", 30), { left: 32, top: 8 }),
-    put(label("txtSeg", "name", { w: 92 }), { left: 2, top: 44 }),
-);
+export const BIRDPK_REWARD_ITEM = segmentReward("noto:feather");
 
 /** Birds in rows of six at (140, 147), 680 x 280. */
 export const BIRDPK_BAG_UI = popup(

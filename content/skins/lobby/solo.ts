@@ -1,8 +1,9 @@
 import { board, framed, popup, screen } from "../kit";
-import { dotted, icon, image, knob, red, round, slot } from "../kitButtons";
+import { dotted, image, knob, red, round, slot } from "../kitButtons";
 import { bar, field, heading, listGround, purse } from "../kitCells";
 import { named, put, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
+import { ladderHeads, ladderRow, segmentReward } from "../ladder";
 
 /** Code lays the ladder at (128, 180), 340 x 270, and the team from (522, 447) on, every 58. */
 export const SOLO_UI = screen(
@@ -16,15 +17,7 @@ export const SOLO_UI = screen(
                     put(board("擂台"), { centerX: 0, top: 46 }),
                     put(knob("btnHelp", "HELP"), { left: 114, top: 82 }),
                     put(label("txtInfor", "name", { w: 346, h: 50, size: 15, line: 24 }), { left: 125, top: 98 }),
-                    ...(
-                        [
-                            ["名次", 130],
-                            ["主公", 186],
-                            ["胜率", 302],
-                            ["段位", 352],
-                            ["积分", 420],
-                        ] as const
-                    ).map(([text, left]) => put(words(text, "note"), { left, top: 151 })),
+                    ...ladderHeads(151),
                     listGround(128, 180, 340, 270),
                     put(words("点一位对手直接挑战", "note"), { left: 130, top: 474 }),
                     put({ ...field(), w: 344, h: 128 }, { left: 496, top: 104 }),
@@ -51,17 +44,7 @@ export const SOLO_UI = screen(
     put(image("BTN_CLOSE_png", 46, 48, "btnClose"), { right: 12, top: 6 }),
 );
 
-export const SOLO_RANK_ITEM = skin(
-    340,
-    46,
-    put({ is: "image", key: "CARD_png", w: 340, h: 46 }, { left: 0, top: 0 }),
-    put(image("LABEL_RANK1_png", 30, 34, "imgIndex"), { left: 8, top: 5 }),
-    put(label("txtIndex", "name", { w: 40 }), { left: 3, top: 11 }),
-    put(label("txtName", "name", { w: 120, size: 14, align: "left" }), { left: 46, top: 13 }),
-    put(label("txtWin", "text", { w: 46 }), { left: 168, top: 13 }),
-    put(label("txtSeg", "name", { w: 68, size: 14 }), { left: 214, top: 13 }),
-    put(label("txtScore", "price", { w: 56 }), { left: 280, top: 12 }),
-);
+export const SOLO_RANK_ITEM = ladderRow();
 
 export const SOLO_TEAM_ITEM = skin(
     54,
@@ -81,11 +64,4 @@ export const SOLO_REWARD_UI = popup(
     { close: "beside" },
 );
 
-/** Code lays four rewards from (100, 10) on, every 72. */
-export const SOLO_REWARD_ITEM = skin(
-    380,
-    80,
-    put({ is: "image", key: "CARD_png", w: 380, h: 80 }, { left: 0, top: 0 }),
-    put(icon("noto:sports-medal", 30), { left: 32, top: 8 }),
-    put(label("txtSeg", "name", { w: 92 }), { left: 2, top: 44 }),
-);
+export const SOLO_REWARD_ITEM = segmentReward("noto:sports-medal");

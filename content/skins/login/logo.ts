@@ -25,7 +25,8 @@ export const SCENE_LOGO_UI = screen(
             w: 800,
             h: 340,
         },
-        { centerX: 0, centerY: -24 },
+        // clear of the loading bar
+        { centerX: 0, centerY: -72 },
     ),
 );
 

@@ -10,7 +10,7 @@ const FEATURES: Feature[] = [
     [2, 8, "练将", "给武将喂酱，吃一坛长一截。", "btnBarrack btnAdd", goods("JAR", 10)],
     [3, 15, "卜卦", "摇一卦，看看谁来投奔。", "btnTavern 102", goods("INGOT", 1680)],
     [4, 9, "练兵", "练武将手下的兵，一级一级来。", "btnBarrack btnArmy", goods("TRAIN_ORDER", 20)],
-    [5, 1, "锦囊", "打仗时随手能用的小东西。", "btnPack btnOn", goods("RATION", 3)],
+    [5, 1, "锦囊", "打仗时随手能用的小东西。", "btnPack selectGood", goods("RATION", 3)],
     [6, 18, "杂货铺", "糜掌柜卖锦囊里的东西。", "btnMarket 200", goods("GOLD", 5000)],
     [7, 3, "强化", "敲打装备的部位，换装备也不丢。", "btnBarrack btnForge", goods("FORGE_STONE", 5)],
     [8, 23, "手机", "签到、收信、拨号，还能抓羊。", "btnPhone", goods("PURSE", 2)],
@@ -55,9 +55,9 @@ const SLOT = "HeroUI&1&selectBody&groupRight&-30&40&0";
 
 /** The way through the windows behind a button: view & 1 & event & part & x & y & rotation of the arrow. */
 const INSIDE: Record<string, string[]> = {
-    btnAdd: ["HeroUI&1&btnAdd&btnAdd&18&-25&90", "HeroAddUI&1&selectExp&null&255&225&90", "HeroAddUI&1&btnAll&btnAll&140&22&180"],
+    btnAdd: ["HeroUI&1&btnAdd&btnAdd&18&-25&90", "HeroAddUI&1&selectExp&null&301&228&90", "HeroAddUI&1&btnAll&btnAll&150&22&180"],
     btnArmy: ["HeroUI&1&btnArmy&btnArmy&110&10&90", "HeroArmyUI&1&btnTrain&btnTrain&150&22&180"],
-    btnOn: ["PackUI&1&btnOn&groupLeft&465&185&180"],
+    selectGood: ["PackUI&1&selectGood&groupLeft&465&185&180"],
     btnViscus: ["HeroUI&1&btnViscus&btnViscus&26&-25&90"],
     btnOffice: ["HeroUI&1&btnOffice&btnOffice&26&-25&90"],
     btnForge: [SLOT, "HeroBodyUI&1&btnForge&btnForge&42&-25&90"],

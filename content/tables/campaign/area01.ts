@@ -35,7 +35,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         {
             name: "三岔口",
             waves: "f fa f fa fg",
-            measure: [1, 1.7, 1.7],
+            measure: [1, 1.7, 1.75],
             shows: "神射",
             stars: "1&210;13;8&6",
             said: ["廖化：新来的将军好威风，让他也上！", "廖化：绝技带箭头的往场上拖，没有的点一下。"],

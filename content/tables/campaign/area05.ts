@@ -27,7 +27,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         { name: "淮水渡", guests: "k", shows: "刺客" },
         {
             name: "寿春",
-            crowd: 0.94,
+            crowd: 0.9,
             boss: "袁术",
             guests: "s",
             said: ["袁术：朕有玉玺为证！来人，上蜜水！", "主公：那是我的确定键。", "廖化：蜜水没有，白水管够。"],

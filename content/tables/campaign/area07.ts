@@ -24,7 +24,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
             hero: ["徐庶", 60, 30],
             said: ["廖化：邢道荣报完名号，气没接上来。", "徐庶：在下单福……啊不，徐庶。", "徐庶：曹营说我娘病了，可这字不像她写的。"],
         },
-        { name: "卧龙岗", crowd: 0.95, guests: "m", events: ["rain"] },
+        { name: "卧龙岗", crowd: 0.92, guests: "m", events: ["rain"] },
         { name: "水镜庄", boss: "司马徽", guests: "d", said: ["司马徽：好，好。", "主公：老先生，我们是来打架的。", "司马徽：好，好。"] },
         {
             name: "好好桥",

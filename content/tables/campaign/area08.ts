@@ -57,6 +57,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         { name: "乌林", crowd: 0.88, guests: "w", builds: ["弱塔"], events: ["fire"] },
         {
             name: "赤壁",
+            crowd: 0.93,
             boss: "曹操",
             guests: "w",
             builds: ["弱塔"],

@@ -41,7 +41,7 @@ const WELCOME = ["判官：姓名？来意？", "主公：看电视。", "判官
 
 /** Who stands at the places 0 to 8 of the formation, each with their number: crowds that fall to well-aimed skills, and overrun whoever only looks on. */
 const FORMATIONS = [
-    "骷髅兵 13, 重盾 6, 骷髅兵 13, 骷髅弓手 9, 牛头 2, 骷髅弓手 9",
+    "骷髅兵 12, 重盾 6, 骷髅兵 12, 骷髅弓手 8, 牛头 2, 骷髅弓手 8",
     "青面小鬼 16, 骷髅兵 20, 青面小鬼 16, 无常 10, 牛头 2, 无常 10",
     "重盾 8, 骷髅兵 18, 重盾 8, 骷髅弓手 10, 孟婆 6, 骷髅弓手 10",
     "青面小鬼 17, 青面小鬼 17, 青面小鬼 17, 骷髅弓手 11, 牛头 2, 无常 9",
@@ -49,7 +49,7 @@ const FORMATIONS = [
 /** Whoever has a name stands behind guards. */
 const GUARDS = "骷髅兵 11, 重盾 7, 骷髅兵 11, 骷髅弓手 7, , 骷髅弓手 7";
 /** Their health and attack. */
-const CROWD = { health: 0.24, attack: 1.14 };
+const CROWD = { health: 0.235, attack: 1.11 };
 
 /** The first floors teach, with fewer and weaker people. */
 const LESSONS = [
@@ -60,8 +60,8 @@ const LESSONS = [
     "骷髅兵 8, 重盾 4, 骷髅兵 8, 骷髅弓手 5, , 骷髅弓手 5",
 ];
 const EASE = [
-    0.17, 0.22, 0.28, 0.52, 0.52, 0.8, 0.76, 0.73, 0.7, 0.66, 0.62, 0.59, 0.57, 0.58, 0.59, 0.6, 0.64, 0.67, 0.71, 0.75, 0.79, 0.84, 0.88,
-    0.92, 0.94, 0.95, 0.96, 0.97, 0.98, 0.99,
+    0.17, 0.22, 0.36, 0.52, 0.52, 0.8, 0.76, 0.73, 0.7, 0.66, 0.62, 0.59, 0.57, 0.58, 0.59, 0.6, 0.63, 0.65, 0.68, 0.71, 0.75, 0.79, 0.83,
+    0.86, 0.88, 0.9, 0.92, 0.94, 0.96, 0.98,
 ];
 
 /** Whoever leads the squads stands in their middle; his strength is measured against the boss of a mission. */

@@ -31,7 +31,7 @@ const START: Step[] = [
     floor(2),
     win(102, "张家粮仓"),
     floor(3),
-    first(3, "去酒馆街找管半仙", "btnTavern", "头一次十连，准有大将来投。", goods("TICKET", 5)),
+    first(3, "去酒馆街找管半仙", "btnTavern", "头一次十连，准有大将来投。", goods("TICKET", 8)),
     win(103, "三岔口"),
     floor(4),
     first(11, "给武将的兵练1级", "btnBarrack", "军营里点小兵，花训练点。"),

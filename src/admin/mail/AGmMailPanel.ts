@@ -1,6 +1,5 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -10,7 +9,7 @@ import { emptyFields, readFields, WORD } from "../readFields";
 import type { AGmMailUI } from "./AGmMailUI";
 
 /** Writes a letter with attachments. */
-export abstract class AGmMailPanel<UI extends AGmMailUI = AGmMailUI> extends BasePanel<UI> {
+export abstract class AGmMailPanel<UI extends AGmMailUI = AGmMailUI> extends CenterPanel<UI> {
     private readonly goods: RewardVO[] = [];
 
     /** What is said when an attachment makes no sense, and after the letter is sent. */
@@ -23,10 +22,6 @@ export abstract class AGmMailPanel<UI extends AGmMailUI = AGmMailUI> extends Bas
 
     /** Gives null when the server did not take the letter, or it was not sent at all. */
     protected abstract post(texts: string[], append: string): Promise<unknown>;
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
-    }
 
     override show(): void {
         super.show();

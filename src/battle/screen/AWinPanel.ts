@@ -1,19 +1,14 @@
-import { Layers } from "../../core/Layers";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 
 /** Tells of a victory, and leads out of the battle. */
-export abstract class AWinPanel<View extends LayoutEUI> extends BasePanel<View> {
+export abstract class AWinPanel<View extends LayoutEUI> extends CenterPanel<View> {
     constructor(
         private callback: (() => void) | null,
         private readonly owner: unknown = null,
     ) {
         super(true, 0.75);
         this.sound_show = "AUDIO_MODE";
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     /** It stays until the battle is left, so that a way out that fails can be tried again. */

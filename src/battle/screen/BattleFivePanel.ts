@@ -1,5 +1,4 @@
-import { Layers } from "../../core/Layers";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { place } from "../../engine/Place";
 import { BattleFiveUI } from "./BattleFiveUI";
 import type { BattleHeroGroup } from "./BattleHeroGroup";
@@ -7,7 +6,7 @@ import type { BattlePackGroup } from "./BattlePackGroup";
 import type { BattleTalentGroup } from "./BattleTalentGroup";
 
 /** The bottom bar of battles with five heroes: their skills, and items or talents. */
-export class BattleFivePanel extends BasePanel<BattleFiveUI> {
+export class BattleFivePanel extends ScenePanel<BattleFiveUI> {
     protected override readonly view = BattleFiveUI;
 
     constructor() {
@@ -17,10 +16,6 @@ export class BattleFivePanel extends BasePanel<BattleFiveUI> {
     override show(): void {
         super.show();
         this._ui.initilize();
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

@@ -1,13 +1,12 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { place } from "../../engine/Place";
 import type { ABattle } from "../ABattle";
 import { BattlePausePanel } from "./BattlePausePanel";
 import { BattleTitleUI } from "./BattleTitleUI";
 
 /** The title of a battle, or what its mode counts, with the button that pauses it. */
-export class BattleTitlePanel extends BasePanel<BattleTitleUI> {
+export class BattleTitlePanel extends ScenePanel<BattleTitleUI> {
     protected override readonly view = BattleTitleUI;
     private readonly pause: BattlePausePanel;
 
@@ -28,10 +27,6 @@ export class BattleTitlePanel extends BasePanel<BattleTitleUI> {
 
     changeTitle(text: string): void {
         this._ui.txtTitle.text = text;
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

@@ -1,6 +1,5 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { place } from "../../engine/Place";
 import type { ABattle } from "../ABattle";
 import type { WaveHandler } from "../wave/WaveHandler";
@@ -8,7 +7,7 @@ import { BattlePausePanel } from "./BattlePausePanel";
 import { BattleWaveUI } from "./BattleWaveUI";
 
 /** Shows which wave comes when, and brings it: the battle steps only this panel. */
-export class BattleWavePanel extends BasePanel<BattleWaveUI> {
+export class BattleWavePanel extends ScenePanel<BattleWaveUI> {
     protected override readonly view = BattleWaveUI;
     private readonly pause: BattlePausePanel;
 
@@ -28,10 +27,6 @@ export class BattleWavePanel extends BasePanel<BattleWaveUI> {
     update(): void {
         this.handler.update();
         this._ui.waveSeq.showWave(this.handler);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

@@ -1,7 +1,6 @@
 import { Feature } from "../../config/ids/Feature";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SceneParam } from "../../core/scene/SceneParam";
@@ -13,7 +12,7 @@ import { LoseUI } from "./LoseUI";
 const NEEDS = [Feature.FEED_HEROES, null, Feature.TRAIN_TROOPS, Feature.BATTLE_PACK];
 
 /** The battle is lost: the way out, and advice for the next time. */
-export class LosePanel extends BasePanel<LoseUI> {
+export class LosePanel extends CenterPanel<LoseUI> {
     protected override readonly view = LoseUI;
     /** The advice leads to the place in the town where it can be followed. */
     private open_jumphome = false;
@@ -29,10 +28,6 @@ export class LosePanel extends BasePanel<LoseUI> {
             kind,
             NEEDS.map(need => !need || UnlockProxy.instance.isOpen(need)),
         );
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel({ nameType, data }: PanelEvent<LoseUI, number>): void {

@@ -4,6 +4,7 @@ import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { ConfigGame } from "../ConfigGame";
 import { flag, num } from "../cells";
 import { GoodUse } from "../ids/Good";
+import { GoodTab } from "./GoodTab";
 
 /** What goods and equipment rows have in common. */
 export interface GoodInforVORow extends BaseInforVORow {
@@ -29,7 +30,7 @@ export interface GoodInforVORow extends BaseInforVORow {
     icon_id?: number;
     /** 1 = listed in the handbook. */
     wiki?: number;
-    /** Depot tab: 1 and 2 ordinary items, 3 battle-pack items, 4 hero tokens; equipment is always 5. */
+    /** Its `GoodTab`. */
     label?: number;
     name?: string;
     /** Where it is obtained. */
@@ -74,7 +75,7 @@ export class GoodInforVO extends BaseInforVO {
     }
 
     get isEquip(): boolean {
-        return this.label === 5;
+        return this.label === GoodTab.EQUIP;
     }
 
     get icon(): string {

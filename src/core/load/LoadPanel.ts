@@ -19,6 +19,7 @@ export class LoadPanel extends BasePanel<LoadUI> {
     }
 
     protected override place(view: LoadUI): void {
+        view.groupPlate.visible = this._alpha > 0;
         this.addCenter(view, Layers.callLayer);
         place(view, { centerX: 0, centerY: this.centerY });
     }

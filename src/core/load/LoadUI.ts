@@ -15,6 +15,7 @@ export class LoadUI extends LayoutEUI implements IRender {
     declare readonly imgBar: Image;
     declare readonly txtPer: Label;
     declare readonly txtTip: Label;
+    declare readonly groupPlate: Box;
     /** Shown when loading was given up. */
     declare readonly groupFail: Box;
     declare readonly btnRetry: Button;

@@ -1,8 +1,10 @@
+import { GoodTab } from "../../config/goods/GoodTab";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { TextID } from "../../core/texts";
 import { EquipProxy } from "../../model/equip/EquipProxy";
@@ -59,7 +61,7 @@ export class DepotPanel extends TweenPanel<DepotUI> {
     }
 
     private get isToken(): boolean {
-        return this._ui.curTabIndex === 3;
+        return this._ui.curLabel === GoodTab.TOKENS;
     }
 
     /** A locked stack or piece stays; the text tells why. */
@@ -79,6 +81,7 @@ export class DepotPanel extends TweenPanel<DepotUI> {
         const good = this._ui.curVO;
         if (!good) return;
         good.lock = good.lock ? 0 : 1;
+        SceneManager.willSave = true;
         if (good.lock) EffectManager.addPopText(Lang.load(DepotText.LOCKED), "AUDIO_CONFIRM");
         else SoundManager.audio.play("AUDIO_CANCEL");
         this._ui.refreshLock();

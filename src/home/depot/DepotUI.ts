@@ -1,3 +1,4 @@
+import { GoodTab } from "../../config/goods/GoodTab";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { ListScroller } from "../../core/comp/ListScroller";
@@ -16,8 +17,6 @@ import { GoodProxy } from "../../model/good/GoodProxy";
 import type { GoodVO } from "../../model/good/GoodVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { DepotItem } from "./DepotItem";
-
-const EQUIP_TAB = 4;
 
 /** The bag by tabs, and what the lord can do with the selected stack. */
 export class DepotUI extends LayoutEUI {
@@ -68,6 +67,11 @@ export class DepotUI extends LayoutEUI {
         return this.tabs.selectIndex;
     }
 
+    /** Of the goods in the open tab. */
+    get curLabel(): number {
+        return this.curTabIndex + 1;
+    }
+
     private get actions(): Button[] {
         return [this.btnUse, this.btnSell, this.btnEmploy, this.btnResolve0, this.btnResolve1];
     }
@@ -85,9 +89,9 @@ export class DepotUI extends LayoutEUI {
     }
 
     updateTab(): void {
-        const isEquip = this.curTabIndex === EQUIP_TAB;
+        const isEquip = this.curLabel === GoodTab.EQUIP;
         const { sortList, sortType } = EquipProxy.instance;
-        const list = isEquip ? [...sortList] : GoodProxy.instance.getLabel(this.curTabIndex + 1);
+        const list = isEquip ? [...sortList] : GoodProxy.instance.getLabel(this.curLabel);
         this.grid.reset();
         this.grid.showListDelay(list);
         this.groupNone.visible = !list.length;
@@ -142,12 +146,12 @@ export class DepotUI extends LayoutEUI {
     private showActions({ baseInfo, amount }: GoodVO): void {
         for (const button of this.actions) button.visible = false;
         const { label, funcType, sellValue } = baseInfo;
-        if (label >= 4) this.btnResolve0.visible = this.btnResolve1.visible = true;
-        if (label === 4) {
+        if (label >= GoodTab.TOKENS) this.btnResolve0.visible = this.btnResolve1.visible = true;
+        if (label === GoodTab.TOKENS) {
             const hero = HeroProxy.instance.getInfoByToken(baseInfo.id);
             this.btnEmploy.visible = !!hero && !HeroProxy.instance.isExist(hero.id);
             FilterUtils.gray(this.btnEmploy, !!hero && amount.v < hero.token.amount);
-        } else if (label < 4) {
+        } else if (label < GoodTab.TOKENS) {
             this.btnUse.visible = funcType > 0 && funcType < 100;
             this.btnSell.visible = sellValue > 0;
             this.btnUse.x = this.btnSell.visible ? 176 : 110;

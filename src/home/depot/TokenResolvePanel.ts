@@ -1,3 +1,4 @@
+import { GoodTab } from "../../config/goods/GoodTab";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -24,7 +25,7 @@ export class TokenResolvePanel extends WindowPanel<TokenResolveUI> {
 
     private resolveAll(rarities: readonly number[]): void {
         const tokens = GoodProxy.instance.list.filter(({ baseInfo, lock }) => {
-            const hero = baseInfo.label === 4 && !lock ? HeroProxy.instance.getInfoByToken(baseInfo.id) : null;
+            const hero = baseInfo.label === GoodTab.TOKENS && !lock ? HeroProxy.instance.getInfoByToken(baseInfo.id) : null;
             return !!hero && rarities.includes(hero.rare + 1);
         });
         if (tokens.length) this.resolve(tokens);

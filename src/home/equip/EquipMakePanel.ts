@@ -1,8 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
 import { makeEquip } from "../../model/equip/smith";
@@ -13,7 +12,7 @@ import { EquipMakeUI } from "./EquipMakeUI";
 import { EquipText } from "./EquipText";
 
 /** The smithy, where materials become equipment. */
-export class EquipMakePanel extends BasePanel<EquipMakeUI> {
+export class EquipMakePanel extends CenterPanel<EquipMakeUI> {
     protected override readonly view = EquipMakeUI;
 
     constructor() {
@@ -24,10 +23,6 @@ export class EquipMakePanel extends BasePanel<EquipMakeUI> {
     override show(): void {
         super.show();
         this._ui.initilize();
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel({ nameType }: PanelEvent<EquipMakeUI>): void {

@@ -1,7 +1,6 @@
 import type { AttData } from "../../config/AttData";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
 import type { EquipVO } from "../../model/equip/EquipVO";
@@ -10,7 +9,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { EquipRefineResultUI } from "./EquipRefineResultUI";
 
 /** Lets the player keep the old attributes of a piece or take the new ones. */
-export class EquipRefineResultPanel extends BasePanel<EquipRefineResultUI> {
+export class EquipRefineResultPanel extends CenterPanel<EquipRefineResultUI> {
     protected override readonly view = EquipRefineResultUI;
     private equip!: EquipVO;
     private drawn: AttData[] = [];
@@ -28,10 +27,6 @@ export class EquipRefineResultPanel extends BasePanel<EquipRefineResultUI> {
         this.show();
         this._ui.initilize(equip, drawn);
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel({ nameType }: PanelEvent<EquipRefineResultUI>): void {

@@ -1,11 +1,10 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import type { GoodVO } from "../../model/good/GoodVO";
 import { GemChooseUI } from "./GemChooseUI";
 
 /** Lets the player choose one of his gems. */
-export class GemChoosePanel extends BasePanel<GemChooseUI> {
+export class GemChoosePanel extends CenterPanel<GemChooseUI> {
     protected override readonly view = GemChooseUI;
 
     constructor(
@@ -20,10 +19,6 @@ export class GemChoosePanel extends BasePanel<GemChooseUI> {
     initilize(gems: GoodVO[]): void {
         this.show();
         this._ui.initilize(gems);
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel({ nameType }: PanelEvent<GemChooseUI>): void {

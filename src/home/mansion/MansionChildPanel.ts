@@ -15,6 +15,10 @@ export class MansionChildPanel<View extends LayoutEUI = LayoutEUI> extends Tween
         this.sound_show = this.sound_close = null;
     }
 
+    protected override place(view: View): void {
+        this.add(view, this._parent.UI.groupMain);
+    }
+
     override showTween(): void {
         if (!this._target) return;
         Layers.setLock(true, this);

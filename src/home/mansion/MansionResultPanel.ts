@@ -1,11 +1,10 @@
-import { Layers } from "../../core/Layers";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { MansionResultUI } from "./MansionResultUI";
 
 /** What the governors bring. */
-export class MansionResultPanel extends BasePanel<MansionResultUI> {
+export class MansionResultPanel extends CenterPanel<MansionResultUI> {
     protected override readonly view = MansionResultUI;
 
     constructor() {
@@ -18,9 +17,5 @@ export class MansionResultPanel extends BasePanel<MansionResultUI> {
         this.show();
         this._ui.initilize(title, lines);
         EffectManager.addScreenColor(Ink.plain, 1000, "AUDIO_REWARD_FUNC");
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer, false);
     }
 }

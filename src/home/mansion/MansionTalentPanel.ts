@@ -24,10 +24,6 @@ export class MansionTalentPanel extends MansionChildPanel<MansionTalentUI> {
         this._ui.refresh();
     }
 
-    protected override place(): void {
-        this.add(this._ui, this._parent.UI.groupMain);
-    }
-
     refresh(): void {
         this._ui.refresh();
     }

@@ -41,10 +41,6 @@ export class MansionTownPanel extends MansionChildPanel<MansionTownUI> implement
         this.refreshProbe();
     }
 
-    protected override place(): void {
-        this.add(this._ui, this._parent.UI.groupMain);
-    }
-
     override layout(): void {
         super.layout();
         this.animate(true);

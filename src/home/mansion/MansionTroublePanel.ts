@@ -27,10 +27,6 @@ export class MansionTroublePanel extends MansionChildPanel<MansionTroubleUI> {
         this._ui.refresh();
     }
 
-    protected override place(): void {
-        this.add(this._ui, this._parent.UI.groupMain);
-    }
-
     override onPanel({ nameType, data: town }: PanelEvent<MansionTroubleUI | MansionTroubleItem, TownVO>): void {
         if (nameType === "btnRobGo") this.goto(town);
         else if (nameType === "btnRobSweep") void this.sweep(town);

@@ -20,10 +20,6 @@ export class MansionVassalPanel extends MansionChildPanel<MansionVassalUI> {
         this._ui.refresh();
     }
 
-    protected override place(): void {
-        this.add(this._ui, this._parent.UI.groupMain);
-    }
-
     override onPanel({ nameType, data }: PanelEvent<MansionVassalUI | MansionVassalItem, VassalVO>): void {
         if (nameType === "btnRemove") this.handleRemove(data);
     }

@@ -22,10 +22,6 @@ export class PhoneCallPanel extends PhoneChildPanel<PhoneCallUI> {
         this._ui.initilize();
     }
 
-    protected override place(): void {
-        this.add(this._ui, this.parent.UI.group);
-    }
-
     override onPanel({ nameType }: PanelEvent<PhoneCallUI>): void {
         if (nameType === "btnDial") this.call();
         else if (nameType === "btnOff") this.hangUp();

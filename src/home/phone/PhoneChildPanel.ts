@@ -17,6 +17,10 @@ export class PhoneChildPanel<View extends LayoutEUI = LayoutEUI> extends TweenPa
         this.sound_show = "AUDIO_APP_OPEN";
     }
 
+    protected override place(view: View): void {
+        this.add(view, this.parent.UI.group);
+    }
+
     override showTween(): void {
         if (!this._target) return;
         Layers.setLock(true, this);

@@ -27,10 +27,6 @@ export class PhoneEmailPanel extends PhoneChildPanel<PhoneEmailUI> {
         this._ui.refreshList();
     }
 
-    protected override place(): void {
-        this.add(this._ui, this.parent.UI.group);
-    }
-
     override onPanel({ nameType }: PanelEvent<PhoneEmailUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnGet") this.take();

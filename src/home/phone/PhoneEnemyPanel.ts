@@ -10,10 +10,6 @@ export class PhoneEnemyPanel extends PhoneChildPanel<PhoneEnemyUI> {
         this._ui.initilize();
     }
 
-    protected override place(): void {
-        this.add(this._ui, this.parent.UI.group);
-    }
-
     override onPanel(): void {
         this.close();
     }

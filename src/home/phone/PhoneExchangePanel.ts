@@ -22,10 +22,6 @@ export class PhoneExchangePanel extends PhoneChildPanel<PhoneExchangeUI> {
         this._ui.txtInput.text = "";
     }
 
-    protected override place(): void {
-        this.add(this._ui, this.parent.UI.group);
-    }
-
     override onPanel({ nameType }: PanelEvent<PhoneExchangeUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnOK") this.exchangeReq.send(this._ui.txtInput.text);

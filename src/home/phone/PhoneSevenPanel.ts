@@ -13,10 +13,6 @@ export class PhoneSevenPanel extends PhoneChildPanel<PhoneSevenUI> {
         this.refresh();
     }
 
-    protected override place(): void {
-        this.add(this._ui, this.parent.UI.group);
-    }
-
     override onPanel({ nameType }: PanelEvent<PhoneSevenUI>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnGet") this.take();

@@ -26,10 +26,6 @@ export class PhoneSignPanel extends PhoneChildPanel<PhoneSignUI> {
         this._ui.initilize();
     }
 
-    protected override place(): void {
-        this.add(this._ui, this.parent.UI.group);
-    }
-
     override onPanel({ nameType, data }: PanelEvent<PhoneSignUI | PhoneSignItem>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnGet") this.takeAmassed();

@@ -10,10 +10,6 @@ export class PhoneWikiPanel extends PhoneChildPanel<PhoneWikiUI> {
         this._ui.initilize();
     }
 
-    protected override place(): void {
-        this.add(this._ui, this.parent.UI.group);
-    }
-
     override onPanel(): void {
         this.close();
     }

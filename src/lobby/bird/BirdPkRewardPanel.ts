@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { BirdPkRewardUI } from "./BirdPkRewardUI";
@@ -10,10 +9,6 @@ export class BirdPkRewardPanel extends TweenPanel<BirdPkRewardUI> {
     constructor() {
         super();
         this.sound_show = "AUDIO_PAPER";
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer, false);
     }
 
     override show(): void {

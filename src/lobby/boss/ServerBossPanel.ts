@@ -1,9 +1,8 @@
 import { RankReward } from "../../config/ids/Board";
 import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -21,14 +20,10 @@ import { BossText } from "./BossText";
 import { ServerBossUI } from "./ServerBossUI";
 
 /** The boss of the server: how he is, who hurt him most, and the way to him. */
-export class ServerBossPanel extends BasePanel<ServerBossUI> {
+export class ServerBossPanel extends ScenePanel<ServerBossUI> {
     protected override readonly view = ServerBossUI;
     private readonly start = new Boss_Battle_Start_Req();
     private ranks: RankRewardPanel | null = null;
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
-    }
 
     override show(): void {
         super.show();

@@ -10,7 +10,7 @@ import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { SerBossProxy } from "../../model/boss/SerBossProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
-import { lay } from "../duel/lay";
+import { lay } from "../lay";
 import { BossText } from "./BossText";
 import { SerbossRankItem } from "./SerbossRankItem";
 

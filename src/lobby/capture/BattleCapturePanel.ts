@@ -4,9 +4,8 @@ import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -28,7 +27,7 @@ const BRIBE = 0;
 const ADVICE = 1;
 
 /** One try to win a beaten general over: with gold or with words. */
-export class BattleCapturePanel extends BasePanel<BattleCaptureUI> {
+export class BattleCapturePanel extends CenterPanel<BattleCaptureUI> {
     protected override readonly view = BattleCaptureUI;
     private _info!: MissionInforVO;
     private _role!: RoleInforVO;
@@ -46,10 +45,6 @@ export class BattleCapturePanel extends BasePanel<BattleCaptureUI> {
         this._role = row("role", this.terms[0]);
         this.show();
         this._ui.initilize(mission);
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel({ nameType }: PanelEvent<BattleCaptureUI>): void {

@@ -14,10 +14,10 @@ import { ask } from "../../net/ask";
 import { Get_Player_Lord_Req } from "../../net/req/rank/Get_Player_Lord_Req";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
+import { readLord } from "../readLord";
 import { ADuelWindow } from "./ADuelWindow";
 import { DuelEnterUI } from "./DuelEnterUI";
 import { DuelText } from "./DuelText";
-import { readLord } from "./readLord";
 
 const FULL = 10;
 

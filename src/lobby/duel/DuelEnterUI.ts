@@ -4,9 +4,9 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { DuelRivalVO } from "../../model/duel/DuelRivalVO";
 import { duelGain, duelLoss } from "../../model/duel/duelStakes";
+import { fill, lay } from "../lay";
 import { Duel_Stance_Enemy_Item } from "./Duel_Stance_Enemy_Item";
 import { DuelEnterItem } from "./DuelEnterItem";
-import { fill, lay } from "./lay";
 
 const TEAM = 5;
 

@@ -6,9 +6,8 @@ import { Lang } from "../../config/Lang";
 import type { GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { Ink } from "../../engine/inks";
@@ -23,15 +22,11 @@ import { DuelUI } from "./DuelUI";
 import { flash } from "./flash";
 
 /** The day's rivals, the lord's teams and what a day of duels brings. */
-export class DuelPanel extends BasePanel<DuelUI> implements IRender {
+export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
     protected override readonly view = DuelUI;
     private readonly windows = new WindowSet();
     /** New rivals are on their way. */
     private busy = false;
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
-    }
 
     override layout(): void {
         super.layout();

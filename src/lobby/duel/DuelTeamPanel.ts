@@ -1,4 +1,5 @@
 import type { PanelEvent } from "../../core/PanelEvent";
+import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { TextID } from "../../core/texts";
 import { LordProxy } from "../../model/lord/LordProxy";
@@ -52,6 +53,7 @@ export class DuelTeamPanel extends ADuelWindow<DuelTeamUI> {
 
     private setTeam(team: "duelMain" | "duelFu", ids: number[], sound: string): void {
         LordProxy.instance[team] = ids;
+        SceneManager.willSave = true;
         this._ui.refresh();
         this.changed = true;
         SoundManager.audio.play(sound);

@@ -6,9 +6,9 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { DuelProxy } from "../../model/duel/DuelProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
+import { lay } from "../lay";
 import { DuelTeamItem } from "./DuelTeamItem";
 import { DuelText } from "./DuelText";
-import { lay } from "./lay";
 import { showHeroes } from "./showHeroes";
 
 const TEAM = 5;

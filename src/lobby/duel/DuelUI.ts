@@ -5,6 +5,7 @@ import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { TextID } from "../../core/texts";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -21,12 +22,12 @@ import { LordProxy } from "../../model/lord/LordProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
+import { fill, lay } from "../lay";
 import { DuelRankItem } from "./DuelRankItem";
 import { DuelRivalItem } from "./DuelRivalItem";
 import { DuelScrollTeamItem } from "./DuelScrollTeamItem";
 import { DuelStanceItem } from "./DuelStanceItem";
 import { DuelText } from "./DuelText";
-import { fill, lay } from "./lay";
 import { showHeroes } from "./showHeroes";
 
 const TEAM = 5;
@@ -185,6 +186,7 @@ export class DuelUI extends LayoutEUI {
             SoundManager.audio.play("AUDIO_CANCEL");
         } else {
             ArrayUtils.switchParam(chosen.index, item.index, LordProxy.instance.duelStance);
+            SceneManager.willSave = true;
             this.refreshStance();
             SoundManager.audio.play("AUDIO_SWITCH");
         }

@@ -1,6 +1,6 @@
 import { LordProxy } from "../../model/lord/LordProxy";
+import { fill } from "../lay";
 import type { DuelTeamItem } from "./DuelTeamItem";
-import { fill } from "./lay";
 
 /** Shows the lord's heroes of these ids in a team's places. */
 export function showHeroes(places: readonly DuelTeamItem[], ids: readonly number[]): void {

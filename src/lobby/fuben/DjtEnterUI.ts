@@ -39,9 +39,8 @@ export class DjtEnterUI extends LayoutEUI {
     }
 
     refresh(): void {
-        const { cur_reset, leftResetNum, baseInfo, list } = this.vo;
-        this.txtNeed.text =
-            cur_reset.v <= 0 ? Lang.load(CommonText.FREE) : `${baseInfo.getArg(1)}/${GoodProxy.instance.getNum(Good.INGOT)}`;
+        const { resetPrice, leftResetNum, list } = this.vo;
+        this.txtNeed.text = resetPrice ? `${resetPrice}/${GoodProxy.instance.getNum(Good.INGOT)}` : Lang.load(CommonText.FREE);
         this.txtNum.text = Lang.load(CommonText.CHANGES_LEFT, null, leftResetNum);
         this.txtNum.textColor = leftResetNum <= 0 ? Ink.accent : Ink.good;
         this.btnRefresh.enabled = leftResetNum > 0;

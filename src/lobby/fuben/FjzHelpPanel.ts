@@ -1,5 +1,4 @@
 import { GameCore } from "../../core/GameCore";
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { FjzHelpUI } from "./FjzHelpUI";
 
@@ -10,10 +9,6 @@ export class FjzHelpPanel extends TweenPanel<FjzHelpUI> {
     constructor(private readonly pause = false) {
         super();
         this.sound_show = "AUDIO_PAPER";
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer, false);
     }
 
     override show(): void {

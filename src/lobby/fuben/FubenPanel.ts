@@ -1,8 +1,7 @@
 import { Dungeon } from "../../config/ids/Dungeon";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -41,16 +40,12 @@ const BATTLES: Record<number, Location | undefined> = {
 const BEHIND_CLOUDS: readonly number[] = [Dungeon.YHTX, Dungeon.DXC];
 
 /** The hub of the dungeons: it opens each one's window. */
-export class FubenPanel extends BasePanel<FubenUI> {
+export class FubenPanel extends ScenePanel<FubenUI> {
     protected override readonly view = FubenUI;
     private readonly _windows = new WindowSet();
 
     constructor() {
         super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

@@ -2,9 +2,8 @@ import type { DropInforVO } from "../../config/goods/DropInforVO";
 import type { HonorGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import type { FubenNumVO } from "../../model/fuben/FubenNumVO";
 import { sweep } from "../../model/fuben/useEntry";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -12,7 +11,7 @@ import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { SldSweepUI } from "./SldSweepUI";
 
 /** Asks for a number of entries and settles them at once, without a battle. */
-export class SldSweepPanel extends BasePanel<SldSweepUI> {
+export class SldSweepPanel extends CenterPanel<SldSweepUI> {
     /** `honor`: what each entry is counted for; `refresh`: the window behind shows what is left. */
     constructor(
         protected readonly _vo: FubenNumVO,
@@ -21,10 +20,6 @@ export class SldSweepPanel extends BasePanel<SldSweepUI> {
     ) {
         super(true);
         this.open_mask_touch = true;
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override show(): void {

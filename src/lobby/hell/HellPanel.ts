@@ -3,9 +3,8 @@ import { DefineData } from "../../config/DefineData";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -28,14 +27,10 @@ const TEAM = 5;
 const WINDOWS: Record<string, string> = { btnCamp: "btnBarrack", btnPack: "btnPack", btnPet: "btnPet" };
 
 /** The current floor of the tower, and who is to fight for it. */
-export class HellPanel extends BasePanel<HellUI> {
+export class HellPanel extends ScenePanel<HellUI> {
     protected override readonly view = HellUI;
     private readonly _windows = new WindowSet();
     private _choose: TeamChoosePanel | null = null;
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
-    }
 
     override layout(): void {
         super.layout();
@@ -66,6 +61,7 @@ export class HellPanel extends BasePanel<HellUI> {
 
     chooseCallback(heroes: readonly HeroGameVO[]): void {
         HellProxy.instance.teamList = heroes.map(({ roleInfo }) => roleInfo.id);
+        SceneManager.willSave = true;
         this._ui.refreshTeam();
     }
 

@@ -13,6 +13,7 @@ import { LordProxy } from "../../model/lord/LordProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import { RewardGroup } from "../../ui/items/RewardGroup";
+import { showLock } from "../../ui/showLock";
 import { HellTeamItem } from "./HellTeamItem";
 import { HellText } from "./HellText";
 
@@ -44,14 +45,9 @@ export class HellUI extends LayoutEUI {
             slot.x = GAP * i;
             return slot;
         });
-        this.lock(this.btnPack, this.imgLockPack, Feature.BATTLE_PACK);
-        this.lock(this.btnPet, this.imgLockPet, Feature.PETS);
+        showLock(this.btnPack, this.imgLockPack, Feature.BATTLE_PACK);
+        showLock(this.btnPet, this.imgLockPet, Feature.PETS);
         this.initDisplayTouch([this.btnTeam, this.btnEnter, this.btnCamp, this.btnPet, this.btnPack, this.btnClose]);
-    }
-
-    private lock(button: Image, sign: Image, feature: Feature): void {
-        sign.visible = !UnlockProxy.instance.isOpen(feature);
-        FilterUtils.gray(button, sign.visible);
     }
 
     initilize({ id, isOpen, rewardList }: HellInforVO): void {

@@ -4,7 +4,7 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -28,7 +28,7 @@ import { MazeText } from "./MazeText";
 const REST = 1000;
 
 /** The maze: each step costs a ticket, and who or what is beside the goal is fought or taken. */
-export class DxcEnterPanel extends BasePanel<DxcEnterUI> {
+export class DxcEnterPanel extends ScenePanel<DxcEnterUI> {
     protected override readonly view = DxcEnterUI;
     private _move!: DxcMoveHandler;
     /** What waits beside the goal. */
@@ -40,10 +40,6 @@ export class DxcEnterPanel extends BasePanel<DxcEnterUI> {
 
     constructor() {
         super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

@@ -3,9 +3,8 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { Szqr_Infor_VO } from "../../config/campaign/Szqr_Infor_VO";
 import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
@@ -32,7 +31,7 @@ const SLIDE = 300;
 const BANDS = [0, 4, 6, 8, 10];
 
 /** Ten questions, fifteen seconds each. */
-export class SzqrGamePanel extends BasePanel<SzqrGameUI> {
+export class SzqrGamePanel extends CenterPanel<SzqrGameUI> {
     protected override readonly view = SzqrGameUI;
     private readonly timer = new GapTimer(2);
     private score = 0;
@@ -43,10 +42,6 @@ export class SzqrGamePanel extends BasePanel<SzqrGameUI> {
     constructor(private readonly parent: SzqrEnterPanel) {
         super(true, 1, "UI_SCREEN_BG4_jpg");
         this.open_frame_hide = true;
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override show(): void {

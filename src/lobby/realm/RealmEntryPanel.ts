@@ -1,8 +1,7 @@
 import { Dialog } from "../../config/ids/Dialog";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { Ink } from "../../engine/inks";
@@ -14,16 +13,12 @@ import { RealmEntryUI } from "./RealmEntryUI";
 import type { SceneRealmEntry } from "./SceneRealmEntry";
 
 /** The locked gate of the realms. */
-export class RealmEntryPanel extends BasePanel<RealmEntryUI> {
+export class RealmEntryPanel extends ScenePanel<RealmEntryUI> {
     protected override readonly view = RealmEntryUI;
 
     override layout(): void {
         super.layout();
         this._ui.label = "RealmEntryUI";
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override show(): void {

@@ -2,9 +2,8 @@ import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
 import type { Board } from "../../config/ids/Board";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import type { snum } from "../../core/snum";
@@ -23,7 +22,7 @@ import { LobbyText } from "../LobbyText";
 import type { ALadderUI } from "./ALadderUI";
 
 /** The lobby of a ladder of segments: opponents are searched for, and the segment pays once a day. */
-export abstract class ALadderPanel<View extends ALadderUI> extends BasePanel<View> {
+export abstract class ALadderPanel<View extends ALadderUI> extends ScenePanel<View> {
     protected readonly windows = new WindowSet();
     private readonly request = new Rank_Get_Opponent_Req();
 
@@ -34,10 +33,6 @@ export abstract class ALadderPanel<View extends ALadderUI> extends BasePanel<Vie
 
     constructor(private readonly board: Board) {
         super();
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

@@ -1,7 +1,6 @@
 import { Counter } from "../../config/ids/Counter";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -10,13 +9,9 @@ import { MarkProxy } from "../../model/mark/MarkProxy";
 import { SheepRegionPanel } from "./SheepRegionPanel";
 import { SheepUI } from "./SheepUI";
 
-export class SheepPanel extends BasePanel<SheepUI> {
+export class SheepPanel extends ScenePanel<SheepUI> {
     protected override readonly view = SheepUI;
     private choose: SheepRegionPanel | null = null;
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
-    }
 
     override show(): void {
         super.show();

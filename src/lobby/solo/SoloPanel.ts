@@ -19,8 +19,8 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { DuelChoosePanel } from "../duel/DuelChoosePanel";
-import { readLord } from "../duel/readLord";
 import { canPay, pay } from "../fuben/checkEntry";
+import { readLord } from "../readLord";
 import { ALadderPanel } from "../segment/ALadderPanel";
 import { SoloText } from "./SoloText";
 import { SoloUI } from "./SoloUI";
@@ -73,6 +73,7 @@ export class SoloPanel extends ALadderPanel<SoloUI> {
 
     private setTeam(heroes: readonly HeroGameVO[]): void {
         LordProxy.instance.soloTeam = heroes.map(({ roleInfo }) => roleInfo.id);
+        SceneManager.willSave = true;
         this._ui.refreshTeam();
         SoundManager.audio.play("AUDIO_CONFIRM");
     }

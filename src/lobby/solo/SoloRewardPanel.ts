@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoloProxy } from "../../model/duel/SoloProxy";
 import { SoloRewardUI } from "./SoloRewardUI";
@@ -6,10 +5,6 @@ import { SoloRewardUI } from "./SoloRewardUI";
 /** What each segment of the ladder brings a day. */
 export class SoloRewardPanel extends TweenPanel<SoloRewardUI> {
     protected override readonly view = SoloRewardUI;
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer, false);
-    }
 
     override show(): void {
         super.show();

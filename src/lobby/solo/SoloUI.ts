@@ -8,7 +8,7 @@ import { SoloProxy } from "../../model/duel/SoloProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import type { RankData } from "../../net/req/rank/RankData";
-import { lay } from "../duel/lay";
+import { lay } from "../lay";
 import { ALadderUI } from "../segment/ALadderUI";
 import { SoloRankItem } from "./SoloRankItem";
 import { SoloTeamItem } from "./SoloTeamItem";

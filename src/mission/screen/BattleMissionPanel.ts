@@ -3,9 +3,8 @@ import { Mission } from "../../config/ids/Mission";
 import { Setting } from "../../config/ids/Setting";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { BattleMissionUI } from "./BattleMissionUI";
@@ -18,7 +17,7 @@ import type { MissionScreen } from "./MissionScreen";
 const CHALLENGE = 15;
 
 /** The top bar of a mission: waves, clock, stars, orders and the call for the next wave. */
-export class BattleMissionPanel extends BasePanel<BattleMissionUI> {
+export class BattleMissionPanel extends ScenePanel<BattleMissionUI> {
     protected override readonly view = BattleMissionUI;
     readonly order = new BattleOrderPanel();
     /** The challenge may go out by itself. */
@@ -33,10 +32,6 @@ export class BattleMissionPanel extends BasePanel<BattleMissionUI> {
     override layout(): void {
         super.layout();
         this._cool = new MissionOrderItem(this._ui.btnOrder1, this._ui.txtOrder1, CHALLENGE);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     update(): void {

@@ -1,9 +1,8 @@
 import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { openModule } from "../../home/modules";
@@ -26,7 +25,7 @@ export abstract class AMapPanel<
     Area extends StarAreaVO,
     Stage extends StageVO,
     UI extends AMapUI<Area, ATownItem<Stage>>,
-> extends BasePanel<UI> {
+> extends ScenePanel<UI> {
     private readonly _windows = new WindowSet();
 
     constructor() {
@@ -41,10 +40,6 @@ export abstract class AMapPanel<
     override show(): void {
         super.show();
         this.showTown(this.area);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

@@ -3,6 +3,7 @@ import { Privilege } from "../../config/ids/Privilege";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
+import { SceneManager } from "../../core/scene/SceneManager";
 import type { snum } from "../../core/snum";
 import type { StageVO } from "../../model/campaign/StageVO";
 import { RewardUtils } from "../../model/good/RewardUtils";
@@ -44,6 +45,7 @@ export abstract class ASweepPanel<Stage extends StageVO = StageVO> extends Tween
 
     chooseCallback(heroes: readonly HeroGameVO[]): void {
         LordProxy.instance.sweep = heroes.map(hero => hero.roleInfo.id);
+        SceneManager.willSave = true;
         this._ui.refreshTeam();
     }
 

@@ -1,13 +1,12 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { SweepChooseUI } from "./SweepChooseUI";
 
 /** Asks who is to go on the sweep. */
-export class SweepChoosePanel extends BasePanel<SweepChooseUI> {
+export class SweepChoosePanel extends CenterPanel<SweepChooseUI> {
     protected override readonly view = SweepChooseUI;
     private readonly _func: (heroes: readonly HeroGameVO[]) => void;
 
@@ -21,10 +20,6 @@ export class SweepChoosePanel extends BasePanel<SweepChooseUI> {
     override show(): void {
         super.show();
         this._ui.initilize(LordProxy.instance.vo.hero.sortList);
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel({ nameType }: PanelEvent<SweepChooseUI>): void {

@@ -1,12 +1,11 @@
 import { Feature } from "../../config/ids/Feature";
 import { Layers } from "../../core/Layers";
-import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { AreaVO } from "../../model/campaign/AreaVO";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
 import type { MissionVO } from "../../model/campaign/MissionVO";
-import { UnlockProxy } from "../../model/unlock/UnlockProxy";
+import { showLock } from "../../ui/showLock";
 import { AMapUI } from "./AMapUI";
 import { AreaTowerItem } from "./AreaTowerItem";
 import type { MissionTownItem } from "./MissionTownItem";
@@ -27,16 +26,10 @@ export class WorldUI extends AMapUI<AreaVO, MissionTownItem> {
         super("WORLD_UI", WorldStarItem);
         this._tower.label = "btnTower";
         this.addChild(this._tower);
-        this.lock(this.btnPack, this.imgLockPack, Feature.BATTLE_PACK);
-        this.lock(this.btnPet, this.imgLockPet, Feature.PETS);
+        showLock(this.btnPack, this.imgLockPack, Feature.BATTLE_PACK);
+        showLock(this.btnPet, this.imgLockPet, Feature.PETS);
         const { btnClose, btnCamp, btnDepot, btnPack, btnPet, btnWorld } = this;
         this.initDisplayTouch([btnClose, btnCamp, btnDepot, btnPack, btnPet, btnWorld, this._tower]);
-    }
-
-    private lock(button: Image, lock: Image, id: Feature): void {
-        const open = UnlockProxy.instance.isOpen(id);
-        lock.visible = !open;
-        FilterUtils.gray(button, !open);
     }
 
     protected get bar(): Image {

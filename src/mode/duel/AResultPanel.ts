@@ -1,18 +1,13 @@
-import { Layers } from "../../core/Layers";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 
 type ResultUI = LayoutEUI & { readonly btnClose: Button };
 
 /** How a fight in an arena ended, and the way back to its lobby. */
-export abstract class AResultPanel<UI extends ResultUI = ResultUI> extends BasePanel<UI> {
+export abstract class AResultPanel<UI extends ResultUI = ResultUI> extends CenterPanel<UI> {
     constructor(private readonly leave: () => void) {
         super();
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     setBtnVisible(on: boolean): void {

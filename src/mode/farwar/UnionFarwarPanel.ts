@@ -1,8 +1,7 @@
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { openModule } from "../../home/modules";
@@ -18,7 +17,7 @@ import { UnionFarwarUI } from "./UnionFarwarUI";
 const WINDOWS: Record<string, string> = { btnCamp: "btnBarrack", btnPet: "btnPet", btnPack: "btnPack" };
 
 /** The map of the guild war. */
-export class UnionFarwarPanel extends BasePanel<UnionFarwarUI> {
+export class UnionFarwarPanel extends ScenePanel<UnionFarwarUI> {
     protected override readonly view = UnionFarwarUI;
     private readonly windows = new WindowSet();
     private enter: FarwarEnterPanel | null = null;
@@ -26,10 +25,6 @@ export class UnionFarwarPanel extends BasePanel<UnionFarwarUI> {
 
     constructor() {
         super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

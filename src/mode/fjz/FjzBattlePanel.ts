@@ -1,11 +1,10 @@
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { FjzBagPanel } from "./FjzBagPanel";
 import { FjzBattleUI } from "./FjzBattleUI";
 
 /** The bag's button on the battle screen, with how full it is. */
-export class FjzBattlePanel extends BasePanel<FjzBattleUI> {
+export class FjzBattlePanel extends ScenePanel<FjzBattleUI> {
     protected override readonly view = FjzBattleUI;
     private _window: FjzBagPanel | null = null;
 
@@ -16,10 +15,6 @@ export class FjzBattlePanel extends BasePanel<FjzBattleUI> {
     override show(): void {
         super.show();
         this.refreshNum();
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

@@ -1,8 +1,7 @@
 import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { place } from "../../engine/Place";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { ModeText } from "../ModeText";
@@ -10,7 +9,7 @@ import type { Battle_Biaoche } from "./Battle_Biaoche";
 import { BattleJbcUI } from "./BattleJbcUI";
 
 /** The state of the cart raid: waves, the next one, carts lost. */
-export class BattleJbcPanel extends BasePanel<BattleJbcUI> {
+export class BattleJbcPanel extends ScenePanel<BattleJbcUI> {
     protected override readonly view = BattleJbcUI;
 
     constructor(private readonly battle: Pick<Battle_Biaoche, "wave" | "handleQuit">) {
@@ -20,10 +19,6 @@ export class BattleJbcPanel extends BasePanel<BattleJbcUI> {
     initilize(title: string): void {
         this.show();
         this._ui.txtTitle.text = title;
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

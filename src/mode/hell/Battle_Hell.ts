@@ -44,6 +44,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { TopTextEffect } from "../../ui/effects/TopTextEffect";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { AModeBattle } from "../AModeBattle";
+import { fetchTeams } from "../duel/fetchTeams";
 import { ModeText } from "../ModeText";
 import { BattleHellParam } from "./BattleHellParam";
 import { HellPausePanel } from "./HellPausePanel";
@@ -60,9 +61,10 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
     private readonly _bar = new BattleBossPanel();
     private _pause: HellPausePanel | null = null;
 
-    /** The field is there before the battle shows. */
+    /** The field and the team on it are there before the battle shows. */
     static async load({ data }: BattleParam<HellInforVO>): Promise<void> {
-        await Resources.loadFiles(fieldOf(data));
+        const team = HellProxy.instance.teamList.flatMap(id => LordProxy.instance.vo.hero.getVO(id) ?? []);
+        await Promise.all([Resources.loadFiles(fieldOf(data)), fetchTeams(team, true)]);
     }
 
     constructor(param: BattleParam<HellInforVO>) {

@@ -1,23 +1,18 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { BattleOrderPanel } from "../../mission/screen/BattleOrderPanel";
 import { BattleStarPanel } from "../../mission/screen/BattleStarPanel";
 import type { Battle_Realm } from "./Battle_Realm";
 import { BattleRealmUI } from "./BattleRealmUI";
 
 /** The top bar of a realm battle: stars and orders. */
-export class BattleRealmPanel extends BasePanel<BattleRealmUI> {
+export class BattleRealmPanel extends ScenePanel<BattleRealmUI> {
     protected override readonly view = BattleRealmUI;
     readonly order = new BattleOrderPanel();
     private _star: BattleStarPanel | null = null;
 
     constructor(private readonly battle: Pick<Battle_Realm, "star" | "handleOption">) {
         super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override onPanel({ nameType }: PanelEvent<BattleRealmUI>): void {

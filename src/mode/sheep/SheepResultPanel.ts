@@ -1,9 +1,8 @@
 import type { ABattle } from "../../battle/ABattle";
 import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { snum } from "../../core/snum";
@@ -19,7 +18,7 @@ import { ModeText } from "../ModeText";
 import { SheepResultUI } from "./SheepResultUI";
 
 /** What the hunt brought: once a day it counts for the player's region. */
-export class SheepResultPanel extends BasePanel<SheepResultUI> {
+export class SheepResultPanel extends CenterPanel<SheepResultUI> {
     protected override readonly view = SheepResultUI;
     private score = new snum();
     private readonly request = new Sheep_Add_Score_Req();
@@ -32,10 +31,6 @@ export class SheepResultPanel extends BasePanel<SheepResultUI> {
         this.score = score;
         this.show();
         this._ui.initilize(score.v);
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel({ nameType }: PanelEvent<SheepResultUI>): void {

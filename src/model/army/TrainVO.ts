@@ -2,6 +2,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { SkillInforVO } from "../../config/hero/SkillInforVO";
 import type { TrainInforVO } from "../../config/hero/TrainInforVO";
 import { snum } from "../../core/snum";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
 import { NeedUtils } from "../good/NeedUtils";
 import type { NeedVO } from "../good/NeedVO";
@@ -25,13 +26,13 @@ export class TrainVO {
         return this.baseInfo.funcType === 1;
     }
 
-    /** Adds what an attribute training gives to the troop. */
+    /** Adds what an attribute training gives to the troop; a save may be older than a shorter table. */
     addAtt(): void {
         const { funcArg, attFix, attPer } = this.baseInfo;
         const step = this.level.v - 1;
         if (this.isSkill || step < 0) return;
-        if (attFix) AttUtils.addArmyAtt(this.owner, funcArg, attFix[step].v, false);
-        if (attPer) AttUtils.addArmyAtt(this.owner, funcArg, attPer[step].v, true);
+        if (attFix) AttUtils.addArmyAtt(this.owner, funcArg, ArrayUtils.loadValue(step, attFix).v, false);
+        if (attPer) AttUtils.addArmyAtt(this.owner, funcArg, ArrayUtils.loadValue(step, attPer).v, true);
     }
 
     get maxLevel(): number {

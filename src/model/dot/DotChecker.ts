@@ -1,3 +1,4 @@
+import { GoodTab } from "../../config/goods/GoodTab";
 import { Counter } from "../../config/ids/Counter";
 import { Feature } from "../../config/ids/Feature";
 import { Good } from "../../config/ids/Good";
@@ -46,7 +47,7 @@ export class DotChecker {
     static get hasPackDot(): boolean {
         if (!DotChecker.isOpen(Feature.BATTLE_PACK)) return false;
         const { good, talent } = PackProxy.instance;
-        const owned = () => GoodProxy.instance.list.filter(stack => stack.baseInfo.label === 3).length;
+        const owned = () => GoodProxy.instance.list.filter(stack => stack.baseInfo.label === GoodTab.BATTLE).length;
         const learned = () => LordProxy.instance.vo.talent.skillList.length;
         return (good.length < PACK_GOODS && owned() > good.length) || (talent.length < PACK_TALENTS && learned() > talent.length);
     }

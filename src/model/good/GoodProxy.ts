@@ -1,4 +1,5 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { GoodTab } from "../../config/goods/GoodTab";
 import { Good, type GoodUse } from "../../config/ids/Good";
 import { HonorGoal } from "../../config/ids/Progress";
 import { must } from "../../config/row";
@@ -86,7 +87,7 @@ export class GoodProxy implements Holder {
     getLabel(label: number): GoodVO[] {
         return this.list
             .filter(good => good.baseInfo.label === label)
-            .map(good => ({ good, key: label === 4 ? tokenIndex(good) : good.sortFuncIndex }))
+            .map(good => ({ good, key: label === GoodTab.TOKENS ? tokenIndex(good) : good.sortFuncIndex }))
             .sort((a, b) => b.key - a.key)
             .map(({ good }) => good);
     }

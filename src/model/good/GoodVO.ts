@@ -1,5 +1,6 @@
 import { CommonText } from "../../config/CommonText";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { GoodTab } from "../../config/goods/GoodTab";
 import { GoodUse } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
@@ -31,12 +32,12 @@ export class GoodVO {
 
     /** Whether these tokens recruit a hero that the lord lacks. */
     get canEmploy(): boolean {
-        return this.baseInfo.label === 4 && GoodOwner.canEmploy(this);
+        return this.baseInfo.label === GoodTab.TOKENS && GoodOwner.canEmploy(this);
     }
 
     get canOpen(): boolean {
         const { label, funcType } = this.baseInfo;
-        if (label !== 1) return false;
+        if (label !== GoodTab.PROPS) return false;
         return funcType === GoodUse.LEVEL_GIFT ? GoodOwner.level() >= this.baseInfo.getArg(0) : ConstData.DEPOT_PROP_DOT.includes(funcType);
     }
 

@@ -4,6 +4,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import type { snum } from "../../core/snum";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 
 /** The cells of the attributes 0 to 15. */
@@ -49,7 +50,7 @@ export class AttUtils {
 
     /** What a base value of a piece gives in a slot of this forge level and quality. */
     static countBodyEquip(att: AttData, forge: number, quality: number): number {
-        const value = att.num.v * DefineData.EQUIP_QUALITY_ARG[quality].v;
+        const value = att.num.v * ArrayUtils.loadValue(quality, DefineData.EQUIP_QUALITY_ARG).v;
         const row = ConfigGame.instance.getForgeArg(att.id, forge);
         return row ? value * row.ratio + row.extra : value;
     }

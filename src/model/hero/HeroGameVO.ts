@@ -182,7 +182,7 @@ export class HeroGameVO extends BattleAtts implements HeroAtts {
         const star = this.star.v;
         const { powArr, agiArr, witArr } = this.heroInfo;
         [powArr, agiArr, witArr].forEach((byStar, id) => {
-            const base = byStar[star].v;
+            const base = ArrayUtils.loadValue(star, byStar).v;
             const growth = id === this.roleInfo.mainAtt ? 0.03 : 0.02;
             this.mains[id].setv(base + this.level.v * (1 + base * growth));
         });

@@ -1,7 +1,9 @@
+import { Lang } from "../../config/Lang";
 import { Notice } from "../../model/notify";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import type { ReplyTo } from "../api/Api";
 import { BaseReq } from "../BaseReq";
+import { NetText } from "../NetText";
 import { MailProxy } from "../req/mail/MailProxy";
 import { StoreProxy } from "./StoreProxy";
 
@@ -18,7 +20,7 @@ export class Store_Login_Req extends BaseReq<"loginstore", [document: string | n
 
     override decodeData({ content, timestamp }: ReplyTo<"loginstore">): void {
         if (content.store && !isWhole(content.store.data)) {
-            Notice.confirm("存档数据异常，为避免丢失进度，暂时无法进入游戏，请联系客服。");
+            Notice.confirm(Lang.load(NetText.SAVE_DAMAGED));
             this.drop("refused");
             return;
         }

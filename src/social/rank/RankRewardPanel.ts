@@ -1,5 +1,4 @@
 import type { RankRewardInforVO } from "../../config/union/RankRewardInforVO";
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { RankRewardUI } from "./RankRewardUI";
 
@@ -10,10 +9,6 @@ export class RankRewardPanel extends TweenPanel<RankRewardUI> {
     constructor() {
         super();
         this.sound_show = "AUDIO_PAPER";
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer, false);
     }
 
     initilize(rows: RankRewardInforVO[]): void {

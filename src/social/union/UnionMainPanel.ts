@@ -1,7 +1,6 @@
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { WindowSet } from "../../home/WindowSet";
@@ -20,16 +19,12 @@ const WINDOWS: Record<string, string | undefined> = {
 };
 
 /** The guild's ground with its houses and its people. */
-export class UnionMainPanel extends BasePanel<UnionMainUI> {
+export class UnionMainPanel extends ScenePanel<UnionMainUI> {
     protected override readonly view = UnionMainUI;
     private readonly windows = new WindowSet();
 
     constructor() {
         super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

@@ -1,21 +1,16 @@
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { place } from "../../engine/Place";
 import { AssetEnergyUI } from "./AssetEnergyUI";
 import { EnergyAddPanel } from "./EnergyAddPanel";
 
 /** The energy counter of the maps, which opens the refill. */
-export class AssetEnergyPanel extends BasePanel<AssetEnergyUI> {
+export class AssetEnergyPanel extends ScenePanel<AssetEnergyUI> {
     protected override readonly view = AssetEnergyUI;
     private refill: EnergyAddPanel | null = null;
 
     constructor() {
         super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

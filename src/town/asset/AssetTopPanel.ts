@@ -1,7 +1,6 @@
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { ScenePanel } from "../../core/panel/ScenePanel";
 import { WindowSet } from "../../home/WindowSet";
 import { UnlockManager } from "../../model/unlock/UnlockManager";
 import { AssetTopUI } from "./AssetTopUI";
@@ -10,16 +9,12 @@ import { AssetTopUI } from "./AssetTopUI";
 const WAYS: Record<string, string> = { btnGold: "GoldAddPanel", btnEnergy: "EnergyAddPanel", btnMoney: "MallPanel" };
 
 /** The bar with gold, premium currency and energy; a tap brings more of them. */
-export class AssetTopPanel extends BasePanel<AssetTopUI> {
+export class AssetTopPanel extends ScenePanel<AssetTopUI> {
     protected override readonly view = AssetTopUI;
     private readonly windows = new WindowSet();
 
     constructor() {
         super(false);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.frameLayer);
     }
 
     override layout(): void {

@@ -1,4 +1,5 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
+import { GoodTab } from "../../config/goods/GoodTab";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -12,7 +13,7 @@ export class ShopMoneyUI extends LayoutEUI {
     declare readonly btnTab1: Image;
     declare readonly txtMoney: Label;
     declare readonly btnClose: Image;
-    private readonly lists = [this.getLabel(1), this.getLabel(2)];
+    private readonly lists = [this.getLabel(GoodTab.PROPS), this.getLabel(GoodTab.ODDMENTS)];
     private readonly scroll = new ListScroller<GoodInforVO>();
     private readonly tab: TabImgCompt;
 

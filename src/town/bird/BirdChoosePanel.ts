@@ -1,6 +1,5 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -8,7 +7,7 @@ import { BirdChooseUI } from "./BirdChooseUI";
 import { BirdText } from "./BirdText";
 
 /** Lets the player choose a bird that can still fight. */
-export class BirdChoosePanel extends BasePanel<BirdChooseUI> {
+export class BirdChoosePanel extends CenterPanel<BirdChooseUI> {
     protected override readonly view = BirdChooseUI;
 
     constructor(
@@ -18,10 +17,6 @@ export class BirdChoosePanel extends BasePanel<BirdChooseUI> {
         super();
         this.open_mask_touch = true;
         this.sound_show = "AUDIO_CLICK";
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     initilize(birds: readonly BirdVO[]): void {

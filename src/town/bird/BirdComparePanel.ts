@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { BirdCompareUI } from "./BirdCompareUI";
 
@@ -9,10 +8,6 @@ export class BirdComparePanel extends TweenPanel<BirdCompareUI> {
     constructor() {
         super();
         this.sound_show = "AUDIO_PAPER";
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer, false);
     }
 
     initilize(own: string, enemy: string): void {

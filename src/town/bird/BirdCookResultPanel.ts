@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ink } from "../../engine/inks";
 import type { RewardVO } from "../../model/good/RewardVO";
@@ -12,10 +11,6 @@ export class BirdCookResultPanel extends TweenPanel<BirdCookResultUI> {
     constructor() {
         super();
         this.sound_show = "AUDIO_REWARD_FUNC";
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer, false);
     }
 
     initilize(rewards: readonly RewardVO[]): void {

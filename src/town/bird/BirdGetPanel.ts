@@ -1,5 +1,4 @@
-import { Layers } from "../../core/Layers";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { Ink } from "../../engine/inks";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -7,17 +6,13 @@ import { BirdDetailPanel } from "./BirdDetailPanel";
 import { BirdGetUI } from "./BirdGetUI";
 
 /** A bird was caught. */
-export class BirdGetPanel extends BasePanel<BirdGetUI> {
+export class BirdGetPanel extends CenterPanel<BirdGetUI> {
     protected override readonly view = BirdGetUI;
     private readonly detail = new BirdDetailPanel();
 
     constructor() {
         super();
         this.open_mask_touch = true;
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     initilize(bird: BirdVO): void {

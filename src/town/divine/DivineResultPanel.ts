@@ -3,7 +3,7 @@ import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { TextID } from "../../core/texts";
 import { LoopTimer } from "../../core/timer/LoopTimer";
@@ -32,7 +32,7 @@ const DROP_SECONDS = 0.08;
 const FEW = 5;
 
 /** Shows what divination brought: lots fall, light breaks out, a new general makes his entrance. */
-export class DivineResultPanel extends BasePanel<DivineResultUI> implements IRender {
+export class DivineResultPanel extends CenterPanel<DivineResultUI> implements IRender {
     protected override readonly view = DivineResultUI;
     private readonly timer = new LoopTimer();
     private readonly effect = new MovieClipSeq();
@@ -44,10 +44,6 @@ export class DivineResultPanel extends BasePanel<DivineResultUI> implements IRen
     constructor() {
         super(true, 1, "UI_SCREEN_BG2_jpg");
         this.open_mask_touch = true;
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override layout(): void {

@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { PetDetailUI } from "./PetDetailUI";
@@ -15,9 +14,5 @@ export class PetDetailPanel extends TweenPanel<PetDetailUI> {
     initilize(pet: PetGameVO): void {
         this.show();
         this._ui.initilize(pet);
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer, false);
     }
 }

@@ -25,7 +25,7 @@ export class PetLatentPanel extends PetChildPanel<PetLatentUI> {
     private async handleUnlock(latent: PetLatentVO): Promise<void> {
         if (!openLatent(this.pet, latent)) return;
         await this.confirm();
-        this._ui.refreshItem();
+        this._ui.refreshLock();
     }
 
     private async handleOK(): Promise<void> {

@@ -1,12 +1,15 @@
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
+import type { NeedVO } from "../../model/good/NeedVO";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { PetLatentItem } from "./PetLatentItem";
 
 export class PetLatentUI extends LayoutEUI {
     declare readonly btnOK: Button;
+    /** What drawing all open latents again costs. */
+    needList: NeedVO[] = [];
     private vo!: PetGameVO;
     private readonly items: PetLatentItem[];
     private readonly needs: NeedGroup;
@@ -30,11 +33,17 @@ export class PetLatentUI extends LayoutEUI {
         this.items.forEach((item, i) => {
             item.vo = pet.getLatent(i);
         });
+        this.refreshLock();
+    }
+
+    /** Each open latent costs. */
+    refreshLock(): void {
+        this.needList = this.vo.latentNeeds;
         this.refreshItem();
     }
 
     refreshItem(): void {
-        this.needs.show(this.vo.latentNeeds);
+        this.needs.show(this.needList);
         for (const item of this.items) item.refresh();
     }
 }

@@ -1,7 +1,6 @@
 import { Npc } from "../../config/ids/Npc";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { single } from "../../engine/single";
 import { type Window, WindowSet } from "../../home/WindowSet";
 import type { NpcVO } from "../../model/lord/NpcVO";
@@ -27,7 +26,7 @@ class Opened {
 }
 
 /** A visit to an NPC: his greeting, his favour and gifts for him, and the page of his service. */
-export class NpcFuncPanel extends BasePanel<NpcFuncUI> {
+export class NpcFuncPanel extends CenterPanel<NpcFuncUI> {
     protected override readonly view = NpcFuncUI;
     private readonly pages = new WindowSet();
     private page: Window | null = null;
@@ -51,10 +50,6 @@ export class NpcFuncPanel extends BasePanel<NpcFuncUI> {
         single(Opened).view = this._ui;
         this._ui.initilize(npc);
         void this.showModule(npc);
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     async showModule(npc: NpcVO): Promise<void> {

@@ -1,15 +1,14 @@
 import { ConfigGame } from "../../config/ConfigGame";
 import { DialogData } from "../../config/DialogData";
 import type { Dialog } from "../../config/ids/Dialog";
-import { Layers } from "../../core/Layers";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Resources } from "../../engine/Resources";
 import { forget, single } from "../../engine/single";
 import { DialogUI } from "./DialogUI";
 
 /** Plays what people say to each other, line by line. */
-export class DialogFrame extends BasePanel<DialogUI> {
+export class DialogFrame extends CenterPanel<DialogUI> {
     protected override readonly view = DialogUI;
     static get instance(): DialogFrame {
         return single(DialogFrame);
@@ -43,10 +42,6 @@ export class DialogFrame extends BasePanel<DialogUI> {
     /** One line: speaker's picture, name, 1 for the left side, and what is said, joined by "&". */
     createOne(line: string, callback: (() => void) | null = null, owner: unknown = null, alpha = 0.5): void {
         this.create([new DialogData(line)], callback, owner, alpha);
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override onPanel(): void {

@@ -1,14 +1,14 @@
 import type { Container } from "pixi.js";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
+import { CenterPanel } from "../../core/panel/CenterPanel";
 import { Ease, type Easing } from "../../engine/Ease";
 import { forget, single } from "../../engine/single";
 import { Tween } from "../../engine/Tween";
 import { PromptUI } from "./PromptUI";
 
 /** Asks before something is done. */
-export class PromptFrame extends BasePanel<PromptUI> {
+export class PromptFrame extends CenterPanel<PromptUI> {
     protected override readonly view = PromptUI;
     static get instance(): PromptFrame {
         return single(PromptFrame);
@@ -24,10 +24,6 @@ export class PromptFrame extends BasePanel<PromptUI> {
         this.show();
         this._ui.txtInfor.textFlow = html;
         if (pause) this.pauseGame();
-    }
-
-    protected override place(): void {
-        this.addCenter(this._ui, Layers.popLayer);
     }
 
     override layout(): void {

@@ -78,11 +78,7 @@ export function answer(part: string): string | undefined {
     return text;
 }
 
-/** Lets all that was waited for go on. */
-export async function settle(): Promise<void> {
-    await new Promise(done => setTimeout(done));
-    game.run(700);
-}
+export const settle = (): Promise<void> => game.settle(700);
 
 export const own = (id: Good): number => GoodProxy.instance.getNum(id);
 export const give = (id: Good, amount: number): void => GoodProxy.instance.addItem(id, amount, false);

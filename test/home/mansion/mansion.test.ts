@@ -39,10 +39,7 @@ afterAll(() => {
 const own = (id: Good): number => GoodProxy.instance.getNum(id);
 const dots = (): boolean[] => ["imgDotTalent", "imgDotTown", "imgDotTrouble"].map(name => game.find(name) !== null);
 
-async function settle(): Promise<void> {
-    await new Promise(done => setTimeout(done));
-    game.run(600);
-}
+const settle = (): Promise<void> => game.settle(600);
 
 test("a talent is learned and opens the next; the soup gives all points back", async () => {
     await openMansion(game, { level: 20, goods: { 1095: 1 } });

@@ -69,6 +69,7 @@ test("a win brings score and the first segment, whose chest is taken once a day;
     await fight();
     const score = arena().score.v;
     expect([score > 1000, arena().segment.v, arena().winNum.v, bird.curHP.v > 0]).toEqual([true, 1, 1, true]);
+    expect(arena().rankList.map(entry => entry.score)).toContain(score);
     press(game, "btnGetSeg");
     passRewards(game);
     press(game, "btnGetSeg");

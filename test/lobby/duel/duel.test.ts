@@ -52,7 +52,8 @@ test("a lord enters from the town, fights a rival, wins and finds him beaten", a
     game.tap("btnDuel");
     await game.until(() => game.shows("DuelUI"), "the arena");
     game.run(1500);
-    expect([rivals().length, DuelProxy.instance.rankNum > 0]).toEqual([5, true]);
+    const place = DuelProxy.instance.rankNum;
+    expect([rivals().length, place > 0]).toEqual([5, true]);
     const { rival } = rivals()[0];
     tapIn(game, rivals()[0]);
     await game.until(() => game.shows("DUEL_ENTER_UI"), "the rival");
@@ -69,6 +70,7 @@ test("a lord enters from the town, fights a rival, wins and finds him beaten", a
     game.run(4500);
     await goBack(game, "BATTLE_DUEL_WIN_UI", "DuelUI");
     expect([rival!.isWin, mark(Counter.DUEL_WINS), mark(Counter.DUEL_SCORE) >= 140]).toEqual([true, 1, true]);
+    expect(DuelProxy.instance.rankNum).toBeLessThan(place);
     expect(rivals()[0].imgTip.visible).toBe(true);
     tapIn(game, rivals()[0]);
     expect(game.shows("DUEL_ENTER_UI")).toBe(false);

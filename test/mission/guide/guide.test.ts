@@ -1,5 +1,6 @@
 import { type Container, EventBoundary } from "pixi.js";
 import { expect, test, vi } from "vitest";
+import { Good } from "../../../src/config/ids/Good";
 import { Hero } from "../../../src/config/ids/Hero";
 import { UnlockInforVO } from "../../../src/config/progress/UnlockInforVO";
 import type { LayoutEUI } from "../../../src/core/panel/LayoutEUI";
@@ -9,9 +10,12 @@ import { Guide_Put_Equip_Obj } from "../../../src/mission/guide/Guide_Put_Equip_
 import { GuideManager } from "../../../src/mission/guide/GuideManager";
 import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { GoodUtils } from "../../../src/model/good/GoodUtils";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
+import { PackProxy } from "../../../src/model/option/PackProxy";
+import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { touch } from "../../touch";
@@ -22,8 +26,8 @@ import { arrow, listen, tapTip, tip } from "./arrow";
 
 const game = townForAll(60);
 
-const guide = (...commands: string[]): void =>
-    GuideManager.instance.create(new UnlockInforVO({ id: 1, name: "新功能", des: "", cmd_list: commands.join(";") }));
+const script = (commands: string[]): UnlockInforVO => new UnlockInforVO({ id: 1, name: "新功能", des: "", cmd_list: commands.join(";") });
+const guide = (...commands: string[]): void => GuideManager.instance.create(script(commands));
 
 function within(node: Container | null, part: Container): boolean {
     for (let one = node; one; one = one.parent) if (one === part) return true;
@@ -44,6 +48,29 @@ test("every new feature's arrow points at its button in town", () => {
             wrong.push(`${baseInfo.name}: ${step} at ${Math.round(x)}, ${Math.round(y)}`);
     }
     expect(wrong).toEqual([]);
+});
+
+test.each([
+    { floor: 2, deed: "a general is fed", isDone: () => LordProxy.instance.vo.hero.list[0].level.v > 1 },
+    { floor: 4, deed: "his troops are trained", isDone: () => HeroProxy.instance.hasTrained },
+    { floor: 5, deed: "something is packed", isDone: () => PackProxy.instance.good.length > 0 },
+])("the arrows after floor $floor lead on until $deed", async ({ floor, isDone }) => {
+    StoreProxy.instance.startNew();
+    HellProxy.instance.cur.setv(floor + 1);
+    LordProxy.instance.vo.level.setv(5);
+    HeroProxy.instance.addEmploy(Hero.FIRST);
+    LordProxy.instance.vo.hero.list[0].curDot.setv(5);
+    for (const good of [Good.GOLD, Good.JAR, Good.TRAIN_ORDER, Good.RATION]) GoodProxy.instance.addItem(good, 9999, false);
+    const steps = UnlockProxy.instance.getInfoWithHell(floor)!.cmdArr!;
+    const way = steps.slice(steps.findLastIndex(step => step.startsWith("0&HomeUI")));
+    await enterTown(game, { type: "GUIDE", data: script(way) });
+    const placeOf = (): Container | null => arrow(game)?.parent ?? null;
+    for (let place: Container | null = null; !isDone(); ) {
+        await game.until(() => ![null, place].includes(placeOf()), "the next arrow");
+        place = placeOf();
+        tapTip(game);
+    }
+    expect(arrow(game) === null).toBe(true);
 });
 
 test("what the arrow shows is what the player taps, window after window", async () => {

@@ -28,7 +28,14 @@ let events: string[];
 
 beforeEach(async () => {
     const tables = world(12);
-    ({ said } = await startModel({ tables: { ...tables, mark: [...tables.mark!, { id: Counter.FIRST_TEN_DRAW, max: 1 }], honor } }));
+    ({ said } = await startModel({
+        tables: {
+            ...tables,
+            mark: [...tables.mark!, { id: Counter.FIRST_TEN_DRAW, max: 1 }],
+            define: [...tables.define!, { key: "DIVINE_BUY_TEN", value: "100" }],
+            honor,
+        },
+    }));
     StoreProxy.instance.startNew();
     events = [];
     EventManager.addListener(EventName.REFRESH_RED_DOT, ({ type }) => events.push(type));

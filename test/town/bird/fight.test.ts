@@ -16,7 +16,7 @@ import { items, passRewards, tapIn } from "../../home/window";
 import { townForAll } from "../../worlds/forAll";
 import { textOf } from "../../worlds/uiGame";
 import { answer, press } from "../visits";
-import { openHouse, settle } from "./keeper";
+import { openHouse } from "./keeper";
 
 const game = townForAll(90);
 
@@ -39,7 +39,7 @@ test("the winner keeps what hit points it has left, and a new enemy comes at onc
     const [bird] = await choose({ attack: 1e6 });
     const before = wild();
     game.tap("btnEnter");
-    await settle(game, 0);
+    await game.settle(0);
     expect([
         bird.curHP.v,
         MarkProxy.instance.getValue(Counter.BIRD_FIGHTS),
@@ -63,7 +63,7 @@ test("the loser lies there until it is fed; half a bird is asked about first", a
     press(game, "btnEnter", 1000);
     expect([textOf(game, "txtInfor"), MarkProxy.instance.getValue(Counter.BIRD_FIGHTS)]).toEqual([Lang.load(BirdText.ASK_FIGHT_HURT), 0]);
     press(game, "btnOK", 0);
-    await settle(game, 0);
+    await game.settle(0);
     await game.until(() => game.shows("CONFIRM_UI"), "the result");
     game.run(500);
     expect([textOf(game, "txtInfor"), bird.curHP.v]).toEqual([Lang.load(BirdText.FIGHT_LOST), 0]);

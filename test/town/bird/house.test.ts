@@ -16,7 +16,7 @@ import { items, tapIn } from "../../home/window";
 import { townForAll } from "../../worlds/forAll";
 import { tapMask, textOf } from "../../worlds/uiGame";
 import { answer, own, press } from "../visits";
-import { give, openHouse, settle } from "./keeper";
+import { give, openHouse } from "./keeper";
 
 const [FOOD, BAIT, JELLY] = [1019, 1027, 1028];
 const game = townForAll(90);
@@ -37,19 +37,19 @@ test("one bait needs luck, which grows with every failure; five never fail", asy
     give(BAIT, 8);
     const luck = vi.spyOn(Random, "next").mockReturnValue(0.99);
     game.tap("btnTree0");
-    await settle(game);
+    await game.settle();
     expect([birds().length, failures(), textOf(game, "txtRate")]).toEqual([0, 1, Lang.load(BirdText.CATCH_CHANCE, null, 10)]);
     luck.mockRestore();
 
     press(game, "btnTree1");
-    await settle(game);
+    await game.settle();
     expect([game.shows("BIRD_GET_UI"), birds().length, failures(), own(BAIT)]).toEqual([true, 1, 1, 2]);
     tapMask(game);
     game.run(500);
 
     MarkProxy.instance.getVO(Counter.FAILED_CATCHES)!.cur.setv(19);
     press(game, "btnTree0");
-    await settle(game);
+    await game.settle();
     expect([birds().length, failures()]).toEqual([2, 0]);
     press(game, "btnSkin");
     expect([game.shows("BIRD_GET_UI"), textOf(game, "txtDes")]).toEqual([false, birds()[1].baseInfo.des]);
@@ -97,7 +97,7 @@ test("a plain bird goes straight into the pot, a precious one after a question",
     const [precious, plain] = await openHouse(game, { quality: 4, level: 9 }, { quality: 3 });
     touchBird(1);
     press(game, "btnCook");
-    await settle(game);
+    await game.settle();
     expect([birds(), game.shows("BIRD_COOK_RESULT_UI"), GoodProxy.instance.list.length > 0]).toEqual([[precious], true, true]);
     expect(birds()).not.toContain(plain);
     tapMask(game);
@@ -107,7 +107,7 @@ test("a plain bird goes straight into the pot, a precious one after a question",
     expect(textOf(game, "txtInfor")).toContain(Lang.BIRD_QUALITY_NAME[4]);
     expect(birds()).toEqual([precious]);
     press(game, "btnOK");
-    await settle(game);
+    await game.settle();
     expect([birds(), items(game, BirdBagItem)]).toEqual([[], []]);
     tapMask(game);
     game.run(500);
@@ -120,7 +120,7 @@ test("several birds make one meal", async () => {
     press(game, "btnCook");
     for (const index of [1, 2, 3, 0, 0]) tapIn(game, items(game, BirdCookItem)[index], 50);
     press(game, "btnOK");
-    await settle(game);
+    await game.settle();
     expect([birds(), honours.mock.calls.filter(([type]) => type === 400).length]).toEqual([[best], 1]);
     const shown = items(game, RewardItem).map(({ data }) => data!.id);
     expect(new Set(shown).size).toBe(shown.length);

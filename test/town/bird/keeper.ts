@@ -24,9 +24,3 @@ export async function openHouse(game: Game, ...birds: Parameters<typeof newBird>
 }
 
 export const give = (id: Good, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
-
-/** Lets all that was waited for go on. */
-export async function settle(game: Game, ms = 1000): Promise<void> {
-    await new Promise(done => setTimeout(done));
-    game.run(ms);
-}

@@ -66,11 +66,7 @@ export const pay = (needs: readonly NeedVO[], times = 1): void => {
     for (const { id, amount } of needs) give(id, times * amount);
 };
 
-/** Lets all that was waited for go on. */
-export async function settle(): Promise<void> {
-    await new Promise(done => setTimeout(done));
-    game.run(1000);
-}
+export const settle = (): Promise<void> => game.settle();
 
 /** Leaves a page by a touch beside it. */
 export function leave(): void {

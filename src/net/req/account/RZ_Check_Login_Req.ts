@@ -1,6 +1,8 @@
+import { Lang } from "../../../config/Lang";
 import { Notice } from "../../../model/notify";
 import type { ReplyTo } from "../../api/Api";
 import { BaseReq } from "../../BaseReq";
+import { NetText } from "../../NetText";
 
 /** Has the server check a login of channel 200; gives what logs in there. */
 export class RZ_Check_Login_Req extends BaseReq<"rz_check_login", [uid: string]> {
@@ -16,7 +18,7 @@ export class RZ_Check_Login_Req extends BaseReq<"rz_check_login", [uid: string]>
         const { status, uid } = JSON.parse(content);
         if (String(status) === "1") this.finish(uid);
         else {
-            Notice.popText(`登录信息验证失败（${status}），请重试！`);
+            Notice.popText(Lang.load(NetText.LOGIN_REFUSED, null, status));
             this.drop("refused");
         }
     }

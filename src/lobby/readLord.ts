@@ -1,6 +1,6 @@
-import { LordVO } from "../../model/lord/LordVO";
-import { EffectManager } from "../../ui/effects/EffectManager";
-import { LobbyText } from "../LobbyText";
+import { LordVO } from "../model/lord/LordVO";
+import { EffectManager } from "../ui/effects/EffectManager";
+import { LobbyText } from "./LobbyText";
 
 /** Another player's lord, from his record. When none of the team could fight, the player is told and there is no lord. */
 export function readLord(text: string, team: readonly number[]): LordVO | null {
