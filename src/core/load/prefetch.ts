@@ -10,7 +10,8 @@ class Wishes {
 
 /** Fetches what the player will probably want next, one thing after the other, and gives way to what he waits for. Nobody hears when it fails. */
 export function prefetch(fetch: () => Promise<unknown>): void {
-    if (typeof document === "undefined") return;
+    // without a display nobody waits, and what a test leaves loading would fall into the next one
+    if (typeof requestAnimationFrame === "undefined") return;
     const wishes = single(Wishes);
     wishes.last = wishes.last
         .then(async () => {
