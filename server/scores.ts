@@ -1,4 +1,5 @@
 import { Board } from "../src/config/ids/Board";
+import { floorScore, stageScore } from "../src/net/api/scores";
 import { DUEL_START, entryOf, topEntries } from "./boards";
 import type { Context } from "./Context";
 import { addToday, countedToday } from "./daily";
@@ -6,9 +7,6 @@ import { mostOf } from "./extras";
 import type { Rules } from "./Rules";
 
 const TEAM = 10;
-/** What a stage adds to the score of its board; the best hero's rating decides between lords who have come equally far. */
-const STAGE = 10_000_000;
-const FLOOR = 100_000;
 /** No bird has more. */
 const BIRD_LEVELS = 60;
 
@@ -17,9 +15,9 @@ const HIGHEST: Record<number, (rules: Rules) => number> = {
     [Board.POWER]: rules => TEAM * mostOf(rules, "rating"),
     // the best of each kind together
     [Board.PETS]: rules => (rules.rows("pet").length || Number.POSITIVE_INFINITY) * mostOf(rules, "rating"),
-    [Board.FJZ]: rules => STAGE * mostOf(rules, "fuben_fjz") + mostOf(rules, "rating"),
-    [Board.MAZE]: rules => STAGE * mostOf(rules, "fuben_dxc") + mostOf(rules, "rating"),
-    [Board.HELL]: rules => FLOOR * mostOf(rules, "hell") + 0.01 * mostOf(rules, "rating"),
+    [Board.FJZ]: rules => stageScore(mostOf(rules, "fuben_fjz"), mostOf(rules, "rating")),
+    [Board.MAZE]: rules => stageScore(mostOf(rules, "fuben_dxc"), mostOf(rules, "rating")),
+    [Board.HELL]: rules => floorScore(mostOf(rules, "hell"), mostOf(rules, "rating")),
 };
 
 /** Where lords meet, all start with the same score, and a win brings so much at most beside the place of whoever lost. */

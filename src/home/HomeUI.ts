@@ -128,7 +128,7 @@ export class HomeUI extends LayoutEUI {
 
     protected override resized(): void {
         super.resized();
-        if (this.scroller) this.onEnter();
+        if (this.scroller?.scrollH === 0) this.onEnter();
     }
 
     /** There is nothing beyond the town that a pull could show; on the widest stages it stands in the middle. */

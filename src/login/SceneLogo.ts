@@ -72,7 +72,7 @@ export class SceneLogo extends BaseScene {
         this.timer.start(1.5, () => {
             if (AssetDict.isLoaded(ConstData.TITLE)) return void this.enter();
             this.loader.load(ConstData.TITLE, this.enter, this, 0);
-            this.loader.panel!.centerY = 238;
+            this.loader.panel!.centerY = 200;
         });
     }
 

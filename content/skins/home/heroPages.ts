@@ -211,20 +211,20 @@ export const HERO_OFFICE_UI = popup(
             },
             { left: 240, top: 122 },
         ),
-        // Up to three costs, which code puts 23 below its top.
+        // Each office has two costs, which code puts at (28, 23), 100 apart.
         put(
             {
                 ...named(
                     "groupNeed",
                     stack(
-                        put(label("txtBR", "name", { w: 336 }), { left: 0, top: -6 }),
+                        put(label("txtBR", "name", { w: 336 }), { left: -50, top: -6 }),
                         put(gold("btnOK", "任命"), { centerX: 0, top: 118 }),
                     ),
                 ),
-                w: 336,
+                w: 236,
                 h: 170,
             },
-            { left: 312, top: 268 },
+            { left: 362, top: 268 },
         ),
         put(full("已经官居极品", 336, 130), { left: 312, top: 276 }),
     ],

@@ -1,5 +1,6 @@
 import { ConfigGame } from "../../../src/config/ConfigGame";
 import { DefineData } from "../../../src/config/DefineData";
+import { Board } from "../../../src/config/ids/Board";
 import { Counter } from "../../../src/config/ids/Counter";
 import { Feature } from "../../../src/config/ids/Feature";
 import { ArrayUtils } from "../../../src/core/utils/ArrayUtils";
@@ -21,6 +22,7 @@ import { PetUtils } from "../../../src/model/pet/PetUtils";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
 import type { Submission } from "../../../src/net/api/arena";
+import { floorScore, stageScore } from "../../../src/net/api/scores";
 import type { BaseReq } from "../../../src/net/BaseReq";
 import { HttpProxy } from "../../../src/net/HttpProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
@@ -111,7 +113,7 @@ function tame(level: number): void {
 /** What the lord's own client would send to the boards, kept in place of being sent. */
 async function enterBoards(level: number, place: number): Promise<ServerLord["boards"]> {
     const boards: ServerLord["boards"] = {};
-    const enter = (board: number, score: number, ...extra: unknown[]) => {
+    const enter = (board: Board, score: number, ...extra: unknown[]) => {
         boards[board] = { score: Math.floor(score), extra: [StoreProxy.instance.store.nickname, ...extra] };
     };
     HttpProxy.instance.send = request => {
@@ -124,17 +126,17 @@ async function enterBoards(level: number, place: number): Promise<ServerLord["bo
     const fighter = [best.br.v, best.roleInfo.id];
     const floors = HellProxy.instance.cur.v - 1;
     if (isOpen(Feature.RANKS)) {
-        enter(0, HeroProxy.instance.brTen.v, level, ...fighter, "", "");
-        enter(6, 100_000 * floors + 0.01 * best.br.v, level, ...fighter, floors, "", "");
+        enter(Board.POWER, HeroProxy.instance.brTen.v, level, ...fighter, "", "");
+        enter(Board.HELL, floorScore(floors, best.br.v), level, ...fighter, floors, "", "");
         const [strongest] = pet.brList;
-        if (strongest) enter(7, pet.totalBR, level, strongest.br.v, strongest.roleInfo.id, "", "");
+        if (strongest) enter(Board.PETS, pet.totalBR, level, strongest.br.v, strongest.roleInfo.id, "", "");
     }
     const stage = (feature: Feature, cleared: number) =>
-        isOpen(feature) && ([10_000_000 * cleared + best.br.v, ...fighter, cleared] as const);
+        isOpen(feature) && ([stageScore(cleared, best.br.v), ...fighter, cleared] as const);
     const ambush = stage(Feature.FJZ, Math.floor(level / 12));
-    if (ambush) enter(4, ...ambush);
+    if (ambush) enter(Board.FJZ, ...ambush);
     const maze = stage(Feature.MAZE, Math.floor(level / 10));
-    if (maze) enter(5, ...maze);
+    if (maze) enter(Board.MAZE, ...maze);
     if (isOpen(Feature.DUEL)) {
         MarkProxy.instance.getVO(Counter.DUEL_SCORE)!.cur.setv(100);
         DuelProxy.instance.checkMyTeam();

@@ -10,6 +10,6 @@ export class SaveMark {
     curID = "";
     /** Changes wait for the next save. */
     willSave = false;
-    /** The battle on the screen is decided, and its rewards are part of the state. */
+    /** The battle on the screen is decided: what it has brought may be saved. */
     isDecided = false;
 }

@@ -70,7 +70,7 @@ export class GridBoxPanel extends ActivityPanel<GridBoxUI> {
             EffectManager.addPopLang(ActivityText.GRID_NO_SCORE);
             return;
         }
-        if (!(await StoreProxy.instance.saveAwait())) return;
+        await StoreProxy.instance.saveAwait();
         ConfirmFrame.instance.create(Lang.load(ActivityText.GRID_TOTAL, Ink.good, score), () => RewardGetFrame.instance.create(prize));
     }
 }

@@ -8,6 +8,7 @@ import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { socketPrice } from "../../model/equip/smith";
+import type { NeedVO } from "../../model/good/NeedVO";
 import type { BodyGemVO } from "../../model/hero/BodyGemVO";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import { BodyGemItem } from "./BodyGemItem";
@@ -37,6 +38,8 @@ export class BodyGemUI extends LayoutEUI {
     declare readonly btnCancel: Button;
 
     vo!: HeroBodyVO;
+    /** The price of the socket that is to be opened. */
+    openNeed!: NeedVO;
     private readonly items: BodyGemItem[];
 
     constructor() {
@@ -70,14 +73,15 @@ export class BodyGemUI extends LayoutEUI {
 
     showOpen(socket: BodyGemVO): void {
         const { index } = socket;
-        const price = socketPrice(socket);
+        this.openNeed = socketPrice(socket);
+        const { baseInfo, amountInfor } = this.openNeed;
         const level = DefineData.GEM_OPEN_LEVEL[index.v].v;
         const isLow = this.vo.owner.level.v < level;
         this.groupOpen.visible = true;
         this.txtTitle.text = Lang.load(EquipText.SOCKET, null, index.v + 1);
-        this.imgKuang.source = price.baseInfo.iconKuang;
-        this.imgIcon.source = price.baseInfo.icon;
-        this.txtNeed.textFlow = price.amountInfor;
+        this.imgKuang.source = baseInfo.iconKuang;
+        this.imgIcon.source = baseInfo.icon;
+        this.txtNeed.textFlow = amountInfor;
         this.txtLevel.visible = isLow;
         this.txtLevel.text = Lang.load(EquipText.SOCKET_LEVEL, null, level);
         this.btnOpen.enabled = !isLow;

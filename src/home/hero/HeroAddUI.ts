@@ -13,6 +13,7 @@ import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { giveGift } from "../../model/hero/growHero";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { HeroProxy } from "../../model/hero/HeroProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { ExpAddItem } from "./ExpAddItem";
@@ -74,7 +75,7 @@ export class HeroAddUI extends LayoutEUI {
 
     refreshGive(): void {
         const owned = GoodProxy.instance.getNum(this.giveInfo.id);
-        this.txtLoyal.text = `${this.vo.curLoyal.v}/100`;
+        this.txtLoyal.text = `${this.vo.curLoyal.v}/${HeroProxy.instance.maxLoyal.v}`;
         this.txtLeft.text = `${this.giveInfo.name}×${owned}`;
         this.txtLeft.textColor = owned <= 0 ? Ink.bad : Ink.price;
     }
@@ -106,7 +107,7 @@ export class HeroAddUI extends LayoutEUI {
     }
 
     private handleGive(tap: LongTapCompt): void {
-        if (this.vo.curLoyal.v >= 100) {
+        if (this.vo.curLoyal.v >= HeroProxy.instance.maxLoyal.v) {
             EffectManager.addPopLang(HeroText.LOYALTY_FULL);
             tap.stop();
         } else if (giveGift(this.vo)) {

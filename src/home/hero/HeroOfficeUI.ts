@@ -27,7 +27,8 @@ export class HeroOfficeUI extends LayoutEUI {
 
     constructor() {
         super("HERO_OFFICE_UI");
-        this.need = new NeedGroup(3, 28, 23, 100, 1, true, this.groupNeed);
+        this.need = new NeedGroup(3, 28, 23, 100, 1, false, this.groupNeed);
+        this.need.hide = true;
         this.initDisplayTouch([this.btnClose]);
         this.initBtnTouch([this.btnOK]);
     }

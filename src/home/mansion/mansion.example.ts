@@ -67,7 +67,8 @@ function press(name: string): void {
         node.label === name || (node instanceof LayoutEUI && node.skin === name)
             ? node
             : node.children.reduce<Container | null>((found, child) => found ?? find(child), null);
-    const part = find(Layers.popLayer)!;
+    const part = find(Layers.popLayer);
+    if (!part) return void setTimeout(() => press(name), 200);
     part.emit("pointertap", { currentTarget: part } as never);
 }
 

@@ -132,8 +132,11 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
         return this._placed && CampManager.instance.isCampDead(ConstRole.CAMP_FRIEND);
     }
 
+    /** Who leaves while the stone rises has his reward. */
     protected override handleWin(): void {
         this._area.statusTower.setv(1);
+        this._dropArr = row("reward", this._area.baseInfo.getTowerParam(2)).list;
+        RewardUtils.addMulti(this._dropArr, false);
         this.addStone();
         if (this.isFirst) DialogFrame.instance.create(FIRST.after, () => super.handleWin(), null, 0);
         else super.handleWin();
@@ -149,12 +152,6 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
         Layers.popLayer.addChild(stone);
         Tween.get<Container>(stone).to({ y: 0.3 * Layers.sh, alpha: 1 }, 2000);
         this._stone = stone;
-    }
-
-    protected override conclude(): void {
-        const rewards = row("reward", this._area.baseInfo.getTowerParam(2)).list;
-        RewardUtils.addMulti(rewards, false);
-        this.showSpoils(rewards);
     }
 
     protected override handleLose(): void {

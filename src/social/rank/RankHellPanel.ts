@@ -1,13 +1,10 @@
 import { Board, RankReward } from "../../config/ids/Board";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
+import { floorScore } from "../../net/api/scores";
 import { RankChildPanel } from "./RankChildPanel";
 import { RankHellUI } from "./RankHellUI";
 import type { RankPanel } from "./RankPanel";
-
-/** A floor outranks every rating. */
-const FLOOR = 100_000;
-const RATING = 0.01;
 
 /** The lords by how far they climbed the tower. */
 export class RankHellPanel extends RankChildPanel {
@@ -24,6 +21,6 @@ export class RankHellPanel extends RankChildPanel {
 
     protected override overSubmit(): void {
         const best = LordProxy.instance.vo.hero.sortList[0];
-        this.submit(Board.HELL, FLOOR * this.myNum + RATING * (best?.br.v ?? 0), best, this.myNum);
+        this.submit(Board.HELL, floorScore(this.myNum, best?.br.v ?? 0), best, this.myNum);
     }
 }

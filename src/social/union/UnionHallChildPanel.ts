@@ -4,7 +4,7 @@ import type { UnionHallPanel } from "./UnionHallPanel";
 
 /** A tab of the guild hall, which shows what the server tells. */
 export abstract class UnionHallChildPanel<View extends LayoutEUI = LayoutEUI, Answer = unknown> extends BasePanel<View> {
-    constructor(private readonly hall: UnionHallPanel) {
+    constructor(protected readonly _parent: UnionHallPanel) {
         super(false);
     }
 
@@ -18,12 +18,12 @@ export abstract class UnionHallChildPanel<View extends LayoutEUI = LayoutEUI, An
 
     private async open(): Promise<void> {
         const answer = await this.fetch();
-        if (!answer || !this.hall.isShown(this)) return;
+        if (!answer || !this._parent.isShown(this)) return;
         this.show();
         this.fill(answer[0]);
     }
 
     protected override place(view: View): void {
-        this.add(view, this.hall.UI!, 70, 133);
+        this.add(view, this._parent.UI!, 70, 133);
     }
 }

@@ -6,9 +6,12 @@ import type { BaseRole } from "../../../src/battle/role/BaseRole";
 import { RoleEvent } from "../../../src/battle/role/RoleEvent";
 import { HurtData } from "../../../src/battle/vo/HurtData";
 import { Buff } from "../../../src/config/ids/Buff";
+import { row } from "../../../src/config/row";
 import { Location } from "../../../src/core/scene/Location";
 import { ArrayUtils } from "../../../src/core/utils/ArrayUtils";
 import { MathUtils } from "../../../src/core/utils/MathUtils";
+import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { BuffData } from "../../../src/skill/buff/BuffData";
 import { tap } from "../../touch";
 import { fieldForAll } from "../../worlds/forAll";
@@ -157,4 +160,14 @@ test("a tower is not won while a copy of its boss stands", () => {
     const before = [enemies().length > 0, BattleManager.isEnd];
     game.run(21_000);
     expect([before, BattleManager.isEnd]).toEqual([[true, false], true]);
+});
+
+test("a fallen tower has given its reward before the stone has risen", () => {
+    const boss = openTower(2);
+    const area = AreaProxy.instance.getVO(2)!;
+    const [{ id, amount }] = row("reward", area.baseInfo.getTowerParam(2)).list;
+    const before = GoodProxy.instance.getNum(id);
+    boss.setDirectHurt(1e9);
+    game.run(16);
+    expect([area.statusTower.v, GoodProxy.instance.getNum(id)]).toEqual([1, before + amount]);
 });

@@ -2,13 +2,12 @@ import type { Board } from "../../../config/ids/Board";
 import { BasePanel } from "../../../core/panel/BasePanel";
 import { LordProxy } from "../../../model/lord/LordProxy";
 import { submitRank } from "../../../model/submitRank";
+import { stageScore } from "../../../net/api/scores";
 import { StoreProxy } from "../../../net/store/StoreProxy";
 import type { ARankBoardUI } from "./ARankBoardUI";
 import type { RankFubenPanel } from "./RankFubenPanel";
 
 const PAGE = 50;
-/** Any level outranks every rating. */
-const LEVEL = 10_000_000;
 
 /** One dungeon's board, a tab of the ranking; it enters the player's own score once while the ranking is open. */
 export abstract class RankFubenChildPanel extends BasePanel<ARankBoardUI> {
@@ -37,7 +36,7 @@ export abstract class RankFubenChildPanel extends BasePanel<ARankBoardUI> {
         const { level } = this;
         const best = LordProxy.instance.vo.hero.sortList[0];
         const br = best?.br.v ?? 0;
-        const score = level > 0 ? Math.floor(br + LEVEL * level) : 0;
+        const score = level > 0 ? Math.floor(stageScore(level, br)) : 0;
         const extra = [StoreProxy.instance.store.nickname, br, best?.roleInfo.id ?? 0, level];
         const answer = await submitRank(this.board, score, false, PAGE, extra);
         if (!answer || !this._parent.isShown(this)) return;
