@@ -55,11 +55,11 @@ export function townLoot(level: number, tier: number, parts: readonly number[], 
         reward: `1000&${round(20 * level)}&${round(25 * level)}`,
         list: draws(
             ...parts.map((part): Draw => [10, gearMaterial(tier, part), 1, 2]),
-            [16, "GRAIN", 10, 20],
+            [16, "GRAIN", 6, 12],
             [16, jar, amount, 2 * amount],
             [6, "WOOD_BOX", 1],
             [8, gearBox(tier), 1],
-            [2, "MAP_EAST", 1],
+            [1, "MAP_EAST", 1],
             ...more,
         ),
     };

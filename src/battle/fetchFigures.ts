@@ -34,10 +34,8 @@ export async function fetchFigures(data: unknown): Promise<void> {
     void Resources.show("soon");
     const skills = enemies.filter(({ skillLv }) => skillLv > 0).map(({ skillID }) => `SKILL${skillID}_png`);
     const others = enemies.flatMap(({ id }) => figureOf(ConfigGame.instance.getRoleInfo(id)));
-    fetchHeroes().then(
-        () => Resources.show("heroes"),
-        () => {},
-    );
+    fetchHeroes().catch(() => {});
+    void Resources.show("heroes");
     bring("later", [...others, ...skills], false).catch(() => {});
 }
 

@@ -10,10 +10,15 @@ import { Unit } from "./ids/Role";
  * reduction, 12 rate of fire, 13 speed, 14 mana per attack, 15 skill id, 16 skill level, 17 boss flag.
  */
 export class ArgData {
-    private readonly list: number[];
+    private numbers: number[] | null = null;
 
-    constructor(record: string | number[]) {
-        this.list = (typeof record === "string" ? ArrayUtils.stringToNumArr(record) : record).map(exact);
+    constructor(private readonly record: string | number[]) {}
+
+    /** Read when first needed: the tables have thousands of records, and a battle takes a few. */
+    private get list(): number[] {
+        const { record } = this;
+        this.numbers ??= (typeof record === "string" ? ArrayUtils.stringToNumArr(record) : record).map(exact);
+        return this.numbers;
     }
 
     getParam(index: number): number {

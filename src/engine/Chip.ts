@@ -19,11 +19,11 @@ export class Chip {
     }
 
     /** Sends pictures before they are first drawn, as that takes weak phones long; a few in each frame, so that nothing halts. */
-    static async take(sources: Iterable<TextureSource>): Promise<void> {
+    static async take(sources: AsyncIterable<TextureSource>): Promise<void> {
         const { renderer } = single(Link);
         if (!renderer) return;
         let until = performance.now() + SHARE;
-        for (const source of sources) {
+        for await (const source of sources) {
             if (source.destroyed || renderer.texture.managedTextures.includes(source)) continue;
             renderer.texture.initSource(source);
             if (performance.now() < until) continue;

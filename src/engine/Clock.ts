@@ -3,7 +3,7 @@ import { Time } from "./Time";
 
 const STEP = 1000 / 60;
 /** The most steps that a weak phone makes up for at once; time beyond that is dropped. */
-const MOST = 6;
+const MOST = 12;
 /** In steps: how near the next one may come before it is taken. Displays never keep time to the last digit. */
 const EARLY = 0.1;
 

@@ -172,11 +172,9 @@ export class Resources {
         return single(Store).downloads.get(url, 0);
     }
 
-    /** Sends the group's pictures to the graphics chip, so that nothing waits for them when they are first drawn. */
-    static async show(name: string): Promise<void> {
-        const { groups, loaded } = single(Store);
-        const pictures = (groups.get(name) ?? []).map(key => loaded.get(key));
-        await Chip.take(pictures.flatMap(one => (one instanceof Texture ? one.source : one instanceof TextureSource ? one : [])));
+    /** Sends the group's pictures to the graphics chip as they come, so that nothing waits for them when they are first drawn. */
+    static show(name: string): Promise<void> {
+        return Chip.take(picturesOf(single(Store), name));
     }
 
     static on(event: keyof Events, run: (event: GroupProgress) => void, owner?: unknown): void {
@@ -211,6 +209,15 @@ function keep(store: Store, key: string, file: ResourceFile, data: unknown): voi
     if (file.type === "sheet")
         for (const [name, picture] of Object.entries(file.pictures))
             store.loaded.set(name, texture(data as TextureSource, picture, picture));
+}
+
+async function* picturesOf({ groups, homes, loading, loaded }: Store, group: string): AsyncGenerator<TextureSource> {
+    for (const key of groups.get(group) ?? []) {
+        await loading.get(homes.get(key) ?? key)?.catch(() => {});
+        const picture = loaded.get(key);
+        if (picture instanceof Texture) yield picture.source;
+        if (picture instanceof TextureSource) yield picture;
+    }
 }
 
 function texture(source: TextureSource, { w, h, slice }: PictureInfo, at = { x: 0, y: 0 }): Texture {

@@ -3,6 +3,7 @@ import type { IRender } from "../core/IRender";
 import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
 import { ScenePanel } from "../core/panel/ScenePanel";
+import { GuideManager } from "../mission/guide/GuideManager";
 import { TimeProxy } from "../net/clock/TimeProxy";
 import { HomeTaskHandler } from "./HomeTaskHandler";
 import { HomeUI } from "./HomeUI";
@@ -16,6 +17,7 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
     private task: HomeTaskHandler | null = null;
     /** Something changed that the badges tell. */
     private stale = false;
+    private leads = false;
 
     constructor() {
         super(false);
@@ -44,9 +46,9 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
         return this.task;
     }
 
-    /** Points to what comes next. */
+    /** Points to what comes next, and on whenever that changes, as long as no guide has the word. */
     lead(): void {
-        this.guide.lead();
+        this.leads = this.stale = true;
     }
 
     /** Opens what belongs to a button of the town, or says why not. */
@@ -71,6 +73,7 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
         this.stale = false;
         this._ui.refreshDot();
         this._ui.refreshTask();
+        if (this.leads && !GuideManager.instance.isLeading) this.guide.lead();
     }
 
     override destroy(): void {

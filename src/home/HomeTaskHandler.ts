@@ -20,6 +20,8 @@ const PRESENT = ["btnUnlock", "205", "17", "180"];
 export class HomeTaskHandler {
     private tip: PopText | null = null;
     private arrow: MovieClip | null = null;
+    /** Where it points. */
+    private way: readonly string[] = [];
 
     constructor(private readonly ui: HomeUI) {}
 
@@ -39,16 +41,17 @@ export class HomeTaskHandler {
     /** Shows the way without being asked, also to presents and rewards that wait. */
     lead(): void {
         const { nextStep, curTaskInfo: task, isEnd, isComplete } = TaskProxy.instance;
-        if (UnlockProxy.instance.canGet) this.point(PRESENT);
-        else if (isEnd || !nextStep) return;
-        else if (isComplete) this.point(REWARD);
-        else {
-            this.point(nextStep.guide);
-            if (nextStep !== task && nextStep.tip) this.showTop(nextStep.tip);
-        }
+        const isFree = UnlockProxy.instance.canGet;
+        if (!isFree && (isEnd || !nextStep)) return;
+        const way = isFree ? PRESENT : isComplete ? REWARD : nextStep!.guide;
+        if (this.arrow?.visible && way === this.way) return;
+        this.point(way);
+        if (way === nextStep?.guide && nextStep !== task && nextStep.tip) this.showTop(nextStep.tip);
     }
 
-    private point([name, x, y, rotation]: readonly string[]): void {
+    private point(way: readonly string[]): void {
+        this.way = way;
+        const [name, x, y, rotation] = way;
         const target = this.ui[name as keyof HomeUI];
         if (target instanceof Container) this.showArrow(target, Number(x), Number(y), Number(rotation));
     }

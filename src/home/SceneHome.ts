@@ -33,7 +33,7 @@ export class SceneHome extends BaseScene {
         this.asset.show();
         place(this.asset.UI!, { right: 15, top: 6 });
         if (TroubleFrame.list.length) TroubleFrame.instance.initilize();
-        else if (!this._param) this.leadNewcomer();
+        else this.leadNewcomer();
     }
 
     /** Whoever comes back in his first hour sees at once where his way goes on; the first lesson begins again if it was broken off. */
@@ -42,7 +42,8 @@ export class SceneHome extends BaseScene {
         const { list } = LordProxy.instance.vo.hero;
         if (floor > NEWCOMER || !list.length) return;
         const isBare = list.length === 1 && list[0].body.list.every(({ equip }) => !equip);
-        if (floor === 1 && isBare && EquipProxy.instance.list.length) GuideManager.instance.create(new Guide_Put_Equip_Obj());
+        if (!this._param && floor === 1 && isBare && EquipProxy.instance.list.length)
+            GuideManager.instance.create(new Guide_Put_Equip_Obj());
         else this.panel?.lead();
     }
 

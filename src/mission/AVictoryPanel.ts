@@ -20,6 +20,12 @@ export abstract class AVictoryPanel<View extends AVictoryUI = AVictoryUI> extend
         this.sound_show = "AUDIO_WIN_TWEEN";
     }
 
+    /** Who has risen is told when the board has gone. */
+    override show(): void {
+        super.show();
+        TopTextEffect.instance.hold();
+    }
+
     override showTween(): void {
         Layers.setLock(true, this);
         EffectManager.addScreenColor(Ink.plain, 500);
@@ -36,6 +42,11 @@ export abstract class AVictoryPanel<View extends AVictoryUI = AVictoryUI> extend
         for (const one of heroes)
             if (one.addExp(this.withBonus(hero)))
                 TopTextEffect.instance.create(Lang.load(CommonText.HERO_LEVEL_UP, null, one.roleInfo.name, one.level.v));
+    }
+
+    override destroy(): void {
+        if (this._active) TopTextEffect.instance.release();
+        super.destroy();
     }
 
     private withBonus(value: number): number {

@@ -62,16 +62,14 @@ export class WinMissionPanel extends AVictoryPanel<WinMissionUI> {
         stage.complete();
     }
 
-    /** The first reward has the stage for itself; then come the board and who has risen. */
+    /** The first reward has the stage for itself; then comes the board. */
     private celebrate(rewards: readonly RewardVO[]): void {
         this._ui.visible = false;
-        TopTextEffect.instance.hold();
         RewardGetFrame.instance.create(rewards, this.endReward, this, "SEQ_TITLE_FIRST_REWARD");
     }
 
     private endReward(): void {
         if (this._active) this._ui.visible = true;
-        TopTextEffect.instance.release();
     }
 
     override onPanel(): void {
@@ -82,11 +80,6 @@ export class WinMissionPanel extends AVictoryPanel<WinMissionUI> {
         super.showTweenEnd();
         this.countWin();
         this._ui.btnClose.visible = true;
-    }
-
-    override destroy(): void {
-        if (this._active) TopTextEffect.instance.release();
-        super.destroy();
     }
 
     override get UI(): WinMissionUI {

@@ -40,7 +40,7 @@ test.each([
 
 test("a long gap is dropped", () => {
     clock.advance(60_000);
-    expect(moments.length).toBeLessThan(10);
+    expect(moments.length).toBeLessThan(15);
     clock.advance(60_017);
-    expect(moments.length).toBeLessThan(10);
+    expect(moments.length).toBeLessThan(15);
 });

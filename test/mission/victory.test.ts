@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { GatherManager } from "../../src/battle/gather/GatherManager";
 import { Good } from "../../src/config/ids/Good";
+import { Layers } from "../../src/core/Layers";
 import { SaveMark } from "../../src/core/scene/SaveMark";
 import { SceneID } from "../../src/core/scene/SceneID";
 import { SceneManager } from "../../src/core/scene/SceneManager";
@@ -12,6 +13,8 @@ import { LordProxy } from "../../src/model/lord/LordProxy";
 import type { AccountVO } from "../../src/net/store/AccountVO";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { isCalm } from "../../src/net/store/saveWhenLeft";
+import { TopText } from "../../src/ui/effects/TopText";
+import { TopTextEffect } from "../../src/ui/effects/TopTextEffect";
 import { tap } from "../touch";
 import { seed } from "../worlds/arena";
 import { fieldForAll } from "../worlds/forAll";
@@ -91,7 +94,12 @@ test("a beaten general can be caught, and later victories pay less", () => {
     game.tap("btnClose");
     const { baseInfo } = MissionProxy.instance.getVO(105)!;
     expect(leave).toHaveBeenCalledWith("capture", baseInfo, true);
+    // who has risen is told when the board has gone
+    TopTextEffect.instance.create("周仓升到3级！");
+    const news = (): number => Layers.topLayer.children.filter(part => part instanceof TopText).length;
+    expect(news()).toBe(0);
     closeMission(battle);
+    expect(news()).toBeGreaterThan(0);
 
     const before = exp();
     const gold = GoodProxy.instance.getNum(Good.GOLD);

@@ -24,7 +24,10 @@ const half = (name: string, w: number, title: string, list: { x: number; w: numb
 const halves: Part = {
     ...stack(
         put(half("groupLeft", 470, "道具：最多带五样", { x: 35, w: 400 }, "groupNoGood", "还没有能带上阵的道具"), { left: 0, top: 0 }),
-        put(half("groupRight", 320, "谋略：最多带三样", { x: 20, w: 280 }, "groupNoSkill", "去府邸学几招谋略"), { left: 500, top: 0 }),
+        put(half("groupRight", 320, "谋略：最多带三样", { x: 20, w: 280 }, "groupNoSkill", "府邸开了门，就能学谋略"), {
+            left: 500,
+            top: 0,
+        }),
     ),
     ...{ w: 820, h: 476 },
 };

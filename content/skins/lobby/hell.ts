@@ -34,7 +34,7 @@ const team: Part = named(
     "btnTeam",
     stack(
         put({ is: "image", key: "GLASS_png", w: 420, h: 118, touch: "self" }, { left: -25, top: -24 }),
-        put(words("队伍", "bright", { size: 15 }), { centerX: 0, top: -22 }),
+        put(words("队伍：点开整队重排", "bright", { size: 15 }), { centerX: 0, top: -22 }),
     ),
 );
 

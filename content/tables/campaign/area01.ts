@@ -1,9 +1,9 @@
 import { goods } from "../cells";
-import { gearId, SLOTS } from "../gear";
+import { gearId, MAINS, SLOTS } from "../gear";
 import { campaign } from "../missions";
 
-/** The second general comes with nothing but his blade. */
-const SUIT = goods(...SLOTS.flatMap(slot => [gearId(slot, 0, 0), 1]));
+/** Who joins early comes with nothing but his weapon: the first three missions dress one general of each kind. */
+const [POWER, AGILITY, WIT] = MAINS.map((_, main) => goods(...SLOTS.flatMap(slot => [gearId(slot, 0, main), 1])));
 
 export const { area, mission, reward, drop, dialog } = campaign({
     id: 1,
@@ -21,7 +21,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
             first: 4,
             hero: ["周仓", 100, 100],
             stars: "1&240;8&3;13",
-            prize: SUIT,
+            prize: POWER,
         },
         {
             name: "张家粮仓",
@@ -30,6 +30,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
             shows: "抢粮贼",
             hero: ["黄盖", 100, 100],
             stars: "1&200;13;2&300",
+            prize: AGILITY,
             said: ["廖化：抢粮贼！专追砍柴的。", "廖化：让刀兵去，打他们疼一倍。"],
         },
         {
@@ -38,6 +39,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
             measure: [1, 1.7, 1.75],
             shows: "神射",
             stars: "1&210;13;8&6",
+            prize: WIT,
             said: ["廖化：新来的将军好威风，让他也上！", "廖化：绝技带箭头的往场上拖，没有的点一下。"],
         },
         {

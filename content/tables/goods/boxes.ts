@@ -28,7 +28,7 @@ const PET_FOOD = draws(
     [10, "LATENT_FRUIT", 1, 2],
 );
 
-const SMALL_CHANGE = draws([40, "GOLD", 2000, 6000], [20, "GRAIN", 20, 50], [15, "BAIT", 1, 3], [15, "JAR", 3, 6], [10, "LAMP_OIL", 1, 2]);
+const SMALL_CHANGE = draws([40, "GOLD", 2000, 6000], [20, "GRAIN", 10, 25], [15, "BAIT", 1, 3], [15, "JAR", 3, 6], [10, "LAMP_OIL", 1, 2]);
 
 const IRON_BOX = [
     draws([20, "GOLD", 10000, 20000], [10, "DARK_IRON", 3, 6], [10, "SCRAP", 10, 20], [5, "FORGE_STONE", 1, 2]),

@@ -29,6 +29,12 @@ const ORDERS: CombineInforVORow[] = [
     { id: Good.MANUSCRIPT, need_list: goods("GOLD", 20000, "GRAIN", 20) },
 ].map(row => ({ ...row, label: CHESTS }));
 
+/** Corners of the treasure map that everybody has too many of, for those that are rare. */
+const MAPS: CombineInforVORow[] = [
+    { id: Good.MAP_WEST, need_list: goods("MAP_SOUTH", 3, "GOLD", 2000) },
+    { id: Good.MAP_MIDDLE, need_list: goods("MAP_EAST", 2, "MAP_SOUTH", 2, "GOLD", 2000) },
+].map(row => ({ ...row, label: CHESTS }));
+
 const GEAR: CombineInforVORow[] = TIERS.map((_, tier) => ({
     id: gearBox(tier),
     label: CHESTS,
@@ -46,4 +52,4 @@ const GEM_STEPS = GEMS.flatMap(({ attribute }) =>
     })),
 );
 
-export const combine = [...ORDERS, ...BOXES, ...GEAR, ...LOCKED, ...GEM_STEPS];
+export const combine = [...ORDERS, ...BOXES, ...MAPS, ...GEAR, ...LOCKED, ...GEM_STEPS];

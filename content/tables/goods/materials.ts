@@ -5,9 +5,9 @@ import { things } from "../things";
 export const good = things(2, [
     { id: 1121, name: "宝图东角", quality: 2, func_type: 104, shop_price: 20, sell: 50, gain: "大关卡", des: "画着半棵歪脖树，五块凑齐就能挖宝。" },
     { id: 1122, name: "宝图南角", quality: 2, func_type: 104, shop_price: 20, sell: 50, gain: "巡查城池", des: "这滩茶渍看着像湖，五块凑齐就能挖宝。" },
-    { id: 1123, name: "宝图西角", quality: 2, func_type: 104, shop_price: 20, sell: 50, gain: "押镖", des: "写着往西十步，没说从哪起，五块凑齐再挖。" },
+    { id: 1123, name: "宝图西角", quality: 2, func_type: 104, shop_price: 20, sell: 50, gain: "押镖、工坊", des: "写着往西十步，没说从哪起，五块凑齐再挖。" },
     { id: 1124, name: "宝图北角", quality: 2, func_type: 104, shop_price: 20, sell: 50, gain: "悬赏", des: "角上画了只乌龟，五块凑齐就能挖宝。" },
-    { id: 1125, name: "宝图正中", quality: 3, func_type: 104, shop_price: 20, sell: 50, gain: "每日宝箱", des: "红叉就在这块上，五块凑齐就能挖宝。" },
+    { id: 1125, name: "宝图正中", quality: 3, func_type: 104, shop_price: 20, sell: 50, gain: "每日宝箱、工坊", des: "红叉就在这块上，五块凑齐就能挖宝。" },
     { id: 1131, name: "名士手稿", quality: 3, sell: 50, gain: "舌战群儒、工坊", des: "答对了老儒生才肯给，升武将技能用。" },
     { id: 1132, name: "聚气丹", quality: 3, sell: 50, gain: "圣灵岛", des: "炼糊三炉才成这一炉，练内功用。" },
     { id: 1133, name: "官印", quality: 4, sell: 100, gain: "对决商店", des: "章盖得多，官才当得大，武将升官职用。" },

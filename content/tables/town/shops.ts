@@ -29,12 +29,13 @@ export const shop_pack: Shop_Pack_Infor_VORow[] = PACK.map(([id, gold, lock = 0]
 
 type Offer = [good: GoodName, amount: number, silver: number, limit: number];
 
-/** The dishes of the day from Sunday on, paid in tax silver; the first is what a rich lord spends it on. */
+/** The dishes of the day from Sunday on, paid in tax silver; four at most, as a feast stands beside them and five fill the page. */
 const MENU: Offer[][] = [
     [
         ["OLD_JAR", 1, 60, 6],
         ["SNACK", 1, 10, 5],
         ["GROW_FRUIT", 1, 40, 2],
+        ["HONEY", 5, 30, 3],
     ],
     [
         ["TRAIN_ORDER", 5, 50, 6],
@@ -59,7 +60,6 @@ const MENU: Offer[][] = [
         ["SPIRIT_KEY", 1, 80, 1],
         ["SWORD", 1, 10, 5],
         ["LATENT_FRUIT", 1, 40, 2],
-        ["HONEY", 5, 30, 3],
     ],
     [
         ["SOCKET_JADE", 1, 100, 4],
@@ -75,8 +75,16 @@ const MENU: Offer[][] = [
     ],
 ];
 
+/** A feast of the first dish is what a lord of many towns spends his silver on. */
+const FEAST = { portions: 5, limit: 3 };
+
+function feastOf([[good, amount, silver]]: Offer[]): Offer {
+    const { portions, limit } = FEAST;
+    return [good, portions * amount, portions * silver, limit];
+}
+
 export const tavern_buy: Tavern_Buy_Infor_VORow[] = MENU.flatMap((offers, week) =>
-    offers.map(([good, amount, silver, limit], index) => ({
+    [...offers, feastOf(offers)].map(([good, amount, silver, limit], index) => ({
         id: 10 * (week + 1) + index + 1,
         week,
         limit,

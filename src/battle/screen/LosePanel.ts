@@ -1,15 +1,32 @@
 import { Feature } from "../../config/ids/Feature";
+import { GoodUse } from "../../config/ids/Good";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { CenterPanel } from "../../core/panel/CenterPanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SceneParam } from "../../core/scene/SceneParam";
+import { DotChecker } from "../../model/dot/DotChecker";
+import { EquipProxy } from "../../model/equip/EquipProxy";
+import { GoodProxy } from "../../model/good/GoodProxy";
+import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { HeroProxy } from "../../model/hero/HeroProxy";
+import { LordProxy } from "../../model/lord/LordProxy";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import type { ABattle } from "../ABattle";
 import { LoseUI } from "./LoseUI";
 
-/** What each advice needs: heroes are fed, dressed, their troops trained, and items packed. */
-const NEEDS = [Feature.FEED_HEROES, null, Feature.TRAIN_TROOPS, Feature.BATTLE_PACK];
+const heroes = (): HeroGameVO[] => LordProxy.instance.vo.hero.list;
+const hasJar = (): boolean => GoodProxy.instance.getInfoByType(GoodUse.HERO_EXP).some(({ id }) => GoodProxy.instance.getNum(id) > 0);
+const hasGear = (slot: HeroBodyVO): boolean => HeroProxy.instance.hasBetterEquip(slot, EquipProxy.instance.list);
+
+/** Heroes are fed, dressed, their troops trained, and items packed: what each needs, and whether there is something to do. */
+const ADVICE = [
+    { need: Feature.FEED_HEROES, helps: () => hasJar() && heroes().some(hero => !hero.isLordLevel) },
+    { need: null, helps: () => heroes().some(({ body }) => body.list.some(hasGear)) },
+    { need: Feature.TRAIN_TROOPS, helps: () => heroes().some(({ armyVO }) => armyVO.canUpgrade) },
+    { need: Feature.BATTLE_PACK, helps: () => DotChecker.hasPackDot },
+];
 
 /** The battle is lost: the way out, and advice for the next time. */
 export class LosePanel extends CenterPanel<LoseUI> {
@@ -24,10 +41,10 @@ export class LosePanel extends CenterPanel<LoseUI> {
     initilize(kind: number, jumpHome = false): void {
         this.open_jumphome = jumpHome;
         this.show();
-        this._ui.initilize(
-            kind,
-            NEEDS.map(need => !need || UnlockProxy.instance.isOpen(need)),
-        );
+        const open = ADVICE.map(({ need }) => !need || UnlockProxy.instance.isOpen(need));
+        const useful = ADVICE.map(({ helps }, i) => open[i] && helps());
+        // Where all is done already, the ways stand for another day.
+        this._ui.initilize(kind, useful.includes(true) ? useful : open);
     }
 
     override onPanel({ nameType, data }: PanelEvent<LoseUI, number>): void {

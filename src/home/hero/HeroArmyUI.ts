@@ -62,10 +62,15 @@ export class HeroArmyUI extends LayoutEUI {
     initilize(army: ArmyGameVO): void {
         const { baseInfo, trainArr, owner } = army;
         this.armyVO = army;
-        this.curTrain = trainArr[0];
+        // Skills stand first, but a fresh general has not the points for them yet.
+        const first = Math.max(
+            0,
+            trainArr.findIndex(train => train.canUpgrade),
+        );
+        this.curTrain = trainArr[first];
         this.scroll.dataList = trainArr;
         this.scroll.reset();
-        this.scroll.list.selectedIndex = 0;
+        this.scroll.list.selectedIndex = first;
         this.txtName.text = `（${owner.roleInfo.name}）\nLv${owner.level.v}${baseInfo.name}`;
         this.txtDes.text = baseInfo.des;
         this.figure.clip = AssetDict.getRoleFrame(baseInfo.skinID, "stand0");

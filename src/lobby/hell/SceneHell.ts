@@ -1,10 +1,16 @@
 import { APanelScene } from "../../core/scene/APanelScene";
 import { Resources } from "../../engine/Resources";
+import { Guide_Fill_Team_Obj } from "../../mission/guide/Guide_Fill_Team_Obj";
 import { Guide_Set_Team_Obj } from "../../mission/guide/Guide_Set_Team_Obj";
 import { GuideManager } from "../../mission/guide/GuideManager";
+import { LordProxy } from "../../model/lord/LordProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
 import { AssetEnergyPanel } from "../../town/asset/AssetEnergyPanel";
 import { HellPanel } from "./HellPanel";
+
+/** Up to this floor the arrow also tells that the team has room. */
+const NEWCOMER = 7;
+const TEAM = 5;
 
 /** Before the tower whose floors open the game's features one by one. */
 export class SceneHell extends APanelScene {
@@ -19,7 +25,9 @@ export class SceneHell extends APanelScene {
     protected override overShow(): void {
         super.overShow();
         const { cur, teamList } = HellProxy.instance;
+        const heroes = LordProxy.instance.vo.hero.list.length;
         if (cur.v <= 1 && !teamList.length) GuideManager.instance.create(new Guide_Set_Team_Obj());
+        else if (cur.v <= NEWCOMER && teamList.length < Math.min(TEAM, heroes)) GuideManager.instance.create(new Guide_Fill_Team_Obj());
     }
 
     /** No secrets here. */

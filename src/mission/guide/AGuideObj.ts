@@ -12,6 +12,8 @@ const TURNS = 3 * 360;
 export class AGuideObj {
     protected _arrow: MovieClip | null = new MovieClip();
     private _func: (() => void) | null = null;
+    /** Everything is shown. */
+    isOver = false;
 
     constructor() {
         this._arrow!.eventMode = "none";

@@ -28,7 +28,10 @@ export class Cmd_Guide_Handler {
         if (!this._list) return;
         this.cleanCur();
         if (this._list.length) this.execute();
-        else this.obj.hideArrow();
+        else {
+            this.obj.hideArrow();
+            this.obj.isOver = true;
+        }
     }
 
     /** What the current command has opened goes with it. */

@@ -19,6 +19,11 @@ export class GuideManager {
         once(GuideManager, "instance!");
     }
 
+    /** A guide that has shown everything stays, but says no more. */
+    get isLeading(): boolean {
+        return !!this.guide && !this.guide.isOver;
+    }
+
     /** Starts a guide, or the one that an unlocked feature brings. */
     create(arg: AGuideObj | UnlockInforVO): void {
         this.clean();

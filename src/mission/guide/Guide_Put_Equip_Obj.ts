@@ -7,7 +7,7 @@ const SCRIPT = [
     "0&HeroUI&1&selectBody&groupRight&-30&40&0",
     "0&HeroBodyUI&1&btnPut&null&322&400&90",
     "0&HeroBodyUI&1&btnClose&null&850&58&0",
-    "0&HeroUI&1&btnClose&groupClose&70&120&-90",
+    "0&HeroUI&1&btnClose&groupClose&70&112&-90",
     "0&HomeUI&0&null&groupBattle&295&-25&90",
 ];
 

@@ -30,9 +30,10 @@ export class Mission_Guide_Barrack_Obj extends ALesson_Obj {
     }
 
     private onGatherWood({ data }: GameEvent<Gathered>): void {
-        if (!this.collects(data, true, 150)) return;
+        const { wood, ore } = this.price;
+        if (!this.collects(data, true, Math.max(150, wood))) return;
         this.unlisten(EventName.GATHERING, this.onGatherWood);
-        if (GatherManager.instance.mine.v >= 100) {
+        if (GatherManager.instance.mine.v >= Math.max(100, ore)) {
             this.guide_army();
             return;
         }
@@ -42,9 +43,15 @@ export class Mission_Guide_Barrack_Obj extends ALesson_Obj {
     }
 
     private onGatherMine({ data }: GameEvent<Gathered>): void {
-        if (!this.collects(data, false, 100)) return;
+        if (!this.collects(data, false, Math.max(100, this.price.ore))) return;
         this.unlisten(EventName.GATHERING, this.onGatherMine);
         this.guide_army();
+    }
+
+    /** What a soldier costs in the barrack at which the arrow points; strong generals have dear ones. */
+    private get price(): { wood: number; ore: number } {
+        const army = this._battle.barrack.list[0].heroVO?.armyVO.armyInfo;
+        return { wood: army?.needWood ?? 0, ore: army?.needMine ?? 0 };
     }
 
     private guide_army(): void {

@@ -55,10 +55,16 @@ export class Mission_Guide_Obj extends ALesson_Obj {
         battle.gather.visible = false;
         battle.main.UI.groupWave.visible = false;
         ScrollManager.instance.drag?.setEnabled(false);
+        this.setClock(false);
     }
 
     override start(): void {
         DialogFrame.instance.create(Dialog.GUIDE_START, this.guide_barrack, this, 0);
+    }
+
+    /** Nobody has to hurry through the lesson. */
+    private setClock(isRunning: boolean): void {
+        if (this._battle.star) this._battle.star.isRunning = isRunning;
     }
 
     private showStep(text: TextID, x: number, y: number, rotation: number, parent: Container = Layers.popLayer): void {
@@ -150,6 +156,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
         this.showStep(MissionText.GUIDE_WAVE, 172, 82, -45, this._battle.main.UI.groupWave);
         this.listen(EventName.WAVE_OUT, this.onGuideFinish);
         this._battle.wave.startCur();
+        this.setClock(true);
         ScrollManager.instance.drag?.setEnabled(true);
     }
 

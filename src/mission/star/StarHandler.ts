@@ -9,6 +9,8 @@ export class StarHandler {
     readonly list: AStarObj[];
     /** Seconds. */
     time = 0;
+    /** The clock may wait until there is somebody to fight. */
+    isRunning = true;
 
     constructor(needs: readonly StarNeedData[]) {
         this.list = needs.map(need => this.newObj(need));
@@ -20,7 +22,7 @@ export class StarHandler {
     }
 
     update(): void {
-        if (BattleManager.isEnd) return;
+        if (BattleManager.isEnd || !this.isRunning) return;
         for (const star of this.list) star.update();
         this.time += GameCore.DELTA;
     }

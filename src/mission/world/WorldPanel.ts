@@ -1,4 +1,5 @@
 import { Mission } from "../../config/ids/Mission";
+import { TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
@@ -9,9 +10,11 @@ import { AreaProxy } from "../../model/campaign/AreaProxy";
 import type { AreaVO } from "../../model/campaign/AreaVO";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
 import type { MissionVO } from "../../model/campaign/MissionVO";
+import { TaskProxy } from "../../model/task/TaskProxy";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { Guide_Battle_Arrow_Obj } from "../guide/Guide_Battle_Arrow_Obj";
+import { Guide_Go_Home_Obj } from "../guide/Guide_Go_Home_Obj";
 import { GuideManager } from "../guide/GuideManager";
 import { MissionText } from "../MissionText";
 import { AMapPanel } from "./AMapPanel";
@@ -37,8 +40,10 @@ export class WorldPanel extends AMapPanel<AreaVO, MissionVO, WorldUI> {
 
     override show(): void {
         super.show();
-        if (!MissionProxy.instance.getVO(Mission.THIRD)?.isComplete)
-            GuideManager.instance.create(new Guide_Battle_Arrow_Obj(this._ui.townList));
+        if (MissionProxy.instance.getVO(Mission.THIRD)?.isComplete) return;
+        const { nextStep } = TaskProxy.instance;
+        const isHere = !nextStep || nextStep.funcType === TaskGoal.MISSION;
+        GuideManager.instance.create(isHere ? new Guide_Battle_Arrow_Obj(this._ui.townList) : new Guide_Go_Home_Obj());
     }
 
     override onPanel(event: PanelEvent<WorldUI, unknown>): void {

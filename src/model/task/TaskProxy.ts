@@ -55,14 +55,17 @@ export class TaskProxy implements Holder {
         return this.getInfo(this.curID);
     }
 
-    /** Where a newcomer is led: to the diviner as long as ten draws would bring the generals whom the next fights need. */
+    /** Where a newcomer is led: on along the chain, but to the diviner as long as ten draws would bring the generals whom the next fights need. */
     get nextStep(): TaskInforVO | null {
         const canDraw =
             UnlockProxy.instance.isOpen(Feature.PAYMENT) &&
             !MarkProxy.instance.isFinish(Counter.FIRST_TEN_DRAW) &&
             !GoodUtils.isLack(Good.INGOT, DefineData.DIVINE_BUY_TEN.v);
         const visit = canDraw && this.configs.find(({ funcType }) => funcType === TaskGoal.DIVINE_OPENED);
-        return visit || this.curTaskInfo;
+        if (visit) return visit;
+        let step = this.curTaskInfo;
+        while (step && this.isDone(step)) step = this.getInfo(step.nextID);
+        return step;
     }
 
     /** The last row of the chain is no task. */
@@ -95,8 +98,11 @@ export class TaskProxy implements Holder {
 
     get isComplete(): boolean {
         const task = this.curTaskInfo;
-        if (!task) return false;
-        return this.status.v >= 1 || !!LIVE[task.funcType]?.(task);
+        return !!task && this.isDone(task);
+    }
+
+    private isDone(task: TaskInforVO): boolean {
+        return (task.id === this.curID && this.status.v >= 1) || !!LIVE[task.funcType]?.(task);
     }
 
     /** Gives the reward of the current task and goes on to the next one; false as long as there is something to do. */

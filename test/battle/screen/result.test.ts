@@ -7,11 +7,15 @@ import { BattleTitlePanel } from "../../../src/battle/screen/BattleTitlePanel";
 import { LosePanel } from "../../../src/battle/screen/LosePanel";
 import { WinRewardPanel } from "../../../src/battle/screen/WinRewardPanel";
 import { Good } from "../../../src/config/ids/Good";
+import { Hero } from "../../../src/config/ids/Hero";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import { GameCore } from "../../../src/core/GameCore";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { RewardVO } from "../../../src/model/good/RewardVO";
+import { HeroProxy } from "../../../src/model/hero/HeroProxy";
+import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { RewardGroup } from "../../../src/ui/items/RewardGroup";
 import { fieldForAll } from "../../worlds/forAll";
@@ -90,6 +94,12 @@ test("a newcomer is only advised what he can do", () => {
     const { groupFunc0, groupFunc1, groupFunc2, groupFunc3 } = panel.UI!;
     expect([groupFunc0, groupFunc1, groupFunc2, groupFunc3].map(({ visible }) => visible)).toEqual([true, true, false, false]);
     expect((groupFunc0.x + groupFunc1.x + groupFunc1.width) / 2).toBe(480);
+    // A jar and somebody to eat it: that helps at once.
+    LordProxy.instance.vo.level.setv(5);
+    HeroProxy.instance.addEmploy(Hero.FIRST);
+    GoodProxy.instance.addItem(Good.JAR, 1, false);
+    panel.initilize(1, true);
+    expect([groupFunc0.visible, groupFunc1.visible]).toEqual([true, false]);
     panel.destroy();
 });
 

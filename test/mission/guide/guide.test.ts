@@ -21,7 +21,7 @@ import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { touch } from "../../touch";
 import { townForAll } from "../../worlds/forAll";
 import { enterTown } from "../../worlds/town";
-import { openMap } from "../world/map";
+import { enterMap, openMap } from "../world/map";
 import { arrow, listen, tapTip, tip } from "./arrow";
 
 const game = townForAll(60);
@@ -59,7 +59,7 @@ test.each([
     HellProxy.instance.cur.setv(floor + 1);
     LordProxy.instance.vo.level.setv(5);
     HeroProxy.instance.addEmploy(Hero.FIRST);
-    LordProxy.instance.vo.hero.list[0].curDot.setv(5);
+    LordProxy.instance.vo.hero.list[0].curDot.setv(1);
     for (const good of [Good.GOLD, Good.JAR, Good.TRAIN_ORDER, Good.RATION]) GoodProxy.instance.addItem(good, 9999, false);
     const steps = UnlockProxy.instance.getInfoWithHell(floor)!.cmdArr!;
     const way = steps.slice(steps.findLastIndex(step => step.startsWith("0&HomeUI")));
@@ -81,6 +81,18 @@ test("what the arrow shows is what the player taps, window after window", async 
     expect(game.shows("WORLD_MAP_UI")).toBe(true);
     tapTip(game);
     expect([game.shows("WORLD_MAP_UI"), AreaProxy.instance.curWorld.baseInfo.id, arrow(game)]).toEqual([false, 2, null]);
+});
+
+test.each([
+    { case: "the town, as soon as its turn has come", floor: 2, won: 0, view: "MISSION_ENTER_UI" },
+    { case: "the way home, as the tower comes first", floor: 2, won: 101, view: "HomeUI" },
+    { case: "the next town, when the tower has had its turn", floor: 3, won: 101, view: "MISSION_ENTER_UI" },
+])("on the map the newcomer's arrow shows $case", async ({ floor, won, view }) => {
+    await openMap(game, won ? { [won]: 3 } : {});
+    HellProxy.instance.cur.setv(floor);
+    await enterMap(game);
+    tapTip(game);
+    await game.until(() => game.shows(view), view);
 });
 
 test("a window that is closed by mistake has its arrow again when it opens again", async () => {

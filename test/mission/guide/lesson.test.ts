@@ -70,6 +70,8 @@ test("a newcomer wins the first battle by doing what the lesson says", () => {
     wait(60, () => game.shows("DIALOG_UI"));
     listen();
     expect(lesson()).toBe(Lang.load(MissionText.GUIDE_WAVE));
+    // the lesson took its time, and no star is lost for it
+    expect(battle.star!.time).toBeLessThan(1);
     wait(120, () => battle.wave.isFinish);
     expect(game.shows("BATTLE_FIVE_UI")).toBe(true);
     // he never dragged the field, so it followed the fight by itself

@@ -150,7 +150,7 @@ test("a newcomer who can pay for his first ten draws is led to the diviner until
     GoodProxy.instance.addItem(Good.INGOT, 1, false);
     MarkProxy.instance.addValue(Counter.FIRST_TEN_DRAW);
     expect(next()).toBe(1);
-    // He was there before the task asked for it.
+    // He was there before the task asked for it, and is led past it.
     instance.handleNext();
-    expect(instance.isComplete).toBe(true);
+    expect([instance.isComplete, next()]).toEqual([true, 3]);
 });
