@@ -19,7 +19,7 @@ const HAIR = 0.01;
 /** More pixels than these nobody sees, and weak phones cannot draw them. */
 const SHARPEST = 2;
 /** Frames between two looks at the memory of the graphics chip. */
-const TIDY = 300;
+const TIDY = 120;
 
 /** The canvas in the page: fits the stage to the window, draws it and brings it touches and sound. */
 export class Screen {
