@@ -2,6 +2,7 @@ import type { ArgData } from "../config/ArgData";
 import { ConfigGame } from "../config/ConfigGame";
 import type { HellLayoutData } from "../config/campaign/HellLayoutData";
 import type { RoleInforVO } from "../config/hero/RoleInforVO";
+import { TEAM } from "../config/hero/team";
 import type { WaveData } from "../config/WaveData";
 import { Resources } from "../engine/Resources";
 import { GoodProxy } from "../model/good/GoodProxy";
@@ -17,9 +18,6 @@ interface Stage {
     layoutList?: HellLayoutData[] | null;
     dialogID?: number;
 }
-
-/** As many heroes fight at once. */
-const HEROES = 5;
 
 /** First those who stand on the field from the start; the others and their skills while the battle runs, in order of need. */
 export async function fetchFigures(data: unknown): Promise<void> {
@@ -41,7 +39,7 @@ export async function fetchFigures(data: unknown): Promise<void> {
 
 /** Whom the lord may send into any battle, with what they can do. */
 export function fetchHeroes(): Promise<void> {
-    const heroes = LordProxy.instance.vo.hero.sortList.slice(0, HEROES);
+    const heroes = LordProxy.instance.vo.hero.sortList.slice(0, TEAM);
     const skills = [
         ...heroes.flatMap(({ skillVO, grailVO }) => [skillVO.baseInfo.id, grailVO?.skillVO.baseInfo.id ?? 0]),
         ...PackProxy.instance.good.map(id => GoodProxy.instance.getVO(id)?.baseInfo.getArg(1) ?? 0),

@@ -14,9 +14,6 @@ import { AssetTopPanel } from "../town/asset/AssetTopPanel";
 import { TroubleFrame } from "../ui/frames/TroubleFrame";
 import { HomePanel } from "./HomePanel";
 
-/** Up to this floor of the tower. */
-const NEWCOMER = 7;
-
 /** Where the player comes back to after every outing. */
 export class SceneHome extends BaseScene {
     private panel: HomePanel | null = null;
@@ -38,11 +35,11 @@ export class SceneHome extends BaseScene {
 
     /** Whoever comes back in his first hour sees at once where his way goes on; the first lesson begins again if it was broken off. */
     private leadNewcomer(): void {
-        const floor = HellProxy.instance.cur.v;
+        const { cur, isNewcomer } = HellProxy.instance;
         const { list } = LordProxy.instance.vo.hero;
-        if (floor > NEWCOMER || !list.length) return;
+        if (!isNewcomer || !list.length) return;
         const isBare = list.length === 1 && list[0].body.list.every(({ equip }) => !equip);
-        if (!this._param && floor === 1 && isBare && EquipProxy.instance.list.length)
+        if (!this._param && cur.v === 1 && isBare && EquipProxy.instance.list.length)
             GuideManager.instance.create(new Guide_Put_Equip_Obj());
         else this.panel?.lead();
     }

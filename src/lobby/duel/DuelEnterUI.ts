@@ -1,3 +1,4 @@
+import { TEAM } from "../../config/hero/team";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
@@ -7,8 +8,6 @@ import { duelGain, duelLoss } from "../../model/duel/duelStakes";
 import { fill, lay } from "../lay";
 import { Duel_Stance_Enemy_Item } from "./Duel_Stance_Enemy_Item";
 import { DuelEnterItem } from "./DuelEnterItem";
-
-const TEAM = 5;
 
 export class DuelEnterUI extends LayoutEUI {
     declare readonly btnEnter: Box;

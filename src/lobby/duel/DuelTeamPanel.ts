@@ -1,3 +1,4 @@
+import { TEAM } from "../../config/hero/team";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -8,8 +9,6 @@ import { DuelChoosePanel } from "./DuelChoosePanel";
 import type { DuelPanel } from "./DuelPanel";
 import { DuelTeamUI } from "./DuelTeamUI";
 import { DuelText } from "./DuelText";
-
-const TEAM = 5;
 
 /** Where the player sets up both duel teams. */
 export class DuelTeamPanel extends ADuelWindow<DuelTeamUI> {

@@ -1,3 +1,4 @@
+import { TEAM } from "../../config/hero/team";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -11,7 +12,6 @@ import { DuelTeamItem } from "./DuelTeamItem";
 import { DuelText } from "./DuelText";
 import { showHeroes } from "./showHeroes";
 
-const TEAM = 5;
 const SCALE = 1.25;
 
 export class DuelTeamUI extends LayoutEUI {

@@ -1,4 +1,5 @@
 import { CommonText } from "../../config/CommonText";
+import { TEAM } from "../../config/hero/team";
 import { Countdown } from "../../config/ids/Countdown";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
@@ -30,7 +31,6 @@ import { DuelStanceItem } from "./DuelStanceItem";
 import { DuelText } from "./DuelText";
 import { showHeroes } from "./showHeroes";
 
-const TEAM = 5;
 const GAP = 85;
 const RIVAL_PLACES = [
     [70, 0],

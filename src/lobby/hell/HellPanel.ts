@@ -1,5 +1,6 @@
 import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
+import { TEAM } from "../../config/hero/team";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
@@ -20,8 +21,6 @@ import { enterFloor } from "./enterFloor";
 import { HellText } from "./HellText";
 import { HellUI } from "./HellUI";
 import { TeamChoosePanel } from "./TeamChoosePanel";
-
-const TEAM = 5;
 
 /** What the side buttons open; the town has the same windows. */
 const WINDOWS: Record<string, string> = { btnCamp: "btnBarrack", btnPack: "btnPack", btnPet: "btnPet" };

@@ -1,3 +1,4 @@
+import { TEAM } from "../../config/hero/team";
 import { APanelScene } from "../../core/scene/APanelScene";
 import { Resources } from "../../engine/Resources";
 import { Guide_Fill_Team_Obj } from "../../mission/guide/Guide_Fill_Team_Obj";
@@ -7,10 +8,6 @@ import { LordProxy } from "../../model/lord/LordProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
 import { AssetEnergyPanel } from "../../town/asset/AssetEnergyPanel";
 import { HellPanel } from "./HellPanel";
-
-/** Up to this floor the arrow also tells that the team has room. */
-const NEWCOMER = 7;
-const TEAM = 5;
 
 /** Before the tower whose floors open the game's features one by one. */
 export class SceneHell extends APanelScene {
@@ -24,10 +21,10 @@ export class SceneHell extends APanelScene {
 
     protected override overShow(): void {
         super.overShow();
-        const { cur, teamList } = HellProxy.instance;
+        const { cur, teamList, isNewcomer } = HellProxy.instance;
         const heroes = LordProxy.instance.vo.hero.list.length;
         if (cur.v <= 1 && !teamList.length) GuideManager.instance.create(new Guide_Set_Team_Obj());
-        else if (cur.v <= NEWCOMER && teamList.length < Math.min(TEAM, heroes)) GuideManager.instance.create(new Guide_Fill_Team_Obj());
+        else if (isNewcomer && teamList.length < Math.min(TEAM, heroes)) GuideManager.instance.create(new Guide_Fill_Team_Obj());
     }
 
     /** No secrets here. */

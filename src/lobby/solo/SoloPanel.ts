@@ -1,5 +1,6 @@
 import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
+import { TEAM } from "../../config/hero/team";
 import { Board, RankReward } from "../../config/ids/Board";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -24,8 +25,6 @@ import { readLord } from "../readLord";
 import { ALadderPanel } from "../segment/ALadderPanel";
 import { SoloText } from "./SoloText";
 import { SoloUI } from "./SoloUI";
-
-const TEAM = 5;
 
 /** The ladder of the season: who leads it, and whom to fight next. */
 export class SoloPanel extends ALadderPanel<SoloUI> {

@@ -1,3 +1,4 @@
+import { TEAM } from "../../config/hero/team";
 import { Activity } from "../../config/ids/Activity";
 import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
@@ -13,8 +14,6 @@ import { ALadderUI } from "../segment/ALadderUI";
 import { SoloRankItem } from "./SoloRankItem";
 import { SoloTeamItem } from "./SoloTeamItem";
 import { SoloText } from "./SoloText";
-
-const TEAM = 5;
 
 /** The ladder's lobby. */
 export class SoloUI extends ALadderUI {

@@ -1,6 +1,7 @@
 import type { Container } from "pixi.js";
 import { CommonText } from "../../config/CommonText";
 import type { DropInforVO } from "../../config/goods/DropInforVO";
+import { TEAM } from "../../config/hero/team";
 import { Privilege } from "../../config/ids/Privilege";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
@@ -18,7 +19,6 @@ import { DropItem } from "../../ui/items/DropItem";
 import { SweepTeamItem } from "./SweepTeamItem";
 
 const DROPS = 10;
-const TEAM = 5;
 
 /** How often to sweep, with whom, and what for. */
 export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEUI {

@@ -1,3 +1,4 @@
+import { TEAM } from "../../config/hero/team";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -5,8 +6,6 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Button } from "../../engine/Button";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { SweepChooseItem } from "./SweepChooseItem";
-
-const TEAM = 5;
 
 /** The lord's heroes, of whom five can be ticked. */
 export class SweepChooseUI extends LayoutEUI {

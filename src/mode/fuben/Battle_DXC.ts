@@ -5,6 +5,7 @@ import { ManaManager } from "../../battle/manager/ManaManager";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { ArgData } from "../../config/ArgData";
 import { CommonText } from "../../config/CommonText";
+import { TEAM } from "../../config/hero/team";
 import { Dungeon } from "../../config/ids/Dungeon";
 import { Substitute } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
@@ -17,7 +18,6 @@ import { ModeText } from "../ModeText";
 import { AFubenBattle } from "./AFubenBattle";
 import { disguise, placeEnemy } from "./placeEnemy";
 
-const TEAM = 5;
 const FRIENDS = [
     [261, 242],
     [261, 339],

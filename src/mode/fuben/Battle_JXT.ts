@@ -1,6 +1,7 @@
 import type { BattleParam } from "../../battle/BattleParam";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
+import { TEAM } from "../../config/hero/team";
 import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
@@ -15,7 +16,6 @@ import { AFubenBattle } from "./AFubenBattle";
 import { copyHero } from "./copyHero";
 import { disguise, placeEnemy } from "./placeEnemy";
 
-const TEAM = 5;
 const FRIENDS = [
     [304, 200],
     [304, 276],

@@ -6,6 +6,7 @@ import { BattleBossPanel } from "../../battle/screen/BattleBossPanel";
 import { BattleVO } from "../../battle/vo/BattleVO";
 import { fillBattleVO } from "../../battle/vo/fillBattleVO";
 import { CommonText } from "../../config/CommonText";
+import { TEAM } from "../../config/hero/team";
 import { Dungeon } from "../../config/ids/Dungeon";
 import { Role } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
@@ -25,7 +26,6 @@ import { AFubenBattle } from "./AFubenBattle";
 import { copyHero } from "./copyHero";
 import { placeEnemy } from "./placeEnemy";
 
-const TEAM = 5;
 const PIRATES = 16;
 const FRIENDS = [
     [242, 212],

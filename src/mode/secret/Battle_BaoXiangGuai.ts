@@ -3,6 +3,7 @@ import type { BattleParam } from "../../battle/BattleParam";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { TargetUtils } from "../../battle/target/TargetUtils";
+import { TEAM } from "../../config/hero/team";
 import { Role } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
@@ -25,7 +26,6 @@ import { Role_BaoXiangGuai } from "./Role_BaoXiangGuai";
 
 const GROUND = "BATTLE_BG8_jpg";
 const SECONDS = 30;
-const TEAM = 5;
 const MONSTERS = 50;
 
 /** Half a minute to catch fifty chests that have learnt to walk. */

@@ -7,6 +7,7 @@ import { HeroManager } from "../../battle/manager/HeroManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { BattleHeroStatus } from "../../battle/role/BattleHeroStatus";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
+import { TEAM } from "../../config/hero/team";
 import { Counter } from "../../config/ids/Counter";
 import { Dialog } from "../../config/ids/Dialog";
 import { Reward } from "../../config/ids/Reward";
@@ -24,7 +25,6 @@ import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { AStoryBattle } from "./AStoryBattle";
 
 const GROUND = "IMG_EVIL_ENTER_BG_jpg";
-const TEAM = 5;
 const HORDE = 100;
 const PLACES = [
     [310, 251],

@@ -4,6 +4,7 @@ import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { ManaManager } from "../../battle/manager/ManaManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { TEAM } from "../../config/hero/team";
 import { Role } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
 import { EventManager, type GameEvent } from "../../core/EventManager";
@@ -25,7 +26,6 @@ import { SheepResultPanel } from "./SheepResultPanel";
 
 const GROUND = "IMG_SHEEP_GAME_BG_jpg";
 const SECONDS = 60;
-const TEAM = 5;
 /** With fewer on the field each catch brings a new one. */
 const FLOCK = 20;
 

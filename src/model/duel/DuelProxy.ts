@@ -1,4 +1,5 @@
 import { DefineData } from "../../config/DefineData";
+import { TEAM } from "../../config/hero/team";
 import { Board } from "../../config/ids/Board";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
@@ -23,7 +24,6 @@ import { submitRank } from "../submitRank";
 import { DuelRivalVO } from "./DuelRivalVO";
 
 const RIVALS = 5;
-const TEAM = 5;
 /** Fights that are bought together. */
 const BOUGHT = 5;
 

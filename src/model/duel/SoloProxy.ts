@@ -1,5 +1,6 @@
 import type { SoloInforVO } from "../../config/arena/SoloInforVO";
 import { DefineData } from "../../config/DefineData";
+import { TEAM } from "../../config/hero/team";
 import { Activity } from "../../config/ids/Activity";
 import { Board } from "../../config/ids/Board";
 import { Counter } from "../../config/ids/Counter";
@@ -13,8 +14,6 @@ import { LordProxy } from "../lord/LordProxy";
 import { MarkProxy } from "../mark/MarkProxy";
 import { Notice } from "../notify";
 import { ASeason } from "./ASeason";
-
-const TEAM = 5;
 
 /** The lord's season on the solo ladder; the activities keep it in their section. */
 export class SoloProxy extends ASeason<SoloInforVO> {

@@ -3,6 +3,9 @@ import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
 
+/** The last floor before which a newcomer is led by the hand. */
+const FIRST_STEPS = 7;
+
 /** The lord's place on the hell ladder, which opens the features of the game. */
 export class HellProxy implements Holder {
     static get instance(): HellProxy {
@@ -33,6 +36,10 @@ export class HellProxy implements Holder {
 
     get saveData(): [number, number[]] {
         return [this.cur.v, this.teamList];
+    }
+
+    get isNewcomer(): boolean {
+        return this.cur.v <= FIRST_STEPS;
     }
 
     /** Whether the stage was passed. */

@@ -1,0 +1,2 @@
+/** As many heroes fight together. */
+export const TEAM = 5;
