@@ -45,7 +45,8 @@ async function field(query: string): Promise<Figures> {
     return figures;
 }
 
-const [half, whole] = [await field("units=200"), await field("units=400")];
+const half = await field("units=200&sharp");
+const whole = await field("units=400");
 const bare = await field(`units=${half.sprites}&parade`);
 const figures: [name: string, value: number, unit?: string][] = [
     ["battle.frame.ms", half.median, "ms"],

@@ -1,5 +1,5 @@
+import { hashOf, newToken } from "../server/accounts/sessions";
 import type { Store } from "../server/Store";
-import { hashOf, newToken } from "../server/sessions";
 
 const FIRST = 200_000;
 const SID = 1;

@@ -1,4 +1,4 @@
-// A battlefield in the browser: ?units=200 fight without end, with &parade they only walk past. Its title becomes the figures.
+// A battlefield in the browser: ?units=200 fight without end, with &parade they only walk past, with &sharp some frames are drawn as players see them. Its title becomes the figures.
 import { Application, type Container, ViewContainer } from "pixi.js";
 import { BattleManager } from "../src/battle/BattleManager";
 import { BulletManager } from "../src/battle/bullet/BulletManager";
@@ -23,13 +23,14 @@ import { BoomManager } from "../src/ui/effects/BoomManager";
 
 const SKINS = [101, 102, 103, 104, 106, 231, 232, 233];
 const WARM_UP = 100;
-const FRAMES = 300;
-/** Frames drawn as sharp as players see them; the others cost the script the same, but software draws them faster. */
+const FRAMES = 200;
+/** The other frames cost the script the same, but software draws them faster. */
 const SHARP = 60;
 const COARSE = 0.25;
 
 const query = new URLSearchParams(location.search);
 const units = Number(query.get("units") ?? 200);
+const sharp = query.has("sharp") ? SHARP : 0;
 const place = (i: number): [x: number, y: number] => [500 + ((i * 37) % 1100), 110 + ((i * 53) % 300)];
 
 async function open(): Promise<Application> {
@@ -109,7 +110,7 @@ for (let i = 0; i < WARM_UP + FRAMES; i++) {
 }
 app.renderer.resize(960, 540, 1);
 const began = performance.now();
-for (let i = 0; i < SHARP; i++) {
+for (let i = 0; i < sharp; i++) {
     Stage.frame();
     app.render();
     await new Promise(requestAnimationFrame);
@@ -119,7 +120,7 @@ times.sort((a, b) => a - b);
 document.title = JSON.stringify({
     median: times[FRAMES / 2],
     p99: times[Math.floor(FRAMES * 0.99)],
-    fps: SHARP / seconds,
+    fps: sharp / seconds,
     garbage: garbage / 1024 / (FRAMES / 60),
     sprites: countSprites(app.stage),
 });

@@ -1,8 +1,9 @@
-// Leads the running game through its scenes and windows. It is built along with the game, and start.ts calls it in the page.
+// Leads the running game through its scenes and windows. It is built along with the game, and the other files here call it in the page.
 import { raiseLord } from "../content/world/lords/raiseLord";
 import { Location } from "../src/core/scene/Location";
 import { SceneID } from "../src/core/scene/SceneID";
 import { SceneManager } from "../src/core/scene/SceneManager";
+import { Chip } from "../src/engine/Chip";
 import { Stage } from "../src/engine/Stage";
 import { WindowSet } from "../src/home/WindowSet";
 import { MissionProxy } from "../src/model/campaign/MissionProxy";
@@ -62,6 +63,13 @@ const visit = {
                 await hand.pass(5);
                 await frames(2);
             }
+    },
+    /** Megabytes of pictures that stay on the graphics chip once the game has tidied it, as it does every other second. */
+    async pictures(): Promise<number> {
+        await new Promise(done => setTimeout(done, 1500));
+        await frames(1);
+        Chip.tidy();
+        return hand.pictures();
     },
     /** How fast the game's time passes where only twenty pictures a second are shown. */
     async clock(seconds: number): Promise<number> {

@@ -3,22 +3,34 @@ import type { SkinNode } from "../src/engine/Theme";
 /** Folders whose sources hold words that players read. */
 export const SPEAKERS = ["src", "server", "content/world"];
 
+const SELF = "content/gather.ts";
+
 type Files<T> = Record<string, () => Promise<Record<string, T>>>;
 
 const skinFiles = import.meta.glob<Record<string, SkinNode>>("./skins/*/**/*.ts");
 const tableFiles = import.meta.glob<Record<string, object[]>>(["./tables/*/**/*.ts", "./texts/*/**/*.ts"]);
 
-/** What the files export, in order of their names. A file that does not load is named and left out, so that the rest can still be played. */
+/** The files that do not load, and why. They are left out, so that the rest can still be played. */
+export const broken = new Set<string>();
+
+/** What the files export, in order of their names. */
 export async function exportsOf<T>(files: Files<T>): Promise<{ file: string; name: string; value: T }[]> {
     const found = await Promise.all(
         Object.keys(files)
             .sort()
             .map(async file => {
-                const module = await files[file]().catch(error => console.error(`content/${file}`, error));
+                const module = await files[file]().catch(error => void broken.add(faultOf(error, file)));
                 return Object.entries(module ?? {}).map(([name, value]) => ({ file, name, value }));
             }),
     );
     return found.flat();
+}
+
+/** Who imports a broken file fails with it, so the places in the stack say whose fault it is: where the file went wrong, and in whose hands. */
+function faultOf({ message, stack = "" }: Error, file: string): string {
+    const places = [...stack.matchAll(/\/(content\/[^():]+:\d+):\d+/g)].map(([, place]) => place).filter(place => !place.startsWith(SELF));
+    const [thrown, own = `content/${file.slice(2)}`] = [places[0], places.at(-1)];
+    return `${own}: ${message}${thrown && thrown !== own ? ` (${thrown})` : ""}`;
 }
 
 /** Every skin with the file that it comes from. */

@@ -25,7 +25,7 @@ export interface Visitor {
     cookie: (ticket: string) => void;
 }
 
-export const NO_VISITOR: Visitor = { address: "", ticket: 0, cookie: () => {} };
+const NO_VISITOR: Visitor = { address: "", ticket: 0, cookie: () => {} };
 
 /** All that a route's rule may use. */
 export class Context {

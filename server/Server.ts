@@ -2,14 +2,14 @@ import { createServer, type IncomingMessage, type ServerResponse } from "node:ht
 import type { AddressInfo } from "node:net";
 import { type WebSocket, WebSocketServer } from "ws";
 import type { Reply } from "../src/net/api/Api";
+import { ticketOwner } from "./accounts/sessions";
+import { addressOf } from "./accounts/visitors";
 import type { Visitor } from "./Context";
-import { serveChat } from "./chat";
 import { Rules } from "./Rules";
 import { Refusal } from "./refuse";
 import { DEFAULTS, type Settings } from "./Settings";
 import { StaticFiles } from "./StaticFiles";
-import { ticketOwner } from "./sessions";
-import { addressOf } from "./visitors";
+import { serveChat } from "./talk/chat";
 import { World } from "./World";
 import { encodeReply, readEnvelope } from "./wire";
 

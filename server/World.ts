@@ -1,7 +1,8 @@
 import type { Reply } from "../src/net/api/Api";
+import { ReplyCode } from "../src/net/api/ReplyCode";
 import type { Beside } from "../src/net/api/store";
+import { findSession, whyEnded } from "./accounts/sessions";
 import { Context, type Session, type Visitor } from "./Context";
-import { Hall } from "./Hall";
 import { Paces } from "./Paces";
 import type { Rules } from "./Rules";
 import { asRecord, type Fields, type Said } from "./read";
@@ -9,8 +10,8 @@ import { Refusal, refuse } from "./refuse";
 import { OPEN, PLAYER, SLOW, STAFF } from "./routes";
 import type { Settings } from "./Settings";
 import { Store } from "./Store";
-import { findSession, whyEnded } from "./sessions";
-import { supervise } from "./staff";
+import { supervise } from "./staff/staff";
+import { Hall } from "./talk/Hall";
 import { TEXTS } from "./texts";
 import { Upkeep } from "./upkeep/Upkeep";
 import type { StartUpload } from "./wire";
@@ -87,7 +88,8 @@ export class World {
     }
 
     private async work(route: string, envelope: Said<never>, visitor: Visitor): Promise<unknown> {
-        if (this.settings.maintenance && !route.startsWith("gm_") && route !== "getstamp") refuse(this.settings.maintenance, 102);
+        if (this.settings.maintenance && !route.startsWith("gm_") && route !== "getstamp")
+            refuse(this.settings.maintenance, ReplyCode.CLOSED);
         const slow = own<SlowRule>(SLOW, route);
         if (slow) {
             const rest = await slow(new Context(this, NOBODY, visitor), envelope);
@@ -97,7 +99,7 @@ export class World {
         return this.store.write(() => {
             if (open) return open(new Context(this, NOBODY, visitor), envelope, {});
             const { token, content, ...beside } = asRecord<Envelope>(envelope);
-            const session = findSession(this, token) ?? refuse(whyEnded(this, token), 100);
+            const session = findSession(this, token) ?? refuse(whyEnded(this, token), ReplyCode.OVER);
             const ctx = new Context(this, session, visitor);
             ctx.pace("request");
             const staff = own<Rule>(STAFF, route);

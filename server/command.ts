@@ -1,7 +1,7 @@
-import { COMMANDS } from "./commands";
 import { dataFile } from "./environment";
 import { Rules } from "./Rules";
 import { DEFAULTS } from "./Settings";
+import { COMMANDS } from "./staff/commands";
 import { World } from "./World";
 
 // npm run command -- WORDS: without words it tells what there is

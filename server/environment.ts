@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
-import { nameKey } from "./names";
+import { nameKey } from "./accounts/names";
 import { DEFAULTS, type Settings } from "./Settings";
 
 /**

@@ -1,4 +1,6 @@
-/** Ends a request with a message for the player. Code 100 leads back to the title, 102 keeps the screen locked. */
+import { ReplyCode } from "../src/net/api/ReplyCode";
+
+/** Ends a request with a message for the player. */
 export class Refusal extends Error {
     constructor(
         message: string,
@@ -8,6 +10,6 @@ export class Refusal extends Error {
     }
 }
 
-export function refuse(message: string, code = 101): never {
+export function refuse(message: string, code: number = ReplyCode.REFUSED): never {
     throw new Refusal(message, code);
 }

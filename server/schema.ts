@@ -1,5 +1,5 @@
 import type Database from "libsql";
-import { nameKey } from "./names";
+import { nameKey } from "./accounts/names";
 
 /** Bots and their boards live beside the players; uid and sid 0 in a mail mean everyone. */
 const TABLES = `

@@ -1,3 +1,5 @@
+import { Board } from "../src/config/ids/Board";
+
 /** Everything that the server says to players. */
 export const TEXTS = {
     request: "请求有误，请重试！",
@@ -64,9 +66,22 @@ export const TEXTS = {
     noSave: "来源账号没有存档！",
 } as const;
 
+/** What a guild's log tells of its members. */
+export const GUILD_LOG = {
+    founded: (name: string) => `${name}创建了军团`,
+    joined: (name: string) => `${name}加入了军团`,
+    left: (name: string) => `${name}离开了军团`,
+    removed: (name: string) => `${name}被请出了军团`,
+    led: (name: string, heir: string) => `${name}将团长之位传给了${heir}`,
+    raised: (name: string) => `${name}升任副团长`,
+    lowered: (name: string) => `${name}不再担任副团长`,
+    donated: (name: string, exp: number) => `${name}捐献，军团经验+${exp}`,
+    conquered: (name: string, stage: number) => `${name}攻克了第${stage}关`,
+};
+
 /** What comes with a day's ranking, by board. */
 export const MAILS: Record<number, [title: string, text: string]> = {
-    1: ["对决排名奖励", "昨日的拳头今日的赏。你在对决中名列第###0，奖品请收好。"],
-    2: ["首领讨伐奖励", "首领倒下之前，你出的力排在第###0。这是你的一份。"],
-    8: ["擂台排名奖励", "擂台收工，你站到了第###0。换双新鞋，明天再来。"],
+    [Board.DUEL]: ["对决排名奖励", "昨日的拳头今日的赏。你在对决中名列第###0，奖品请收好。"],
+    [Board.BOSS]: ["首领讨伐奖励", "首领倒下之前，你出的力排在第###0。这是你的一份。"],
+    [Board.SOLO]: ["擂台排名奖励", "擂台收工，你站到了第###0。换双新鞋，明天再来。"],
 };

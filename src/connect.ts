@@ -30,6 +30,7 @@ import { TopTextEffect } from "./ui/effects/TopTextEffect";
 import { ConfirmFrame } from "./ui/frames/ConfirmFrame";
 import { DialogFrame } from "./ui/frames/DialogFrame";
 import { LockFrame } from "./ui/frames/LockFrame";
+import { NewsFrame } from "./ui/frames/NewsFrame";
 import { RewardGetFrame } from "./ui/frames/RewardGetFrame";
 import { ServerFrame } from "./ui/frames/ServerFrame";
 import { ServerTipFrame } from "./ui/frames/ServerTipFrame";
@@ -56,10 +57,11 @@ export async function connect(document: unknown): Promise<void> {
     } satisfies typeof Above);
     Object.assign(Notice, {
         popText: (text, sound) => EffectManager.addPopText(text, sound),
-        lackText: goodID => EffectManager.addLackText(goodID),
+        lackText: (goodID, needed) => EffectManager.addLackText(goodID, needed),
         topText: (text, colour, sound) => TopTextEffect.instance.create(text, colour, sound),
         wordText: (text, colour, size) => EffectManager.addWordText(text, Layers.hw, Layers.hh, Layers.popLayer, colour, size),
         confirm: (text, callback, owner, pause, sound) => ConfirmFrame.instance.create(text, callback, owner, pause, sound),
+        news: (text, sound) => NewsFrame.instance.create(text, sound),
         serverSays: (text, callback, leave, pause) => ServerFrame.instance.create(text, callback, leave, pause),
         wait: (delay, text) => {
             ServerTipFrame.instance.initilize(delay, text);

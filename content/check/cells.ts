@@ -42,6 +42,15 @@ export const flag = blank(whole(0, 1));
 export const percent = number(0, 100);
 export const amount = whole(1);
 
+/** Only what the code has a name for: `known({ DailyGoal })`. Anything else would never happen. */
+export function known(family: Record<string, Readonly<Record<string, number>>>, ...others: number[]): Cell {
+    const [[name, ids]] = Object.entries(family);
+    const values = new Set([...Object.values(ids), ...others]);
+    return (value, { fault }) => {
+        if (!values.has(Number(value))) fault(`${name} has no name for ${value}`);
+    };
+}
+
 /** Text with a limit of characters shown; markup and places for values do not count. */
 export function text(longest = Number.POSITIVE_INFINITY): Cell {
     return (value, { fault }) => {

@@ -1,13 +1,14 @@
-import { readdirSync, readFileSync } from "node:fs";
-import { join } from "node:path";
 import type { Tables } from "../../src/config/Tables";
 import type { ClipAtlas } from "../../src/engine/ResourceList";
 import { Book } from "./Book";
+import { sourcesOf } from "./sourcesOf";
 
 type Read = (key: string) => ClipAtlas | null;
 
-/** Buffs whose class shows a clip of the skill that gives them. */
-const DRAWN_BY_SKILL = new Set([103, 104, 109, 110, 111, 112, 116, 203, 204, 220, 222]);
+/** Buffs whose class shows a clip of its own. */
+const OWN_SKIN = /\bskin = "|createSkin\(/;
+/** What a target shows when it is hit. */
+const SPARK = /(?:setHit|getHitSeq)\("(\w+)"/g;
 /** The blow of a fighting bird. */
 const PECK = 7;
 
@@ -29,13 +30,20 @@ export function checkClips(tables: Partial<Tables>, read: Read, folder = "src/sk
     };
     for (const row of book.tables.role_skin) note("role_skin", row, `ROLE_SKIN${row.id}`, "attack0", [row.frame ?? 0]);
     for (const row of book.tables.bird) note("bird", row, `BIRD_SKIN${row.id}`, "attack", [PECK]);
+    const sources = sourcesOf(folder);
+    const ownSkins = new Set(sources.flatMap(([file, text]) => (OWN_SKIN.test(text) ? Number(/uff(\d+)_\w+\.ts$/.exec(file)?.[1]) : [])));
     for (const row of book.tables.buff)
-        if (row.skin && !DRAWN_BY_SKILL.has(row.id)) note("buff", row, "SEQ_BUFF", `skin${row.animate || row.id}`);
+        if (row.skin && !ownSkins.has(row.id)) note("buff", row, "SEQ_BUFF", `skin${row.animate || row.id}`);
     for (const row of book.tables.bullet) for (const clip of ["fly", "hit"]) note("bullet", row, `BULLET_SKIN${row.id}`, clip);
-    for (const { file, key, clip, blows } of plays(folder)) {
+    for (const { file, key, clip, blows } of sources.flatMap(plays)) {
         const fault = read(`${key}_json`) ? faultOf(key, clip, blows) : `nobody draws ${key}`;
         if (fault) book.faults.push(`${file}: ${fault}`);
     }
+    for (const [file, text] of sources)
+        for (const [, clip] of text.matchAll(SPARK)) {
+            const fault = faultOf("SEQ_HIT", clip, [0]);
+            if (fault) book.faults.push(`${file}: ${fault}`);
+        }
     return book.faults;
 }
 
@@ -48,18 +56,15 @@ interface Play {
 }
 
 /** What the classes of skills play from the atlas of their number, and on which frames they strike. */
-function plays(folder: string): Play[] {
-    return readdirSync(folder, { recursive: true, encoding: "utf8" }).flatMap(file => {
-        const id = /Skill(\d+)_\w+\.ts$/.exec(file)?.[1];
-        if (!id) return [];
-        const source = readFileSync(join(folder, file), "utf8");
-        const play = (clip: string | null, blows = "0"): Play => ({ file, key: `SKILL${id}`, clip, blows: blows.split(",").map(Number) });
-        return [
-            ...Array.from(source.matchAll(/createSeq\((?:null|this\.clip\("(\w+)"\)),[^[;]*\[([\d, ]*)\]/g), ([, clip, blows]) =>
-                play(clip ?? null, blows),
-            ),
-            ...Array.from(source.matchAll(/announce\((\d+)\)/g), ([, blow]) => play(null, blow)),
-            ...Array.from(source.matchAll(/(?:this|clips\?)\.clip\("(\w+)"\)/g), ([, clip]) => play(clip)),
-        ];
-    });
+function plays([file, source]: [string, string]): Play[] {
+    const id = /Skill(\d+)_\w+\.ts$/.exec(file)?.[1];
+    if (!id) return [];
+    const play = (clip: string | null, blows = "0"): Play => ({ file, key: `SKILL${id}`, clip, blows: blows.split(",").map(Number) });
+    return [
+        ...Array.from(source.matchAll(/createSeq\((?:null|this\.clip\("(\w+)"\)),[^[;]*\[([\d, ]*)\]/g), ([, clip, blows]) =>
+            play(clip ?? null, blows),
+        ),
+        ...Array.from(source.matchAll(/announce\((\d+)\)/g), ([, blow]) => play(null, blow)),
+        ...Array.from(source.matchAll(/(?:this|clips\?)\.clip\("(\w+)"\)/g), ([, clip]) => play(clip)),
+    ];
 }

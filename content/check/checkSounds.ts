@@ -1,10 +1,9 @@
-import { readdirSync, readFileSync } from "node:fs";
-import { join } from "node:path";
 import type { Tables } from "../../src/config/Tables";
 import { EFFECTS } from "../sound/effects/all";
 import { checkTrack } from "../sound/music/checkTrack";
 import { TRACKS } from "../sound/music/tracks/all";
 import { Book } from "./Book";
+import { sourcesOf } from "./sourcesOf";
 
 /** What looks like a sound, and whatever is played. */
 const NAME = /"((?:AUDIO|BGM|SKILL|HIT|DEAD)[_-][A-Z\d_-]*[A-Z\d])"|(?:\b(?:audio|music)\.play\(|\bsound_\w+ = )"([^"]+)"/g;
@@ -18,8 +17,8 @@ export function checkSounds(tables: Partial<Tables>, skins: object, folder = "sr
             if (name && !(name in made)) book.fault("role_skin", row, "", `no sound ${name}`);
     for (const row of book.tables.bullet)
         if (row.hit_sound && !(row.hit_sound in made)) book.fault("bullet", row, "hit_sound", `no sound ${row.hit_sound}`);
-    for (const file of readdirSync(folder, { recursive: true, encoding: "utf8" }).filter(name => name.endsWith(".ts")))
-        for (const [, named, played] of readFileSync(join(folder, file), "utf8").matchAll(NAME)) {
+    for (const [file, text] of sourcesOf(folder))
+        for (const [, named, played] of text.matchAll(NAME)) {
             const name = named ?? played;
             if (!/_(png|jpg|json)$/.test(name) && !(name in made) && !(name in skins))
                 book.faults.push(`sound ${name}: ${file} plays it, and nobody makes it`);

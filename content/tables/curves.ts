@@ -9,8 +9,6 @@ export const hellLevel = (floor: number): number => (floor <= 15 ? 1 + 1.6 * (fl
 /** The level that each campaign area ends at, from area 1. */
 const AREA_ENDS = [9, 19, 28, 36, 43, 50, 56, 62, 68, 74, 80, 86, 92];
 
-export const missionsOf = (area: number): number => (area === 1 ? 8 : 10);
-
 /** The level that a mission is made for. */
 export function missionLevel(area: number, mission: number): number {
     const start = area === 1 ? 1 : AREA_ENDS[area - 2];

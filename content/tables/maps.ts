@@ -42,6 +42,12 @@ export function areaMap(area: number): AreaMap {
     return [3, 4, 6, 10, 11].includes(area) ? mirror(way) : way;
 }
 
+export function townAt(area: number, mission: number): Point {
+    const town = areaMap(area).towns[mission - 1];
+    if (!town) throw new Error(`the map has no place for mission ${mission} of area ${area}`);
+    return town;
+}
+
 /** The stages of the guild war: two rows of ten on the way to the upper left. */
 export const warMap: AreaMap = {
     towns: Array.from({ length: 20 }, (_, i): Point => {

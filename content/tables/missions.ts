@@ -3,11 +3,11 @@ import type { MissionBuildRow } from "../../src/config/campaign/MissionBuildData
 import type { MissionInforVORow } from "../../src/config/campaign/MissionInforVO";
 import type { Tables } from "../../src/config/Tables";
 import { BASE, byLevel, goods } from "./cells";
-import { missionLevel, missionsOf, power, round } from "./curves";
+import { missionLevel, power, round } from "./curves";
 import { enemy, roadGround, towerGround } from "./enemies";
 import { FIELDS, type Field } from "./fields";
 import { MAIN_PARTS } from "./goodIds";
-import { areaMap } from "./maps";
+import { areaMap, townAt } from "./maps";
 import { roleNamed } from "./people";
 import { experience, firstWin, gatherList, starList, townLoot } from "./stages";
 import { talk } from "./talk";
@@ -93,7 +93,7 @@ export function campaign(area: Area): Pick<Tables, "area" | "mission" | "reward"
     const { id, missions, tier } = area;
     const rows = missions.map((mission, index) => missionRow(area, mission, index + 1));
     const towns = missions.flatMap((mission, index) => (mission.boss ? [index + 1] : []));
-    const level = missionLevel(id, missionsOf(id));
+    const level = missionLevel(id, missions.length);
     return {
         area: [areaRow(area)],
         mission: rows,
@@ -123,9 +123,9 @@ function boxes(area: number, level: number, tier: number) {
     ];
 }
 
-function areaRow({ id, name, pos, tower }: Area): AreaInforVORow {
-    const stars = 3 * missionsOf(id);
-    const level = missionLevel(id, missionsOf(id));
+function areaRow({ id, name, pos, tower, missions }: Area): AreaInforVORow {
+    const stars = 3 * missions.length;
+    const level = missionLevel(id, missions.length);
     const first = BASE.area + 10 * id;
     return {
         id,
@@ -166,7 +166,7 @@ function missionRow({ id: area, army, field, missions }: Area, mission: Mission,
             ...rolesIn(bands).map(role => enemy(role, level, { skilled, ground })),
         ].join(";"),
         wave_list: waves.map((people, wave) => `${wave ? NEXT_WAVE : (mission.first ?? FIRST_WAVE)}H${bandText(people)}`).join(";"),
-        location: areaMap(area).towns[number - 1].join("&"),
+        location: townAt(area, number).join("&"),
         star_list: mission.stars ?? starList(10 * area + number, seconds, large),
         exp_one: experience(level, 300, 550),
         exp_multi: experience(level, 60, 110),

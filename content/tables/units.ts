@@ -29,15 +29,23 @@ export interface Unit {
     debris?: Debris;
 }
 
-const LAST_OF_OURS = 127;
-
-/** The role and skin rows of units. */
-export function units(list: Unit[]): { role: RoleInforVORow[]; role_skin: SkinInforVORow[] } {
-    return { role: list.map(roleOf), role_skin: list.map(unit => skinOf(unit.id, unit)) };
+interface UnitRows {
+    role: RoleInforVORow[];
+    role_skin: SkinInforVORow[];
 }
 
-function roleOf({ id, name, des, main, type = 0, skill = 0, favour = 0, cry = "man" }: Unit): RoleInforVORow {
-    const order = type === 1 ? id >= 400 : id <= LAST_OF_OURS;
+/** The role and skin rows of units. */
+export const units = (list: Unit[]): UnitRows => rowsOf(list, 0);
+
+/** The same for the heroes and soldiers whom the player leads: they obey the battle orders. */
+export const ownUnits = (list: Unit[]): UnitRows => rowsOf(list, 1);
+
+const rowsOf = (list: Unit[], order: number): UnitRows => ({
+    role: list.map(unit => roleOf(unit, order)),
+    role_skin: list.map(unit => skinOf(unit.id, unit)),
+});
+
+function roleOf({ id, name, des, main, type = 0, skill = 0, favour = 0, cry = "man" }: Unit, order: number): RoleInforVORow {
     return {
         id,
         main: MAIN[main],
@@ -49,7 +57,7 @@ function roleOf({ id, name, des, main, type = 0, skill = 0, favour = 0, cry = "m
         sex: cry === "man" ? 1 : 0,
         name,
         des,
-        order: order ? 1 : 0,
+        order,
     };
 }
 

@@ -1,8 +1,8 @@
 import { num } from "../../src/config/cells";
 import type { Role } from "../../src/config/ids/Role";
+import { nameKey } from "../accounts/names";
 import type { Context } from "../Context";
-import { foundGuild } from "../guilds";
-import { nameKey } from "../names";
+import { foundGuild } from "../guilds/guilds";
 import type { Rules } from "../Rules";
 import type { World } from "../World";
 import { FIRST_BOT } from "./BotLord";

@@ -1,13 +1,13 @@
 import type { ServerLord } from "../../content/world/lords/ServerLord";
 import { Board } from "../../src/config/ids/Board";
 import type { BirdExtra, DuelExtra, SoloExtra } from "../../src/net/api/arena";
-import { BOARDS, seasonOf } from "../boards";
-import { bossHealth, townShare } from "../boss";
+import { BOARDS, seasonOf } from "../boards/boards";
+import { bossHealth, townShare } from "../boards/boss";
+import { hidePrivate } from "../boards/extras";
+import { highestScore } from "../boards/scores";
 import type { Context } from "../Context";
 import { hourOf } from "../days";
-import { hidePrivate } from "../extras";
 import { numbers } from "../Rules";
-import { highestScore } from "../scores";
 import type { World } from "../World";
 import { AFTER_BOTS, FIRST_BOT } from "./BotLord";
 

@@ -8,13 +8,13 @@ import type { BodyRecord } from "../../src/model/hero/HeroBodyVO";
 import type { HeroRecord } from "../../src/model/hero/HeroGameVO";
 import type { LordRecord } from "../../src/model/lord/LordVO";
 import type { BirdExtra, DuelExtra, RankRecord, SoloExtra } from "../../src/net/api/arena";
-import { bannedBirds, birdOf } from "../birds";
-import { type Entry, entryOf } from "../boards";
+import { nameKey } from "../accounts/names";
+import { bannedBirds, birdOf } from "../boards/birds";
+import { type Entry, entryOf } from "../boards/boards";
 import type { Context } from "../Context";
 import { keepLord, lordText, teamIds, teamText } from "../lords/present";
 import { raise } from "../lords/raise";
 import { raiseBird } from "../lords/raiseBird";
-import { nameKey } from "../names";
 import { numbers, type Rules } from "../Rules";
 import { FIRST_SHADOW } from "./BotLord";
 

@@ -1,9 +1,9 @@
 import { Board } from "../../src/config/ids/Board";
 import type { BirdExtra, DuelExtra, SoloExtra } from "../../src/net/api/arena";
-import { changeEntry, entryOf } from "../boards";
+import { changeEntry, entryOf } from "../boards/boards";
 import type { Context } from "../Context";
 import { numbers } from "../Rules";
-import { lastSave } from "../saves";
+import { lastSave } from "../saves/saves";
 import { type Fighters, raise } from "./raise";
 import { raiseBird } from "./raiseBird";
 

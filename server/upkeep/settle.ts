@@ -1,8 +1,8 @@
 import { num } from "../../src/config/cells";
-import { REWARDED } from "../boards";
+import { REWARDED } from "../boards/boards";
 import { isBot } from "../bots/BotLord";
 import { dayText, hourOf } from "../days";
-import { sendMail } from "../mail";
+import { sendMail } from "../saves/mail";
 import { MAILS } from "../texts";
 import type { World } from "../World";
 

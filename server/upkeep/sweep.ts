@@ -1,4 +1,4 @@
-import { BOARDS } from "../boards";
+import { Board } from "../../src/config/ids/Board";
 import { dayText } from "../days";
 import type { World } from "../World";
 import { seasonsOf } from "./settle";
@@ -41,7 +41,7 @@ export async function sweep(world: World, daysAgo: (days: number) => number): Pr
     }
     const time = daysAgo(BOARD_DAYS);
     if (!time) return;
-    for (const index of BOARDS.keys())
+    for (const index of Object.values(Board))
         for (const { sid, season } of seasonsOf(world, index)) {
             if (!season || season >= dayText(time)) continue;
             await inSteps("board", "idx, sid, season, uid", "idx = ? AND sid = ? AND season = ?", index, sid, season);

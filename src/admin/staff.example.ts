@@ -20,7 +20,7 @@ function fill<View extends LayoutEUI & { scroll: ListScroller<never> }>(panel: B
 }
 
 export default {
-    GM_UI: () => void SceneManager.instance.create(SceneID.GM, { isLogin: true }, false, false),
+    GM_UI: () => void SceneManager.instance.jump(SceneID.GM, { isLogin: true }),
     GM_MASS_UI: () => fill(new GmMassPanel(), goods()),
     GM_RANK_UI: () =>
         fill(

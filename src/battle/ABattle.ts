@@ -5,7 +5,9 @@ import { SoundManager } from "../core/sound/SoundManager";
 import { FixTimer } from "../core/timer/FixTimer";
 import { RewardUtils } from "../model/good/RewardUtils";
 import type { RewardVO } from "../model/good/RewardVO";
+import { saveAside } from "../net/store/saveWhenLeft";
 import { BoomManager } from "../ui/effects/BoomManager";
+import { TopTextEffect } from "../ui/effects/TopTextEffect";
 import { BattleManager } from "./BattleManager";
 import type { BattleParam } from "./BattleParam";
 import { ConstRole } from "./ConstRole";
@@ -45,19 +47,20 @@ export class ABattle<Data = unknown> implements IRender {
     /** The mode's own frame. */
     protected overUpdate(): void {}
 
-    /** The first call decides. */
+    /** The first call decides. Whoever closes the page now has what it brings. */
     setResult(win: boolean): void {
         if (BattleManager.isEnd) return;
         BattleManager.isEnd = true;
         this.handleFinish();
         if (win) this.handleWin();
         else this.handleLose();
+        void saveAside();
     }
 
     /** Decided, either way. */
     protected handleFinish(): void {}
 
-    /** The timer also ends a countdown that a mode ran on it. */
+    /** Everything that the victory brings is given here, before it is celebrated. The timer also ends a countdown that a mode ran on it. */
     protected handleWin(): void {
         Layers.setLock(true, this);
         this._timer.start(this._delay, this.confirmWin, this);
@@ -71,6 +74,7 @@ export class ABattle<Data = unknown> implements IRender {
         RewardUtils.addMulti(this._dropArr, false);
     }
 
+    /** After the cheers: shows what the victory has brought. */
     protected confirmWin(): void {
         Layers.setLock(false, this);
         SoundManager.audio.play("AUDIO_CHEER");
@@ -101,6 +105,7 @@ export class ABattle<Data = unknown> implements IRender {
         BattleManager.instance.clean();
         BoomManager.instance.clean();
         FlowManager.instance.clean();
+        TopTextEffect.instance.release();
         this._dropArr = null;
         this._timer.destroy();
     }

@@ -42,7 +42,7 @@ export function fetchHeroes(): Promise<void> {
     const heroes = LordProxy.instance.vo.hero.sortList.slice(0, TEAM);
     const skills = [
         ...heroes.flatMap(({ skillVO, grailVO }) => [skillVO.baseInfo.id, grailVO?.skillVO.baseInfo.id ?? 0]),
-        ...PackProxy.instance.good.map(id => GoodProxy.instance.getVO(id)?.baseInfo.getArg(1) ?? 0),
+        ...PackProxy.instance.good.map(id => GoodProxy.instance.getVO(id)?.baseInfo.skillID ?? 0),
     ];
     const figures = heroes.flatMap(hero => [...skinOf(hero.skinID), ...figureOf(hero.armyVO.baseInfo)]);
     return bring("heroes", [...figures, ...skills.map(id => `SKILL${id}_png`)], false);

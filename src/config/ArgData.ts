@@ -29,6 +29,15 @@ export class ArgData {
         return this.getParam(0);
     }
 
+    /** By how many percent it hurts less. */
+    get reducePhy(): number {
+        return this.getParam(10);
+    }
+
+    get reduceMag(): number {
+        return this.getParam(11);
+    }
+
     /** The skill of the record, else the unit's own. */
     get skillID(): number {
         const own = this.getParam(15);

@@ -25,7 +25,6 @@ export const CommonText = texts({
     NEEDS_LEVEL: 345,
     PROGRESS: 346,
     RECEIVED: 349,
-    HERO_LEVEL_UP: 360,
     SEA_EVENTS: 378,
     STAGE: 384,
     INSIDE: 421,

@@ -4,7 +4,7 @@ import type { LayoutEUI } from "./panel/LayoutEUI";
 export const PANEL_EVENT = "PANEL_EVENT";
 
 /** What views say of themselves, besides the names of their touched parts. */
-export type Word =
+type Word =
     | `select${"Body" | "Box" | "Exp" | "Fu" | "Item" | "Join" | "Main" | "Pet" | "Rival" | "Soul" | "Swap" | "Team" | "Town"}`
     | `change${"Module" | "Server" | "Tab"}`
     | `btn${"Grail" | "Lock" | "Tower"}`

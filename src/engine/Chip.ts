@@ -5,8 +5,17 @@ import { single } from "./single";
 const ROOM = 70;
 /** Milliseconds: what was drawn as lately as this belongs to the scene. */
 const LATELY = 1000;
-/** Milliseconds of a frame in which pictures may be sent. */
+/** Milliseconds in which pictures may be sent at once. */
 const SHARE = 8;
+/** Milliseconds that a picture waits for a quiet moment. */
+const PATIENCE = 100;
+
+/** Not every browser can tell; on a page that is always busy it comes after a while all the same. */
+function quiet(): Promise<unknown> {
+    return new Promise(go =>
+        "requestIdleCallback" in window ? requestIdleCallback(go, { timeout: PATIENCE }) : requestAnimationFrame(go),
+    );
+}
 
 class Link {
     renderer: WebGLRenderer | null = null;
@@ -18,7 +27,7 @@ export class Chip {
         single(Link).renderer = renderer instanceof WebGLRenderer ? renderer : null;
     }
 
-    /** Sends pictures before they are first drawn, as that takes weak phones long; a few in each frame, so that nothing halts. */
+    /** Sends pictures before they are first drawn, as that takes weak phones long; a few at a time, when the page has nothing better to do. */
     static async take(sources: AsyncIterable<TextureSource>): Promise<void> {
         const { renderer } = single(Link);
         if (!renderer) return;
@@ -27,7 +36,7 @@ export class Chip {
             if (source.destroyed || renderer.texture.managedTextures.includes(source)) continue;
             renderer.texture.initSource(source);
             if (performance.now() < until) continue;
-            await new Promise(requestAnimationFrame);
+            await quiet();
             until = performance.now() + SHARE;
         }
     }

@@ -39,6 +39,7 @@ export class Screen {
         Ticker.system.stop();
         const { across, down, density } = this.measure();
         await this.app.init({
+            canvas: document.querySelector("canvas")!,
             width: across,
             height: down,
             resolution: density,
@@ -50,8 +51,6 @@ export class Screen {
         EventsTicker.removeTickerListener();
         const { renderer, canvas, stage } = this.app;
         Object.assign((renderer as unknown as { limits: object }).limits, { maxBatchableTextures: 8 });
-        canvas.hidden = true;
-        document.body.append(canvas);
         this.keyboard = new PageKeyboard(this, canvas);
         this.fit();
         Stage.open(stage);

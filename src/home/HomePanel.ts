@@ -18,6 +18,8 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
     /** Something changed that the badges tell. */
     private stale = false;
     private leads = false;
+    /** The activities are still those of yesterday. */
+    private newDay = false;
 
     constructor() {
         super(false);
@@ -32,8 +34,11 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
     override layout(): void {
         super.layout();
         this._ui.label = "HomeUI";
-        this.animate(true);
+        this.animate("always");
         for (const change of [EventName.REFRESH_RED_DOT, EventName.REFRESH_ASSET]) this.listen(change, this.refreshDot);
+        this.listen(EventName.NEW_DAY, () => {
+            this.newDay = true;
+        });
     }
 
     override onPanel({ nameType }: PanelEvent<HomeUI>): void {
@@ -69,11 +74,19 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
         this._ui.showRest(TimeProxy.instance.rank);
         if (!Layers.frameLayer.visible) return;
         this._ui.walker.update();
+        this.showActivities();
         if (!this.stale) return;
         this.stale = false;
         this._ui.refreshDot();
         this._ui.refreshTask();
         if (this.leads && !GuideManager.instance.isLeading) this.guide.lead();
+    }
+
+    /** An activity's window goes with its button, so that waits until no window is open. */
+    private showActivities(): void {
+        if (!this.newDay || Layers.popLayer.children.some(({ visible }) => visible)) return;
+        this.newDay = false;
+        this._ui.activities.layout();
     }
 
     override destroy(): void {

@@ -79,7 +79,7 @@ export class HomeTaskHandler {
         arrow.visible = true;
         target.addChild(arrow);
         arrow.play();
-        Tween.get(arrow as Container).to({ x, y, angle: rotation + 2160 }, 500);
+        Tween.get(arrow).to({ x, y, angle: rotation + 2160 }, 500);
         SoundManager.audio.play("AUDIO_ROTATE");
     }
 

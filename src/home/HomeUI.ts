@@ -21,7 +21,6 @@ import { TaskProxy } from "../model/task/TaskProxy";
 import { ConsultProxy } from "../model/town/ConsultProxy";
 import { UnlockManager } from "../model/unlock/UnlockManager";
 import { UnlockProxy } from "../model/unlock/UnlockProxy";
-import { TimeProxy } from "../net/clock/TimeProxy";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { HomeRightLayout } from "./activity/HomeRightLayout";
 import { HomeText } from "./HomeText";
@@ -105,7 +104,7 @@ export class HomeUI extends LayoutEUI {
     declare readonly imgDotTask: Image;
 
     readonly walker: WalkerHandler;
-    private readonly activities: HomeRightLayout;
+    readonly activities: HomeRightLayout;
 
     constructor() {
         super("SCENE_HOME_UI", true);
@@ -149,7 +148,7 @@ export class HomeUI extends LayoutEUI {
         const { instance: unlock } = UnlockProxy;
         const dots = DotChecker;
         this.refreshForeshow();
-        this.imgDotDepot.visible = dots.hasTokenDot || dots.hasPropDot;
+        this.imgDotDepot.visible = dots.hasDepotDot;
         this.imgDotTavern.visible = dots.hasNpcDot(1);
         this.imgDotMarket.visible = dots.hasNpcDot(2);
         this.imgDotMansion.visible =
@@ -163,8 +162,7 @@ export class HomeUI extends LayoutEUI {
         this.imgDotConsult.visible = unlock.isOpen(Feature.CONSULT) && (dots.hasCollectDot || ConsultProxy.instance.canGet);
         this.imgDotMall.visible = dots.hasGrowDot || dots.hasSubDot || dots.hasDaypayDot;
         this.imgDotPhone.visible = dots.hasPhoneDot;
-        this.imgDotRank.visible =
-            unlock.isOpen(Feature.RANKS) && !MarkProxy.instance.isFinish(Counter.POWER_RANK_REWARD) && TimeProxy.instance.cur.hour >= 12;
+        this.imgDotRank.visible = dots.hasRankDot;
         this.imgDotVip.visible = this.btnVip.visible && dots.hasVipDot;
         this.imgDotUnlock.visible = this.btnUnlock.visible && unlock.canGet;
     }
@@ -260,7 +258,7 @@ export class HomeUI extends LayoutEUI {
         const { btnMake } = this;
         btnMake.visible = MarkProxy.instance.isFinish(Counter.REALM_OPENED);
         const { y } = btnMake;
-        Tween.get(btnMake as Container, { loop: true })
+        Tween.get(btnMake, { loop: true })
             .to({ y: y + 5 }, 1000)
             .to({ y }, 1000);
     }

@@ -1,6 +1,5 @@
 import type { Good } from "../config/ids/Good";
 import { LayoutEUI } from "../core/panel/LayoutEUI";
-import type { snum } from "../core/snum";
 import type { Box } from "../engine/Box";
 import type { Button } from "../engine/Button";
 import type { Label } from "../engine/Label";
@@ -26,8 +25,6 @@ export abstract class StepUI<T> extends LayoutEUI {
     stoneItem!: StoneItem;
     protected needs!: NeedGroup;
 
-    /** What is raised. */
-    abstract get step(): snum;
     protected abstract get nextStep(): Step | null;
 
     initilize(vo: T): void {
@@ -49,9 +46,9 @@ export abstract class StepUI<T> extends LayoutEUI {
         }
     }
 
-    /** In percent with the stones put in; more than 100 is as good as 100. */
+    /** In percent with the stones put in. */
     get chance(): number {
-        return (this.info?.rate ?? 0) + this.stoneItem.amount * this.stoneItem.info.getArg(0);
+        return this.stoneItem.countRate();
     }
 
     /** The costs follow each other, the stones stand apart; all of them lie beside the button, so that they hide with it. */

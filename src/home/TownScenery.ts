@@ -67,7 +67,7 @@ export class TownScenery {
         const x = LEFT + ((RIGHT - LEFT) * ahead) / seconds;
         const crane = this.addClip("crane", parent, x, y, Math.round(ahead * 7) % 20);
         crane.scale.set(size);
-        Tween.get(crane as Container, { loop: true })
+        Tween.get(crane, { loop: true })
             .to({ x: RIGHT }, 1000 * (seconds - ahead))
             .to({ x: LEFT }, 0)
             .to({ x }, 1000 * ahead);
@@ -76,9 +76,7 @@ export class TownScenery {
     private addSwirl(parent: Container, x: number, y: number): void {
         const swirl = add(new Image("TOWN_SWIRL_png"), parent, x, y);
         swirl.pivot.set(swirl.width / 2, swirl.height / 2);
-        Tween.get(swirl as Container, { loop: true })
-            .to({ angle: 360 }, 9000)
-            .to({ angle: 0 }, 0);
+        Tween.get(swirl, { loop: true }).to({ angle: 360 }, 9000).to({ angle: 0 }, 0);
     }
 }
 

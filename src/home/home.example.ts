@@ -12,6 +12,6 @@ export default {
         StoreProxy.instance.startNew();
         StoreProxy.instance.store.nickname = "周扛刀";
         HellProxy.instance.cur.setv(70);
-        void SceneManager.instance.create(SceneID.HOME, null, false, false);
+        void SceneManager.instance.jump(SceneID.HOME);
     },
 };

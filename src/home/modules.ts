@@ -46,7 +46,7 @@ const scene = (id: SceneID, gate?: Gate, enter = (): unknown => SceneManager.ins
 const realm = (): SceneID => (MarkProxy.instance.isFinish(Counter.REALM_OPENED) ? SceneID.REALM : SceneID.REALM_ENTRY);
 
 /** By the names of the buttons, which other screens use too. */
-export const MODULES: Record<string, Module | undefined> = {
+const MODULES: Record<string, Module | undefined> = {
     btnDepot: window("DepotPanel"),
     btnBarrack: window("HeroPanel"),
     btnTavern: window("TavernPanel"),

@@ -4,6 +4,7 @@ import { texts } from "../core/texts";
 export const LobbyText = texts({
     QUESTION: 197,
     CAPTURED: 312,
+    CAPTURED_VASSAL: 927,
     CAPTIVE_RELEASED: 315,
     QUIZ_HELP: 373,
     QUIZ_TIME_UP: 374,

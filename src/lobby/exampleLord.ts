@@ -42,7 +42,7 @@ export const exampleHub =
     (): void => {
         exampleLord();
         const param = id ? { type: SceneParam.SHOW_MODULE, data: FubenProxy.instance.getVO(id) } : null;
-        AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.create(SceneID.FUBEN, param, false, false));
+        AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.jump(SceneID.FUBEN, param));
     };
 
 export const exampleFight = (location: Location, data: () => unknown) => (): void => {

@@ -26,7 +26,7 @@ function climb(floor: number, ...team: number[]): void {
 function lobby(floor: number, ...team: number[]): void {
     climb(floor, ...team);
     // The way leads through the town.
-    AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.create(SceneID.HELL, null, false, false));
+    AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.jump(SceneID.HELL));
 }
 
 function fight(floor: number, ...team: number[]): void {
@@ -41,7 +41,7 @@ function victory(floor: number): void {
 
 function capture(mission: number): void {
     climb(1);
-    void SceneManager.instance.create(SceneID.CAPTURE, MissionProxy.instance.row(mission).baseInfo, false, false);
+    void SceneManager.instance.jump(SceneID.CAPTURE, MissionProxy.instance.row(mission).baseInfo);
 }
 
 export default {

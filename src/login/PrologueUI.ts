@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { AssetDict } from "../core/load/AssetDict";
 import { LayoutEUI } from "../core/panel/LayoutEUI";
 import type { Box } from "../engine/Box";
@@ -32,12 +31,12 @@ export class PrologueUI extends LayoutEUI {
         const { groupTV, img0, txt0, txt1, txt2 } = this;
         groupTV.visible = img0.visible = true;
         img0.alpha = 0;
-        Tween.get(img0 as Container).to({ alpha: 1 }, 1000);
+        Tween.get(img0).to({ alpha: 1 }, 1000);
         for (const [i, txt] of [txt0, txt1, txt2].entries()) {
             txt.visible = true;
             txt.alpha = 0;
             txt.y = 265 + 27 * i;
-            Tween.get(txt as Container)
+            Tween.get(txt)
                 .wait(1000 * (i + 1))
                 .to({ y: txt.y - 27, alpha: 1 }, 500);
         }
@@ -47,6 +46,6 @@ export class PrologueUI extends LayoutEUI {
     closeTV(): void {
         for (const part of [this.img0, this.txt0, this.txt1, this.txt2]) part.visible = false;
         this.img1.visible = true;
-        Tween.get(this.img1 as Container).to({ scale: 0 }, 300);
+        Tween.get(this.img1).to({ scale: 0 }, 300);
     }
 }

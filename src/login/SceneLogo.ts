@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { ConstData } from "../core/ConstData";
 import { Layers } from "../core/Layers";
 import { AssetDict } from "../core/load/AssetDict";
@@ -35,10 +34,11 @@ export class SceneLogo extends BaseScene {
     protected override overShow(): void {
         Layers.frameLayer.addChild(this.view);
         // The title and the town behind it come while the logo is looked at.
+        SceneManager.instance.prepare(SceneID.TITLE);
         prefetch(() => Resources.loadGroup(ConstData.TITLE.name).then(() => Resources.show(ConstData.TITLE.name)));
         SceneManager.instance.prepare(SceneID.HOME);
         this.view.group.alpha = 0;
-        Tween.get(this.view.group as Container).to({ alpha: 1 }, 1000);
+        Tween.get(this.view.group).to({ alpha: 1 }, 1000);
         this.timer.start(1, this.checkVersion, this);
     }
 
@@ -78,7 +78,7 @@ export class SceneLogo extends BaseScene {
 
     private enter(): void {
         this.loader.destroy();
-        void SceneManager.instance.create(SceneID.TITLE, null, false, false);
+        void SceneManager.instance.jump(SceneID.TITLE);
     }
 
     override destroy(): void {

@@ -15,9 +15,9 @@ export class ServerPanel extends WindowPanel<ServerUI> {
         this.sound_show = null;
     }
 
-    override onPanel({ nameType, data }: PanelEvent<ServerUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<ServerUI, ServerInforVO>): void {
         if (nameType !== "changeServer") return void this.close();
-        StoreProxy.instance.cache.initServerID((data as ServerInforVO).sid);
+        StoreProxy.instance.cache.initServerID(data.sid);
         this.parent.showInfor();
         this.setVisible(false);
         SoundManager.audio.play("AUDIO_CONFIRM");

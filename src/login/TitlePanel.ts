@@ -1,5 +1,6 @@
 import { Lang } from "../config/Lang";
 import { ConstData } from "../core/ConstData";
+import { Layers } from "../core/Layers";
 import type { PanelEvent } from "../core/PanelEvent";
 import { ScenePanel } from "../core/panel/ScenePanel";
 import { SoundManager } from "../core/sound/SoundManager";
@@ -16,6 +17,7 @@ import { EffectManager } from "../ui/effects/EffectManager";
 import { TopTextEffect } from "../ui/effects/TopTextEffect";
 import { ConfirmFrame } from "../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../ui/frames/PromptFrame";
+import { ServerTipFrame } from "../ui/frames/ServerTipFrame";
 import { AccountPanel } from "./AccountPanel";
 import { CertPanel } from "./CertPanel";
 import { LoginText } from "./LoginText";
@@ -92,6 +94,8 @@ export class TitlePanel extends ScenePanel<TitleUI> {
         }
         this.cache.loadLogin(record);
         this.loginReq.send(false, record.channel, record.username, record.password);
+        // The gate keeps an early tap itself.
+        Layers.setLock(false, ServerTipFrame.instance);
     }
 
     protected loginCallback(): void {
@@ -124,11 +128,13 @@ export class TitlePanel extends ScenePanel<TitleUI> {
     }
 
     override onPanel({ nameType }: PanelEvent<TitleUI>): void {
+        if (this.isBusy && ["btnEnter", "btnServer", "btnAgree"].includes(nameType)) {
+            this.isEager ||= nameType === "btnEnter";
+            return;
+        }
         switch (nameType) {
             case "btnEnter":
-                if (this.isBusy) this.isEager = true;
-                else void this.handleEnter();
-                return;
+                return void this.handleEnter();
             case "btnServer":
                 this.server ??= new ServerPanel(this);
                 this.server.show();

@@ -59,7 +59,7 @@ export class TitleScenery extends Box {
             glint.scale.set(0);
             glint.eventMode = "none";
             parent.addChild(glint);
-            Tween.get(glint as Container, { loop: true })
+            Tween.get(glint, { loop: true })
                 .wait(900 * i)
                 .to({ scale: 1, angle: 60 }, 350, Ease.sineOut)
                 .to({ scale: 0, angle: 120 }, 450, Ease.sineIn)
@@ -73,10 +73,7 @@ export class TitleScenery extends Box {
         cloud.position.set(x, y);
         this.addChild(cloud);
         const ms = (from: number, to: number): number => (1000 * seconds * (to - from)) / (RIGHT - LEFT);
-        Tween.get(cloud as Container, { loop: true })
-            .to({ x: RIGHT }, ms(x, RIGHT))
-            .to({ x: LEFT }, 0)
-            .to({ x }, ms(LEFT, x));
+        Tween.get(cloud, { loop: true }).to({ x: RIGHT }, ms(x, RIGHT)).to({ x: LEFT }, 0).to({ x }, ms(LEFT, x));
     }
 
     private addClip(name: string, x: number, y: number, ahead = 0): MovieClip {

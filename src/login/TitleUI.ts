@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { Lang } from "../config/Lang";
 import { ConstData } from "../core/ConstData";
 import { AssetDict } from "../core/load/AssetDict";
@@ -51,7 +50,7 @@ export class TitleUI extends LayoutEUI {
         TitleScenery.addGlints(this.groupMain);
         this.txtVersion.text = `Ver.${(ConstData.VER_CLIENT / 100).toFixed(2)}`;
         this.btnServer.visible = ServerProxy.instance.supportList.length >= 2;
-        Tween.get(this.imgRole as Container, { loop: true })
+        Tween.get(this.imgRole, { loop: true })
             .to({ y: this.imgRole.y - 20 }, 2000, Ease.sineInOut)
             .to({ y: this.imgRole.y }, 2000, Ease.sineInOut);
         for (const [i, link] of this.links.entries()) {

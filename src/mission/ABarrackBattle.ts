@@ -26,8 +26,11 @@ import { Layers } from "../core/Layers";
 import type { BasePanel } from "../core/panel/BasePanel";
 import { SoundManager } from "../core/sound/SoundManager";
 import { Image } from "../engine/Image";
+import type { StageVO } from "../model/campaign/StageVO";
+import { type Victory, winStage } from "../model/campaign/winStage";
 import { LordProxy } from "../model/lord/LordProxy";
 import { HonorProxy } from "../model/task/HonorProxy";
+import { TopTextEffect } from "../ui/effects/TopTextEffect";
 import { BarrackHandler } from "./barrack/BarrackHandler";
 import type { PlacedHero } from "./barrack/PlacedHero";
 import { BattleCountPanel } from "./screen/BattleCountPanel";
@@ -126,6 +129,15 @@ export abstract class ABarrackBattle<Data = unknown> extends ABattle<Data> {
             this.five.heroGroup.getItem(index).data = hero;
             this.main.order.addHero(hero);
         }
+    }
+
+    /** Gives everything that the victory is worth; who has risen is told when its board has gone. */
+    protected winStage(stage: StageVO): Victory {
+        ScrollManager.instance.handleWin(stage.isLarge);
+        if (this.star) stage.addStar(this.star.countStarNum());
+        if (stage.isLarge) this.addDropReward(stage.baseInfo.dropInfo!.countReward());
+        TopTextEffect.instance.hold();
+        return winStage(stage, this.barrack.heroList);
     }
 
     protected override handleLose(): void {

@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { LayoutEUI } from "../core/panel/LayoutEUI";
 import type { Box } from "../engine/Box";
 import type { Button } from "../engine/Button";
@@ -37,10 +36,7 @@ export abstract class AVictoryUI extends LayoutEUI {
         Tween.get(imgFlag).wait(600).to({ scaleY: 1 }, 500, Ease.backOut);
         group.alpha = 0;
         group.scale.set(0.5);
-        Tween.get(group as Container)
-            .wait(900)
-            .to({ alpha: 1, scale: 1 }, 300, Ease.backOut)
-            .call(onEnd);
+        Tween.get(group).wait(900).to({ alpha: 1, scale: 1 }, 300, Ease.backOut).call(onEnd);
     }
 
     override destroy(): void {

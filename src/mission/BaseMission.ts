@@ -1,13 +1,13 @@
 import type { BattleParam } from "../battle/BattleParam";
 import { AutoGather_Mission_Manager } from "../battle/gather/AutoGather_Mission_Manager";
 import { GatherManager } from "../battle/gather/GatherManager";
-import { ScrollManager } from "../battle/manager/ScrollManager";
 import { Mission } from "../config/ids/Mission";
 import { HonorGoal } from "../config/ids/Progress";
 import { Setting } from "../config/ids/Setting";
 import type { GameEvent } from "../core/EventManager";
 import { MissionProxy } from "../model/campaign/MissionProxy";
 import type { MissionVO } from "../model/campaign/MissionVO";
+import type { Victory } from "../model/campaign/winStage";
 import { HonorProxy } from "../model/task/HonorProxy";
 import { AMission } from "./AMission";
 import { MissionBuildHandler } from "./build/MissionBuildHandler";
@@ -24,6 +24,7 @@ export class BaseMission extends AMission<MissionVO> {
     protected _event: MissionEventHandler | null = null;
     protected _build: MissionBuildHandler | null = null;
     protected _win: WinMissionPanel | null = null;
+    private _won!: Victory;
 
     static load = loadField;
 
@@ -57,17 +58,14 @@ export class BaseMission extends AMission<MissionVO> {
 
     protected override handleWin(): void {
         super.handleWin();
-        const { isLarge, baseInfo } = this._vo;
-        ScrollManager.instance.handleWin(isLarge);
         HonorProxy.instance.addProcess(HonorGoal.BATTLE_WON);
-        if (this.star) this._vo.addStar(this.star.countStarNum());
-        if (isLarge) this.addDropReward(baseInfo.dropInfo!.countReward());
+        this._won = this.winStage(this._vo);
     }
 
     protected override confirmWin(): void {
         super.confirmWin();
         this._win = new WinMissionPanel(this);
-        this._win.initilize(this._vo);
+        this._win.initilize(this._won);
         this._win.UI.showReward(this._dropArr);
     }
 

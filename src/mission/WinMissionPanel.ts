@@ -1,13 +1,8 @@
-import { CommonText } from "../config/CommonText";
-import { Lang } from "../config/Lang";
-import type { StageVO } from "../model/campaign/StageVO";
-import { RewardUtils } from "../model/good/RewardUtils";
+import type { Victory } from "../model/campaign/winStage";
 import type { RewardVO } from "../model/good/RewardVO";
-import { WantedProxy } from "../model/town/WantedProxy";
-import { TopTextEffect } from "../ui/effects/TopTextEffect";
 import { RewardGetFrame } from "../ui/frames/RewardGetFrame";
 import { AVictoryPanel } from "./AVictoryPanel";
-import type { BarrackHandler } from "./barrack/BarrackHandler";
+import { patronText } from "./patronText";
 import type { StarHandler } from "./star/StarHandler";
 import { WinMissionUI } from "./WinMissionUI";
 
@@ -15,51 +10,26 @@ import { WinMissionUI } from "./WinMissionUI";
 interface WonBattle {
     /** None when all stars had been won before. */
     readonly star: StarHandler | null;
-    readonly barrack: Pick<BarrackHandler, "heroList">;
     handleWinQuit(): void;
 }
 
-/** The victory in a mission: it shows what was won and grants it. */
+/** The victory in a mission. */
 export class WinMissionPanel extends AVictoryPanel<WinMissionUI> {
     protected override readonly view = WinMissionUI;
-    private _vo!: StageVO;
+    private _won!: Victory;
 
     constructor(private readonly battle: WonBattle) {
         super();
     }
 
-    initilize(stage: StageVO): void {
-        this._vo = stage;
+    initilize(won: Victory): void {
+        this._won = won;
         this.show();
-        const [lord, hero] = this.experience;
-        this._ui.showExp(this.expText(lord), this.expText(hero));
+        const [lord, hero] = won.lesson.map(({ v }) => v + patronText(v));
+        this._ui.showExp(lord, hero);
         const { star } = this.battle;
         if (star) this._ui.showStar(star.list);
         else this._ui.starVisible = false;
-    }
-
-    /** A first victory is worth more. */
-    private get experience(): number[] {
-        const { baseInfo, isComplete } = this._vo;
-        return ((isComplete && baseInfo.expMulti) || baseInfo.expOne).map(({ v }) => v);
-    }
-
-    /** Grants what a won mission gives beside its drops. */
-    countWin(): void {
-        const { _vo: stage } = this;
-        const [lord, hero] = this.experience;
-        if (!stage.isComplete) {
-            const { rewardArr } = stage.baseInfo;
-            RewardUtils.addMulti(rewardArr, false);
-            this.celebrate(rewardArr);
-        }
-        const wanted = WantedProxy.instance.checkMission(stage.baseInfo.id);
-        if (wanted.length) {
-            RewardUtils.addMulti(wanted, false);
-            TopTextEffect.instance.create(Lang.load(CommonText.RECEIVED, null, RewardUtils.concatName(wanted)));
-        }
-        this.addExp(lord, hero, this.battle.barrack.heroList);
-        stage.complete();
     }
 
     /** The first reward has the stage for itself; then comes the board. */
@@ -78,7 +48,7 @@ export class WinMissionPanel extends AVictoryPanel<WinMissionUI> {
 
     override showTweenEnd(): void {
         super.showTweenEnd();
-        this.countWin();
+        if (this._won.rewards) this.celebrate(this._won.rewards);
         this._ui.btnClose.visible = true;
     }
 

@@ -48,9 +48,8 @@ function victory(large: boolean): void {
     StoreProxy.instance.startNew();
     const star = large ? new StarHandler([]) : null;
     star?.list.push(...stars());
-    const panel = new WinMissionPanel({ star, barrack: { heroList: [] }, handleWinQuit() {} });
-    panel.countWin = () => {};
-    panel.initilize(MissionProxy.instance.row(104));
+    const panel = new WinMissionPanel({ star, handleWinQuit() {} });
+    panel.initilize({ lesson: MissionProxy.instance.row(104).lesson, rewards: null });
     panel.UI.showReward(large ? [1000, 1016, 1028, 1032, 1103].map((id, i) => new RewardVO(id, 7 ** i)) : null);
 }
 

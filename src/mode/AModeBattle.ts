@@ -1,6 +1,7 @@
 import { Rectangle } from "pixi.js";
 import { ABattle } from "../battle/ABattle";
 import { BattleManager } from "../battle/BattleManager";
+import type { BattleParam } from "../battle/BattleParam";
 import { BulletManager } from "../battle/bullet/BulletManager";
 import { ConstRole } from "../battle/ConstRole";
 import { RoleFactory } from "../battle/factory/RoleFactory";
@@ -20,7 +21,6 @@ import { BattleChoosePanel } from "../battle/screen/BattleChoosePanel";
 import { BattleFivePanel } from "../battle/screen/BattleFivePanel";
 import type { BattleHeroGroup } from "../battle/screen/BattleHeroGroup";
 import { BattleTitlePanel } from "../battle/screen/BattleTitlePanel";
-import type { BattleTitleUI } from "../battle/screen/BattleTitleUI";
 import { LosePanel } from "../battle/screen/LosePanel";
 import { WinNonePanel } from "../battle/screen/WinNonePanel";
 import { WinRewardPanel } from "../battle/screen/WinRewardPanel";
@@ -31,8 +31,11 @@ import { Layers } from "../core/Layers";
 import { AssetDict } from "../core/load/AssetDict";
 import type { BasePanel } from "../core/panel/BasePanel";
 import { SoundManager } from "../core/sound/SoundManager";
+import type { FixTimer } from "../core/timer/FixTimer";
 import { MathUtils } from "../core/utils/MathUtils";
+import { TxtUtils } from "../core/utils/TxtUtils";
 import { Image } from "../engine/Image";
+import { Resources } from "../engine/Resources";
 import { Stage } from "../engine/Stage";
 import type { RewardVO } from "../model/good/RewardVO";
 import type { HeroGameVO } from "../model/hero/HeroGameVO";
@@ -50,6 +53,13 @@ const BUTTONS = 5;
 
 /** What the battle modes beside the story missions share: their managers, screen and heroes, and how they end. */
 export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
+    /** The picture of the field, for modes that always have the same. */
+    protected static readonly ground: string;
+
+    static async load(_param: BattleParam<never>): Promise<void> {
+        await Resources.loadFiles(this.ground);
+    }
+
     protected _title: BattleTitlePanel | null = null;
     /** The heroes' buttons. */
     protected _main: BattleFivePanel | null = null;
@@ -62,6 +72,8 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
     protected open_late_skill = true;
     private readonly managers: Pick<Manager<[]>, "update" | "clean">[] = [];
     private ground: Image | null = null;
+    /** In seconds, by the title. */
+    private shownTime = -1;
     /** Of the stage. */
     private width = 0;
 
@@ -115,7 +127,15 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
     protected showTitle(text: string, leave = true): void {
         this._title = new BattleTitlePanel(this);
         this._title.initilize(text);
-        (this._title.UI as BattleTitleUI).btnOption.visible = leave;
+        this._title.showButton(leave);
+    }
+
+    /** What is left of it, in place of the title. */
+    protected showTime({ running, leftTime }: FixTimer): void {
+        const left = Math.ceil(leftTime);
+        if (BattleManager.isEnd || !running || left === this.shownTime) return;
+        this.shownTime = left;
+        this._title?.changeTitle(TxtUtils.convertTimeMS(left));
     }
 
     /** The player chooses who fights; the battle stands still until then. */
@@ -196,7 +216,7 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         this.conclude();
     }
 
-    /** After the cheers: what the victory brings, and the window that leads out. */
+    /** The window that shows what the victory has brought, and leads out. */
     protected conclude(): void {
         this.showSpoils(this._dropArr);
     }

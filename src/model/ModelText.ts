@@ -9,6 +9,7 @@ export const ModelText = texts({
     NOT_REFINED: 302,
     GOODS_LOST: 339,
     LORD_LEVEL_UP: 359,
+    HERO_LEVEL_UP: 360,
     VASSAL_ESCORTS: 405,
     HONOR_REACHED: 411,
     BASE_ATTRIBUTES: 497,

@@ -24,4 +24,7 @@ export class OfferVO<Row extends OfferRow = OfferRow> {
     get isOpen(): boolean {
         return true;
     }
+
+    /** It was bought this moment. */
+    handleBuy(): void {}
 }

@@ -6,5 +6,6 @@ export function buy(offer: OfferVO): boolean {
     const { price, reward } = offer.baseInfo;
     if (offer.isEmpty || !offer.isOpen || !trade(price, reward.id, reward.amount)) return false;
     offer.cur.add(1);
+    offer.handleBuy();
     return true;
 }

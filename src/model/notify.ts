@@ -9,12 +9,14 @@ interface Notices {
     popText(text: string, sound?: string | null): void;
     /** `addWordText` of EffectManager in the middle of the screen. */
     wordText(text: string, colour: Ink, size: number): void;
-    /** `addLackText` of EffectManager: the good is short. */
-    lackText(goodID: Good): void;
+    /** `addLackText` of EffectManager: the good is short, of which so many are needed. */
+    lackText(goodID: Good, needed: number): void;
     /** `create` of TopTextEffect. */
     topText(text: string, colour?: Ink, sound?: string): void;
     /** `create` of ConfirmFrame. */
     confirm(text: string, callback?: (() => void) | null, owner?: unknown, pause?: boolean, sound?: string | null): void;
+    /** `create` of NewsFrame: a message that waits until nothing else is shown. */
+    news(text: string, sound: string): void;
     /** `create` of ServerFrame: no other message takes its place; with `leave` there is a second way on. */
     serverSays(text: string, callback?: (() => void) | null, leave?: (() => void) | null, pause?: boolean): void;
     /** `initilize` and `create` of ServerTipFrame: locks all touches, and says why after the delay in seconds. */
@@ -49,6 +51,7 @@ export const Notice: Notices = {
     lackText: nothing,
     topText: nothing,
     confirm: nothing,
+    news: nothing,
     serverSays: nothing,
     wait: nothing,
     endWait: nothing,

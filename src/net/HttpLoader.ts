@@ -1,10 +1,16 @@
 import { ConstData } from "../core/ConstData";
+import { single } from "../engine/single";
 import type { Reply } from "./api/Api";
 import type { AnyReq } from "./BaseReq";
 import { decodeReply, encodeRequest } from "./wire";
 
-/** A shorter request still arrives when the page is closed meanwhile; browsers refuse that for longer ones. */
+/** So much still arrives when the page is closed meanwhile; browsers refuse that for more, all requests under way together. */
 const OUTLIVES = 60_000;
+
+/** Letters that are under way and outlive the page. */
+class Outliving {
+    size = 0;
+}
 
 /** One transfer to the game server. */
 export class HttpLoader {
@@ -46,15 +52,23 @@ export class HttpLoader {
     /** The cookie is the ticket that a login gives for opening the save. */
     private async load({ route, sendData }: AnyReq, signal: AbortSignal): Promise<string> {
         const body = encodeRequest(sendData);
-        const reply = await fetch(ConstData.URL_API + route, {
-            method: "POST",
-            credentials: "include",
-            headers: { "Content-Type": "application/x-www-form-urlencoded" },
-            body,
-            signal,
-            keepalive: body.length < OUTLIVES,
-        });
-        if (!reply.ok) throw new Error(String(reply.status));
-        return reply.text();
+        const outliving = single(Outliving);
+        const keepalive = outliving.size + body.length < OUTLIVES;
+        const size = keepalive ? body.length : 0;
+        outliving.size += size;
+        try {
+            const reply = await fetch(ConstData.URL_API + route, {
+                method: "POST",
+                credentials: "include",
+                headers: { "Content-Type": "application/x-www-form-urlencoded" },
+                body,
+                signal,
+                keepalive,
+            });
+            if (!reply.ok) throw new Error(String(reply.status));
+            return await reply.text();
+        } finally {
+            outliving.size -= size;
+        }
     }
 }

@@ -4,6 +4,7 @@ import { RealTimer } from "../core/timer/RealTimer";
 import { single } from "../engine/single";
 import { Notice } from "../model/notify";
 import type { Reply } from "./api/Api";
+import { ReplyCode } from "./api/ReplyCode";
 import type { AnyReq } from "./BaseReq";
 import { HttpLoader } from "./HttpLoader";
 import { NetText } from "./NetText";
@@ -62,16 +63,16 @@ export class HttpProxy {
     private handleComplete(reply: Reply): void {
         const { request } = this.handleFinish();
         const message = String(reply.content);
-        if (reply.code === 100) Notice.serverSays(message, Session.restart, null, true);
-        else if (reply.code === 101) Notice.serverSays(message, () => this.sendAgain());
-        else if (reply.code === 102) Notice.lock(message);
+        if (reply.code === ReplyCode.OVER) Notice.serverSays(message, Session.restart, null, true);
+        else if (reply.code === ReplyCode.REFUSED) Notice.serverSays(message, () => this.sendAgain());
+        else if (reply.code === ReplyCode.CLOSED) Notice.lock(message);
         else {
             void request.decodeData(reply);
             if (request.open_update_stamp) request.updateStamp(reply.timestamp);
             this.goOn();
             return;
         }
-        request.drop(reply.code === 100 ? "home" : "refused");
+        request.drop(reply.code === ReplyCode.OVER ? "home" : "refused");
         this.goOn();
     }
 

@@ -2,9 +2,9 @@ import type { IndentInforVO } from "../config/pay/IndentInforVO";
 import type { PanelEvent } from "../core/PanelEvent";
 import { TweenPanel } from "../core/panel/TweenPanel";
 import { forget, single } from "../engine/single";
-import { ChoosePayUI } from "../ui/frames/ChoosePayUI";
 import { AlipayProxy } from "./AlipayProxy";
 import type { PayCallback } from "./BasePlatform";
+import { ChoosePayUI } from "./ChoosePayUI";
 import { WxpayProxy } from "./WxpayProxy";
 
 /** Asks how the player wants to pay; a tap beside it buys nothing. */

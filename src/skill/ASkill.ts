@@ -124,6 +124,7 @@ export class ASkill {
         return this.getParam(this.baseInfo.hurtParam!.index);
     }
 
+    /** Of the numbers in the skill's description, which tells what each one means: `###0` is the first. */
     getParam(index: number): number {
         return this.param[index].v;
     }

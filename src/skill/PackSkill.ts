@@ -22,7 +22,7 @@ export abstract class PackSkill extends ASkill {
 
     initGood(good: GoodVO): void {
         this.vo = good;
-        this.total.setv(good.baseInfo.getArg(0));
+        this.total.setv(good.baseInfo.uses);
         this.cur.setv(Math.min(this.total.v, good.amount.v));
     }
 

@@ -7,8 +7,7 @@ import type { TalentSkill } from "./TalentSkill";
 
 type SkillClass = new (info: SkillInforVO) => ASkill;
 
-/** Their ids share one class, which neither their family nor their moment tells. */
-const BY_CHANCE = [225, 226, 227, 228, 229, 230, 231, 232, 233];
+/** They only tell other skills of their owner that they are there. */
 const MARKERS = [607, 608, 609];
 
 /** Makes skills and what they leave on the field, by the ids of their rows. */
@@ -45,7 +44,7 @@ export class SkillFactory {
 
     private static kindOf({ id, label, during }: SkillInforVO): SkillClass {
         const { kinds } = SkillFactory;
-        if (BY_CHANCE.includes(id)) return kinds.OddActiveSkill;
+        if (label === SkillInforVO.TROOP && SkillFactory.objects.find(id)) return kinds.OddActiveSkill;
         if (MARKERS.includes(id)) return kinds.SeizeSkill;
         if (label === SkillInforVO.GRAIL) return kinds.GrailActiveSkill;
         if (label === SkillInforVO.PET) return kinds.PetActiveSkill;

@@ -73,9 +73,9 @@ export abstract class SkillPutItem extends LayoutEUI {
 
     private onEnd(): void {
         this.removeTip();
-        if (this.show_tip) return;
-        if (this._skill?.baseInfo.release === SkillRelease.TAP) this.execute();
-        else this.showDrag();
+        if (this.show_tip || !this._skill) return;
+        if (this._skill.baseInfo.release === SkillRelease.TAP) this.execute();
+        else this.showDrag(this._skill);
     }
 
     /** Who drags a skill that needs no aim hears how it is released. */
@@ -85,9 +85,10 @@ export abstract class SkillPutItem extends LayoutEUI {
     }
 
     /** A tap is not enough for this skill. */
-    private showDrag(): void {
+    private showDrag(skill: ASkill): void {
         Tween.removeTweens(this.imgDrag);
         Tween.get(this.imgDrag).to({ scale: 1.7 }, 120, Ease.quadOut).to({ scale: 1 }, 220);
+        if (this.imgDrag.visible && !skill.isCooldown && !skill.isLackMana) EffectManager.addPopLang(SkillText.DRAG_ONLY);
     }
 
     private removeTip(): void {

@@ -10,4 +10,5 @@ export const SkillText = texts({
     NO_FREE_HERO: 368,
     STRUCK_DEAD: 394,
     TAP_ONLY: 902,
+    DRAG_ONLY: 925,
 });

@@ -9,12 +9,12 @@ import { SceneManager } from "../../src/core/scene/SceneManager";
 import type { TextInput } from "../../src/engine/TextInput";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { HttpProxy } from "../../src/net/HttpProxy";
-import { answer, items, press, tapIn } from "../home/window";
 import { type Game, play } from "../play";
 import { Player } from "../server/Player";
 import { startServer, stopServers } from "../server/start";
 import { staffedFile } from "../server/withStaff";
 import { textOf } from "../worlds/uiGame";
+import { answer, items, press, tapIn } from "../worlds/window";
 
 let game: Game;
 let url: string;
@@ -30,7 +30,7 @@ beforeAll(async () => {
     ({ url } = await startServer({ tables: undefined }, file));
     player = await newPlayer("张飞");
     ConstData.URL_API = `${url}/server/api/`;
-    void SceneManager.instance.create(SceneID.GM, null, false, false);
+    void SceneManager.instance.jump(SceneID.GM);
     await game.until(() => game.shows("GM_LOGIN_UI"), "the staff's door");
     game.type("txtUser", " warden ");
     game.type("txtPwd", `${password} `);

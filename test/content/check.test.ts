@@ -6,9 +6,11 @@ import { checkTables } from "../../content/check/checkTables";
 import { areas, gatherPlaces, happenings, records } from "../../content/check/rules/campaign";
 import { named, said } from "../../content/check/rules/named";
 import { mainTasks } from "../../content/check/rules/progress";
+import { saved } from "../../content/check/rules/saved";
 import { counted } from "../../content/check/rules/series";
 import { gains, purposes } from "../../content/check/rules/sources";
 import { rankRewards } from "../../content/check/rules/unions";
+import { broken, exportsOf } from "../../content/gather";
 import type { Tables } from "../../src/config/Tables";
 
 /** A book of the given rows, as far as a rule reads them. */
@@ -103,6 +105,19 @@ test.each([
         tables: { mansion_talent: [{ id: 13 }, { id: 14 }] },
         says: ["mansion_talent: Talent.MORE_MANA needs the row 15"],
     },
+    {
+        fault: "a row that took others' places in players' saves",
+        rule: book => saved(book, new Map([["honor", new Map(Object.entries({ 收税: 101, 抓鸟: 102 }))]])),
+        tables: {
+            honor: [
+                { id: 101, des: "敲钟" },
+                { id: 102, des: "收税" },
+                { id: 103, des: "抓鸟" },
+                { id: 104, des: "走镖" },
+            ],
+        },
+        says: ['honor: 2 rows have moved: players\' saves know "收税" as 101, not 102; new rows need ids of their own'],
+    },
     { fault: "a text that nothing says", rule: said, tables: { lang: [{ id: 9999 }] }, says: ["lang 9999: nothing says it"] },
     {
         fault: "a hole between ranks",
@@ -132,4 +147,12 @@ test("a clip that ends before its blow is named", () => {
         'role_skin 601: clip "attack0" of ROLE_SKIN601 has 12 frames, so frame 12 never strikes',
         'bullet 1: BULLET_SKIN1 has no clip "hit"',
     ]);
+});
+
+test("of a file that does not load, and all that import it, only its own fault is named", async () => {
+    const places = ["tables/units.ts:58:23", "tables/units/troops.ts:5:36"].map(place => `    at (/game/content/${place})`);
+    const error = Object.assign(new Error("nobody draws the skin 128"), { stack: places.join("\n") });
+    const file = () => Promise.reject(error);
+    expect(await exportsOf({ "./tables/units/armies.ts": file, "./tables/units/troops.ts": file })).toEqual([]);
+    expect([...broken]).toEqual(["content/tables/units/troops.ts:5: nobody draws the skin 128 (content/tables/units.ts:58)"]);
 });

@@ -12,7 +12,7 @@ beforeAll(async () => {
     await vite.listen();
     browser = await openPage();
     page = await browser.newPage();
-    await page.route("**/blank", route => route.fulfill({ contentType: "text/html", body: "" }));
+    await page.route("**/blank", route => route.fulfill({ contentType: "text/html", body: "<canvas hidden></canvas>" }));
     await page.goto(`${vite.resolvedUrls!.local[0]}blank`);
 });
 afterAll(async () => {

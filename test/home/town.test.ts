@@ -16,15 +16,14 @@ import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import { HonorProxy } from "../../src/model/task/HonorProxy";
 import { TaskProxy } from "../../src/model/task/TaskProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
-import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { AssetText } from "../../src/town/asset/AssetText";
 import { tap } from "../touch";
 import { townForAll } from "../worlds/forAll";
+import { own } from "../worlds/goods";
 import { enterTown } from "../worlds/town";
 import { textOf } from "../worlds/uiGame";
 
 let chance: MockInstance;
-const own = (id: Good): number => GoodProxy.instance.getNum(id);
 
 beforeAll(() => {
     // All walkers take the same way, and nobody stops by himself.
@@ -98,7 +97,9 @@ test("energy is refilled beyond the maximum, first for nothing, then at the next
         game.run(300);
     };
     lord.curEnergy.setv(30);
-    await open();
+    expect(lord.hasEnergy(31)).toBe(false);
+    await game.until(() => game.shows("ENERGY_ADD_UI"), "the refill that a refusal leads to");
+    game.run(300);
     game.tap("btnFree");
     expect(lord.curEnergy.v).toBe(30 + lord.maxEnergy);
     game.run(4000);
@@ -125,14 +126,11 @@ test("shaking the gold box pays once and gives gold", async () => {
     await game.until(() => game.shows("GOLD_ADD_UI"), "the box");
     game.run(300);
     const [gold, money] = [own(Good.GOLD), own(Good.INGOT)];
-    const { saveAwait } = StoreProxy.prototype;
-    StoreProxy.prototype.saveAwait = async () => true;
     game.tap("btnStart");
     for (let i = 0; i < 8; i++) game.tap("btnBox");
     expect(game.find("btnStart")).toBeNull();
     game.run(3200);
     await game.until(() => game.shows("CONFIRM_UI"), "the result");
-    StoreProxy.prototype.saveAwait = saveAwait;
     expect(money - own(Good.INGOT)).toBe(DefineData.GOLD_BUY_NEED[0].v);
     expect(own(Good.GOLD) - gold).toBeGreaterThanOrEqual(DefineData.GOLD_BUY_NUM[0].v);
     game.run(300);

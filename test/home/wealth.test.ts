@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { DefineData } from "../../src/config/DefineData";
 import { Dungeon } from "../../src/config/ids/Dungeon";
 import { Good, GoodUse } from "../../src/config/ids/Good";
@@ -39,22 +39,18 @@ import { listen } from "../mission/guide/arrow";
 import { tap } from "../touch";
 import { settleIn, visit } from "../town/visits";
 import { townForAll } from "../worlds/forAll";
-import { register } from "../worlds/online";
+import { give } from "../worlds/goods";
 import { tapMask } from "../worlds/uiGame";
+import { items, openWindow, press, tapIn } from "../worlds/window";
 import { activity, openActivity } from "./activity/column";
 import { openApp, openPhone } from "./phone/openPhone";
-import { items, openWindow, press, tapIn } from "./window";
 
 const game = townForAll(90);
-beforeAll(async () => {
-    await register("neighbour", "周扛刀");
-});
 beforeEach(() => settleIn(game, 90));
 afterEach(() => vi.restoreAllMocks());
 
 const sea = (): YHTX_FubenVO => FubenProxy.instance.getVO(Dungeon.YHTX);
 const maze = (): DXC_FubenVO => FubenProxy.instance.getVO(Dungeon.DXC);
-const give = (id: Good, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
 
 /** All that prices, rewards and marks change, but for clocks and for where somebody stands. */
 const wealth = (): string =>
@@ -172,7 +168,7 @@ const flows: Flow[] = [
         prepare: async () => {
             vi.spyOn(MathUtils, "checkOdds").mockReturnValue(true);
             give(Good.GOLD, 100_000);
-            void SceneManager.instance.create(SceneID.CAPTURE, MissionProxy.instance.getVO(105)!.baseInfo, false, false);
+            void SceneManager.instance.jump(SceneID.CAPTURE, MissionProxy.instance.getVO(105)!.baseInfo);
             await game.until(() => game.shows("BATTLE_CAPTURE_UI"), "the prisoner");
             game.run(200);
         },

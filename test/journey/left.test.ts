@@ -4,7 +4,6 @@ import { Location } from "../../src/core/scene/Location";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
-import { HttpProxy } from "../../src/net/HttpProxy";
 import { saveWhenLeft } from "../../src/net/store/saveWhenLeft";
 import { type Game, play } from "../play";
 import { battleOf } from "../worlds/onlineTown";
@@ -23,20 +22,19 @@ async function closePage(): Promise<void> {
     saveWhenLeft();
     page.dispatchEvent(new Event("visibilitychange"));
     vi.unstubAllGlobals();
-    await game.until(() => !HttpProxy.instance.isBusy, "the last save");
+    await game.until(() => !game.browser.pending, "the last save");
     await game.reload();
     await press(game, "btnEnter");
     await arrive(game, "HomeUI");
 }
 
-test("who closes the page with the victory before him has won, and his captive waits", async () => {
+test("who closes the page as the last enemy falls has won, and his captive waits", async () => {
     await register(game, "player03", "周扛刀");
     HellProxy.instance.cur.setv(2);
     const mission = (): boolean => MissionProxy.instance.row(Mission.FIRST).isComplete;
     await SceneManager.instance.createBattle(Location.MISSION, MissionProxy.instance.row(Mission.FIRST), true, false);
     await follow(game, "BATTLE_GATHER_UI");
     battleOf().setResult(true);
-    await game.until(mission, "the victory");
     await closePage();
     expect(mission()).toBe(true);
     await press(game, "btnWorld");

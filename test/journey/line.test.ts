@@ -20,12 +20,12 @@ import { FarwarProxy } from "../../src/model/union/FarwarProxy";
 import { UnionProxy } from "../../src/model/union/UnionProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
-import { items, tapIn } from "../home/window";
 import { newDay, openArenas } from "../lobby/duel/arenas";
 import type { Game } from "../play";
 import { found } from "../social/union/guild";
 import { tap } from "../touch";
 import { watchBattles } from "../worlds/watchBattles";
+import { items, tapIn } from "../worlds/window";
 import { BadLine } from "./BadLine";
 import { isFree } from "./walk";
 
@@ -58,7 +58,7 @@ const changes = (before: Record<string, unknown>): unknown[] =>
 
 async function go(scene: SceneID, param: unknown = null): Promise<void> {
     const before = SceneManager.instance.cur;
-    void SceneManager.instance.create(scene, param, false, false);
+    void SceneManager.instance.jump(scene, param);
     await game.until(() => SceneManager.instance.cur !== before, scene);
     game.run(1000);
 }

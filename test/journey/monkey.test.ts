@@ -50,7 +50,7 @@ function settle(): void {
     }
 }
 
-const go = (scene: SceneID): Promise<void> => SceneManager.instance.create(scene, null, false, false);
+const go = (scene: SceneID): Promise<void> => SceneManager.instance.jump(scene);
 const fight = (location: Location, data: unknown): Promise<void> => SceneManager.instance.createBattle(location, data, false, false);
 
 const PLACES: Record<string, () => Promise<void>> = {

@@ -10,7 +10,7 @@ import { type Game, play } from "../play";
 import { tap } from "../touch";
 import { conquer, dress, feed } from "../worlds/newcomer";
 import { fight } from "./fight";
-import { arrive, follow, isFree, press, register } from "./walk";
+import { arrive, celebrate, follow, isFree, press, register, winGeneral } from "./walk";
 
 const DAY = 86_400_000;
 
@@ -38,11 +38,7 @@ const belongings = () => {
 
 async function win(view: string): Promise<void> {
     fight(game);
-    await arrive(game, view);
-    game.run(3000);
-    if (game.shows("REWARD_GET_UI")) tap(game.stage, 480, 300);
-    game.run(600);
-    await press(game, "btnClose");
+    await celebrate(game, view);
 }
 
 /** From the town through the next floor of the tower, with everybody in his best gear and well fed, back into the town. */
@@ -58,22 +54,7 @@ async function climb(): Promise<void> {
 
 test("a newcomer is led from an empty address to his second general and his first ten draws", async () => {
     await register(game, "player01", "周扛刀");
-    await follow(game, "HellUI");
-    await follow(game, "BATTLE_FIVE_UI");
-    await win("WIN_HELL_UI");
-
-    await follow(game, "WorldUI");
-    await follow(game, "MISSION_ENTER_UI");
-    await press(game, "btnEnter");
-    await follow(game, "BATTLE_GATHER_UI");
-    await win("WIN_MISSION_UI");
-    await follow(game, "BATTLE_CAPTURE_UI");
-    while (game.shows("DIALOG_UI") || game.shows("TIP_PAPER_UI")) {
-        tap(game.stage, 480, 500);
-        game.run(600);
-    }
-    await press(game, "btnAdvise");
-    await follow(game, "WorldUI");
+    await winGeneral(game, win);
     expect(belongings().heroes.map(([name]) => name)).toEqual(["周仓", "廖化"]);
 
     await press(game, "btnClose");

@@ -58,6 +58,33 @@ export async function follow(game: Game, view: string): Promise<void> {
     game.run(1000);
 }
 
+/** Celebrates a victory and goes on. */
+export async function celebrate(game: Game, view: string): Promise<void> {
+    await arrive(game, view);
+    game.run(3000);
+    if (game.shows("REWARD_GET_UI")) tap(game.stage, 480, 300);
+    game.run(600);
+    await press(game, "btnClose");
+}
+
+/** From the town through the first floor and the first mission to the second general; `win` ends each battle. */
+export async function winGeneral(game: Game, win: (view: string) => Promise<void>): Promise<void> {
+    await follow(game, "HellUI");
+    await follow(game, "BATTLE_FIVE_UI");
+    await win("WIN_HELL_UI");
+    await follow(game, "MISSION_ENTER_UI");
+    await press(game, "btnEnter");
+    await follow(game, "BATTLE_GATHER_UI");
+    await win("WIN_MISSION_UI");
+    await follow(game, "BATTLE_CAPTURE_UI");
+    while (game.shows("DIALOG_UI") || game.shows("TIP_PAPER_UI")) {
+        tap(game.stage, 480, 500);
+        game.run(600);
+    }
+    await press(game, "btnAdvise");
+    await follow(game, "WorldUI");
+}
+
 /** Touches the place at which the arrow points; something comes of it, sooner or later. */
 async function obey(game: Game): Promise<void> {
     const place = tip(game);

@@ -5,10 +5,9 @@ import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { type Game, play } from "../play";
-import { tap } from "../touch";
 import { battleOf } from "../worlds/onlineTown";
 import { BadLine } from "./BadLine";
-import { arrive, follow, isFree, press, register } from "./walk";
+import { arrive, celebrate, isFree, press, register, winGeneral } from "./walk";
 
 let game: Game;
 let line: BadLine;
@@ -52,11 +51,7 @@ afterAll(() => {
 /** The battle is decided at once. */
 async function win(view: string): Promise<void> {
     battleOf().setResult(true);
-    await arrive(game, view);
-    game.run(3000);
-    if (game.shows("REWARD_GET_UI")) tap(game.stage, 480, 300);
-    game.run(600);
-    await press(game, "btnClose");
+    await celebrate(game, view);
 }
 
 /** What a player would miss. */
@@ -70,20 +65,7 @@ const belongings = () => ({
 test("on a line that loses everything twice a newcomer gets his second general", async () => {
     line.change("weak");
     await register(game, "player02", "周扛刀");
-    await follow(game, "HellUI");
-    await follow(game, "BATTLE_FIVE_UI");
-    await win("WIN_HELL_UI");
-    await follow(game, "MISSION_ENTER_UI");
-    await press(game, "btnEnter");
-    await follow(game, "BATTLE_GATHER_UI");
-    await win("WIN_MISSION_UI");
-    await follow(game, "BATTLE_CAPTURE_UI");
-    while (game.shows("DIALOG_UI") || game.shows("TIP_PAPER_UI")) {
-        tap(game.stage, 480, 500);
-        game.run(600);
-    }
-    await press(game, "btnAdvise");
-    await follow(game, "WorldUI");
+    await winGeneral(game, win);
     expect(belongings()).toMatchObject({ heroes: ["周仓", "廖化"], floor: 2, missions: 1 });
     await press(game, "btnClose");
     await arrive(game, "HomeUI");

@@ -2,9 +2,9 @@ import type { Container } from "pixi.js";
 import { vi } from "vitest";
 import { ConstData } from "../../src/core/ConstData";
 import { openSdk } from "../../src/platform/standIns";
-import { passRewards, press, tapIn } from "../home/window";
 import { type Game, play } from "../play";
 import { register } from "../worlds/online";
+import { passRewards, press, tapIn } from "../worlds/window";
 
 /** A new lord at the title of a game whose channel takes play money. */
 export async function openBuyer(account: string, name: string): Promise<Game> {

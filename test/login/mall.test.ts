@@ -11,20 +11,19 @@ import { MallLimitItem } from "../../src/login/pay/MallLimitItem";
 import { MallPayItem } from "../../src/login/pay/MallPayItem";
 import { MallText } from "../../src/login/pay/MallText";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
-import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import { IndentProxy } from "../../src/model/pay/IndentProxy";
 import { MallDaypayProxy } from "../../src/model/pay/MallDaypayProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
-import { items, nextDay, openWindow, passRewards, press, tapIn } from "../home/window";
 import type { Game } from "../play";
+import { own } from "../worlds/goods";
 import { enterTown } from "../worlds/town";
 import { tapMask, textOf } from "../worlds/uiGame";
+import { items, nextDay, openWindow, passRewards, press, tapIn } from "../worlds/window";
 import { closeBuyer, openBuyer, pay } from "./buyer";
 
 let game: Game;
-const own = (id: Good): number => GoodProxy.instance.getNum(id);
 
 beforeAll(async () => {
     game = await openBuyer("buyer-02", "卓王孙");

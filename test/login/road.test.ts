@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { ConstData } from "../../src/core/ConstData";
 import { BaseScene } from "../../src/core/scene/BaseScene";
 import { SceneManager } from "../../src/core/scene/SceneManager";
+import { HttpProxy } from "../../src/net/HttpProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { openShell } from "../../src/platform/standIns";
 import { type Game, play } from "../play";
@@ -105,9 +106,10 @@ test("a newcomer registers, is named and falls into the town; the next day the g
 
     await game.reload();
     await atTitle();
-    await game.until(loggedIn, "the automatic login");
     expect(game.browser.localStorage.getItem("KEY_LOGIN")).not.toContain("secret-1");
+    await game.until(() => HttpProxy.instance.isBusy, "the automatic login");
     game.tap("btnEnter");
+    expect(loggedIn()).toBe(false);
     await inTown();
     expect(StoreProxy.instance.store.nickname).toBe("刘皇叔");
 

@@ -1,13 +1,16 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { BattleManager } from "../../src/battle/BattleManager";
 import { HeroManager } from "../../src/battle/manager/HeroManager";
+import { Good } from "../../src/config/ids/Good";
 import { Setting } from "../../src/config/ids/Setting";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import type { BaseMission } from "../../src/mission/BaseMission";
+import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { HeroGameVO } from "../../src/model/hero/HeroGameVO";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { OptionProxy } from "../../src/model/option/OptionProxy";
+import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { fieldForAll } from "../worlds/forAll";
 import { closeMission, openMission } from "./mission";
 
@@ -37,6 +40,20 @@ test("when the last hero falls another may follow within ten seconds", () => {
     expect(countsDown()).toBe(false);
     battle.barrack.heroRole[0].setDirectHurt(1e6);
     expect([countsDown(), BattleManager.isEnd, game.shows("LOSE_UI")]).toEqual([false, true, true]);
+});
+
+test.each([
+    { case: "what can be done", jars: 1, shown: ["groupFunc0", "txtAdvice"] },
+    { case: "how to fight, when all is done", jars: 0, shown: ["txtPlay"] },
+])("the defeat advises $case", ({ jars, shown }) => {
+    HellProxy.instance.cur.setv(9);
+    LordProxy.instance.vo.level.setv(9);
+    GoodProxy.instance.startNew();
+    if (jars) GoodProxy.instance.addItem(Good.JAR, jars, false);
+    send(601, 602);
+    for (const hero of battle.barrack.heroRole) hero.setDirectHurt(1e6);
+    game.run(12_000);
+    expect(["groupFunc0", "groupFunc1", "txtAdvice", "txtPlay"].filter(name => game.shows(name))).toEqual(shown);
 });
 
 test("a wave against empty barracks gives ten seconds too, then all is lost", () => {

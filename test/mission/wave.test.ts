@@ -27,7 +27,7 @@ beforeEach(() => {
 afterEach(() => closeMission(battle));
 
 const enemies = (): BaseRole[] => CampManager.instance.list.filter(role => role.camp === ConstRole.CAMP_ENEMY && !role.isDead);
-const call = (event: string, data: unknown = null): void => EventManager.dispatchEvent(event, data);
+const call = (event: string, data: unknown = null): boolean => EventManager.dispatchEvent(event, data);
 
 /** Area 2 sends its first wave after 12 seconds and the others after 16 each. */
 test.each([

@@ -2,13 +2,16 @@ import { afterEach, expect, test, vi } from "vitest";
 import { Countdown } from "../../src/config/ids/Countdown";
 import { EventManager, type GameEvent } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
+import { SaveMark } from "../../src/core/scene/SaveMark";
+import { SceneID } from "../../src/core/scene/SceneID";
 import { TimeData } from "../../src/core/utils/TimeData";
 import type { TimedHolder } from "../../src/model/Holder";
+import { LordProxy } from "../../src/model/lord/LordProxy";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { sections } from "../../src/net/store/sections";
 import { stopServers } from "../server/start";
-import { offline, online, register } from "../worlds/online";
+import { offline, online, register, reload } from "../worlds/online";
 
 afterEach(() => {
     vi.unstubAllGlobals();
@@ -70,6 +73,31 @@ test("at midnight the clock asks the server and begins the day once", async () =
     game.pass(61);
     expect(TimeProxy.instance.playTime).toBe(2);
     expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+test("the day turns on a page that had no frames over midnight, and its windows hear of it", async () => {
+    const game = await online();
+    await register("lumeng", "吕蒙");
+    game.now = new Date(2026, 4, 10, 22, 0).getTime();
+    await StoreProxy.instance.saveAwait();
+    const days: number[] = [];
+    EventManager.addListener(EventName.NEW_DAY, () => days.push(TimeProxy.instance.record.day));
+    TimeProxy.instance.start();
+    game.pass(1);
+    game.now = new Date(2026, 4, 11, 7, 0).getTime();
+    game.pass(1);
+    await expect.poll(() => days).toEqual([11]);
+});
+
+test("what has changed is on the server within a minute, even if the page then breaks down", async () => {
+    const game = await online();
+    await register("zhurong", "祝融");
+    Object.assign(SaveMark.instance, { curID: SceneID.HOME, willSave: true });
+    LordProxy.instance.curEnergy.setv(77);
+    TimeProxy.instance.start();
+    game.pass(61);
+    expect(SaveMark.instance.willSave).toBe(false);
+    await expect.poll(async () => JSON.parse((await reload("zhurong"))!).lord.energy).toBe(77);
 });
 
 test("whoever keeps a section is told of the start, of each second and minute, and of the time away", async () => {

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
-import { COMMANDS } from "../../server/commands";
 import { Rules } from "../../server/Rules";
 import { DEFAULTS } from "../../server/Settings";
+import { COMMANDS } from "../../server/staff/commands";
 import { World } from "../../server/World";
 import { Good } from "../../src/config/ids/Good";
 import { GoodProxy } from "../../src/model/good/GoodProxy";

@@ -4,6 +4,7 @@ import { GameCore } from "../../src/core/GameCore";
 import type { Reply } from "../../src/net/api/Api";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import { HttpProxy } from "../../src/net/HttpProxy";
+import { sendAside } from "../../src/net/sendAside";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { TokenReq } from "../../src/net/TokenReq";
 import { at } from "../server/Player";
@@ -13,6 +14,7 @@ import { offline } from "../worlds/online";
 interface Sent {
     url: string;
     body: string;
+    keepalive: boolean;
     answer(reply: Partial<Reply>): Promise<void>;
     say(text: string, status?: number): Promise<void>;
 }
@@ -24,14 +26,14 @@ beforeEach(async () => {
     game = await offline();
     sent = [];
     ConstData.URL_API = "https://game/server/api/";
-    vi.stubGlobal("fetch", (url: string, { body }: { body: string }) => {
+    vi.stubGlobal("fetch", (url: string, { body, keepalive }: { body: string; keepalive: boolean }) => {
         return new Promise<Response>(done => {
             const say = async (text: string, status = 200) => {
                 done(new Response(text, { status }));
                 await new Promise(next => setTimeout(next));
             };
             const answer = (reply: Partial<Reply>) => say(Buffer.from(JSON.stringify({ code: 0, ...reply })).toString("base64"));
-            sent.push({ url, body, answer, say });
+            sent.push({ url, body, keepalive, answer, say });
         });
     });
 });
@@ -121,6 +123,19 @@ test.each([
     game.pass(seconds);
     expect(heard).toEqual(["lost"]);
     expect(game.said.slice(1)).toEqual(["endWait:undefined", "popText:网络异常"]);
+});
+
+test("browsers let only so much outlive a page, all that is under way together", async () => {
+    StoreProxy.instance.store.token = "t";
+    const save = (): Promise<boolean> => sendAside(new TokenReq("savestore"), "x".repeat(30_000));
+    const first = save();
+    const second = save();
+    expect(sent.map(({ keepalive }) => keepalive)).toEqual([true, false]);
+    await sent[0].answer({});
+    await sent[1].answer({ code: 101 });
+    expect([await first, await second]).toEqual([true, false]);
+    void save();
+    expect(sent[2].keepalive).toBe(true);
 });
 
 test("a later request takes the place of one that is under way", async () => {

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { Countdown } from "../../src/config/ids/Countdown";
 import { Counter } from "../../src/config/ids/Counter";
 import { SaveMark } from "../../src/core/scene/SaveMark";
+import { SceneID } from "../../src/core/scene/SceneID";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
@@ -13,6 +14,7 @@ import { AccountVO } from "../../src/net/store/AccountVO";
 import { revealCredential } from "../../src/net/store/credential";
 import { Store_Login_Req } from "../../src/net/store/Store_Login_Req";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
+import { saveAside } from "../../src/net/store/saveWhenLeft";
 import { at, Player } from "../server/Player";
 import { stopServers } from "../server/start";
 import { offline, online, register, reload } from "../worlds/online";
@@ -73,6 +75,20 @@ test("a lost save waits for the player and then answers all", async () => {
     game.ok();
     const second = StoreProxy.instance.saveAwait();
     expect(await Promise.all([first, second])).toEqual([true, true]);
+});
+
+test("a silent save that is lost is made up for, but not for a player who has left", async () => {
+    await online();
+    await register("dianwei1", "典韦");
+    const mark = Object.assign(SaveMark.instance, { curID: SceneID.HOME });
+    vi.spyOn(console, "warn").mockReturnValue();
+    vi.stubGlobal("fetch", async () => Promise.reject(new TypeError("fetch failed")));
+    await saveAside();
+    expect(mark.willSave).toBe(true);
+    const late = saveAside();
+    StoreProxy.instance.restartGame();
+    await late;
+    expect(mark.willSave).toBe(false);
 });
 
 test("a save whose reply brings a new day holds the day before", async () => {

@@ -2,9 +2,9 @@ import { existsSync } from "node:fs";
 import { readFile } from "node:fs/promises";
 import type { IncomingMessage } from "node:http";
 import { afterAll, expect, test } from "vitest";
-import { protect } from "../../server/passwords";
+import { protect } from "../../server/accounts/passwords";
+import { addressOf } from "../../server/accounts/visitors";
 import { Store } from "../../server/Store";
-import { addressOf } from "../../server/visitors";
 import { Player } from "./Player";
 import { startServer, stopServers, temporaryFile } from "./start";
 

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from "vitest";
-import { BOARDS } from "../../server/boards";
+import { BOARDS } from "../../server/boards/boards";
+import { mostOf, readExtras } from "../../server/boards/extras";
 import { shadowLord } from "../../server/bots/shadows";
-import { mostOf, readExtras } from "../../server/extras";
 import { raise } from "../../server/lords/raise";
 import { Rules } from "../../server/Rules";
 import { ConfigGame } from "../../src/config/ConfigGame";

@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from "vitest";
-import type { Member } from "../../server/guilds";
+import type { Member } from "../../server/guilds/guilds";
 import { at, Player } from "./Player";
 import { startServer, stopServers } from "./start";
 

@@ -1,8 +1,8 @@
 import { afterAll, expect, test } from "vitest";
-import type { Entry } from "../../server/boards";
-import { COMMANDS } from "../../server/commands";
+import type { Entry } from "../../server/boards/boards";
 import { Rules } from "../../server/Rules";
 import { DEFAULTS } from "../../server/Settings";
+import { COMMANDS } from "../../server/staff/commands";
 import { World } from "../../server/World";
 import { at, Player } from "./Player";
 import { startServer, stopServers, temporaryFile } from "./start";

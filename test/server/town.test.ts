@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from "vitest";
-import type { Entry } from "../../server/boards";
+import type { Entry } from "../../server/boards/boards";
 import type { LordRecord } from "../../src/model/lord/LordVO";
 import { type Answer, at, Player } from "./Player";
 import { startServer, stopServers } from "./start";

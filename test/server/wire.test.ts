@@ -1,11 +1,11 @@
 import { spawn } from "node:child_process";
 import { readFileSync } from "node:fs";
 import { afterAll, expect, test } from "vitest";
+import { openSession } from "../../server/accounts/sessions";
 import { Context } from "../../server/Context";
 import { Rules } from "../../server/Rules";
 import { OPEN, PLAYER, SLOW } from "../../server/routes";
 import { DEFAULTS } from "../../server/Settings";
-import { openSession } from "../../server/sessions";
 import { World } from "../../server/World";
 import { at, Player } from "./Player";
 import { startServer, stopServers, temporaryFile } from "./start";

@@ -1,6 +1,6 @@
-import { COMMANDS } from "../../server/commands";
 import { Rules } from "../../server/Rules";
 import { DEFAULTS } from "../../server/Settings";
+import { COMMANDS } from "../../server/staff/commands";
 import { World } from "../../server/World";
 import { at, Player } from "./Player";
 import { startServer, temporaryFile } from "./start";

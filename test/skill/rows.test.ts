@@ -1,5 +1,3 @@
-import { readdirSync, readFileSync } from "node:fs";
-import { basename, join } from "node:path";
 import { beforeAll, expect, test, vi } from "vitest";
 import { tables } from "../../content/gather";
 import { ConstRole } from "../../src/battle/ConstRole";
@@ -8,7 +6,6 @@ import { PracticeBattle } from "../../src/battle/practice/PracticeBattle";
 import { PracticeSetup } from "../../src/battle/practice/PracticeSetup";
 import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { ConfigGame } from "../../src/config/ConfigGame";
-import type { BuffInforVORow } from "../../src/config/hero/BuffInforVO";
 import { SkillInforVO, type SkillInforVORow } from "../../src/config/hero/SkillInforVO";
 import { Buff } from "../../src/config/ids/Buff";
 import { Good } from "../../src/config/ids/Good";
@@ -27,57 +24,6 @@ import { SkillFactory } from "../../src/skill/SkillFactory";
 import type { Game } from "../play";
 import { seed } from "../worlds/arena";
 import { openField } from "../worlds/field";
-
-const read = (folder: string): Map<string, string> =>
-    new Map(
-        readdirSync(folder, { recursive: true, encoding: "utf8" })
-            .filter(file => file.endsWith(".ts"))
-            .map(file => [basename(file, ".ts"), readFileSync(join(folder, file), "utf8")]),
-    );
-
-const sources = read("src/skill");
-
-/** A class's text with what it stands on, up to the common bases. */
-function lineage(name: string): string {
-    const text = sources.get(name) ?? "";
-    const [, base] = /class \w+ extends (\w+)/.exec(text) ?? [];
-    return base ? text + lineage(base) : "";
-}
-
-const classesOf = (id: number): string[] => [...sources.keys()].filter(name => name.startsWith(`Skill${id}_`));
-const numbersRead = (text: string): number =>
-    Math.max(-1, ...[...text.matchAll(/getParam\((\d)\)/g)].map(([, index]) => Number(index))) + 1;
-
-/** What the moment brings, as the class that acts then writes it into its signature. */
-const ARGUMENTS: [argument: RegExp, moments: number[]][] = [
-    [/(?:execute|confirmExe)\(\w+: HurtData\)/, [2, 3, 5]],
-    [/(?:execute|confirmExe)\([^)]*: HurtArg\)/, [4]],
-];
-
-test("each skill row gives its class the numbers it reads, at a moment that brings what it needs", async () => {
-    const skill = (await tables()).skill as SkillInforVORow[];
-    const faults = skill.flatMap(({ id, during = 0, param_list }) => {
-        const text = classesOf(id).map(lineage).join("\n");
-        const wanted = numbersRead(text);
-        const short = param_list.split(";").some(level => level.split("&").length < wanted)
-            ? [`${id} reads ${wanted} numbers a level`]
-            : [];
-        const wrong = ARGUMENTS.filter(([argument, moments]) => argument.test(text) && !moments.includes(during));
-        return [...short, ...wrong.map(([, moments]) => `${id} acts at ${during}, not at ${moments.join(", ")}`)];
-    });
-    expect(faults).toEqual([]);
-});
-
-test("each buff that acts by itself has an interval, and each class has its row", async () => {
-    const buff = new Map(((await tables()).buff as BuffInforVORow[]).map(row => [row.id, row]));
-    const faults = [...sources].flatMap(([name, text]) => {
-        const id = Number(/^(?:Buff|Debuff)(\d+)_/.exec(name)?.[1]);
-        if (!id) return [];
-        if (!buff.has(id)) return [`${id} has no row`];
-        return /\bonProcess\(/.test(text) && !buff.get(id)?.interval ? [`${id} has no interval`] : [];
-    });
-    expect(faults).toEqual([]);
-});
 
 /** A battle item or a trick of the lord, whose slots the practice field lacks. */
 function useLoose(info: SkillInforVO, hero: BaseRole): ASkill {

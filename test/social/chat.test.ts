@@ -18,12 +18,12 @@ import { ChatApplyItem } from "../../src/social/friend/ChatApplyItem";
 import { ChatFriendItem } from "../../src/social/friend/ChatFriendItem";
 import { ChatFriendUI } from "../../src/social/friend/ChatFriendUI";
 import { FriendText } from "../../src/social/friend/FriendText";
-import { answer, items, openWindow, press, tapIn } from "../home/window";
 import { Player } from "../server/Player";
 import { townForAll } from "../worlds/forAll";
 import { register } from "../worlds/online";
 import { enterTown } from "../worlds/town";
 import { tapMask, textOf } from "../worlds/uiGame";
+import { answer, items, openWindow, press, tapIn } from "../worlds/window";
 
 const TAB = ["btnTab0", "btnTab1", "btnTab2"] as const;
 const game = townForAll(30, { now: () => Date.now() + ahead });

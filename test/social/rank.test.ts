@@ -14,12 +14,12 @@ import { RankHellItem } from "../../src/social/rank/RankHellItem";
 import { RankPetItem } from "../../src/social/rank/RankPetItem";
 import { RankRewardItem } from "../../src/social/rank/RankRewardItem";
 import { RankText } from "../../src/social/rank/RankText";
-import { answer, items, openWindow, passRewards, press } from "../home/window";
 import { at } from "../server/Player";
 import { townForAll } from "../worlds/forAll";
 import { register } from "../worlds/online";
 import { enterTown } from "../worlds/town";
 import { tapMask, textOf } from "../worlds/uiGame";
+import { answer, items, openWindow, passRewards, press } from "../worlds/window";
 
 const game = townForAll(30);
 

@@ -10,8 +10,10 @@ import { TownText } from "../../src/town/TownText";
 import { UiText } from "../../src/ui/UiText";
 import { tap } from "../touch";
 import { townForAll } from "../worlds/forAll";
+import { own } from "../worlds/goods";
 import { textOf } from "../worlds/uiGame";
-import { answer, own, press, settleIn, visit } from "./visits";
+import { answer, press } from "../worlds/window";
+import { settleIn, visit } from "./visits";
 
 const game = townForAll(100);
 

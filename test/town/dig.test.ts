@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { DefineData } from "../../src/config/DefineData";
 import { Counter } from "../../src/config/ids/Counter";
 import { GoodUse } from "../../src/config/ids/Good";
@@ -7,18 +7,15 @@ import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import { DigProxy } from "../../src/model/town/DigProxy";
 import { DigText } from "../../src/town/dig/DigText";
-import { passRewards } from "../home/window";
 import { townForAll } from "../worlds/forAll";
-import { register } from "../worlds/online";
+import { own } from "../worlds/goods";
 import { textOf } from "../worlds/uiGame";
-import { answer, own, press, settleIn, visit } from "./visits";
+import { answer, passRewards, press } from "../worlds/window";
+import { settleIn, visit } from "./visits";
 
 const [GOLD, INGOT, OIL] = [1000, 1001, 1033];
 const game = townForAll(90);
 
-beforeAll(async () => {
-    await register("neighbour", "周扛刀");
-});
 beforeEach(() => settleIn(game, 90));
 
 const pieces = (): number[] => GoodProxy.instance.getInfoByType(GoodUse.MAP_PIECE).map(({ id }) => id);

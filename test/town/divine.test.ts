@@ -4,7 +4,6 @@ import { CommonText } from "../../src/config/CommonText";
 import { ConfigGame } from "../../src/config/ConfigGame";
 import { DefineData } from "../../src/config/DefineData";
 import { Counter } from "../../src/config/ids/Counter";
-import type { Good } from "../../src/config/ids/Good";
 import { Npc } from "../../src/config/ids/Npc";
 import { Lang } from "../../src/config/Lang";
 import { ArrayUtils } from "../../src/core/utils/ArrayUtils";
@@ -24,8 +23,10 @@ import { DivineText } from "../../src/town/divine/DivineText";
 import { UiText } from "../../src/ui/UiText";
 import { tap } from "../touch";
 import { townForAll } from "../worlds/forAll";
+import { give, own } from "../worlds/goods";
 import { tapMask, textOf } from "../worlds/uiGame";
-import { answer, own, press, settleIn, visit } from "./visits";
+import { answer, press } from "../worlds/window";
+import { settleIn, visit } from "./visits";
 
 const [SILK, INGOT, OMENS, TICKET] = [1006, 1001, 1010, 1710];
 const HALF = 0.5;
@@ -35,7 +36,7 @@ let save: MockInstance<StoreProxy["saveAwait"]>;
 beforeAll(() => {
     // Half of all chances: every draw is a good of the second drop.
     chance = vi.spyOn(Random, "next").mockReturnValue(HALF);
-    save = vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
+    save = vi.spyOn(StoreProxy.prototype, "saveAwait");
 });
 const game = townForAll(3);
 afterAll(() => {
@@ -47,7 +48,6 @@ beforeEach(async () => {
     await settleIn(game, 3);
 });
 
-const give = (id: Good, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
 const mark = (id: Counter): MarkVO => MarkProxy.instance.getVO(id)!;
 const lots = (node: Container = game.stage): DivineResultItem[] =>
     !node.visible ? [] : node instanceof DivineResultItem ? [node] : node.children.flatMap(child => lots(child));

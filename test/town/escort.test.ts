@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { CommonText } from "../../src/config/CommonText";
 import { DefineData } from "../../src/config/DefineData";
 import { Counter } from "../../src/config/ids/Counter";
@@ -15,17 +15,14 @@ import type { EscortVO } from "../../src/model/town/EscortVO";
 import { EscortItem } from "../../src/town/escort/EscortItem";
 import { EscortText } from "../../src/town/escort/EscortText";
 import { RewardItem } from "../../src/ui/items/RewardItem";
-import { items, passRewards, tapIn } from "../home/window";
 import { townForAll } from "../worlds/forAll";
-import { register } from "../worlds/online";
+import { own } from "../worlds/goods";
 import { tapMask, textOf } from "../worlds/uiGame";
-import { answer, own, press, settleIn, visit } from "./visits";
+import { answer, items, passRewards, press, tapIn } from "../worlds/window";
+import { settleIn, visit } from "./visits";
 
 const game = townForAll(90);
 
-beforeAll(async () => {
-    await register("neighbour", "周扛刀");
-});
 beforeEach(async () => {
     await settleIn(game, 90);
     GoodProxy.instance.addItem(Good.INGOT, 1000, false);
@@ -45,6 +42,9 @@ test("free vassals of the lowest rank take a transport, and what was lost is mis
     const { baseInfo, status, teamArr } = loadBig();
     expect(teamArr).toEqual([]);
     await visit(game, 202);
+    open(EscortProxy.instance.list.findIndex(({ isOpen }) => !isOpen));
+    expect(textOf(game, "txt")).toBe(Lang.load(EscortText.PLACE_CLOSED));
+    game.run(2000);
     open(0);
     expect(answer(game, "btnChoose")).toBe(Lang.load(CommonText.TOO_FEW_VASSALS));
     tapMask(game);

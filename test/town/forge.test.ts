@@ -12,31 +12,27 @@ import { GrailProxy } from "../../src/model/grail/GrailProxy";
 import { GrailUtils } from "../../src/model/grail/GrailUtils";
 import { HeroProxy } from "../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
-import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { GrailMakeItem } from "../../src/town/forge/GrailMakeItem";
 import { TownText } from "../../src/town/TownText";
 import { UiText } from "../../src/ui/UiText";
 import { tap } from "../touch";
 import { townForAll } from "../worlds/forAll";
+import { own } from "../worlds/goods";
 import { textOf } from "../worlds/uiGame";
-import { answer, own, press, settleIn, visit } from "./visits";
+import { answer, press } from "../worlds/window";
+import { settleIn, visit } from "./visits";
 
 /** Made of goods alone, and one that needs it. */
 const [PLAIN, FINE] = [1, 16];
 
 const game = townForAll(100);
 let luck: MockInstance;
-let saved: MockInstance;
 beforeEach(async () => {
     await settleIn(game, 100);
-    saved = vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
     luck = vi.spyOn(Random, "next").mockReturnValue(0.999);
     await visit(game, 203);
 });
-afterEach(() => {
-    luck.mockRestore();
-    saved.mockRestore();
-});
+afterEach(() => luck.mockRestore());
 
 const recipe = (id: number) => ConfigGame.instance.dict.grail_make.find(row => row.id === id)!;
 const isOwned = (id: number): boolean => GrailProxy.instance.isExist(id);

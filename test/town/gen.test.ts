@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { Counter } from "../../src/config/ids/Counter";
 import { Lang } from "../../src/config/Lang";
 import { EventManager } from "../../src/core/EventManager";
@@ -11,17 +11,14 @@ import { helpPaid } from "../../src/model/town/runErrand";
 import { GenItem } from "../../src/town/gen/GenItem";
 import { GenText } from "../../src/town/gen/GenText";
 import { NeedItem } from "../../src/ui/items/NeedItem";
-import { items, passRewards, tapIn } from "../home/window";
 import { townForAll } from "../worlds/forAll";
-import { register } from "../worlds/online";
+import { own } from "../worlds/goods";
 import { textOf } from "../worlds/uiGame";
-import { answer, own, press, settleIn, visit } from "./visits";
+import { answer, items, passRewards, press, tapIn } from "../worlds/window";
+import { settleIn, visit } from "./visits";
 
 const game = townForAll(90);
 
-beforeAll(async () => {
-    await register("neighbour", "周扛刀");
-});
 beforeEach(() => settleIn(game, 90));
 
 const task = (index: number): GenVO => GenProxy.instance.curList[index];

@@ -11,10 +11,11 @@ import { HeroChooseItem } from "../../src/town/practice/HeroChooseItem";
 import { PracticeExpItem } from "../../src/town/practice/PracticeExpItem";
 import { PracticeSwapItem } from "../../src/town/practice/PracticeSwapItem";
 import { PracticeText } from "../../src/town/practice/PracticeText";
-import { items, tapIn } from "../home/window";
 import { townForAll } from "../worlds/forAll";
+import { own } from "../worlds/goods";
 import { tapMask, textOf } from "../worlds/uiGame";
-import { answer, own, press, settleIn, visit } from "./visits";
+import { answer, items, press, tapIn } from "../worlds/window";
+import { settleIn, visit } from "./visits";
 
 const game = townForAll(90);
 

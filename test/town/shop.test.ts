@@ -13,8 +13,10 @@ import type { ShopPackItem } from "../../src/town/shop/ShopPackItem";
 import { TownText } from "../../src/town/TownText";
 import { tap } from "../touch";
 import { townForAll } from "../worlds/forAll";
+import { own } from "../worlds/goods";
 import { textOf } from "../worlds/uiGame";
-import { own, press, settleIn, visit } from "./visits";
+import { press } from "../worlds/window";
+import { settleIn, visit } from "./visits";
 
 const [GOLD, INGOT, ENERGY] = [1000, 1001, 1002];
 const game = townForAll(6);

@@ -12,8 +12,10 @@ import type { TavernUI } from "../../src/town/street/TavernUI";
 import { TownText } from "../../src/town/TownText";
 import { tap } from "../touch";
 import { townForAll } from "../worlds/forAll";
+import { own } from "../worlds/goods";
 import { tapMask, textOf } from "../worlds/uiGame";
-import { answer, openStreet, own, press, settleIn, touchNpc, visit } from "./visits";
+import { answer, press } from "../worlds/window";
+import { openStreet, settleIn, touchNpc, visit } from "./visits";
 
 const game = townForAll(3);
 

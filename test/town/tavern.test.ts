@@ -7,9 +7,10 @@ import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import { TownText } from "../../src/town/TownText";
 import { TavernBuyItem } from "../../src/town/tavern/TavernBuyItem";
 import { UiText } from "../../src/ui/UiText";
-import { items, tapIn } from "../home/window";
 import { townForAll } from "../worlds/forAll";
-import { own, press, settleIn, visit } from "./visits";
+import { own } from "../worlds/goods";
+import { items, press, tapIn } from "../worlds/window";
+import { settleIn, visit } from "./visits";
 
 const game = townForAll(90);
 

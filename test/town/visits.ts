@@ -1,6 +1,4 @@
-import type { Good } from "../../src/config/ids/Good";
 import { LayoutEUI } from "../../src/core/panel/LayoutEUI";
-import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import type { AStreetUI } from "../../src/town/street/AStreetUI";
@@ -8,7 +6,6 @@ import { NpcFuncPanel } from "../../src/town/street/NpcFuncPanel";
 import type { Game } from "../play";
 import { tap } from "../touch";
 import { enterTown } from "../worlds/town";
-import { textOf } from "../worlds/uiGame";
 
 /** A tavern or market visit from the town, through real touches. */
 export async function visit(game: Game, npcID: number): Promise<void> {
@@ -43,18 +40,3 @@ export async function settleIn(game: Game, floors: number): Promise<void> {
     HellProxy.instance.cur.setv(1 + floors);
     await enterTown(game);
 }
-
-export function press(game: Game, part: string, ms = 500): void {
-    game.tap(part);
-    game.run(ms);
-}
-
-/** What pops up when a part is touched; then it goes away. */
-export function answer(game: Game, part: string): string {
-    game.tap(part);
-    const text = textOf(game, "txt") ?? "";
-    game.run(4000);
-    return text;
-}
-
-export const own = (id: Good): number => GoodProxy.instance.getNum(id);

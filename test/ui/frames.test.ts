@@ -13,6 +13,7 @@ import { EffectManager } from "../../src/ui/effects/EffectManager";
 import { ConfirmFrame } from "../../src/ui/frames/ConfirmFrame";
 import { DialogFrame } from "../../src/ui/frames/DialogFrame";
 import { LockFrame } from "../../src/ui/frames/LockFrame";
+import { NewsFrame } from "../../src/ui/frames/NewsFrame";
 import { PromptFrame } from "../../src/ui/frames/PromptFrame";
 import { RewardGetFrame } from "../../src/ui/frames/RewardGetFrame";
 import { ServerTipFrame } from "../../src/ui/frames/ServerTipFrame";
@@ -44,6 +45,21 @@ test("a second message takes the place of the first, and the game rests until it
     expect([textOf(game, "txtInfor"), GameCore.render.pause]).toEqual(["二", true]);
     game.tap("btnOK");
     expect([said, GameCore.render.pause, game.shows("CONFIRM_UI")]).toEqual([["二"], false, false]);
+});
+
+test("news wait until the player has seen what he has won, and come one after the other", () => {
+    for (const news of ["体力上限110", "体力上限120"]) NewsFrame.instance.create(news, "AUDIO_LEVELUP");
+    RewardGetFrame.instance.create([new RewardVO(1001, 5)]);
+    game.run(600);
+    expect(game.shows("CONFIRM_UI")).toBe(false);
+    tapMask(game);
+    for (const news of ["体力上限110", "体力上限120"]) {
+        game.run(200);
+        expect(textOf(game, "txtInfor")).toBe(news);
+        game.tap("btnOK");
+    }
+    game.run(200);
+    expect(game.shows("CONFIRM_UI")).toBe(false);
 });
 
 test("an invisible mask still keeps touches from what lies below", () => {
@@ -153,6 +169,21 @@ test("what is short is bought at once, and costs on the screen know it", () => {
     const { instance } = GoodProxy;
     expect([instance.getNum(Good.INGOT), instance.getNum(Good.OLD_JAR), game.shows("QUICK_BUY_UI")]).toEqual([10, 2, false]);
     expect([textOf(game, "txtInfor"), textOf(game, "txtNum")]).toEqual(["老酱×2", "2/2"]);
+});
+
+test("a purchase offers what is missing, and goes on counting while a button is held", () => {
+    GoodProxy.instance.addItem(Good.OLD_JAR, 2, false);
+    EffectManager.addLackText(Good.OLD_JAR, 9);
+    game.run(200);
+    expect(textOf(game, "txtChoose")).toBe("7");
+    game.press("btnAdd");
+    game.run(2000);
+    game.release("btnAdd");
+    game.run(1000);
+    const count = Number(textOf(game, "txtChoose"));
+    expect(count).toBeGreaterThan(17);
+    game.tap("btnReduce");
+    expect(textOf(game, "txtChoose")).toBe(String(count - 1));
 });
 
 test("news is told once, in order, also to a lord without heroes", () => {

@@ -57,7 +57,7 @@ export function world(rows: number, areas = 2): Partial<Tables> {
             { id: 679, content: "挖掘完成" },
         ],
         mark: [
-            ...[1, 2, 5, 8, 10, 16, 17, 19, 40, 48].map(id => ({ id, max: 5, daily: 1 })),
+            ...[1, 2, 5, 8, 10, 15, 16, 17, 19, 40, 48].map(id => ({ id, max: 5, daily: 1 })),
             ...[22, 36, 100].map(id => ({ id, max: 0, daily: 0 })),
             { id: 18, max: 1, daily: 1 },
             { id: 37, max: 1, daily: 0 },

@@ -79,7 +79,7 @@ export const campaign = {
         tower_arg: fields([number(), number(), row("reward"), amount]),
     },
     area_realm: { ...starArea, open: rowOr0("area_realm") },
-    mission_star: { id: whole(1, 20), des: text(30) },
+    mission_star: { id: whole(1), des: text(30) },
     mission_event: { id: whole(100), des: text(30) },
     mission_rob: { att_list: enemies, wave_list: waves, drop: row("drop") },
     battle_gather: { id: whole(1), type: whole(1, 2), total: amount, speed: number(0.1), amount, ax: blank(number()), ay: blank(number()) },

@@ -1,4 +1,5 @@
 import type { Fjz_Layout } from "../../../src/config/campaign/Fjz_Infor_VO";
+import { Dungeon } from "../../../src/config/ids/Dungeon";
 import {
     amount,
     blank,
@@ -8,6 +9,7 @@ import {
     flag,
     gathers,
     json,
+    known,
     list,
     number,
     numbers,
@@ -36,7 +38,7 @@ const layout = (map: Fjz_Layout, place: Place) => {
 
 export const dungeons = {
     fuben: {
-        id: whole(1, 12),
+        id: known({ Dungeon }),
         open_id: row("unlock"),
         pos: point,
         extra_arg: blank(text()),

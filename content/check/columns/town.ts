@@ -1,11 +1,12 @@
-import { amount, blank, flag, list, number, numbers, oneCost, oneReward, percent, row, rows, text, whole } from "../cells";
+import { Favour, Npc } from "../../../src/config/ids/Npc";
+import { amount, blank, flag, known, list, number, numbers, oneCost, oneReward, percent, row, rows, text, whole } from "../cells";
 import type { AllColumns } from "../columns";
 
 const oneOffer = { reward: oneReward, price: oneCost };
 
 export const town = {
-    npc: { id: whole(100, 204), open: row("unlock"), name: text(8), func_name: text(6), dialog: text(60) },
-    npc_feel: { npc_id: row("npc"), need_feel: whole(1), func_type: whole(1, 16), func_arg: numbers(), des: text(40) },
+    npc: { id: known({ Npc }), open: row("unlock"), name: text(8), func_name: text(6), dialog: text(60) },
+    npc_feel: { npc_id: row("npc"), need_feel: whole(1), func_type: known({ Favour }), func_arg: numbers(), des: text(40) },
     shop_pack: { id: row("good"), lock: flag, price: oneCost },
     tavern_buy: { ...oneOffer, id: whole(1), week: blank(whole(0, 6)), limit: amount },
     gen: { id: whole(1), name: text(8), icon: amount, max: blank(whole()), need: amount, price: oneCost, drop: row("drop") },

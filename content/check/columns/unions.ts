@@ -1,3 +1,4 @@
+import { UnionGoal } from "../../../src/config/ids/Progress";
 import {
     amount,
     anything,
@@ -6,6 +7,7 @@ import {
     costs,
     enemies,
     gathers,
+    known,
     mainAttribute,
     oneCost,
     oneReward,
@@ -24,7 +26,7 @@ export const unions = {
     union_farwar: { id: whole(1), gather_list: gathers, att_list: enemies, wave_list: waves, pos: point, bg: whole(1) },
     union_farwar_reward: { id: whole(1), need: amount, reward: row("reward") },
     union_shop: { id: whole(1), limit: amount, reward: oneReward, price: oneCost },
-    union_task: { id: whole(1), func_type: whole(1, 8), amount, reward: row("reward"), des: text(30) },
+    union_task: { id: whole(1), func_type: known({ UnionGoal }), amount, reward: row("reward"), des: text(30) },
     server_rankreward: { type: whole(1, 300), min: whole(1), max: whole(1), reward: anything },
     duel_box: { need: amount, reward: row("reward") },
     duel_shop: { id: whole(1), limit: amount, reward: oneReward, price: amount },

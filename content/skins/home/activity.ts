@@ -195,8 +195,8 @@ export const ROULETTE_UI: SkinNode = page("转盘", [
             ...named(
                 "group",
                 stack(
-                    put(gold("btnStart", "转", "L", 104), { centerX: 0, top: 14 }),
-                    put(label("txtLeft", "light", { w: 150, size: 15 }), { centerX: 0, top: 70 }),
+                    put(gold("btnStart", "转", "L", 104), { centerX: 0, top: 23 }),
+                    put(label("txtLeft", "light", { w: 150, size: 15 }), { centerX: 0, top: 80 }),
                 ),
             ),
             ...{ w: 150, h: 100 },

@@ -14,10 +14,10 @@ const step = (title: string, w: number, action: string, done: string, group: str
         [w, 340],
         [
             put({ ...inset(), w: w - 64, h: 104 }, { centerX: 0, top: 217 }),
-            put(words("+", "price", { size: 34 }), { centerX: 1, top: 242 }),
             put(
                 {
                     ...stack(
+                        put(words("+", "price", { size: 34 }), { centerX: 1, top: 242 }),
                         put(label("txtRate", "name", { w: 260, size: 17 }), { centerX: 0, top: 332 }),
                         put(gold("btnOK", action), { centerX: 0, top: 366 }),
                     ),

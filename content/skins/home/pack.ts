@@ -24,7 +24,7 @@ const half = (name: string, w: number, title: string, list: { x: number; w: numb
 const halves: Part = {
     ...stack(
         put(half("groupLeft", 470, "道具：最多带五样", { x: 35, w: 400 }, "groupNoGood", "还没有能带上阵的道具"), { left: 0, top: 0 }),
-        put(half("groupRight", 320, "谋略：最多带三样", { x: 20, w: 280 }, "groupNoSkill", "府邸开了门，就能学谋略"), {
+        put(half("groupRight", 320, "谋略：最多带三样", { x: 20, w: 280 }, "groupNoSkill", "在府邸的天赋里学会谋略，就能带上"), {
             left: 500,
             top: 0,
         }),

@@ -4,6 +4,7 @@ import { dotted, gold, icon, image, red, round, slot } from "../kitButtons";
 import { glass } from "../kitCells";
 import { hidden, named, type Part, put, row, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
+import { victoryPaper } from "../victory";
 
 /** A feature's button; a lock lies on it until the tower has opened it. */
 const locked = (button: Part, lock: string): Part => ({
@@ -92,8 +93,8 @@ export const TEAM_CHOOSE_UI = screen(
             ...named(
                 "group",
                 stack(
-                    ...heroWindow("重新点将", ...heroHeads(COLUMNS)),
-                    heroOK("换成这几位"),
+                    ...heroWindow("点将", ...heroHeads(COLUMNS)),
+                    heroOK("就派这几位"),
                     put(words("怎么站？", "note", { size: 15 }), { left: 806, top: 472 }),
                     put(image("BTN_HELP_png", 36, 38, "imgTip"), { left: 876, top: 464 }),
                 ),
@@ -114,26 +115,20 @@ export const TEAM_CHOOSE_ITEM = skin(
 
 /** Code lays the rewards at (12, 142) of their group and moves the way out: to 745 beside the way on, to 680 alone. */
 export const WIN_HELL_UI = screen(
-    put(image("RAYS_png", 760, 760, "imgShine"), { left: 100, top: -300 }),
-    put({ is: "image", name: "imgFlag", key: "FRAME_RED_png", w: 460, h: 330 }, { left: 250, top: 84 }),
-    put({ is: "image", name: "imgTitle", key: "RIBBON_png", w: 500, h: 110 }, { left: 230, top: 16 }),
-    put(image("WORD_WIN_png", 325, 100, "imgWord"), { left: 318, top: 10 }),
-    put(
+    ...victoryPaper(
+        460,
+        330,
         {
-            ...named(
-                "group",
-                stack(
-                    put(label("txtExp0", "name", { w: 294, h: 26, size: 18 }), { left: 0, top: 24 }),
-                    put(label("txtExp1", "name", { w: 294, h: 26, size: 18 }), { left: 0, top: 54 }),
-                    put(image("DIVIDER_png", 294, 12), { left: 0, top: 88 }),
-                    put(words("本层奖励", "note", { size: 15 }), { centerX: 0, top: 108 }),
-                ),
+            ...stack(
+                put(label("txtExp0", "name", { w: 294, h: 26, size: 18 }), { left: 0, top: 24 }),
+                put(label("txtExp1", "name", { w: 294, h: 26, size: 18 }), { left: 0, top: 54 }),
+                put(image("DIVIDER_png", 294, 12), { left: 0, top: 88 }),
+                put(words("本层奖励", "note", { size: 15 }), { centerX: 0, top: 108 }),
             ),
             w: 294,
             h: 250,
-            middle: true,
         },
-        { left: 333, top: 130 },
+        130,
     ),
     put(
         {

@@ -22,7 +22,7 @@ export const REALM_WORLD_UI = screen(
         {
             ...row(
                 round("btnCamp", "noto:crossed-swords", "武将"),
-                round("btnDepot", "noto:backpack", "仓库", "gold"),
+                dotted(round("btnDepot", "noto:backpack", "仓库", "gold"), "imgDotDepot"),
                 dotted(round("btnPack", "noto:scroll", "锦囊", "silk"), "imgDotPack"),
                 round("btnPet", "noto:paw-prints", "宠物", "jade"),
             ),

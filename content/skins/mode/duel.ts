@@ -2,8 +2,9 @@ import type { SkinNode } from "../../../src/engine/Theme";
 import { screen } from "../kit";
 import { gold, image } from "../kitButtons";
 import { bar, glass } from "../kitCells";
-import { named, type Part, put, skin, stack } from "../kitLayout";
+import { type Part, put, skin } from "../kitLayout";
 import { digits, label } from "../kitText";
+import { band, victoryRibbon, wordOfVictory } from "../victory";
 
 type Dye = "GREEN" | "RED";
 
@@ -49,35 +50,12 @@ export const BATTLE_SOLO_TOP_UI = clock();
 /** A dark band between two lines, for the score and, if there are any, the rewards that code lays at (480, 368). */
 const spoils = (rewards: boolean): Part[] => {
     const h = rewards ? 160 : 70;
-    return [
-        put(image("BAND_png", 960, h), { left: 0, top: 310 }),
-        put(image("DIVIDER_png", 640, 12), { left: 160, top: 304 }),
-        put(image("DIVIDER_png", 640, 12), { left: 160, top: 304 + h }),
-        put(label("txtScore", "bright", { w: 400, size: 24 }), { left: 280, top: rewards ? 322 : 328 }),
-    ];
+    return [...band(310, h), put(label("txtScore", "bright", { w: 400, size: 24 }), { left: 280, top: rewards ? 322 : 328 })];
 };
 
 const victory = (rewards: boolean, ...title: Part[]): SkinNode =>
     screen(
-        put(image("RAYS_png", 620, 620, "imgShine"), { left: 170, top: -116 }),
-        put(
-            {
-                ...named(
-                    "groupWord",
-                    stack(
-                        put(image("STAR_BIG_png", 84), { left: 208, top: 0 }),
-                        put(image("STAR_BIG_png", 64), { left: 128, top: 18 }),
-                        put(image("STAR_BIG_png", 64), { left: 308, top: 18 }),
-                        put(image("RIBBON_png", 500, 110), { left: 0, top: 58 }),
-                        ...title,
-                    ),
-                ),
-                w: 500,
-                h: 170,
-                middle: true,
-            },
-            { left: 230, top: 70 },
-        ),
+        ...victoryRibbon(-116, 70, ...title),
         ...spoils(rewards),
         put(gold("btnClose", "回去", "L", 170), { left: 395, top: rewards ? 484 : 410 }),
     );
@@ -96,5 +74,5 @@ export const BATTLE_DUEL_WIN_UI = victory(
     put(label("txt1", "great", { w: 400, size: 50, spacing: 12 }), { left: 50, top: 62 }),
 );
 export const BATTLE_DUEL_LOSE_UI = defeat(true);
-export const BATTLE_SOLO_WIN_UI = victory(false, put(image("WORD_WIN_png", 325, 100), { left: 88, top: 52 }));
+export const BATTLE_SOLO_WIN_UI = victory(false, wordOfVictory());
 export const BATTLE_SOLO_LOSE_UI = defeat(false);

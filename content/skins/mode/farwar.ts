@@ -82,7 +82,7 @@ export const UNION_FARWAR_REWARD_ITEM = skin(
     440,
     80,
     put(card(), { left: 0, top: 0, right: 0, bottom: 0 }),
-    put(icon("noto:castle", 32), { left: 34, top: 10 }),
+    put(icon("noto:japanese-castle", 32), { left: 34, top: 10 }),
     put(label("txtNeed", "name", { w: 96, size: 14 }), { left: 4, top: 46 }),
     put(gold("btnGet", "领取", "M"), { left: 322, top: 19 }),
     put(image("IMG_TIP_GET_png", 90, 52, "imgTip"), { left: 330, top: 14 }),

@@ -29,7 +29,7 @@ export const UNION_DONATE_UI = popup(
     "L",
     [
         put({ ...field(), w: 680, h: 84 }, { left: 140, top: 108 }),
-        put(icon("noto:castle", 56), { left: 160, top: 121 }),
+        put(icon("noto:japanese-castle", 56), { left: 160, top: 121 }),
         put(label("txtLevel", "name", { w: 90, size: 24 }), { left: 226, top: 132 }),
         put(bar("imgBar", 440, "PURPLE", "txtProcess", 26), { left: 340, top: 137 }),
         put(label("txtNum", "name", { w: 400, size: 17 }), { left: 280, top: 456 }),

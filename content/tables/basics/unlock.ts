@@ -51,19 +51,21 @@ const FEATURES: Feature[] = [
     [57, 51, "烈风之地", "没还的东风，吹出养宝物的晶石。", "btnFuben", goods("WIND_CRYSTAL", 10)],
 ];
 
-const SLOT = "HeroUI&1&selectBody&groupRight&-30&40&0";
+const SLOT = "0&HeroUI&1&selectBody&groupRight&-30&40&0";
+/** Turns to a general who wears something. */
+const DRESSED = "4";
 
-/** The way through the windows behind a button: view & 1 & event & part & x & y & rotation of the arrow. */
+/** The way through the windows behind a button: 0 & view & 1 & event & part & x & y & rotation of the arrow. */
 const INSIDE: Record<string, string[]> = {
-    btnAdd: ["HeroUI&1&btnAdd&btnAdd&18&-25&90", "HeroAddUI&1&selectExp&null&301&228&90", "HeroAddUI&1&btnAll&btnAll&150&22&180"],
-    btnArmy: ["HeroUI&1&btnArmy&btnArmy&110&10&90", "HeroArmyUI&1&btnTrain&btnTrain&150&22&180"],
-    selectGood: ["PackUI&1&selectGood&groupLeft&465&185&180"],
-    btnViscus: ["HeroUI&1&btnViscus&btnViscus&26&-25&90"],
-    btnOffice: ["HeroUI&1&btnOffice&btnOffice&26&-25&90"],
-    btnForge: [SLOT, "HeroBodyUI&1&btnForge&btnForge&42&-25&90"],
-    btnGem: [SLOT, "HeroBodyUI&1&btnGem&btnGem&42&-25&90"],
-    btnQuality: [SLOT, "HeroBodyUI&1&btnQuality&btnQuality&42&-25&90"],
-    btnRefine: [SLOT, "HeroBodyUI&1&btnRefine&btnRefine&42&-25&90"],
+    btnAdd: ["0&HeroUI&1&btnAdd&btnAdd&18&-25&90", "0&HeroAddUI&1&selectExp&null&301&228&90", "0&HeroAddUI&1&btnAll&btnAll&150&22&180"],
+    btnArmy: ["0&HeroUI&1&btnArmy&btnArmy&110&10&90", "0&HeroArmyUI&1&btnTrain&btnTrain&150&22&180"],
+    selectGood: ["0&PackUI&1&selectGood&groupLeft&465&185&180"],
+    btnViscus: ["0&HeroUI&1&btnViscus&btnViscus&26&-25&90"],
+    btnOffice: ["0&HeroUI&1&btnOffice&btnOffice&26&-25&90"],
+    btnForge: [DRESSED, SLOT, "0&HeroBodyUI&1&btnForge&btnForge&42&-25&90"],
+    btnGem: [SLOT, "0&HeroBodyUI&1&btnGem&btnGem&42&-25&90"],
+    btnQuality: [DRESSED, SLOT, "0&HeroBodyUI&1&btnQuality&btnQuality&42&-25&90"],
+    btnRefine: [DRESSED, SLOT, "0&HeroBodyUI&1&btnRefine&btnRefine&42&-25&90"],
 };
 
 const STREETS: Record<string, string> = { btnTavern: "TavernUI", btnMarket: "MarketUI" };
@@ -80,7 +82,7 @@ const TAKE = [
 function guide(open: number, id: number, place: string): string {
     const [button, inside] = place.split(" ");
     const steps = [`1&${BASE.unlock + id}`, "2", ...(PRESENTS.includes(open) ? TAKE : []), `0&HomeUI&0&${button}&${arrowTo(button)}`];
-    if (inside in INSIDE) steps.push(...INSIDE[inside].map(step => `0&${step}`));
+    if (inside in INSIDE) steps.push(...INSIDE[inside]);
     else if (inside) steps.push(`3&${STREETS[button]}&${inside}`);
     return steps.join(";");
 }

@@ -3,6 +3,8 @@ import { BASE, goods, rewarded } from "../cells";
 import type { GoodName } from "../goodIds";
 
 interface Deed {
+    /** Saves know achievements by their ids: a new one between others has its first id here, from 150 on in its tab. */
+    id?: number;
     /** What is counted, see HonorInforVORow; its hundreds are the tab. */
     kind: number;
     arg?: number;
@@ -71,15 +73,15 @@ const COUNT = ["一", "二", "三", "四", "五", "六", "七", "八"];
 
 function rows(): (Omit<HonorInforVORow, "reward"> & { gift: string })[] {
     const last = new Map<number, number>();
-    return DEEDS.flatMap(({ kind, arg, name, des, steps, gift }) => {
+    return DEEDS.flatMap(({ id: own, kind, arg, name, des, steps, gift }) => {
         const tab = Math.floor(kind / 100);
+        const first = own ?? 1 + (last.get(tab) ?? 100 * tab);
+        if (!own) last.set(tab, first + steps.length - 1);
         return steps.map((total, step) => {
-            const before = last.get(tab) ?? 100 * tab;
-            const id = before + 1;
-            last.set(tab, id);
+            const id = first + step;
             return {
                 id,
-                open: step && before,
+                open: step && id - 1,
                 func_type: kind,
                 func_arg: arg === undefined ? undefined : String(arg),
                 total,

@@ -4,6 +4,8 @@ import { round } from "../curves";
 import { arrowTo } from "../guide";
 
 interface Step {
+    /** Saves know the task by its id: a new one on the way has an id of its own, from 500 on. */
+    id?: number;
     kind: number;
     arg?: number;
     des: string;
@@ -28,19 +30,19 @@ const first = (kind: number, des: string, button: string, tip?: string, gift?: s
 const START: Step[] = [
     floor(1, "点幽冥塔，箭雨对着人堆放。", goods(1511, 1)),
     win(101, "桃园后墙", "世界地图开了，从涿县打起。"),
-    floor(2),
-    win(102, "张家粮仓"),
-    floor(3),
+    floor(2, "骷髅挤成一堆，再放技能。"),
+    win(102, "张家粮仓", "抢粮贼专追砍柴的，练几个刀兵。"),
+    floor(3, "后排全是弓手，先炸他们。"),
     first(3, "去酒馆街找管半仙", "btnTavern", "头一次十连，准有大将来投。", goods("TICKET", 8)),
-    win(103, "三岔口"),
-    floor(4),
+    win(103, "三岔口", "神射射得远，让盾兵顶在前头。"),
+    floor(4, "人多势众，五位都带上。"),
     first(11, "给武将的兵练1级", "btnBarrack", "军营里点小兵，花训练点。"),
     win(104, "涿县", "程远志要放大招，留着技能。"),
-    floor(5),
-    win(105, "中牟小路"),
-    floor(6),
+    floor(5, "邢道荣口气大，先把兵练好。"),
+    win(105, "中牟小路", "陈宫在这条路上，赢了能劝他入伙。"),
+    floor(6, "人墙有三层，大招先砸中间。"),
     first(4, "在杂货铺买1样东西", "btnMarket", "集市街找糜掌柜，买完装进锦囊。"),
-    win(106, "晒谷场"),
+    win(106, "晒谷场", "抢粮贼成群来，多练几个刀兵。"),
     first(6, "领1个每日宝箱", "btnWork", "做几件日常，积分够了开箱。"),
     floor(7),
     win(107, "马市"),
@@ -122,12 +124,15 @@ const later = TOWNS.flatMap(([mission, name], index) => {
 /** The last step only closes the chain and is never shown. */
 const steps: Step[] = [...START, ...later, floor(120)];
 
+let counted = 0;
+const ids = steps.map(({ id }) => id ?? ++counted);
+
 export const task: TaskInforVORow[] = steps.map(({ kind, arg = 0, des, button, tip }, index) => ({
-    id: index + 1,
-    next_id: index + 1 < steps.length ? index + 2 : 0,
+    id: ids[index],
+    next_id: ids[index + 1] ?? 0,
     func_type: kind,
     func_arg: arg,
-    reward: BASE.task + index + 1,
+    reward: BASE.task + ids[index],
     des,
     guide: arrowTo(button),
     tip,
@@ -137,5 +142,5 @@ export const task: TaskInforVORow[] = steps.map(({ kind, arg = 0, des, button, t
 export const reward = steps.map(({ gift }, index) => {
     const gold = goods("GOLD", round(1500 + 900 * index + 12 * index * index));
     const jars = index < 20 ? goods("JAR", 3 + index) : goods("BIG_JAR", Math.floor(index / 8));
-    return { id: BASE.task + index + 1, list: [index % 3 === 2 ? goods("INGOT", 10) : gold, jars, gift ?? []].flat().join("|") };
+    return { id: BASE.task + ids[index], list: [index % 3 === 2 ? goods("INGOT", 10) : gold, jars, gift ?? []].flat().join("|") };
 });

@@ -1,8 +1,8 @@
-import { units } from "../units";
+import { ownUnits } from "../units";
 
 /** The soldiers that heroes lead. */
 // biome-ignore format: one unit a line
-export const { role, role_skin } = units([
+export const { role, role_skin } = ownUnits([
     { id: 101, name: "刀兵", main: "power", range: 45, skill: 201, favour: 239, des: "便宜管用，人越多越敢打。专抓抢粮贼。" },
     { id: 102, name: "枪兵", main: "agility", range: 60, skill: 202, favour: 231, des: "够得远，扎得透。轻骑见了绕着走。" },
     { id: 103, name: "弓兵", main: "agility", range: 210, bullet: "arrow", skill: 210, des: "先到先射，越射越快。别让人贴脸。" },

@@ -38,10 +38,10 @@ export abstract class AGmMailPanel<UI extends AGmMailUI = AGmMailUI> extends Cen
         this._ui.scroll.dataList = [...this.goods];
     }
 
-    override onPanel({ nameType, data }: PanelEvent<UI>): void {
+    override onPanel({ nameType, data }: PanelEvent<UI, RewardVO>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnAdd") this.addGoods();
-        else if (nameType === "btnDel") this.remove(data as RewardVO);
+        else if (nameType === "btnDel") this.remove(data);
         else if (nameType === "btnSend") void this.send();
     }
 

@@ -27,11 +27,11 @@ export class GmChatPanel extends AGmToolPanel<GmChatUI> {
         void this.refresh();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<GmChatUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<GmChatUI, ChatData>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnReset") void this.refresh();
         else if (nameType === "btnFree") void this.unmute();
-        else this.askMute(data as ChatData, Number(nameType.slice("btnBan".length)));
+        else this.askMute(data, Number(nameType.slice("btnBan".length)));
     }
 
     private async refresh(): Promise<void> {

@@ -29,10 +29,10 @@ export class GmRankPanel extends AGmToolPanel<GmRankUI> {
         this._ui.scroll.dataList = [];
     }
 
-    override onPanel({ nameType, data }: PanelEvent<GmRankUI | GmRankItem>): void {
+    override onPanel({ nameType, data }: PanelEvent<GmRankUI | GmRankItem, RankData>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnRead") void this.open();
-        else if (nameType === "btnBlack") this.askBan(data as RankData);
+        else if (nameType === "btnBlack") this.askBan(data);
     }
 
     private async open(): Promise<void> {

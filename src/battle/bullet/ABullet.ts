@@ -1,5 +1,6 @@
 import { Point } from "pixi.js";
 import type { BulletInforVO } from "../../config/hero/BulletInforVO";
+import { Harm } from "../../config/ids/Harm";
 import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -73,7 +74,7 @@ export abstract class ABullet {
         const { clip, hurtData } = this;
         this.kill = false;
         hurtData.recyle();
-        hurtData.type.setv(0);
+        hurtData.type.setv(Harm.PHYSICAL);
         hurtData.isCrit = false;
         clip.visible = false;
         clip.position.set(-999, -999);

@@ -1,4 +1,5 @@
 import type { Rectangle } from "pixi.js";
+import { Att } from "../../config/ids/Att";
 import type { snum } from "../../core/snum";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
@@ -13,7 +14,7 @@ export class BattleUtils {
     /** By the ids of the attributes; those that nothing raises in battle change nothing. */
     static addAtt(vo: BattleVO, attID: number, value: number, isPer: boolean): void {
         const cell = cellOf(vo, attID, isPer);
-        if (attID === 3) {
+        if (attID === Att.HP) {
             const health = isPer ? vo.baseHP.v * value * 0.01 : value;
             vo.curHP.add(health);
             vo.maxHP.add(health);
@@ -35,27 +36,27 @@ export class BattleUtils {
 
 function cellOf(vo: BattleVO, attID: number, isPer: boolean): snum | null {
     switch (attID) {
-        case 4:
+        case Att.ATTACK:
             return isPer ? vo.perATK : vo.extraATK;
-        case 5:
+        case Att.DEFEND_PHY:
             return isPer ? vo.perDefPhy : vo.extraDefPhy;
-        case 6:
+        case Att.DEFEND_MAG:
             return isPer ? vo.perDefMag : vo.extraDefMag;
-        case 7:
+        case Att.MISS:
             return vo.extraMISS;
-        case 8:
+        case Att.BEI_PHY:
             return vo.extraBeiPhy;
-        case 9:
+        case Att.BEI_MAG:
             return vo.extraBeiMag;
-        case 10:
+        case Att.CRIT_PHY:
             return vo.extraCritPhy;
-        case 11:
+        case Att.CRIT_MAG:
             return vo.extraCritMag;
-        case 12:
+        case Att.REDUCE_PHY:
             return vo.extraRePhy;
-        case 13:
+        case Att.REDUCE_MAG:
             return vo.extraReMag;
-        case 15:
+        case Att.ROF:
             return vo.extraROF;
         default:
             return null;

@@ -9,7 +9,7 @@ export class PackGoodData {
     readonly skill: PackSkill;
 
     constructor(readonly vo: GoodVO) {
-        const id = vo.baseInfo.getArg(1);
+        const id = vo.baseInfo.skillID;
         const info = ConfigGame.instance.getSkillInfo(id);
         if (!info) throw new Error(`good ${vo.baseInfo.id}: no skill ${id}`);
         this.skill = SkillFactory.newPackSkill(info);

@@ -38,17 +38,23 @@ export class ScrollManager {
         this.drag = new DragCompt(layer.obj, layer, this.area);
         this.drag.open_lock_posy = true;
         this.drag.open_off = false;
-        this.drag.addMoveFunc(this.handleDrag, this);
+        this.drag.addMoveFunc(this.takeOver, this);
     }
 
     /** On a wider stage the field can move less. */
     private resized(): void {
         const size = this.width - Layers.sw;
         Object.assign(this.area, { x: -size, width: size });
-        this.handleDrag();
+        this.clamp();
     }
 
-    private handleDrag(): void {
+    /** From now on the player leads the camera. */
+    private takeOver(): void {
+        this.target = null;
+        this.clamp();
+    }
+
+    private clamp(): void {
         this.position = BattleManager.instance.layer.obj.x;
     }
 
@@ -61,6 +67,11 @@ export class ScrollManager {
 
     update(): void {
         if (this.target) this.position += GLIDE * (Layers.hw - this.target.x - this.position);
+    }
+
+    /** Keeps somebody in sight until the player drags the field. */
+    follow(target: PointData): void {
+        this.target = target;
     }
 
     setTarget(target: PointData | null): void {

@@ -1,3 +1,4 @@
+import { Harm } from "../../config/ids/Harm";
 import { Unit } from "../../config/ids/Role";
 import { GameCore } from "../../core/GameCore";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -323,7 +324,7 @@ export class BaseRole extends MortalRole {
     protected dispatchNearATK(): void {
         const packet = this._hurtData;
         packet.reset();
-        packet.type.setv(0);
+        packet.type.setv(Harm.PHYSICAL);
         packet.value.setv(this.countAttackValue());
         packet.isCrit = this.bool.isCrit;
         this.sharpen(packet);

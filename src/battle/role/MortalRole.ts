@@ -1,3 +1,4 @@
+import { Harm } from "../../config/ids/Harm";
 import { Unit } from "../../config/ids/Role";
 import { Setting } from "../../config/ids/Setting";
 import { EventManager } from "../../core/EventManager";
@@ -61,7 +62,9 @@ export abstract class MortalRole extends ARole {
     private isImmune(type: number): boolean {
         const { buff } = this;
         if (buff.hasEffect(BuffEffect.WUDI)) return true;
-        return (type === 0 && buff.hasEffect(BuffEffect.IMM_PHY)) || (type === 1 && buff.hasEffect(BuffEffect.IMM_MAG));
+        return (
+            (type === Harm.PHYSICAL && buff.hasEffect(BuffEffect.IMM_PHY)) || (type === Harm.MAGIC && buff.hasEffect(BuffEffect.IMM_MAG))
+        );
     }
 
     /** Spark, sound and flash. */

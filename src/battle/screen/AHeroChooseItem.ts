@@ -1,9 +1,9 @@
 import { row } from "../../config/row";
-import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { showHero } from "../../ui/faces";
 
 /** A hero in a list from which the player chooses some. */
 export abstract class AHeroChooseItem<T extends { isChoose: boolean }> extends AScrollItem<T> {
@@ -18,13 +18,11 @@ export abstract class AHeroChooseItem<T extends { isChoose: boolean }> extends A
     declare readonly txtBR: Label;
     declare readonly imgChoose: Image;
 
-    protected showHero({ roleInfo, heroInfo, skillVO, level, armyNum, br }: HeroGameVO): void {
+    protected showHero(hero: HeroGameVO): void {
+        const { roleInfo, heroInfo, skillVO, level, armyNum, br } = hero;
+        showHero(this, hero, `Lv${level.v}${roleInfo.name}`);
         this.imgMain.source = roleInfo.iconMain;
-        this.imgBG.source = heroInfo.iconBG;
-        this.imgIcon.source = roleInfo.icon;
         this.imgSkill.source = skillVO.baseInfo.icon;
-        this.txtName.text = `Lv${level.v}${roleInfo.name}`;
-        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
         this.txtArmy.text = row("role", heroInfo.armyID).name;
         this.txtArmyNum.text = String(armyNum.v);
         this.txtSkill.text = skillVO.baseInfo.name;

@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import { Ease } from "../../engine/Ease";
@@ -18,7 +17,7 @@ export abstract class AWinUI extends LayoutEUI {
     protected showWord(): void {
         Tween.removeTweens(this.groupWord);
         this.groupWord.scale.set(1.5);
-        Tween.get(this.groupWord as Container).to({ scale: 1 }, 300, Ease.backOut);
+        Tween.get(this.groupWord).to({ scale: 1 }, 300, Ease.backOut);
     }
 
     override destroy(): void {

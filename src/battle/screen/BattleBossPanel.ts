@@ -67,7 +67,7 @@ export class BattleBossPanel extends BasePanel<BattleBossUI> {
     }
 
     private moveTo(y: number): Sequence<Container> {
-        return Tween.get(this._ui as Container).to({ y }, 300);
+        return Tween.get(this._ui).to({ y }, 300);
     }
 
     private removeRole(): void {

@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
@@ -63,9 +62,7 @@ export class BattleChooseUI<Hero extends { isChoose: boolean }> extends LayoutEU
         const { group } = this;
         Tween.removeTweens(group);
         group.x = 960;
-        Tween.get(group as Container)
-            .to({ x: 5 }, 500, Ease.backOut)
-            .call(done);
+        Tween.get(group).to({ x: 5 }, 500, Ease.backOut).call(done);
     }
 
     private selectItem({ item }: { item: Hero }): void {

@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { GameCore } from "../../core/GameCore";
@@ -52,7 +51,7 @@ export class BattlePausePanel<View extends PauseUI = PauseUI> extends TweenPanel
         const view = this._target!;
         Tween.removeTweens(view);
         view.y = -Layers.sh;
-        Tween.get(view as Container)
+        Tween.get(view)
             .to({ y: Layers.hh }, 500, Ease.backOut)
             .call(() => this.showTweenEnd());
     }

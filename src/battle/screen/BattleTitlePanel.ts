@@ -29,6 +29,11 @@ export class BattleTitlePanel extends ScenePanel<BattleTitleUI> {
         this._ui.txtTitle.text = text;
     }
 
+    /** The one that pauses. */
+    showButton(on: boolean): void {
+        this._ui.btnOption.visible = on;
+    }
+
     override layout(): void {
         super.layout();
         place(this._ui, { right: 0, top: 0 });

@@ -41,10 +41,8 @@ export class LosePanel extends CenterPanel<LoseUI> {
     initilize(kind: number, jumpHome = false): void {
         this.open_jumphome = jumpHome;
         this.show();
-        const open = ADVICE.map(({ need }) => !need || UnlockProxy.instance.isOpen(need));
-        const useful = ADVICE.map(({ helps }, i) => open[i] && helps());
-        // Where all is done already, the ways stand for another day.
-        this._ui.initilize(kind, useful.includes(true) ? useful : open);
+        const advice = ADVICE.map(({ need, helps }) => (!need || UnlockProxy.instance.isOpen(need)) && helps());
+        this._ui.initilize(kind, advice);
     }
 
     override onPanel({ nameType, data }: PanelEvent<LoseUI, number>): void {

@@ -4,6 +4,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 
 /** From one piece of advice to the next. */
@@ -20,6 +21,10 @@ export class LoseUI extends LayoutEUI {
     declare readonly groupFunc1: Box;
     declare readonly groupFunc2: Box;
     declare readonly groupFunc3: Box;
+    /** Before the advice. */
+    declare readonly txtAdvice: Label;
+    /** For whom nothing is left to prepare. */
+    declare readonly txtPlay: Label;
     declare readonly btnClose: Button;
     declare readonly imgWord: Image;
 
@@ -34,6 +39,8 @@ export class LoseUI extends LayoutEUI {
         const groups = [this.groupFunc0, this.groupFunc1, this.groupFunc2, this.groupFunc3];
         for (const [i, group] of groups.entries()) group.visible = advice[i];
         const shown = groups.filter(({ visible }) => visible);
+        this.txtAdvice.visible = shown.length > 0;
+        this.txtPlay.visible = !shown.length;
         for (const [i, group] of shown.entries()) group.x = (this.width - STEP * (shown.length - 1) - group.width) / 2 + STEP * i;
         this.imgWord.source = `LABEL_WORD_LOSE${kind}_png`;
         this.imgWord.alpha = 0;

@@ -1,7 +1,7 @@
-import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { showHero } from "../../ui/faces";
 import type { BaseRole } from "../role/BaseRole";
 import type { BattleHeroVO } from "../vo/BattleHeroVO";
 
@@ -21,14 +21,9 @@ export class SkillHeroChooseItem extends AScrollItem<BaseRole | null> {
     protected override showData(hero: BaseRole | null): void {
         if (!hero) return;
         const { heroVO, baseInfo, hpPer, curHP } = hero.vo as BattleHeroVO;
-        const { heroInfo } = heroVO;
-        this.imgBG.source = heroInfo.iconBG;
-        this.imgKuang.source = heroInfo.iconKuang;
-        this.imgIcon.source = baseInfo.icon;
+        showHero(this, { roleInfo: baseInfo, heroInfo: heroVO.heroInfo });
         this.imgHP.scale.x = hpPer;
         this.txtHP.text = String(Math.ceil(curHP.v));
-        this.txtName.text = baseInfo.name;
-        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
     }
 
     protected override overRemoveStage(): void {

@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import type { Button } from "../../engine/Button";
 import { Tween } from "../../engine/Tween";
 import type { RewardVO } from "../../model/good/RewardVO";
@@ -20,9 +19,7 @@ export class WinRewardUI extends AWinUI {
     initilize(rewards: readonly RewardVO[]): void {
         this.rewards.show(rewards);
         this.rewards.alpha = 0;
-        Tween.get(this.rewards as Container)
-            .wait(200)
-            .to({ alpha: 1 }, 250);
+        Tween.get(this.rewards).wait(200).to({ alpha: 1 }, 250);
         this.showWord();
     }
 }

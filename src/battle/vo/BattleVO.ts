@@ -2,6 +2,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { BulletInforVO } from "../../config/hero/BulletInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import type { SkinInforVO } from "../../config/hero/SkinInforVO";
+import { Harm } from "../../config/ids/Harm";
 import type { Role } from "../../config/ids/Role";
 import { MaxValue } from "../../core/MaxValue";
 import { MinValue } from "../../core/MinValue";
@@ -117,9 +118,9 @@ export class BattleVO {
         this.maxHP.setv(whole);
     }
 
-    /** Takes a hit: 0 physical, else magic. Who gets this far loses at least one point. */
+    /** Takes a hit of a `Harm`. Who gets this far loses at least one point. */
     countHurt(value: number, type: number, noDef: boolean): void {
-        const magic = type > 0;
+        const magic = type !== Harm.PHYSICAL;
         const defence = noDef ? 0 : (magic ? this.curDefMag : this.curDefPhy).v;
         let damage = value * (1 - 0.00002 * defence) * (1 - 0.01 * (magic ? this.curReMag : this.curRePhy).v);
         damage += damage * (magic ? this.hurtMagPer : this.hurtPhyPer).v * 0.01;

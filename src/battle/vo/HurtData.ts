@@ -7,7 +7,7 @@ import type { BaseRole } from "../role/BaseRole";
 export class HurtData {
     /** The damage before defence. */
     readonly value = new snum();
-    /** 0 physical, 1 magic. */
+    /** A `Harm`. */
     readonly type = new snum();
     /** Given to a target that survives. */
     readonly buffs: BuffData[] = [];

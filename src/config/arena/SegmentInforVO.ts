@@ -1,9 +1,7 @@
-import type { RewardVO } from "../../model/good/RewardVO";
-import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
-import { row } from "../row";
+import { RewardedInforVO, type RewardedInforVORow } from "../RewardedInforVO";
 
-export interface SegmentInforVORow extends BaseInforVORow {
+export interface SegmentInforVORow extends RewardedInforVORow {
     /** 1, 2, 3 ..., rising with the score. */
     id: number;
     name?: string;
@@ -14,20 +12,14 @@ export interface SegmentInforVORow extends BaseInforVORow {
 }
 
 /** A segment of a score ladder. */
-export class SegmentInforVO extends BaseInforVO {
+export class SegmentInforVO extends RewardedInforVO {
     readonly name: string;
     readonly needNum: number;
-    private readonly rewardID: number;
 
     constructor(row: SegmentInforVORow) {
         super(row);
         this.name = row.name ?? "";
         this.needNum = num(row.need);
-        this.rewardID = num(row.reward);
-    }
-
-    get rewardArr(): RewardVO[] {
-        return row("reward", this.rewardID).list;
     }
 
     /** Index of the quality colour of its name. */

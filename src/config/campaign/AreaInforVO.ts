@@ -1,6 +1,8 @@
 import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import type { RewardVO } from "../../model/good/RewardVO";
 import { ArgData } from "../ArgData";
+import { row } from "../row";
 import { StarAreaInforVO, type StarAreaInforVORow } from "./StarAreaInforVO";
 
 export interface AreaInforVORow extends StarAreaInforVORow {
@@ -27,5 +29,19 @@ export class AreaInforVO extends StarAreaInforVO {
 
     getTowerParam(index: number): number {
         return this.tower?.[index]?.v ?? 0;
+    }
+
+    /** Where its tower stands on the map. */
+    get towerPos(): [x: number, y: number] {
+        return [this.getTowerParam(0), this.getTowerParam(1)];
+    }
+
+    get towerRewards(): RewardVO[] {
+        return row("reward", this.getTowerParam(2)).list;
+    }
+
+    /** How many heroes may go there. */
+    get towerTeam(): number {
+        return this.getTowerParam(3);
     }
 }

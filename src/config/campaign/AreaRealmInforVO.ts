@@ -1,6 +1,4 @@
-import { StarAreaInforVO, type StarAreaInforVORow } from "./StarAreaInforVO";
-
-export type AreaRealmInforVORow = StarAreaInforVORow;
+import { StarAreaInforVO } from "./StarAreaInforVO";
 
 /** An area of the realms. */
 export class AreaRealmInforVO extends StarAreaInforVO {}

@@ -1,12 +1,10 @@
-import type { RewardVO } from "../../model/good/RewardVO";
 import type { ArgData } from "../ArgData";
-import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
-import { flag, num } from "../cells";
+import { flag } from "../cells";
 import { ParseUtils } from "../ParseUtils";
-import { row } from "../row";
+import { RewardedInforVO, type RewardedInforVORow } from "../RewardedInforVO";
 import { DxcElementData } from "./DxcElementData";
 
-export interface DxcInforVORow extends BaseInforVORow {
+export interface DxcInforVORow extends RewardedInforVORow {
     /** 1 = can be played; the last row is closed. */
     open?: number;
     /** Enemy stat records (see ArgData) joined by ";". */
@@ -18,25 +16,19 @@ export interface DxcInforVORow extends BaseInforVORow {
 }
 
 /** A layer of the maze dungeon. */
-export class DxcInforVO extends BaseInforVO {
+export class DxcInforVO extends RewardedInforVO {
     readonly isOpen: boolean;
     readonly attList: ArgData[];
     readonly layoutList: DxcElementData[];
-    private readonly reward: number;
 
     constructor(row: DxcInforVORow) {
         super(row);
         this.isOpen = flag(row.open);
         this.attList = ParseUtils.newArg(row.att_boss);
         this.layoutList = row.layout_list.split(";").map(record => new DxcElementData(record));
-        this.reward = num(row.reward);
     }
 
     getAtt(roleID: number): ArgData | null {
         return this.attList.find(enemy => enemy.id === roleID) ?? null;
-    }
-
-    get rewardArr(): RewardVO[] {
-        return row("reward", this.reward).list;
     }
 }

@@ -2,10 +2,11 @@ import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
+import { Medicine } from "../ids/Medicine";
 import { rollValue } from "../rollValue";
 
 /** The effects whose value keeps two decimals: both critical multipliers. */
-const FRACTION_EFFECTS = [4, 6];
+const FRACTION_EFFECTS: readonly number[] = [Medicine.BEI_PHY, Medicine.BEI_MAG];
 
 export interface Fjz_GoodInforVORow extends BaseInforVORow {
     /** share in the draw among the open kinds of its label */
@@ -50,8 +51,14 @@ export class Fjz_GoodInforVO extends BaseInforVO {
         return this.args[index]?.v ?? 0;
     }
 
+    /** What it does: a `Medicine`, or the skill that a book teaches. */
+    get effect(): number {
+        return this.getArg(0);
+    }
+
     /** A potion's strength, different each time. */
     get randValue(): number {
-        return rollValue(this.getArg(1), this.getArg(2), !FRACTION_EFFECTS.includes(this.getArg(0)));
+        const [, least, most] = this.args;
+        return rollValue(least.v, most.v, !FRACTION_EFFECTS.includes(this.effect));
     }
 }

@@ -1,23 +1,20 @@
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
-import type { RewardVO } from "../../model/good/RewardVO";
 import type { ArgData } from "../ArgData";
-import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { flag, num } from "../cells";
 import type { GatherData } from "../GatherData";
 import { ParseUtils } from "../ParseUtils";
-import { row } from "../row";
+import { RewardedInforVO, type RewardedInforVORow } from "../RewardedInforVO";
 import { Fjz_Ground_Info } from "./Fjz_Ground_Info";
 import { Fjz_Wave_Data } from "./Fjz_Wave_Data";
 
-export interface Fjz_Infor_VORow extends BaseInforVORow {
+export interface Fjz_Infor_VORow extends RewardedInforVORow {
     /** 1 = can be played */
     version?: number;
     /** wood at the start */
     wood?: number;
     /** mine at the start */
     mine?: number;
-    reward: number;
     /** battle_gather id&number of points, joined by "|" */
     gather_list: string;
     /** Enemy stat records (see ArgData) joined by ";". */
@@ -55,7 +52,7 @@ interface FieldPicture {
 }
 
 /** A level of the path-defence dungeon. */
-export class Fjz_Infor_VO extends BaseInforVO {
+export class Fjz_Infor_VO extends RewardedInforVO {
     readonly isVersion: boolean;
     readonly wood: number;
     readonly mine: number;
@@ -67,7 +64,6 @@ export class Fjz_Infor_VO extends BaseInforVO {
     readonly standArr: number[][];
     readonly areaArr: number[][];
     readonly bgID: number;
-    private readonly reward: number;
     private pictures: FieldPicture[] | null = null;
 
     constructor(row: Fjz_Infor_VORow) {
@@ -84,11 +80,6 @@ export class Fjz_Infor_VO extends BaseInforVO {
         this.standArr = layout.stand.map(record => ArrayUtils.stringToNumArr(record));
         this.areaArr = layout.gather.map(record => ArrayUtils.stringToNumArr(record));
         this.bgID = layout.bg;
-        this.reward = num(row.reward);
-    }
-
-    get rewardArr(): RewardVO[] {
-        return row("reward", this.reward).list;
     }
 
     /** The points an enemy walks through, a little aside for each one. */

@@ -27,7 +27,7 @@ export interface FubenInforVORow extends BaseInforVORow {
     arg_list?: string;
 }
 
-/** One of the twelve dungeons. */
+/** A dungeon of the sea. */
 export class FubenInforVO extends BaseInforVO {
     readonly openID: Feature;
     readonly posArr: number[];

@@ -41,4 +41,11 @@ export class MissionInforVO extends StageInforVO {
         this.dialogID = num(row.dialog);
         this.showID = num(row.show_id);
     }
+
+    /** Who can be caught here: his role, the price of a bribe in gold, and the chances of bribe and advice in percent. */
+    get captive(): Record<"role" | "price" | "bribe" | "advice", number> | null {
+        if (!this.captureArr) return null;
+        const [role, price, bribe, advice] = this.captureArr.map(({ v }) => v);
+        return { role, price, bribe, advice };
+    }
 }

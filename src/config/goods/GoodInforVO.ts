@@ -74,6 +74,59 @@ export class GoodInforVO extends BaseInforVO {
         return this.argList?.[index]?.v ?? 0;
     }
 
+    /** The lord level that opens a gift. */
+    get openLevel(): number {
+        return this.getArg(0);
+    }
+
+    /** What a gift holds, a row of rewards. */
+    get giftID(): number {
+        return this.getArg(1);
+    }
+
+    /** What a box is drawn from, a row of drops. */
+    get dropID(): number {
+        return this.getArg(0);
+    }
+
+    get grailID(): number {
+        return this.getArg(0);
+    }
+
+    /** For the hero or pet that eats it. */
+    get exp(): number {
+        return this.getArg(0);
+    }
+
+    /** How much more those like the lord who get it as a gift. */
+    get favour(): number {
+        return this.getArg(0);
+    }
+
+    /** How often a battle item can be used in one battle. */
+    get uses(): number {
+        return this.getArg(0);
+    }
+
+    /** What a battle item does. */
+    get skillID(): number {
+        return this.getArg(1);
+    }
+
+    /** The attribute that a gem raises. */
+    get gemAtt(): number {
+        return this.getArg(0);
+    }
+
+    get gemValue(): number {
+        return this.getArg(1);
+    }
+
+    /** By how many percent a stone raises a chance. */
+    get stoneRate(): number {
+        return this.getArg(0);
+    }
+
     get isEquip(): boolean {
         return this.label === GoodTab.EQUIP;
     }
@@ -89,6 +142,6 @@ export class GoodInforVO extends BaseInforVO {
     /** A battle item is described by its skill. */
     get des(): string | null {
         if (this.funcType !== GoodUse.BATTLE) return this.ownDes;
-        return ConfigGame.instance.getSkillInfo(this.getArg(1))?.replaceDes(1) ?? null;
+        return ConfigGame.instance.getSkillInfo(this.skillID)?.replaceDes(1) ?? null;
     }
 }

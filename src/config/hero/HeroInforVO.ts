@@ -61,6 +61,25 @@ export class HeroInforVO extends BaseInforVO {
         return this.attArr[index]?.v ?? 0;
     }
 
+    /** What a governor makes of his town. */
+    get policy(): number {
+        return this.getAtt(13);
+    }
+
+    /** When he is hired. */
+    get loyalty(): number {
+        return this.getAtt(14);
+    }
+
+    get mana(): number {
+        return this.getAtt(15);
+    }
+
+    /** Soldiers who follow him. */
+    get armyNum(): number {
+        return this.getAtt(16);
+    }
+
     get maxStar(): number {
         return DefineData.HERO_MAX_STAR[this.rare].v;
     }

@@ -2,7 +2,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 
 /** How a skill does damage. */
 export class HurtParam {
-    /** 0 physical, else magic */
+    /** A `Harm`. */
     readonly type: number;
     /** The hit cannot be dodged. */
     readonly noMiss: boolean;

@@ -4,6 +4,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Ink } from "../../engine/inks";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
+import { Harm } from "../ids/Harm";
 import { Lang } from "../Lang";
 import { RowText } from "../RowText";
 import { HurtParam } from "./HurtParam";
@@ -42,6 +43,7 @@ export interface SkillInforVORow extends BaseInforVORow {
 export class SkillInforVO extends BaseInforVO {
     /** The families that are told apart by `label`. */
     static readonly HERO = 1;
+    static readonly TROOP = 2;
     static readonly LORD = 3;
     static readonly GRAIL = 4;
     static readonly PACK = 5;
@@ -127,7 +129,8 @@ export class SkillInforVO extends BaseInforVO {
         const hurt = this.hurtParam;
         if (!hurt) return "";
         const traits = [Lang.HURT_TYPE[hurt.type]];
-        if (hurt.noDef) traits.push(Lang.load(hurt.type === 0 ? RowText.IGNORES_PHYSICAL_DEFENCE : RowText.IGNORES_MAGIC_DEFENCE));
+        if (hurt.noDef)
+            traits.push(Lang.load(hurt.type === Harm.PHYSICAL ? RowText.IGNORES_PHYSICAL_DEFENCE : RowText.IGNORES_MAGIC_DEFENCE));
         if (hurt.noMiss) traits.push(Lang.load(RowText.CANNOT_MISS));
         return traits.join("◆");
     }

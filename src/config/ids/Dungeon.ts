@@ -28,4 +28,6 @@ export const Dungeon = {
     CLSL: 12,
 } as const;
 
+export type Dungeon = (typeof Dungeon)[keyof typeof Dungeon];
+
 ids("fuben", Dungeon);

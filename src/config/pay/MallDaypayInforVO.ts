@@ -1,27 +1,17 @@
-import type { RewardVO } from "../../model/good/RewardVO";
-import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
-import { row } from "../row";
+import { RewardedInforVO, type RewardedInforVORow } from "../RewardedInforVO";
 
-export interface MallDaypayInforVORow extends BaseInforVORow {
+export interface MallDaypayInforVORow extends RewardedInforVORow {
     /** Amount paid today. */
     need: number;
-    /** Reward row. */
-    reward: number;
 }
 
 /** A step of the reward for what was paid in a day. */
-export class MallDaypayInforVO extends BaseInforVO {
+export class MallDaypayInforVO extends RewardedInforVO {
     readonly needNum: number;
-    private readonly rewardID: number;
 
     constructor(row: MallDaypayInforVORow) {
         super(row);
         this.needNum = num(row.need);
-        this.rewardID = num(row.reward);
-    }
-
-    get rewardArr(): RewardVO[] {
-        return row("reward", this.rewardID).list;
     }
 }

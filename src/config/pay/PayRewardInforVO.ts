@@ -1,27 +1,17 @@
-import type { RewardVO } from "../../model/good/RewardVO";
-import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
-import { row } from "../row";
+import { RewardedInforVO, type RewardedInforVORow } from "../RewardedInforVO";
 
-export interface PayRewardInforVORow extends BaseInforVORow {
+export interface PayRewardInforVORow extends RewardedInforVORow {
     /** Amount paid while the activity lasts. */
     need: number;
-    /** Reward row. */
-    reward: number;
 }
 
 /** A step of the reward for topping up during an activity. */
-export class PayRewardInforVO extends BaseInforVO {
+export class PayRewardInforVO extends RewardedInforVO {
     readonly needNum: number;
-    private readonly rewardID: number;
 
     constructor(row: PayRewardInforVORow) {
         super(row);
         this.needNum = num(row.need);
-        this.rewardID = num(row.reward);
-    }
-
-    get rewardArr(): RewardVO[] {
-        return row("reward", this.rewardID).list;
     }
 }

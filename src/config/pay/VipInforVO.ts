@@ -1,31 +1,21 @@
-import type { RewardVO } from "../../model/good/RewardVO";
-import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
-import { row } from "../row";
+import { RewardedInforVO, type RewardedInforVORow } from "../RewardedInforVO";
 
-export interface VipInforVORow extends BaseInforVORow {
+export interface VipInforVORow extends RewardedInforVORow {
     /** The level: 1, 2, 3 ... */
     id: number;
     /** VIP experience that reaches it. */
     need: number;
-    /** Reward row. */
-    reward: number;
     /** 1 = in use. */
     open: number;
 }
 
 /** A VIP level. */
-export class VipInforVO extends BaseInforVO {
+export class VipInforVO extends RewardedInforVO {
     readonly needExp: number;
-    private readonly rewardID: number;
 
     constructor(row: VipInforVORow) {
         super(row);
         this.needExp = num(row.need);
-        this.rewardID = num(row.reward);
-    }
-
-    get rewardArr(): RewardVO[] {
-        return row("reward", this.rewardID).list;
     }
 }

@@ -1,34 +1,24 @@
-import type { RewardVO } from "../../model/good/RewardVO";
-import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
 import { Lang } from "../Lang";
+import { RewardedInforVO, type RewardedInforVORow } from "../RewardedInforVO";
 import { RowText } from "../RowText";
-import { row } from "../row";
 
-export interface CollectInforVORow extends BaseInforVORow {
+export interface CollectInforVORow extends RewardedInforVORow {
     /** Main attribute of the heroes counted: 0, 1 or 2. */
     main?: number;
     /** How many of them the handbook must hold. */
     amount: number;
-    /** Reward row. */
-    reward: number;
 }
 
 /** A reward for heroes gathered in the handbook. */
-export class CollectInforVO extends BaseInforVO {
+export class CollectInforVO extends RewardedInforVO {
     readonly mainAtt: number;
     readonly amount: number;
-    private readonly rewardID: number;
 
     constructor(row: CollectInforVORow) {
         super(row);
         this.mainAtt = num(row.main);
         this.amount = num(row.amount);
-        this.rewardID = num(row.reward);
-    }
-
-    get rewardArr(): RewardVO[] {
-        return row("reward", this.rewardID).list;
     }
 
     get des(): string {

@@ -1,10 +1,8 @@
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
-import type { RewardVO } from "../../model/good/RewardVO";
-import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
-import { row } from "../row";
+import { RewardedInforVO, type RewardedInforVORow } from "../RewardedInforVO";
 
-export interface HonorInforVORow extends BaseInforVORow {
+export interface HonorInforVORow extends RewardedInforVORow {
     /** Achievement that must be claimed before; 0 = shown from the start. */
     open?: number;
     /** Kind of progress, 100 to 409; its hundreds are the tab. */
@@ -12,14 +10,12 @@ export interface HonorInforVORow extends BaseInforVORow {
     /** Numbers joined by "&": only reports with just these arguments count; blank = every report. */
     func_arg?: string;
     total: number;
-    /** Reward row. */
-    reward: number;
     name?: string;
     des?: string;
 }
 
 /** An achievement. */
-export class HonorInforVO extends BaseInforVO {
+export class HonorInforVO extends RewardedInforVO {
     readonly openID: number;
     readonly funcType: number;
     /** The tab, 1 to 4. */
@@ -28,7 +24,6 @@ export class HonorInforVO extends BaseInforVO {
     readonly name: string;
     readonly des: string;
     private readonly args: number[] | null;
-    private readonly rewardID: number;
 
     constructor(row: HonorInforVORow) {
         super(row);
@@ -37,7 +32,6 @@ export class HonorInforVO extends BaseInforVO {
         this.label = Math.floor(row.func_type / 100);
         this.args = row.func_arg ? ArrayUtils.stringToNumArr(row.func_arg) : null;
         this.total = num(row.total);
-        this.rewardID = num(row.reward);
         this.name = row.name ?? "";
         this.des = row.des ?? "";
     }
@@ -50,11 +44,12 @@ export class HonorInforVO extends BaseInforVO {
         return this.args![index];
     }
 
-    isRightArg(args: readonly number[]): boolean {
-        return args.length === this.args?.length && this.args.every((arg, i) => arg === args[i]);
+    /** What it is about: a number of stars, an NPC, a mission or an area. */
+    get subject(): number {
+        return this.getArg(0);
     }
 
-    get rewardArr(): RewardVO[] {
-        return row("reward", this.rewardID).list;
+    isRightArg(args: readonly number[]): boolean {
+        return args.length === this.args?.length && this.args.every((arg, i) => arg === args[i]);
     }
 }

@@ -1,30 +1,20 @@
-import type { RewardVO } from "../../model/good/RewardVO";
-import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
-import { row } from "../row";
+import { RewardedInforVO, type RewardedInforVORow } from "../RewardedInforVO";
 
-export interface OnlineInforVORow extends BaseInforVORow {
+export interface OnlineInforVORow extends RewardedInforVORow {
     /** 1, 2, 3 ..., taken in this order each day. */
     id: number;
     /** Minutes of play since the step before. */
     time: number;
-    /** Reward row. */
-    reward: number;
 }
 
 /** A reward for time spent playing today. */
-export class OnlineInforVO extends BaseInforVO {
+export class OnlineInforVO extends RewardedInforVO {
     /** Seconds. */
     readonly needTime: number;
-    private readonly rewardID: number;
 
     constructor(row: OnlineInforVORow) {
         super(row);
         this.needTime = 60 * num(row.time);
-        this.rewardID = num(row.reward);
-    }
-
-    get rewardArr(): RewardVO[] {
-        return row("reward", this.rewardID).list;
     }
 }

@@ -1,9 +1,7 @@
-import type { RewardVO } from "../../model/good/RewardVO";
-import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
-import { row } from "../row";
+import { RewardedInforVO, type RewardedInforVORow } from "../RewardedInforVO";
 
-export interface TaskInforVORow extends BaseInforVORow {
+export interface TaskInforVORow extends RewardedInforVORow {
     /** The chain starts at 1. */
     id: number;
     /** 0 = end of the chain. */
@@ -25,27 +23,21 @@ export interface TaskInforVORow extends BaseInforVORow {
 }
 
 /** A step of the main chain of tasks. */
-export class TaskInforVO extends BaseInforVO {
+export class TaskInforVO extends RewardedInforVO {
     readonly nextID: number;
     readonly funcType: number;
     readonly funcArg: number;
     readonly des: string;
     readonly guide: string[];
     readonly tip: string;
-    private readonly rewardID: number;
 
     constructor(row: TaskInforVORow) {
         super(row);
         this.nextID = num(row.next_id);
         this.funcType = num(row.func_type);
         this.funcArg = num(row.func_arg);
-        this.rewardID = num(row.reward);
         this.des = row.des ?? "";
         this.guide = row.guide.split("&");
         this.tip = row.tip ?? "";
-    }
-
-    get rewardArr(): RewardVO[] {
-        return row("reward", this.rewardID).list;
     }
 }

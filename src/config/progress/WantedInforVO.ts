@@ -1,12 +1,10 @@
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
-import type { RewardVO } from "../../model/good/RewardVO";
-import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
-import { row } from "../row";
+import { RewardedInforVO, type RewardedInforVORow } from "../RewardedInforVO";
 
 const TIMED = 4;
 
-export interface WantedInforVORow extends BaseInforVORow {
+export interface WantedInforVORow extends RewardedInforVORow {
     /** 4 sends vassals away for a time; the others collect goods, which also drop in a mission (2) or in the hero trial (3). */
     func_type: number;
     /** Kind 4: number of vassals; others: good id, kind 2 also & mission id. */
@@ -15,22 +13,19 @@ export interface WantedInforVORow extends BaseInforVORow {
     weight: number;
     /** Goods to collect, or minutes for kind 4. */
     total: number;
-    /** Reward row. */
-    reward: number;
     /** Colour of the text. */
     quality?: number;
     des?: string;
 }
 
 /** A task on the wanted board. */
-export class WantedInforVO extends BaseInforVO {
+export class WantedInforVO extends RewardedInforVO {
     readonly funcType: number;
     readonly weight: number;
     readonly total: number;
     readonly quality: number;
     readonly des: string;
     private readonly args: number[];
-    private readonly rewardID: number;
 
     constructor(row: WantedInforVORow) {
         super(row);
@@ -38,7 +33,6 @@ export class WantedInforVO extends BaseInforVO {
         this.args = ArrayUtils.stringToNumArr(row.func_arg);
         this.weight = num(row.weight);
         this.total = num(row.total);
-        this.rewardID = num(row.reward);
         this.quality = num(row.quality);
         this.des = row.des ?? "";
     }
@@ -47,15 +41,26 @@ export class WantedInforVO extends BaseInforVO {
         return this.args[index];
     }
 
+    /** How many vassals go. */
+    get vassals(): number {
+        return this.getArg(0);
+    }
+
+    /** What is to be collected. */
+    get goodID(): number {
+        return this.getArg(0);
+    }
+
+    /** Where the good drops. */
+    get missionID(): number {
+        return this.getArg(1);
+    }
+
     get needTime(): boolean {
         return this.funcType === TIMED;
     }
 
     get needGood(): boolean {
         return !this.needTime;
-    }
-
-    get rewardArr(): RewardVO[] {
-        return row("reward", this.rewardID).list;
     }
 }

@@ -39,4 +39,8 @@ export class DialInforVO extends BaseInforVO {
     getArg(index: number): number {
         return this.args[index];
     }
+
+    get rewardID(): number {
+        return this.getArg(0);
+    }
 }

@@ -27,4 +27,13 @@ export class TroubleInforVO extends BaseInforVO {
     getArg(index: number): number {
         return this.args[index];
     }
+
+    /** What the people ask for. */
+    get goodID(): number {
+        return this.getArg(0);
+    }
+
+    get amount(): number {
+        return this.getArg(1);
+    }
 }

@@ -1,9 +1,7 @@
-import type { RewardVO } from "../../model/good/RewardVO";
-import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { num } from "../cells";
-import { row } from "../row";
+import { RewardedInforVO, type RewardedInforVORow } from "../RewardedInforVO";
 
-export interface FarwarRewardInforVORow extends BaseInforVORow {
+export interface FarwarRewardInforVORow extends RewardedInforVORow {
     /** Stages the guild has finished. */
     need: number;
     /** Reward row, to be taken once a day. */
@@ -11,17 +9,11 @@ export interface FarwarRewardInforVORow extends BaseInforVORow {
 }
 
 /** A reward for what the guild has reached in the guild war. */
-export class FarwarRewardInforVO extends BaseInforVO {
+export class FarwarRewardInforVO extends RewardedInforVO {
     readonly needNum: number;
-    private readonly rewardID: number;
 
     constructor(row: FarwarRewardInforVORow) {
         super(row);
         this.needNum = num(row.need);
-        this.rewardID = num(row.reward);
-    }
-
-    get rewardArr(): RewardVO[] {
-        return row("reward", this.rewardID).list;
     }
 }

@@ -11,7 +11,7 @@ export class AScrollItem<T = unknown> extends LayoutEUI {
         super(skin);
         if (!fadeIn) return;
         this.alpha = 0;
-        Tween.get(this as Container).to({ alpha: 1 }, 200);
+        Tween.get(this).to({ alpha: 1 }, 200);
     }
 
     get data(): T {

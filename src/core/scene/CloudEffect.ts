@@ -1,3 +1,4 @@
+import type { Container } from "pixi.js";
 import { Image } from "../../engine/Image";
 import { type Sequence, Tween } from "../../engine/Tween";
 import { Layers } from "../Layers";
@@ -28,7 +29,7 @@ export class CloudEffect {
         this.right.removeFromParent();
     }
 
-    private move(left: number, right: number): Sequence<Image> {
+    private move(left: number, right: number): Sequence<Container> {
         Tween.removeTweens(this.left);
         Tween.removeTweens(this.right);
         Tween.get(this.left).to({ x: left }, 500);

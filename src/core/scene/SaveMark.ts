@@ -12,4 +12,6 @@ export class SaveMark {
     willSave = false;
     /** The battle on the screen is decided: what it has brought may be saved. */
     isDecided = false;
+    /** A game is on that has used up its entry and brought nothing yet: whoever closes the page now may begin it again. */
+    isHalfway = false;
 }

@@ -27,6 +27,11 @@ export class GapTimer extends BaseTimer {
         if (callNow) onGap?.call(owner);
     }
 
+    /** The same, with the first call at once. */
+    startNow(gap: number, total: number, onGap: TimerCallback, onEnd: TimerCallback | null = null, owner: unknown = null): void {
+        this.start(gap, total, onGap, onEnd, owner, true, true);
+    }
+
     override update(): void {
         if (!this._running) return;
         if (this.sinceGap >= this.gap) {

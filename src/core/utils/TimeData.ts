@@ -39,6 +39,11 @@ export class TimeData {
         return this.date.getMinutes();
     }
 
+    /** Milliseconds. */
+    get untilTomorrow(): number {
+        return new Date(this.date).setHours(24, 0, 0, 0) - this.stamp;
+    }
+
     toString(): string {
         return `${this.year}-${this.month}-${this.day}`;
     }

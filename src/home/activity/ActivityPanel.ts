@@ -5,13 +5,18 @@ import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ease } from "../../engine/Ease";
 import { Tween } from "../../engine/Tween";
 
-/** A window of the activity column, which covers the town; some leap open. */
-export abstract class ActivityPanel<View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
-    constructor(
-        private readonly leaps = false,
-        ground = "UI_SCREEN_BG8_jpg",
-    ) {
-        super(true, 1, ground);
+interface ActivityUI extends LayoutEUI {
+    /** Shows how things stand now. */
+    refresh?(): void;
+}
+
+/** A window of the activity column, which covers the town. */
+export abstract class ActivityPanel<View extends ActivityUI = ActivityUI> extends TweenPanel<View> {
+    /** It leaps open. */
+    protected readonly leaps: boolean = false;
+
+    constructor() {
+        super(true, 1, "UI_SCREEN_BG8_jpg");
         this.open_frame_hide = true;
         this.sound_show = "AUDIO_WIN_TWEEN";
     }
@@ -21,8 +26,9 @@ export abstract class ActivityPanel<View extends LayoutEUI = LayoutEUI> extends 
         this.listen(EventName.REFRESH_RED_DOT, this.follow);
     }
 
-    /** Shows how things stand now. */
-    protected abstract refresh(): void;
+    protected refresh(): void {
+        this._ui.refresh?.();
+    }
 
     /** A purchase was granted, or a new day has begun. */
     private follow(): void {

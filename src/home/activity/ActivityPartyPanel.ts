@@ -1,4 +1,3 @@
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import { platform } from "../../platform/platform";
@@ -13,14 +12,6 @@ export class ActivityPartyPanel extends ActivityPanel<ActivityPartyUI> {
     override show(): void {
         super.show();
         this._ui.initilize();
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.popLayer);
-    }
-
-    protected refresh(): void {
-        this._ui.refresh();
     }
 
     override onPanel({ nameType, data }: PanelEvent<ActivityPartyUI | ActivityPartyItem, PartyDay>): void {

@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
@@ -36,9 +35,7 @@ export class GridBoxItem extends LayoutEUI {
         this.scale.set(1.5);
         this.angle = 0;
         this.parent!.addChild(this);
-        Tween.get(this as Container)
-            .to({ angle: 720, scale: 1 }, 1000, Ease.bounceOut)
-            .call(done);
+        Tween.get(this).to({ angle: 720, scale: 1 }, 1000, Ease.bounceOut).call(done);
     }
 
     protected override onDown(): void {

@@ -29,7 +29,7 @@ export class GridBoxPanel extends ActivityPanel<GridBoxUI> {
         this._ui.initilize();
     }
 
-    protected refresh(): void {
+    protected override refresh(): void {
         this._ui.initilize();
     }
 

@@ -2,7 +2,6 @@ import { Product } from "../../config/ids/Product";
 import { row } from "../../config/row";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ink } from "../../engine/inks";
@@ -22,10 +21,6 @@ export class HellGrowPanel extends TweenPanel<HellGrowUI> {
     override show(): void {
         super.show();
         this._ui.refreshBuy();
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.popLayer);
     }
 
     override onPanel({ nameType, data }: PanelEvent<HellGrowUI | HellGrowItem, HellGrowVO>): void {

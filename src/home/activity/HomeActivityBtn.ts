@@ -27,7 +27,7 @@ export class HomeActivityBtn extends LayoutEUI {
     private turnShine(): void {
         const angle = MathUtils.randomIntWithMax(0, 360);
         this.imgShine.angle = angle;
-        Tween.get(this.imgShine as Container, { loop: true }).to({ angle: angle + 360 }, 10_000);
+        Tween.get(this.imgShine, { loop: true }).to({ angle: angle + 360 }, 10_000);
     }
 
     protected override onDown(_part: Container): void {

@@ -28,13 +28,19 @@ const STEP = 65;
 
 /** The column of what is going on for this lord: presents, goals, dated activities and offers. */
 export class HomeRightLayout implements IRender {
-    private readonly list: HomeActivityBtn[];
+    private readonly list: HomeActivityBtn[] = [];
 
     constructor(private readonly container: Box) {
-        this.list = [...chooseButtons()];
-        for (const button of this.list) container.addChild(button);
-        this.refreshPos();
+        this.layout();
         GameCore.render.add(this, true);
+    }
+
+    /** What can be had today. */
+    layout(): void {
+        this.clean();
+        this.list.push(...chooseButtons());
+        for (const button of this.list) this.container.addChild(button);
+        this.refreshPos();
     }
 
     update(): void {
@@ -52,10 +58,13 @@ export class HomeRightLayout implements IRender {
         settle(this.container);
     }
 
+    private clean(): void {
+        for (const button of this.list.splice(0)) button.destroy();
+    }
+
     destroy(): void {
         GameCore.render.remove(this);
-        for (const button of this.list) button.destroy();
-        this.list.length = 0;
+        this.clean();
     }
 }
 

@@ -13,19 +13,12 @@ import { PayFirstUI } from "./PayFirstUI";
 /** A hero and more for whoever has bought anything at all. */
 export class PayFirstPanel extends ActivityPanel<PayFirstUI> {
     protected override readonly view = PayFirstUI;
+    protected override readonly leaps = true;
     private readonly windows = new WindowSet();
-
-    constructor() {
-        super(true);
-    }
 
     override show(): void {
         super.show();
         this.refresh();
-    }
-
-    protected refresh(): void {
-        this._ui.refresh();
     }
 
     override onPanel({ nameType }: PanelEvent<PayFirstUI>): void {

@@ -8,18 +8,11 @@ import { PayFreshUI } from "./PayFreshUI";
 /** Packs for newcomers, each to be bought once. */
 export class PayFreshPanel extends ActivityPanel<PayFreshUI> {
     protected override readonly view = PayFreshUI;
-
-    constructor() {
-        super(true);
-    }
+    protected override readonly leaps = true;
 
     override show(): void {
         super.show();
         this._ui.initilize();
-    }
-
-    protected refresh(): void {
-        this._ui.refresh();
     }
 
     override onPanel({ nameType, data }: PanelEvent<PayFreshUI | PayFreshItem, IndentVO>): void {

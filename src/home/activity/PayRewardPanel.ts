@@ -29,7 +29,7 @@ export class PayRewardPanel extends ActivityPanel<PayRewardUI> {
         this._ui.initilize(answer[0]);
     }
 
-    protected refresh(): void {
+    protected override refresh(): void {
         this._ui.refresh();
     }
 

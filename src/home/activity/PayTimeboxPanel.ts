@@ -10,11 +10,8 @@ import { PayTimeboxUI } from "./PayTimeboxUI";
 /** One pack for a short while. */
 export class PayTimeboxPanel extends ActivityPanel<PayTimeboxUI> implements IRender {
     protected override readonly view = PayTimeboxUI;
+    protected override readonly leaps = true;
     private product!: IndentInforVO;
-
-    constructor() {
-        super(true);
-    }
 
     initilize(product: IndentInforVO): void {
         this.product = product;
@@ -24,10 +21,8 @@ export class PayTimeboxPanel extends ActivityPanel<PayTimeboxUI> implements IRen
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
     }
-
-    protected refresh(): void {}
 
     update(): void {
         if (this.isOpen) this._ui.update();

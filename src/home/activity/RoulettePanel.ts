@@ -11,18 +11,11 @@ import { RouletteUI } from "./RouletteUI";
 /** The wheel: every spin wins one of the prizes that are left today. */
 export class RoulettePanel extends ActivityPanel<RouletteUI> {
     protected override readonly view = RouletteUI;
-
-    constructor() {
-        super(true);
-    }
+    protected override readonly leaps = true;
 
     override show(): void {
         super.show();
         this.refresh();
-    }
-
-    protected refresh(): void {
-        this._ui.refresh();
     }
 
     override onPanel({ nameType }: PanelEvent<RouletteUI>): void {

@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { DefineData } from "../../config/DefineData";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
@@ -70,7 +69,7 @@ export class RouletteUI extends LayoutEUI {
     spin(rotation: number, done: () => void): void {
         this.group.visible = false;
         this.imgArrow.angle %= 360;
-        Tween.get(this.imgArrow as Container)
+        Tween.get(this.imgArrow)
             .to({ angle: rotation + 1080 }, 3000, Ease.quadOut)
             .call(done);
     }

@@ -12,6 +12,7 @@ import { SevenUI } from "./SevenUI";
 /** The goals of the first seven days. */
 export class SevenPanel extends TweenPanel<SevenUI> implements IRender {
     protected override readonly view = SevenUI;
+    protected override readonly daily = true;
     /** A reward was taken since the window opened. */
     private changed = false;
 
@@ -23,7 +24,7 @@ export class SevenPanel extends TweenPanel<SevenUI> implements IRender {
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
     }
 
     update(): void {

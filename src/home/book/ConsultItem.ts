@@ -1,4 +1,3 @@
-import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import { FilterUtils } from "../../core/utils/FilterUtils";
@@ -9,6 +8,7 @@ import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { setTouch } from "../../engine/Touch";
 import type { ConsultVO } from "../../model/town/ConsultVO";
+import { showHero } from "../../ui/faces";
 
 /** A hero in the book, grey until he is recorded. */
 export class ConsultItem extends AScrollItem<ConsultVO> {
@@ -30,11 +30,7 @@ export class ConsultItem extends AScrollItem<ConsultVO> {
     }
 
     protected override showData({ baseInfo, roleInfo, hasGet, isComplete }: ConsultVO): void {
-        this.imgBG.source = baseInfo.iconBG;
-        this.imgKuang.source = baseInfo.iconKuang;
-        this.imgIcon.source = roleInfo.icon;
-        this.txtName.text = roleInfo.name;
-        this.txtName.textColor = ConstData.COLOR[baseInfo.colorIndex];
+        showHero(this, { roleInfo, heroInfo: baseInfo });
         this.imgLock.visible = !hasGet;
         this.imgTip.visible = isComplete && !hasGet;
         FilterUtils.gray(this.group, !hasGet);

@@ -2,7 +2,6 @@ import { TaskGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { DotChecker } from "../../model/dot/DotChecker";
@@ -41,10 +40,6 @@ export class ConsultPanel extends TweenPanel<ConsultUI> {
         this.refreshDot();
         this.changed = false;
         TaskProxy.instance.setFinish(TaskGoal.CONSULT_OPENED);
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.popLayer);
     }
 
     override layout(): void {

@@ -1,12 +1,12 @@
 import { DefineData } from "../../config/DefineData";
 import type { HeroInforVO } from "../../config/hero/HeroInforVO";
+import { Att } from "../../config/ids/Att";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { ConstData } from "../../core/ConstData";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import type { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Box } from "../../engine/Box";
@@ -128,11 +128,10 @@ export class ConsultUI extends LayoutEUI {
 
 /** Strength, agility and wisdom without stars, each beside what the hero is worth off the field. */
 function attributesOf(hero: HeroInforVO): string {
-    const { ATT_NAME } = Lang;
-    const lines: [snum[], index: number][] = [
-        [hero.powArr, 13],
-        [hero.agiArr, 14],
-        [hero.witArr, 16],
-    ];
-    return lines.map(([list, index], i) => `${ATT_NAME[i]}：${list[0].v}  ${ATT_NAME[17 + i]}：${hero.getAtt(index)}`).join("\n");
+    const tell = (att: number, value: number): string => `${Lang.ATT_NAME[att]}：${value}`;
+    return [
+        `${tell(Att.POWER, hero.powArr[0].v)}  ${tell(Att.POLICY, hero.policy)}`,
+        `${tell(Att.AGILITY, hero.agiArr[0].v)}  ${tell(Att.LOYALTY, hero.loyalty)}`,
+        `${tell(Att.WIT, hero.witArr[0].v)}  ${tell(Att.ARMY, hero.armyNum)}`,
+    ].join("\n");
 }

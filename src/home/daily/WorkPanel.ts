@@ -1,17 +1,17 @@
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { DotChecker } from "../../model/dot/DotChecker";
 import { VipPanel } from "../vip/VipPanel";
 import { DailyPanel } from "./DailyPanel";
+import type { WorkPage } from "./WorkPage";
 import { WorkUI } from "./WorkUI";
 
 /** The tasks of the day and the VIP levels: a window with two pages. */
 export class WorkPanel extends TweenPanel<WorkUI> {
     protected override readonly view = WorkUI;
-    private readonly pages = [new DailyPanel(this), new VipPanel(this)];
-    private page: DailyPanel | VipPanel | null = null;
+    private readonly pages: readonly WorkPage[] = [new DailyPanel(this), new VipPanel(this)];
+    private page: WorkPage | null = null;
 
     constructor() {
         super();
@@ -27,10 +27,6 @@ export class WorkPanel extends TweenPanel<WorkUI> {
         this._ui.initilize(tab);
         this.changeTab();
         this.refreshDot();
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.popLayer);
     }
 
     override layout(): void {

@@ -23,7 +23,8 @@ export class DepotAmountUI extends LayoutEUI {
 
     constructor() {
         super("DEPOT_AMOUNT_UI");
-        this.initDisplayTouch([this.btnReduce, this.btnAdd, this.btnTen, this.btnAll, this.btnClose]);
+        this.initCountTouch([this.btnReduce, this.btnAdd]);
+        this.initDisplayTouch([this.btnTen, this.btnAll, this.btnClose]);
         this.initBtnTouch([this.btnOK]);
     }
 

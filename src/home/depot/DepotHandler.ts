@@ -57,7 +57,7 @@ export class DepotHandler {
     }
 
     private openReward(): void {
-        const level = this.cur.baseInfo.getArg(0);
+        const level = this.cur.baseInfo.openLevel;
         if (LordProxy.instance.vo.level.v < level) {
             ConfirmFrame.instance.create(Lang.load(DepotText.USE_LEVEL, Ink.accent, level));
             return;
@@ -77,7 +77,7 @@ export class DepotHandler {
     }
 
     private gainGrail(): void {
-        const { name } = row("grail", this.cur.baseInfo.getArg(0));
+        const { name } = row("grail", this.cur.baseInfo.grailID);
         if (!unpackGrail(this.cur)) {
             EffectManager.addPopText(Lang.load(DepotText.GRAIL_OWNED, Ink.accent, name));
             return;

@@ -1,13 +1,12 @@
 import { GoodTab } from "../../config/goods/GoodTab";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { TextID } from "../../core/texts";
 import { EquipProxy } from "../../model/equip/EquipProxy";
+import { lockGood } from "../../model/good/lockGood";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { DepotHandler } from "./DepotHandler";
 import { DepotText } from "./DepotText";
@@ -47,10 +46,6 @@ export class DepotPanel extends TweenPanel<DepotUI> {
         this._ui.refreshDot();
     }
 
-    protected override place(): void {
-        this.add(this._ui, Layers.popLayer);
-    }
-
     override layout(): void {
         super.layout();
         this.listen(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
@@ -80,8 +75,7 @@ export class DepotPanel extends TweenPanel<DepotUI> {
     private changeLock(): void {
         const good = this._ui.curVO;
         if (!good) return;
-        good.lock = good.lock ? 0 : 1;
-        SceneManager.willSave = true;
+        lockGood(good, !good.lock);
         if (good.lock) EffectManager.addPopText(Lang.load(DepotText.LOCKED), "AUDIO_CONFIRM");
         else SoundManager.audio.play("AUDIO_CANCEL");
         this._ui.refreshLock();

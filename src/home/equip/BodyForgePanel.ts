@@ -1,6 +1,4 @@
-import { DailyGoal, HonorGoal } from "../../config/ids/Progress";
-import { DailyProxy } from "../../model/task/DailyProxy";
-import { HonorProxy } from "../../model/task/HonorProxy";
+import { forgeSlot } from "../../model/equip/smith";
 import { BodyForgeUI } from "./BodyForgeUI";
 import { BodyStepPanel } from "./BodyStepPanel";
 import { EquipText } from "./EquipText";
@@ -10,12 +8,5 @@ export class BodyForgePanel extends BodyStepPanel {
     protected override readonly view = BodyForgeUI;
     protected readonly action = EquipText.FORGE;
     protected readonly failText = EquipText.FORGE_FAILED;
-
-    protected countAttempt(): void {
-        HonorProxy.instance.addProcess(HonorGoal.FORGE);
-    }
-
-    protected override countSuccess(): void {
-        DailyProxy.instance.addProcss(DailyGoal.FORGE);
-    }
+    protected readonly raise = forgeSlot;
 }

@@ -2,7 +2,6 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { ForgeInforVO } from "../../config/goods/ForgeInforVO";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
-import type { snum } from "../../core/snum";
 import type { Box } from "../../engine/Box";
 import type { Label } from "../../engine/Label";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
@@ -19,10 +18,6 @@ export class BodyForgeUI extends StepUI<HeroBodyVO> {
     constructor() {
         super("BODY_FORGE_UI");
         this.addSlots(228, { count: 2, x: 336, gap: 106 }, { good: Good.FORGE_STONE, x: 547 });
-    }
-
-    get step(): snum {
-        return this.vo.forge;
     }
 
     protected get nextStep(): ForgeInforVO | null {

@@ -55,7 +55,7 @@ export class BodyGemPanel extends BodyFuncPanel<BodyGemUI> {
     private chooseGem(): void {
         const { gemAtt } = this.slot.baseInfo;
         this.chooser ??= new GemChoosePanel(this.confirmInsert, this);
-        this.chooser.initilize(GoodProxy.instance.getType(GoodUse.GEM).filter(({ baseInfo }) => baseInfo.getArg(0) === gemAtt));
+        this.chooser.initilize(GoodProxy.instance.getType(GoodUse.GEM).filter(({ baseInfo }) => baseInfo.gemAtt === gemAtt));
     }
 
     private removeGem(): void {

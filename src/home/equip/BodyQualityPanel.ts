@@ -1,5 +1,4 @@
-import { TaskGoal } from "../../config/ids/Progress";
-import { TaskProxy } from "../../model/task/TaskProxy";
+import { raiseSlotQuality } from "../../model/equip/smith";
 import { BodyQualityUI } from "./BodyQualityUI";
 import { BodyStepPanel } from "./BodyStepPanel";
 import { EquipText } from "./EquipText";
@@ -9,8 +8,5 @@ export class BodyQualityPanel extends BodyStepPanel {
     protected override readonly view = BodyQualityUI;
     protected readonly action = EquipText.RAISE_QUALITY;
     protected readonly failText = EquipText.QUALITY_FAILED;
-
-    protected countAttempt(): void {
-        TaskProxy.instance.setFinish(TaskGoal.SLOT_QUALITY);
-    }
+    protected readonly raise = raiseSlotQuality;
 }

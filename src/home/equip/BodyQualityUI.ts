@@ -4,7 +4,6 @@ import type { QualityInforVO } from "../../config/goods/QualityInforVO";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
-import type { snum } from "../../core/snum";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Label } from "../../engine/Label";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
@@ -17,10 +16,6 @@ export class BodyQualityUI extends StepUI<HeroBodyVO> {
     constructor() {
         super("BODY_QUALITY_UI");
         this.addSlots(230, { count: 3, x: 286, gap: 103 }, { good: Good.QUALITY_STONE, x: 594 });
-    }
-
-    get step(): snum {
-        return this.vo.quality;
     }
 
     protected get nextStep(): QualityInforVO | null {

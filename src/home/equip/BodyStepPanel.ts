@@ -2,8 +2,8 @@ import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { TextID } from "../../core/texts";
+import type { forgeSlot } from "../../model/equip/smith";
 import { NeedUtils } from "../../model/good/NeedUtils";
-import { tryStep } from "../../model/good/tryStep";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -15,10 +15,7 @@ export abstract class BodyStepPanel extends BodyFuncPanel<StepUI<HeroBodyVO>> {
     /** What the player is asked whether to go on with. */
     protected abstract readonly action: TextID;
     protected abstract readonly failText: TextID;
-
-    /** What an attempt counts for, whether it succeeds or not. */
-    protected abstract countAttempt(): void;
-    protected countSuccess(): void {}
+    protected abstract readonly raise: typeof forgeSlot;
 
     protected override fill(): void {
         this._ui.initilize(this.slot);
@@ -33,19 +30,13 @@ export abstract class BodyStepPanel extends BodyFuncPanel<StepUI<HeroBodyVO>> {
 
     /** Pays and tries; a result that luck decided is saved before it shows. */
     async confirmOK(): Promise<void> {
-        const { slot, _ui: ui } = this;
-        const { info, chance } = ui;
+        const { info, chance, stoneItem } = this._ui;
         if (!info) return;
-        const success = tryStep(ui.step, [...info.needList, ui.stoneItem.price], chance);
+        const success = this.raise(this.slot, [...info.needList, stoneItem.price], chance);
         if (success === null) return;
-        this.countAttempt();
-        if (success) this.countSuccess();
         if (chance < 100) await StoreProxy.instance.saveAwait();
-        if (success) {
-            if (slot.equip) slot.owner.updateAtt();
-            this.refreshOwner();
-        }
-        ui.refresh();
+        if (success) this.refreshOwner();
+        this._ui.refresh();
         if (success) this.showSuccess();
         else this.showFail(this.failText);
     }

@@ -20,7 +20,7 @@ export class GemChooseItem extends AScrollItem<GoodVO> {
     protected override showData({ baseInfo, amount }: GoodVO): void {
         this.imgIcon.source = baseInfo.icon;
         this.txtName.text = `${baseInfo.name}×${amount.v}`;
-        this.txtAtt.text = AttUtils.format(baseInfo.getArg(0), baseInfo.getArg(1), "+");
+        this.txtAtt.text = AttUtils.format(baseInfo.gemAtt, baseInfo.gemValue, "+");
     }
 
     override get selected(): boolean {

@@ -45,7 +45,7 @@ export class HeroBodyPanel extends HeroChildPanel<HeroBodyUI> implements IRender
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
     }
 
     override get UI(): HeroBodyUI {

@@ -1,4 +1,5 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { Att } from "../../config/ids/Att";
 import { Feature } from "../../config/ids/Feature";
 import { Lang } from "../../config/Lang";
 import { must } from "../../config/row";
@@ -30,8 +31,8 @@ const SLOT_SCALE = 1.14;
 
 /** The attributes in the order of the two columns. */
 const ATTRIBUTES = [
-    [0, 1, 2, 3, 4, 5, 6],
-    [15, 7, 8, 9, 10, 11, 12, 13],
+    [Att.POWER, Att.AGILITY, Att.WIT, Att.HP, Att.ATTACK, Att.DEFEND_PHY, Att.DEFEND_MAG],
+    [Att.ROF, Att.MISS, Att.BEI_PHY, Att.BEI_MAG, Att.CRIT_PHY, Att.CRIT_MAG, Att.REDUCE_PHY, Att.REDUCE_MAG],
 ];
 
 /** Where the worn piece is described, and how far down the player must be to have seen it. */

@@ -43,7 +43,7 @@ function dress(then: (page: HeroBodyPanel, slot: HeroBodyVO) => void = () => {})
             slot.forge.setv(3 * slot.baseInfo.id + 1);
             slot.quality.setv(slot.baseInfo.id % 5);
             slot.gemArr.slice(0, 4).forEach((socket, i) => {
-                const gems = GoodProxy.instance.getType(GoodUse.GEM).filter(({ baseInfo }) => baseInfo.getArg(0) === slot.baseInfo.gemAtt);
+                const gems = GoodProxy.instance.getType(GoodUse.GEM).filter(({ baseInfo }) => baseInfo.gemAtt === slot.baseInfo.gemAtt);
                 socket.open.setv(1);
                 if (i < 3) socket.gemID.setv(gems[i + 2].baseInfo.id);
             });
@@ -72,7 +72,7 @@ export default {
     GEM_CHOOSE_UI: () =>
         dress((_, slot) =>
             new GemChoosePanel(() => {}, null).initilize(
-                GoodProxy.instance.getType(GoodUse.GEM).filter(({ baseInfo }) => baseInfo.getArg(0) === slot.baseInfo.gemAtt),
+                GoodProxy.instance.getType(GoodUse.GEM).filter(({ baseInfo }) => baseInfo.gemAtt === slot.baseInfo.gemAtt),
             ),
         ),
     EQUIP_REFINE_UI: press("btnRefine"),

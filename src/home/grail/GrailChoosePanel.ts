@@ -28,9 +28,8 @@ export class GrailChoosePanel extends TweenPanel<GrailChooseUI> {
         this._ui.initilize(GrailProxy.instance.list.sort((a, b) => b.countIndex(hero) - a.countIndex(hero)));
     }
 
-    override onPanel({ nameType, data }: PanelEvent<GrailChooseUI | GrailChooseItem>): void {
+    override onPanel({ nameType, data: grail }: PanelEvent<GrailChooseUI | GrailChooseItem, GrailVO>): void {
         if (nameType !== "btnOn") return;
-        const grail = data as GrailVO;
         const { lvLimit, att_limit_str } = grail.baseInfo;
         if (this.hero.level.v < lvLimit) EffectManager.addPopLang(GrailText.HERO_LEVEL_LOW);
         else if (!grail.suits(this.hero)) EffectManager.addPopText(Lang.load(GrailText.OTHER_ATTRIBUTE, Ink.accent, att_limit_str));

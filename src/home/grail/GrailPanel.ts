@@ -1,5 +1,4 @@
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import type { GrailVO } from "../../model/grail/GrailVO";
@@ -16,20 +15,16 @@ export class GrailPanel extends WindowPanel<GrailUI> {
         this.open_frame_hide = true;
     }
 
-    protected override place(): void {
-        this.add(this._ui, Layers.popLayer);
-    }
-
     override layout(): void {
         super.layout();
         this.listen(EventName.REFRESH_GRAIL, this.refresh);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<GrailUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<GrailUI, GrailVO>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "selectItem") {
             this.detail ??= new GrailDetailPanel(true);
-            this.detail.initilize(data as GrailVO);
+            this.detail.initilize(data);
         }
     }
 

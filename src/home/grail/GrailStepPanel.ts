@@ -1,6 +1,7 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
+import type { snum } from "../../core/snum";
 import type { NeedVO } from "../../model/good/NeedVO";
 import { tryStep } from "../../model/good/tryStep";
 import type { GrailVO } from "../../model/grail/GrailVO";
@@ -10,14 +11,19 @@ import type { StepUI } from "../StepUI";
 import { GrailFuncPanel } from "./GrailFuncPanel";
 import { GrailText } from "./GrailText";
 
+interface GrailStepUI extends StepUI<GrailVO> {
+    /** What is raised. */
+    readonly step: snum;
+}
+
 /** Raises a grail by one step, with a chance to fail. */
-export abstract class GrailStepPanel extends GrailFuncPanel<StepUI<GrailVO>> {
+export abstract class GrailStepPanel extends GrailFuncPanel<GrailStepUI> {
     override show(): void {
         super.show();
         this._ui.initilize(this.owner.UI.vo);
     }
 
-    override onPanel({ nameType }: PanelEvent<StepUI<GrailVO>>): void {
+    override onPanel({ nameType }: PanelEvent<GrailStepUI>): void {
         const { info } = this._ui;
         if (nameType === "btnOK" && info) void this.raise(info.needList);
     }

@@ -1,8 +1,7 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { NeedUtils } from "../../model/good/NeedUtils";
-import { GrailUtils } from "../../model/grail/GrailUtils";
+import { washGrail } from "../../model/grail/grailSmith";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { TipID } from "../../ui/tips/TipID";
 import { TipManager } from "../../ui/tips/TipManager";
@@ -27,11 +26,12 @@ export class GrailWashPanel extends GrailFuncPanel<GrailWashUI> {
 
     /** The price is saved before the player sees what it brought. */
     private async wash(): Promise<void> {
-        const { vo, washInfo } = this._ui;
-        if (!NeedUtils.pay(washInfo.needList)) return;
+        const { vo } = this._ui;
+        const drawn = washGrail(vo);
+        if (!drawn) return;
         await StoreProxy.instance.saveAwait();
         this.result ??= new GrailWashResultPanel(this);
-        this.result.initilize(vo, GrailUtils.newAttList(vo.baseInfo.attList));
+        this.result.initilize(vo, drawn);
     }
 
     washCallback(): void {

@@ -9,7 +9,7 @@ export class ExpAddItem extends AFoodItem {
     declare readonly txtExp: Label;
 
     constructor(data: GoodInforVO) {
-        super("EXP_ADD_ITEM", data, Lang.load(HeroText.EXP_EACH, null, data.getArg(0)), { x: 9, y: -1, scale: 0.9 });
+        super("EXP_ADD_ITEM", data, Lang.load(HeroText.EXP_EACH, null, data.exp), { x: 9, y: -1, scale: 0.9 });
     }
 
     protected effectLabel(): Label {

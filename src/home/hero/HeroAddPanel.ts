@@ -1,13 +1,10 @@
-import { CommonText } from "../../config/CommonText";
-import { DailyGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ink } from "../../engine/inks";
-import { feed } from "../../model/good/feed";
-import { DailyProxy } from "../../model/task/DailyProxy";
+import { feedHero } from "../../model/hero/growHero";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AHeroPage } from "./AHeroPage";
 import { HeroAddUI } from "./HeroAddUI";
@@ -33,25 +30,11 @@ export class HeroAddPanel extends AHeroPage<HeroAddUI> {
 
     override onPanel({ nameType }: PanelEvent<HeroAddUI>): void {
         if (nameType === "btnClose") this.close();
-        else if (nameType !== "selectExp" && this.isEnabled) {
+        else if (nameType !== "selectExp" && this._ui.checkFeed(HeroText.LEVEL_FULL, HeroText.LORD_LEVEL_REACHED)) {
             if (nameType === "btnUse") this.handleUse();
             else if (nameType === "btnOne") this.handleOne();
             else if (nameType === "btnAll") this.handleAll();
         }
-    }
-
-    private get isEnabled(): boolean {
-        const { curItem } = this._ui;
-        const refusal =
-            !curItem || curItem.amount <= 0
-                ? CommonText.CHOOSE_ITEM
-                : this.hero.isMaxLevel
-                  ? HeroText.LEVEL_FULL
-                  : this.hero.isLordLevel
-                    ? HeroText.LORD_LEVEL_REACHED
-                    : null;
-        if (refusal) EffectManager.addPopLang(refusal);
-        return !refusal;
     }
 
     private handleUse(): void {
@@ -77,7 +60,7 @@ export class HeroAddPanel extends AHeroPage<HeroAddUI> {
     }
 
     private feed(wantsMore: () => boolean): number {
-        return feed(this.hero, this._ui.curItem!.data, wantsMore);
+        return feedHero(this.hero, this._ui.curItem!.data, wantsMore);
     }
 
     private showUpgradeTip(rose: boolean): void {
@@ -86,7 +69,6 @@ export class HeroAddPanel extends AHeroPage<HeroAddUI> {
             SoundManager.audio.play("AUDIO_WIN_TWEEN");
             return;
         }
-        DailyProxy.instance.addProcss(DailyGoal.HERO_LEVEL);
         this.needRefresh = true;
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_REFRESH");

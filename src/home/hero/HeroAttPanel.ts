@@ -21,12 +21,12 @@ export class HeroAttPanel extends AHeroPage<HeroAttUI> {
     protected override readonly view = HeroAttUI;
     private unlock: KarmaUnlockPanel | null = null;
 
-    override onPanel({ nameType, data }: PanelEvent<HeroAttUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<HeroAttUI, KarmaVO>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnRemove") this.handleRemove();
-        else if (nameType === "selectItem" && !(data as KarmaVO).isActive) {
+        else if (nameType === "selectItem" && !data.isActive) {
             this.unlock ??= new KarmaUnlockPanel(this);
-            this.unlock.initilize(data as KarmaVO);
+            this.unlock.initilize(data);
         }
     }
 

@@ -1,3 +1,4 @@
+import { Att } from "../../config/ids/Att";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { EventManager } from "../../core/EventManager";
@@ -13,7 +14,21 @@ import { HelpTip } from "../../ui/tips/HelpTip";
 import { HeroKarmaItem } from "./HeroKarmaItem";
 import { HeroText } from "./HeroText";
 
-const SHOWN = [3, 4, 5, 6, 7, 15, 14, 8, 9, 10, 11, 12, 13];
+const SHOWN = [
+    Att.HP,
+    Att.ATTACK,
+    Att.DEFEND_PHY,
+    Att.DEFEND_MAG,
+    Att.MISS,
+    Att.ROF,
+    Att.SPEED,
+    Att.BEI_PHY,
+    Att.BEI_MAG,
+    Att.CRIT_PHY,
+    Att.CRIT_MAG,
+    Att.REDUCE_PHY,
+    Att.REDUCE_MAG,
+];
 
 /** All attributes that count in battle, and the hero's bonds. */
 export class HeroAttUI extends LayoutEUI {

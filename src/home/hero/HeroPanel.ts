@@ -1,7 +1,6 @@
 import { Feature } from "../../config/ids/Feature";
 import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import type { GrailVO } from "../../model/grail/GrailVO";
@@ -62,14 +61,9 @@ export class HeroPanel extends WindowPanel<HeroUI> implements IRender {
         this.sound_show = "AUDIO_OPEN_HERO";
     }
 
-    protected override place(): void {
-        this.add(this._ui, Layers.popLayer);
-    }
-
     override layout(): void {
         super.layout();
-        HeroUI.shown = this._ui;
-        this.animate(false);
+        this.animate("unpaused");
         this.listen(EventName.REFRESH_GRAIL, this.refreshGrail);
         this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
     }
@@ -123,7 +117,6 @@ export class HeroPanel extends WindowPanel<HeroUI> implements IRender {
 
     override destroy(): void {
         super.destroy();
-        if (HeroUI.shown === this._ui) HeroUI.shown = null;
         for (const page of this.pages.values()) page.destroy();
         this.windows.destroy();
     }

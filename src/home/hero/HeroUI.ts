@@ -7,6 +7,7 @@ import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { EventManager } from "../../core/EventManager";
+import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -18,7 +19,6 @@ import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
-import { single } from "../../engine/single";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
@@ -38,18 +38,11 @@ const HERO_SCALE = 1.6;
 const TROOP_SCALE = 0.72;
 const LOYAL = 85;
 
-class Shown {
-    view: HeroUI | null = null;
-}
-
 /** All heroes, and everything about the selected one. */
 export class HeroUI extends LayoutEUI {
     /** The view of the open hero window, whose hero the pages work on. */
     static get shown(): HeroUI | null {
-        return single(Shown).view;
-    }
-    static set shown(view: HeroUI | null) {
-        single(Shown).view = view;
+        return Layers.getUI("HeroUI", true) as HeroUI | null;
     }
 
     declare readonly groupLeft: Box;
@@ -239,8 +232,18 @@ export class HeroUI extends LayoutEUI {
         list.sort((a, b) => b.br.v - a.br.v);
         this.scroll.reset();
         this.scroll.showListDelay(list);
-        this.scroll.list.selectedIndex = 0;
-        this.vo = list[0];
+        this.select(0);
+    }
+
+    /** The best who wears a weapon, if anybody does. */
+    showDressed(): void {
+        const index = this.lists[this.tabs.selectIndex].findIndex(({ body }) => body.list[0].equip);
+        if (index > 0) this.select(index);
+    }
+
+    private select(index: number): void {
+        this.scroll.list.selectedIndex = index;
+        this.vo = this.lists[this.tabs.selectIndex][index];
         this.showHero();
     }
 

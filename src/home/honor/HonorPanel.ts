@@ -1,6 +1,5 @@
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { claim } from "../../model/claim";
@@ -24,10 +23,6 @@ export class HonorPanel extends TweenPanel<HonorUI> {
         this._ui.initilize();
         this.refreshDot();
         this.changed = false;
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.popLayer);
     }
 
     override layout(): void {

@@ -7,6 +7,7 @@ import type { MansionPanel } from "./MansionPanel";
 
 /** A tab of the mansion; it drops in from above. */
 export class MansionChildPanel<View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
+    protected override readonly daily = true;
     /** Where it lands, as long as it falls. */
     private landing: number | null = null;
 

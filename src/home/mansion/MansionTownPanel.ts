@@ -1,7 +1,6 @@
 import { Countdown } from "../../config/ids/Countdown";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
-import { DailyGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -14,8 +13,7 @@ import { Ink } from "../../engine/inks";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import { RewardUtils } from "../../model/good/RewardUtils";
 import { MarkProxy } from "../../model/mark/MarkProxy";
-import { DailyProxy } from "../../model/task/DailyProxy";
-import { collectTaxes, probe, taxPrice } from "../../model/town/govern";
+import { collectTaxes, probeTowns, taxPrice } from "../../model/town/govern";
 import { TownProxy } from "../../model/town/TownProxy";
 import type { TownVO } from "../../model/town/TownVO";
 import { TimeProxy } from "../../net/clock/TimeProxy";
@@ -43,7 +41,7 @@ export class MansionTownPanel extends MansionChildPanel<MansionTownUI> implement
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
         this.listen(EventName.REFRESH_TIME, this.refreshTime);
         this.listen(EventName.REFRESH_ASSET, this._ui.refreshTax, this._ui);
     }
@@ -64,7 +62,7 @@ export class MansionTownPanel extends MansionChildPanel<MansionTownUI> implement
     handleTax(): void {
         const governed = this._list.filter(town => town.hasHero && !town.isTrouble);
         if (MarkProxy.instance.isFinish(Counter.TAXES)) EffectManager.addPopLang(MansionText.TAX_DONE_TODAY);
-        else if (GoodUtils.isLack(Good.TAX_ORDER, taxPrice())) EffectManager.addLackText(Good.TAX_ORDER);
+        else if (GoodUtils.isLack(Good.TAX_ORDER, taxPrice())) EffectManager.addLackText(Good.TAX_ORDER, taxPrice());
         else if (!governed.length) EffectManager.addPopLang(MansionText.NO_TOWN_TO_TAX);
         else {
             const taxes = collectTaxes(governed) ?? [];
@@ -81,8 +79,11 @@ export class MansionTownPanel extends MansionChildPanel<MansionTownUI> implement
         if (this.isProbed) EffectManager.addPopLang(MansionText.ALL_PROBED);
         else if (!waiting.length) EffectManager.addPopLang(MansionText.NO_TOWN_TO_PROBE);
         else {
-            const lines = waiting.map(goRound);
-            DailyProxy.instance.addProcss(DailyGoal.PROBE);
+            const lines = probeTowns(waiting).map((found, i) =>
+                found.length
+                    ? report(MansionText.PROBED, waiting[i], RewardUtils.concatName(found))
+                    : report(MansionText.PROBE_EMPTY, waiting[i]),
+            );
             await StoreProxy.instance.saveAwait();
             if (!this._active) return;
             this.showResult(MansionText.PROBE_RESULT, lines);
@@ -121,11 +122,6 @@ export class MansionTownPanel extends MansionChildPanel<MansionTownUI> implement
         this.result?.destroy();
         this._list = [];
     }
-}
-
-function goRound(town: TownVO): string {
-    const found = probe(town);
-    return found.length ? report(MansionText.PROBED, town, RewardUtils.concatName(found)) : report(MansionText.PROBE_EMPTY, town);
 }
 
 const report = (text: TextID, town: TownVO, gain: string | number = ""): string =>

@@ -8,12 +8,10 @@ import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
-import { LordProxy } from "../../model/lord/LordProxy";
+import { canBuyOff } from "../../model/town/govern";
 import type { TownVO } from "../../model/town/TownVO";
 
 const FEE = 2;
-/** From this lord level on raiders can be swept. */
-export const SWEEP_LEVEL = 90;
 
 /** A town's trouble and what ends it. */
 export class MansionTroubleItem extends AScrollItem<TownVO> {
@@ -41,11 +39,11 @@ export class MansionTroubleItem extends AScrollItem<TownVO> {
         this.groupUse.visible = isFee;
         this.groupRob.visible = !isFee;
         if (isFee) {
-            this.imgNeed.source = GoodProxy.instance.row(trouble.getArg(0)).icon;
-            showPrice(this.txtNeed, trouble.getArg(0), trouble.getArg(1));
+            this.imgNeed.source = GoodProxy.instance.row(trouble.goodID).icon;
+            showPrice(this.txtNeed, trouble.goodID, trouble.amount);
         } else {
             showPrice(this.txtRobNeed, Good.INGOT, DefineData.ROB_SWEEP_NEED.v);
-            FilterUtils.gray(this.btnRobSweep, LordProxy.instance.vo.level.v < SWEEP_LEVEL);
+            FilterUtils.gray(this.btnRobSweep, !canBuyOff());
         }
     }
 }

@@ -6,8 +6,7 @@ import { SceneManager } from "../../core/scene/SceneManager";
 import { SceneParam } from "../../core/scene/SceneParam";
 import { Ink } from "../../engine/inks";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
-import { LordProxy } from "../../model/lord/LordProxy";
-import { buyOffRobbers, settleTrouble } from "../../model/town/govern";
+import { buyOffRobbers, canBuyOff, settleTrouble } from "../../model/town/govern";
 import type { TownVO } from "../../model/town/TownVO";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -15,7 +14,6 @@ import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { MansionChildPanel } from "./MansionChildPanel";
 import { MansionText } from "./MansionText";
 import type { MansionTroubleItem } from "./MansionTroubleItem";
-import { SWEEP_LEVEL } from "./MansionTroubleItem";
 import { MansionTroubleUI } from "./MansionTroubleUI";
 
 /** The page of the towns in trouble. */
@@ -39,7 +37,7 @@ export class MansionTroublePanel extends MansionChildPanel<MansionTroubleUI> {
     }
 
     private async sweep(town: TownVO): Promise<void> {
-        if (LordProxy.instance.vo.level.v < SWEEP_LEVEL) EffectManager.addPopLang(MansionText.SWEEP_LEVEL);
+        if (!canBuyOff()) EffectManager.addPopLang(MansionText.SWEEP_LEVEL);
         else {
             const rewards = buyOffRobbers(town);
             if (!rewards) return;

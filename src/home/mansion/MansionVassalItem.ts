@@ -1,10 +1,10 @@
-import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { VassalVO } from "../../model/hero/VassalVO";
+import { showHero } from "../../ui/faces";
 
 /** A vassal and his duty. */
 export class MansionVassalItem extends AScrollItem<VassalVO> {
@@ -22,11 +22,9 @@ export class MansionVassalItem extends AScrollItem<VassalVO> {
         this.initBtnTouch([this.btnRemove]);
     }
 
-    protected override showData({ roleInfo, heroInfo, policy, loyal, star, statusTip, isBusy }: VassalVO): void {
-        this.imgBG.source = heroInfo.iconBG;
-        this.imgIcon.source = roleInfo.icon;
-        this.txtName.text = roleInfo.name;
-        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
+    protected override showData(vassal: VassalVO): void {
+        const { policy, loyal, star, statusTip, isBusy } = vassal;
+        showHero(this, vassal);
         this.txtPolicy.text = String(policy);
         this.txtLoyal.text = String(loyal.v);
         this.txtStar.text = String(star.v);

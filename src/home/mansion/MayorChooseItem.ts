@@ -1,12 +1,11 @@
+import { Att } from "../../config/ids/Att";
 import { Lang } from "../../config/Lang";
-import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { VassalVO } from "../../model/hero/VassalVO";
-
-const [POLICY, LOYALTY] = [17, 18];
+import { showHero } from "../../ui/faces";
 
 /** A vassal who could govern. */
 export class MayorChooseItem extends AScrollItem<VassalVO> {
@@ -21,12 +20,8 @@ export class MayorChooseItem extends AScrollItem<VassalVO> {
         setTouch(this, "self");
     }
 
-    protected override showData({ heroInfo, roleInfo, policy, loyal }: VassalVO): void {
-        this.imgBG.source = heroInfo.iconBG;
-        this.imgKuang.source = heroInfo.iconKuang;
-        this.imgIcon.source = roleInfo.icon;
-        this.txtName.text = roleInfo.name;
-        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
-        this.txtAtt.text = `${Lang.ATT_NAME[POLICY]}:${policy}\n${Lang.ATT_NAME[LOYALTY]}:${loyal.v}`;
+    protected override showData(vassal: VassalVO): void {
+        showHero(this, vassal);
+        this.txtAtt.text = `${Lang.ATT_NAME[Att.POLICY]}:${vassal.policy}\n${Lang.ATT_NAME[Att.LOYALTY]}:${vassal.loyal.v}`;
     }
 }

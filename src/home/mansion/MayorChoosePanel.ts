@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
@@ -34,7 +33,7 @@ export class MayorChoosePanel extends TweenPanel<MayorChooseUI> {
         Layers.setLock(true, this);
         this._ui.y = -height;
         Tween.removeTweens(this._ui);
-        Tween.get(this._ui as Container)
+        Tween.get(this._ui)
             .to({ y: Layers.hh - height / 2 }, 300, Ease.backOut)
             .call(() => this.showTweenEnd());
     }

@@ -49,7 +49,7 @@ export class OptionPanel extends WindowPanel<OptionUI> implements IRender {
 
     override layout(): void {
         super.layout();
-        this.animate(false);
+        this.animate("unpaused");
     }
 
     override onPanel({ nameType }: PanelEvent<OptionUI>): void {

@@ -24,6 +24,6 @@ export class PackGoodItem extends LayoutEUI {
         this.imgKuang.source = good?.iconKuang ?? "GOOD_COLOR_KUANG0_png";
         if (!good) return;
         this.imgIcon.source = good.baseInfo.icon;
-        this.txtNum.text = `${good.baseInfo.getArg(0)}/${good.amount.v}`;
+        this.txtNum.text = `${good.baseInfo.uses}/${good.amount.v}`;
     }
 }

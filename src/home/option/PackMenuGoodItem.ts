@@ -29,7 +29,7 @@ export class PackMenuGoodItem extends AScrollItem<GoodVO> {
         this.tip.setData(baseInfo);
         this.imgIcon.source = baseInfo.icon;
         this.imgKuang.source = iconKuang;
-        this.txtInfor.text = `${baseInfo.name}×${amount.v}\n${Lang.load(OptionText.USES_PER_BATTLE, null, baseInfo.getArg(0))}`;
+        this.txtInfor.text = `${baseInfo.name}×${amount.v}\n${Lang.load(OptionText.USES_PER_BATTLE, null, baseInfo.uses)}`;
         this.imgUse.visible = chosen;
         this.btnOn.visible = !chosen && good.length < 5;
     }

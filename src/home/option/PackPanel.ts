@@ -37,11 +37,11 @@ export class PackPanel extends BasePanel<PackUI> {
         this._ui.label = "PackUI";
     }
 
-    override onPanel({ nameType, data }: PanelEvent<PackUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<PackUI, GoodVO | TalentVO>): void {
         if (nameType === "btnClose") this.close();
         else {
             const { good, talent } = PackProxy.instance;
-            const { id } = (data as GoodVO | TalentVO).baseInfo;
+            const { id } = data.baseInfo;
             this.change(nameType.endsWith("Good") ? good : talent, id, nameType.startsWith("select"));
         }
     }

@@ -1,11 +1,9 @@
-import { HonorGoal } from "../../config/ids/Progress";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import type { DialVO } from "../../model/phone/DialVO";
 import type { PhoneDialVO } from "../../model/phone/PhoneDialVO";
-import { HonorProxy } from "../../model/task/HonorProxy";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { PhoneCallUI } from "./PhoneCallUI";
 import { PhoneChildPanel } from "./PhoneChildPanel";
@@ -36,7 +34,7 @@ export class PhoneCallPanel extends PhoneChildPanel<PhoneCallUI> {
         this.dial = (this.parent.curObj as PhoneDialVO).getTel(phoneNum);
         if (!this.dial) this._ui.showFailTip(Lang.load(PhoneText.NO_SUCH_NUMBER));
         else if (!this.dial.canCall) this._ui.showFailTip(Lang.load(PhoneText.OUT_OF_REACH));
-        else this.timer.start(2, 4, () => SoundManager.audio.play("AUDIO_CALL1"), this.onCall, this, true, true);
+        else this.timer.startNow(2, 4, () => SoundManager.audio.play("AUDIO_CALL1"), this.onCall, this);
     }
 
     private onCall(): void {
@@ -46,7 +44,6 @@ export class PhoneCallPanel extends PhoneChildPanel<PhoneCallUI> {
 
     private onCallFinish(): void {
         this._ui.showFailTip(Lang.load(PhoneText.HUNG_UP));
-        HonorProxy.instance.addProcess(HonorGoal.PHONE_CALL, [this.dial!.baseInfo.id]);
         this.dial!.handleOff();
     }
 

@@ -50,17 +50,17 @@ export class PhonePanel extends WindowPanel<PhoneUI> implements IRender {
 
     override layout(): void {
         super.layout();
-        this.animate(true);
-        this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
+        this.animate("always");
+        for (const change of [EventName.REFRESH_RED_DOT, EventName.NEW_DAY]) this.listen(change, this.refreshDot);
     }
 
     update(): void {
         if (this.isOpen) this._ui.showTime(TimeProxy.instance.record);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<PhoneUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<PhoneUI, PhoneItem>): void {
         if (nameType === "btnClose") this.close();
-        else if (nameType === "selectItem") this.showModule(data as PhoneItem);
+        else if (nameType === "selectItem") this.showModule(data);
     }
 
     showModule(icon: PhoneItem): void {

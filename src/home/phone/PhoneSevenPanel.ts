@@ -7,6 +7,7 @@ import { PhoneSevenUI } from "./PhoneSevenUI";
 /** The gifts of the first seven days. */
 export class PhoneSevenPanel extends PhoneChildPanel<PhoneSevenUI> {
     protected override readonly view = PhoneSevenUI;
+    protected override readonly daily = true;
 
     override show(): void {
         super.show();

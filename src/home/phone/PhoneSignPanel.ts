@@ -1,4 +1,3 @@
-import { DefineData } from "../../config/DefineData";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -16,6 +15,7 @@ import { PhoneText } from "./PhoneText";
 /** A sign for every day of the month; missed days can be bought. */
 export class PhoneSignPanel extends PhoneChildPanel<PhoneSignUI> {
     protected override readonly view = PhoneSignUI;
+    protected override readonly daily = true;
 
     override get UI(): PhoneSignUI {
         return this._ui;
@@ -48,9 +48,8 @@ export class PhoneSignPanel extends PhoneChildPanel<PhoneSignUI> {
     }
 
     private askResign(): void {
-        const { missed } = this._ui;
-        const cost = missed.length * DefineData.RESIGN_COST.v;
-        PromptFrame.instance.create(Lang.load(PhoneText.ASK_SIGN_MISSED, Ink.accent, cost), () => this.resign(missed));
+        const { missed, vo } = this._ui;
+        PromptFrame.instance.create(Lang.load(PhoneText.ASK_SIGN_MISSED, Ink.accent, vo.countResign(missed)), () => this.resign(missed));
     }
 
     private resign(missed: readonly snum[]): void {

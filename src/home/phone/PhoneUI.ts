@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -41,7 +40,7 @@ export class PhoneUI extends LayoutEUI {
         Tween.removeTweens(this.imgMask);
         this.imgMask.visible = true;
         this.imgMask.alpha = 1;
-        Tween.get(this.imgMask as Container)
+        Tween.get(this.imgMask)
             .to({ alpha: 0 }, 800)
             .call(() => {
                 this.imgMask.visible = false;

@@ -1,10 +1,10 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
-import { ConstData } from "../../core/ConstData";
 import { AssetDict } from "../../core/load/AssetDict";
 import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
+import { showGood } from "../../ui/faces";
 import { BaseTipItem } from "../../ui/items/BaseTipItem";
 
 /** A good that explains itself. */
@@ -27,10 +27,7 @@ export class PhoneWikiItem extends BaseTipItem {
     }
     set data(good: GoodInforVO) {
         this._tipData = good;
-        this.imgKuang.source = good.iconKuang;
-        this.imgIcon.source = good.icon;
-        this.txtName.text = good.name;
-        this.txtName.textColor = ConstData.COLOR[good.quality];
+        showGood(this, good);
     }
 
     get selected(): boolean {

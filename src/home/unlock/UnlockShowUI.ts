@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import type { UnlockInforVO } from "../../config/progress/UnlockInforVO";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -24,7 +23,7 @@ export class UnlockShowUI extends LayoutEUI {
         this._title.position.set(480, 115);
         this._title.scale.set(0.8);
         this.addChild(this._title);
-        Tween.get(this.imgShine as Container, { loop: true }).to({ angle: 360 }, 10_000);
+        Tween.get(this.imgShine, { loop: true }).to({ angle: 360 }, 10_000);
     }
 
     initilize({ name, des }: UnlockInforVO): void {
@@ -32,11 +31,9 @@ export class UnlockShowUI extends LayoutEUI {
         this.txtDes.text = des;
         this._title.play();
         this.imgFlag.scale.y = 0;
-        Tween.get(this.imgFlag as Container).to({ scaleY: 1 }, 500, Ease.backOut);
+        Tween.get(this.imgFlag).to({ scaleY: 1 }, 500, Ease.backOut);
         this.group.scale.set(0);
-        Tween.get(this.group as Container)
-            .wait(250)
-            .to({ scale: 1 }, 250, Ease.backOut);
+        Tween.get(this.group).wait(250).to({ scale: 1 }, 250, Ease.backOut);
     }
 
     override destroy(): void {

@@ -2,38 +2,20 @@ import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { BasePanel } from "../../core/panel/BasePanel";
 import { Ink } from "../../engine/inks";
 import { claim } from "../../model/claim";
 import type { VipVO } from "../../model/pay/VipVO";
 import { UnlockManager } from "../../model/unlock/UnlockManager";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import type { WorkPanel } from "../daily/WorkPanel";
+import { WorkPage } from "../daily/WorkPage";
 import { WindowSet } from "../WindowSet";
 import { VipText } from "./VipText";
 import { VipUI } from "./VipUI";
 
 /** The page of the VIP levels. */
-export class VipPanel extends BasePanel<VipUI> {
+export class VipPanel extends WorkPage<VipUI> {
     protected override readonly view = VipUI;
     private readonly windows = new WindowSet();
-
-    constructor(private readonly work: WorkPanel) {
-        super(false);
-    }
-
-    override show(): void {
-        super.show();
-        this._ui.initilize();
-    }
-
-    protected override place(): void {
-        this.add(this._ui, this.work.UI.groupMain);
-    }
-
-    refresh(): void {
-        this._ui.refresh();
-    }
 
     override onPanel({ nameType }: PanelEvent<VipUI>): void {
         if (nameType === "btnGet") this.claim(this._ui.curVO);

@@ -70,7 +70,7 @@ export class WantedItem extends AScrollItem<WantedVO> {
     }
 
     private showVassals({ baseInfo, teamArr }: WantedVO): void {
-        const needed = baseInfo.getArg(0);
+        const needed = baseInfo.vassals;
         this.txtVassal.text = Lang.load(WantedText.VASSALS_NEEDED, null, needed);
         this.txtVassal.textColor = VassalProxy.instance.freeNum >= needed ? Ink.good : Ink.lack;
         this.team.forEach((item, i) => {

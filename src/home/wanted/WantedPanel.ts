@@ -21,6 +21,7 @@ import { WantedUI } from "./WantedUI";
 /** The wanted board: what the townspeople ask for, and what they pay. */
 export class WantedPanel extends WindowPanel<WantedUI> {
     protected override readonly view = WantedUI;
+    protected override readonly daily = true;
 
     constructor() {
         super(true, 1, "UI_SCREEN_BG1_jpg");

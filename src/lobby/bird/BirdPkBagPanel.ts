@@ -8,6 +8,7 @@ import { BirdPkBagUI } from "./BirdPkBagUI";
 /** The lord's birds, and which of them must rest today. */
 export class BirdPkBagPanel extends WindowPanel<BirdPkBagUI> {
     protected override readonly view = BirdPkBagUI;
+    protected override readonly daily = true;
     private readonly detail = new BirdDetailPanel();
 
     override layout(): void {
@@ -15,9 +16,9 @@ export class BirdPkBagPanel extends WindowPanel<BirdPkBagUI> {
         this.listen(EventName.REFRESH_BIRD, this.refresh);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<BirdPkBagUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<BirdPkBagUI, BirdVO>): void {
         if (nameType === "btnClose") this.close();
-        else this.detail.initilize(data as BirdVO, false);
+        else this.detail.initilize(data, false);
     }
 
     private refresh(): void {

@@ -1,5 +1,4 @@
 import { CommonText } from "../../config/CommonText";
-import { DefineData } from "../../config/DefineData";
 import { Board, RankReward } from "../../config/ids/Board";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
@@ -13,6 +12,8 @@ import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { BirdProxy } from "../../model/bird/BirdProxy";
 import type { BirdVO } from "../../model/bird/BirdVO";
 import { endMatch, startMatch } from "../../model/bird/fightMatch";
+import { countSearch } from "../../model/duel/countSearch";
+import type { BirdExtra } from "../../net/api/arena";
 import { RankProxy } from "../../net/req/rank/RankProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { Bird_Battle_Handler } from "../../town/bird/Bird_Battle_Handler";
@@ -41,10 +42,6 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
 
     protected get segment(): number {
         return BirdPkProxy.instance.segment.v;
-    }
-
-    protected get searchPrice(): number {
-        return DefineData.BIRD_PK_SEARCH_BUY.v;
     }
 
     override onPanel(event: PanelEvent<BirdPkUI>): void {
@@ -97,8 +94,8 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
     private async meetOpponent(price: number): Promise<void> {
         const found = await this.findOpponent();
         if (!found) return;
-        if (!isBird(found.getExtra<string>(3))) return EffectManager.addPopLang(LobbyText.RIVAL_GONE);
-        this.countSearch(price);
+        if (!isBird(found.extras<BirdExtra>()[3])) return EffectManager.addPopLang(LobbyText.RIVAL_GONE);
+        countSearch(this.season, price);
         await StoreProxy.instance.saveAwait();
         this._ui.refresh();
         this.opponent ??= new BirdPkSearchPanel(this);

@@ -10,6 +10,7 @@ import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { BirdVO } from "../../model/bird/BirdVO";
+import type { BirdExtra } from "../../net/api/arena";
 import type { RankData } from "../../net/req/rank/RankData";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { healthOf, levelName, showBird, writeInQuality } from "../../town/bird/showBird";
@@ -42,14 +43,15 @@ export class BirdPkSearchUI extends LayoutEUI {
     }
 
     initilize(opponent: RankData): void {
-        const record = ArrayUtils.stringToNumArr(opponent.getExtra<string>(3));
+        const [nickname, winRate, segmentID, bird] = opponent.extras<BirdExtra>();
+        const record = ArrayUtils.stringToNumArr(bird);
         this.enemyVO = new BirdVO(row("bird", record[0]));
         this.enemyVO.loadData = record;
-        const segment = BirdPkProxy.instance.getInfo(Number(opponent.getExtra(2)));
-        this.txtEnemy.text = opponent.getExtra<string>(0);
+        const segment = BirdPkProxy.instance.getInfo(Number(segmentID));
+        this.txtEnemy.text = nickname;
         this.txtEnemyBr.text = String(this.enemyVO.br.v);
         this.txtScore.text = String(opponent.score);
-        this.txtWin.text = `${segment?.name ?? "---"}（${opponent.getExtra(1)}%）`;
+        this.txtWin.text = `${segment?.name ?? "---"}（${winRate}%）`;
         showFighter(this.enemyVO, this.enemy, this.txtBirdName1);
         this.enemy.scale.x = -1;
         this.refreshMine();

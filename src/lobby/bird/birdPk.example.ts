@@ -35,7 +35,7 @@ const arena = (open: () => void) => async (): Promise<void> => {
     BirdPkProxy.instance.banList = [new snum(2), new snum(5)];
     BirdPkProxy.instance.rankList = Array.from({ length: 10 }, (_, i) => entry(i + 1));
     BirdPkProxy.instance.checkBattleBird();
-    await SceneManager.instance.create(SceneID.BIRD_PK, null, false, false);
+    await SceneManager.instance.jump(SceneID.BIRD_PK);
     open();
 };
 

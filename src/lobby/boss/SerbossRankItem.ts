@@ -21,7 +21,7 @@ export class SerbossRankItem extends LayoutEUI {
         this.visible = entry !== null;
         if (!entry) return;
         showPlace(entry.rankNum, this.imgIndex, this.txtIndex);
-        this.txtName.text = entry.getExtra<string>(0);
+        this.txtName.text = entry.nickname;
         this.txtScore.text = String(entry.score);
     }
 }

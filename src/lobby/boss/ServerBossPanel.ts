@@ -1,6 +1,7 @@
 import { RankReward } from "../../config/ids/Board";
 import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
+import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { ScenePanel } from "../../core/panel/ScenePanel";
 import { Location } from "../../core/scene/Location";
@@ -24,6 +25,12 @@ export class ServerBossPanel extends ScenePanel<ServerBossUI> {
     protected override readonly view = ServerBossUI;
     private readonly start = new Boss_Battle_Start_Req();
     private ranks: RankRewardPanel | null = null;
+
+    /** Each day has its own boss. */
+    override layout(): void {
+        super.layout();
+        this.listen(EventName.NEW_DAY, SerBossProxy.instance.gotoScene, SerBossProxy.instance);
+    }
 
     override show(): void {
         super.show();

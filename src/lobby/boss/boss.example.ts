@@ -28,7 +28,7 @@ function evening(health = 0.62): void {
 
 const lobby = (health?: number) => (): void => {
     evening(health);
-    AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.create(SceneID.SER_BOSS, null, false, false));
+    AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.jump(SceneID.SER_BOSS));
 };
 
 export default {

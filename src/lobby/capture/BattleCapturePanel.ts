@@ -8,13 +8,11 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { CenterPanel } from "../../core/panel/CenterPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
-import { MathUtils } from "../../core/utils/MathUtils";
 import { Ink } from "../../engine/inks";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { RewardVO } from "../../model/good/RewardVO";
-import { HeroProxy } from "../../model/hero/HeroProxy";
+import type { RewardVO } from "../../model/good/RewardVO";
+import { LordProxy } from "../../model/lord/LordProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -31,7 +29,7 @@ export class BattleCapturePanel extends CenterPanel<BattleCaptureUI> {
     protected override readonly view = BattleCaptureUI;
     private _info!: MissionInforVO;
     private _role!: RoleInforVO;
-    private _gift!: RewardVO;
+    private _gift: RewardVO | null = null;
 
     constructor(
         private readonly callback: () => void,
@@ -42,7 +40,7 @@ export class BattleCapturePanel extends CenterPanel<BattleCaptureUI> {
 
     initilize(mission: MissionInforVO): void {
         this._info = mission;
-        this._role = row("role", this.terms[0]);
+        this._role = row("role", mission.captive!.role);
         this.show();
         this._ui.initilize(mission);
     }
@@ -55,31 +53,26 @@ export class BattleCapturePanel extends CenterPanel<BattleCaptureUI> {
 
     /** The gold is gone whether he comes or not. */
     handleBribe(): void {
-        const [, price, chance] = this.terms;
-        if (GoodUtils.checkUse(Good.GOLD, price)) void this.checkResult(BRIBE, chance);
+        const { price, bribe } = this._info.captive!;
+        if (GoodUtils.checkUse(Good.GOLD, price)) void this.checkResult(BRIBE, bribe);
     }
 
     handleAdvise(): void {
-        void this.checkResult(ADVICE, this.terms[3]);
+        void this.checkResult(ADVICE, this._info.captive!.advice);
     }
 
-    /** He stays, or leaves something to remember him by; all of it is saved before he speaks. */
+    /** What comes of it is saved before he speaks. */
     async checkResult(kind: number, percent: number): Promise<void> {
-        const comes = MathUtils.checkOdds(percent);
-        if (comes) HeroProxy.instance.addEmploy(this._role.id);
-        else {
-            this._gift = new RewardVO(row("hero", this._role.id).token.id, MathUtils.randomIntWithMax(5, 15));
-            RewardUtils.addMulti([this._gift], false);
-        }
-        MissionProxy.instance.row(this._info.id).tryCaptive();
+        this._gift = MissionProxy.instance.row(this._info.id).tryCaptive(percent);
         await StoreProxy.instance.saveAwait();
-        if (comes) this.say(Lang.DIALOG_CAPTURE_OK[kind], this.confirmSuccess);
-        else this.say(Lang.DIALOG_CAPTURE_FAIL[kind], this.confirmFail);
+        if (this._gift) this.say(Lang.DIALOG_CAPTURE_FAIL[kind], this.confirmFail);
+        else this.say(Lang.DIALOG_CAPTURE_OK[kind], this.confirmSuccess);
     }
 
     confirmSuccess(): void {
+        const fights = LordProxy.instance.vo.hero.getVO(this._role.id);
         ConfirmFrame.instance.create(
-            Lang.load(LobbyText.CAPTURED, Ink.good, this._role.name),
+            Lang.load(fights ? LobbyText.CAPTURED : LobbyText.CAPTURED_VASSAL, Ink.good, this._role.name),
             this.handleFinish,
             this,
             false,
@@ -103,7 +96,7 @@ export class BattleCapturePanel extends CenterPanel<BattleCaptureUI> {
     }
 
     confirmFree(): void {
-        const { baseInfo, amount } = this._gift;
+        const { baseInfo, amount } = this._gift!;
         const gift = Lang.load(CommonText.RECEIVED, null, `${baseInfo.name}×${amount}`);
         const text = `${Lang.load(LobbyText.CAPTIVE_RELEASED, Ink.good, this._role.name)}<br>（${gift}）`;
         ConfirmFrame.instance.create(text, this.handleFinish, this, false, "AUDIO_STAR");
@@ -113,11 +106,6 @@ export class BattleCapturePanel extends CenterPanel<BattleCaptureUI> {
     handleFinish(): void {
         this.close();
         this.callback.call(this.owner);
-    }
-
-    /** His role, the price of a bribe, and the chances of bribe and advice in percent. */
-    private get terms(): number[] {
-        return this._info.captureArr!.map(({ v }) => v);
     }
 
     private say(lines: string[], then: () => void): void {

@@ -46,9 +46,9 @@ export class BattleCaptureUI extends LayoutEUI {
         this.initBtnTouch([this.btnBribe, this.btnAdvise, this.btnFree]);
     }
 
-    initilize({ captureArr }: MissionInforVO): void {
-        const [id, price, bribe, advice] = captureArr!.map(({ v }) => v);
-        this.showHero(row("role", id), row("hero", id));
+    initilize({ captive }: MissionInforVO): void {
+        const { role, price, bribe, advice } = captive!;
+        this.showHero(row("role", role), row("hero", role));
         this.txtMoney.text = String(price);
         this.txtMoney.textColor = GoodProxy.instance.getNum(Good.GOLD) > price ? Ink.price : Ink.accent;
         this.txtRate0.text = `${bribe}%`;
@@ -67,8 +67,8 @@ export class BattleCaptureUI extends LayoutEUI {
         this.txtAgi.text = String(hero.agiArr[0].v);
         this.txtWit.text = String(hero.witArr[0].v);
         this.txtArmy.text = row("role", hero.armyID).name;
-        this.txtPolicy.text = String(hero.getAtt(13));
-        this.txtLoyal.text = String(hero.getAtt(14));
+        this.txtPolicy.text = String(hero.policy);
+        this.txtLoyal.text = String(hero.loyalty);
         const skill = row("skill", hero.skillID);
         this.imgIconSkill.source = skill.icon;
         this.imgDrag.visible = skill.rangeType === SkillRange.AIMED;

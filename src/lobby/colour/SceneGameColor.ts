@@ -1,7 +1,6 @@
 import type { Container } from "pixi.js";
 import { Dialog } from "../../config/ids/Dialog";
 import { Lang } from "../../config/Lang";
-import { row } from "../../config/row";
 import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
@@ -113,9 +112,8 @@ export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
 
     handleWin(): void {
         this.stop();
-        const secret = this._param!;
-        const rewards = row("reward", secret.baseInfo.getArg(0)).list;
-        takeOnce(secret.status, rewards, false);
+        const { status, rewards } = this._param!;
+        takeOnce(status, rewards, false);
         RewardGetFrame.instance.create(rewards, this.showWinDialog, this);
     }
 

@@ -6,6 +6,6 @@ import { exampleLord } from "../exampleLord";
 export default {
     GAME_COLOUR: () => {
         exampleLord();
-        void SceneManager.instance.create(SceneID.GAMECOLOR, SecretProxy.instance.getVO(392), false, false);
+        void SceneManager.instance.jump(SceneID.GAMECOLOR, SecretProxy.instance.getVO(392));
     },
 };

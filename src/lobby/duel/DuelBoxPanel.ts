@@ -9,6 +9,7 @@ import type { DuelPanel } from "./DuelPanel";
 /** The chests for the day's wins. */
 export class DuelBoxPanel extends ADuelWindow<DuelBoxUI> {
     protected override readonly view = DuelBoxUI;
+    protected override readonly daily = true;
 
     constructor(private readonly lobby: Pick<DuelPanel, "showBox">) {
         super();
@@ -19,9 +20,9 @@ export class DuelBoxPanel extends ADuelWindow<DuelBoxUI> {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<DuelBoxUI | DuelBoxItem>): void {
+    override onPanel({ nameType, data }: PanelEvent<DuelBoxUI | DuelBoxItem, DuelBoxVO>): void {
         if (nameType === "btnClose") this.close();
-        else if (nameType === "btnGet") this.open(data as DuelBoxVO);
+        else if (nameType === "btnGet") this.open(data);
     }
 
     private open(box: DuelBoxVO): void {

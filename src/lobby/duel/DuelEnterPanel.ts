@@ -1,9 +1,6 @@
 import { CommonText } from "../../config/CommonText";
-import { Countdown } from "../../config/ids/Countdown";
 import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
-import { EventManager } from "../../core/EventManager";
-import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -24,6 +21,7 @@ const FULL = 10;
 /** Shows whom the player is about to fight, and for how much. */
 export class DuelEnterPanel extends ADuelWindow<DuelEnterUI> {
     protected override readonly view = DuelEnterUI;
+    protected override readonly daily = true;
     private rival!: DuelRivalVO;
     private readonly request = new Get_Player_Lord_Req();
 
@@ -35,7 +33,11 @@ export class DuelEnterPanel extends ADuelWindow<DuelEnterUI> {
     initilize(rival: DuelRivalVO): void {
         this.rival = rival;
         this.show();
-        this._ui.initilize(rival);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.rival);
     }
 
     override onPanel({ nameType }: PanelEvent<DuelEnterUI>): void {
@@ -62,16 +64,12 @@ export class DuelEnterPanel extends ADuelWindow<DuelEnterUI> {
                 answer[0],
                 [...rival.teamMain, ...rival.teamFu].map(({ id }) => id),
             );
-            if (!rival.lordVO) return this.replace();
+            if (!rival.lordVO) {
+                this.close();
+                DuelProxy.instance.replace(rival);
+                return;
+            }
         }
         await SceneManager.instance.enterBattle(Location.DUEL, rival, () => MarkProxy.instance.addValue(Counter.DUEL_ENTRIES));
-    }
-
-    /** A rival whom nobody can fight is replaced by another. */
-    private replace(): void {
-        const { list } = DuelProxy.instance;
-        DuelProxy.instance.list = list.filter(one => one !== this.rival);
-        this.close();
-        EventManager.dispatchEvent(EventName.REFRESH_TIME, Countdown.DUEL_RIVALS);
     }
 }

@@ -24,6 +24,7 @@ import { flash } from "./flash";
 /** The day's rivals, the lord's teams and what a day of duels brings. */
 export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
     protected override readonly view = DuelUI;
+    protected override readonly daily = true;
     private readonly windows = new WindowSet();
     /** New rivals are on their way. */
     private busy = false;
@@ -33,7 +34,7 @@ export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
         this._ui.label = "DuelUI";
         this.listen(EventName.REFRESH_ASSET, this._ui.showTop, this._ui);
         this.listen(EventName.REFRESH_TIME, this.handleTime);
-        this.animate(true);
+        this.animate("always");
     }
 
     override show(): void {

@@ -20,7 +20,7 @@ export class DuelRankItem extends LayoutEUI {
         this.visible = !!entry;
         if (!entry) return;
         showPlace(entry.rankNum, this.imgIndex, this.txtIndex);
-        this.txtName.text = entry.getExtra<string>(0);
+        this.txtName.text = entry.nickname;
         this.txtScore.text = String(entry.score);
     }
 }

@@ -11,6 +11,7 @@ import { flash } from "./flash";
 /** What duel coins buy today. */
 export class DuelShopPanel extends ADuelWindow<DuelShopUI> {
     protected override readonly view = DuelShopUI;
+    protected override readonly daily = true;
 
     override show(): void {
         super.show();

@@ -1,9 +1,9 @@
-import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { showFree, showHero } from "../../ui/faces";
 
 /** A place of a duel team. */
 export class DuelTeamItem extends LayoutEUI {
@@ -25,13 +25,12 @@ export class DuelTeamItem extends LayoutEUI {
     initData(hero: HeroGameVO | null): void {
         this.imgAdd.visible = !hero;
         for (const part of [this.imgIcon, this.groupStar, this.txtArmy, this.txtName, this.txtBR]) part.visible = !!hero;
-        this.imgBG.source = hero?.heroInfo.iconBG ?? "DEPOT_ITEM_BG_png";
-        this.imgKuang.source = hero?.heroInfo.iconKuang ?? "GOOD_COLOR_KUANG0_png";
-        if (!hero) return;
-        const { roleInfo, heroInfo, armyVO, star, br } = hero;
-        this.imgIcon.source = roleInfo.icon;
-        this.txtName.text = roleInfo.name;
-        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
+        if (!hero) {
+            showFree(this);
+            return;
+        }
+        const { armyVO, star, br } = hero;
+        showHero(this, hero);
         this.txtArmy.text = armyVO.baseInfo.name;
         this.txtStar.text = String(star.v);
         this.txtBR.text = String(br.v);

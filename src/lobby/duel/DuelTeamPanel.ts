@@ -1,8 +1,8 @@
 import { TEAM } from "../../config/hero/team";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { TextID } from "../../core/texts";
+import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { ADuelWindow } from "./ADuelWindow";
 import { DuelChoosePanel } from "./DuelChoosePanel";
@@ -44,15 +44,11 @@ export class DuelTeamPanel extends ADuelWindow<DuelTeamUI> {
     /** Nobody can be in both teams. */
     private chooseTeam(team: "duelMain" | "duelFu", other: readonly number[], textID: TextID): void {
         const heroes = LordProxy.instance.vo.hero.sortList.filter(({ roleInfo }) => !other.includes(roleInfo.id));
-        this.choose.initilize(heroes, TEAM, textID, chosen => {
-            const ids = chosen.map(({ roleInfo }) => roleInfo.id);
-            this.setTeam(team, ids, "AUDIO_CONFIRM");
-        });
+        this.choose.initilize(heroes, TEAM, textID, chosen => this.setTeam(team, chosen, "AUDIO_CONFIRM"));
     }
 
-    private setTeam(team: "duelMain" | "duelFu", ids: number[], sound: string): void {
-        LordProxy.instance[team] = ids;
-        SceneManager.willSave = true;
+    private setTeam(team: "duelMain" | "duelFu", heroes: readonly HeroGameVO[], sound: string): void {
+        LordProxy.instance.setTeam(team, heroes);
         this._ui.refresh();
         this.changed = true;
         SoundManager.audio.play(sound);

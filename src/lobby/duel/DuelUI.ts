@@ -6,10 +6,8 @@ import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { TextID } from "../../core/texts";
-import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
@@ -185,8 +183,7 @@ export class DuelUI extends LayoutEUI {
             item.isChoose = false;
             SoundManager.audio.play("AUDIO_CANCEL");
         } else {
-            ArrayUtils.switchParam(chosen.index, item.index, LordProxy.instance.duelStance);
-            SceneManager.willSave = true;
+            LordProxy.instance.swapStance(chosen.index, item.index);
             this.refreshStance();
             SoundManager.audio.play("AUDIO_SWITCH");
         }

@@ -76,7 +76,7 @@ const lobby =
     (): void => {
         begin();
         AssetDict.checkGroup(ConstData.GROUP_HOME, async () => {
-            await SceneManager.instance.create(id, null, false, false);
+            await SceneManager.instance.jump(id);
             then?.();
         });
     };

@@ -15,6 +15,7 @@ import { FubenText } from "./FubenText";
 /** The daily climb: on to the next floor, or back to the first for a price. */
 export class BlcEnterPanel extends WindowPanel<BlcEnterUI> {
     protected override readonly view = BlcEnterUI;
+    protected override readonly daily = true;
 
     constructor() {
         super();

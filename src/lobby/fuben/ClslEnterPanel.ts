@@ -15,6 +15,7 @@ import { FubenText } from "./FubenText";
 /** The trial of the pets; a victory pays for it. */
 export class ClslEnterPanel extends WindowPanel<ClslEnterUI> {
     protected override readonly view = ClslEnterUI;
+    protected override readonly daily = true;
     private readonly _windows = new WindowSet();
 
     constructor() {

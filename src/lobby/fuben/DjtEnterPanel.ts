@@ -20,6 +20,7 @@ import { FubenText } from "./FubenText";
 /** The trial on the stage: today's three challengers. */
 export class DjtEnterPanel extends TweenPanel<DjtEnterUI> {
     protected override readonly view = DjtEnterUI;
+    protected override readonly daily = true;
 
     private get vo(): DJT_FubenVO {
         return FubenProxy.instance.getVO(Dungeon.DJT);

@@ -11,33 +11,30 @@ import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import type { FubenItem } from "./FubenItem";
 import { FubenUI } from "./FubenUI";
 
-/** The windows of the dungeons that have one of their own. */
-const WINDOWS: Record<number, string | undefined> = {
-    [Dungeon.DJT]: "DjtEnterPanel",
-    [Dungeon.SZQR]: "SzqrEnterPanel",
-    [Dungeon.YHTX]: "YhtxGamePanel",
-    [Dungeon.FJZ]: "FjzEnterPanel",
-    [Dungeon.DXC]: "DxcEnterPanel",
-    [Dungeon.SLD]: "SldEnterPanel",
-    [Dungeon.SLYJ]: "SlyjEnterPanel",
-    [Dungeon.JXT]: "JxtEnterPanel",
-    [Dungeon.BLC]: "BlcEnterPanel",
-    [Dungeon.CLSL]: "ClslEnterPanel",
+interface Island {
+    /** Of its own; else one that shows the way in and what may be won. */
+    window?: string;
+    /** What is fought behind the window, where that does not depend on the level that the player chooses there. */
+    battle?: Location;
+    /** The window fills the stage: clouds hide the change. */
+    clouds?: boolean;
+}
+
+const ISLANDS: Record<Dungeon, Island> = {
+    [Dungeon.DJT]: { window: "DjtEnterPanel", battle: Location.DJT },
+    [Dungeon.SZQR]: { window: "SzqrEnterPanel" },
+    [Dungeon.YHTX]: { window: "YhtxGamePanel", battle: Location.YHTX, clouds: true },
+    [Dungeon.FJZ]: { window: "FjzEnterPanel" },
+    [Dungeon.DXC]: { window: "DxcEnterPanel", battle: Location.DXC, clouds: true },
+    [Dungeon.SLD]: { window: "SldEnterPanel", battle: Location.SLD },
+    [Dungeon.SLYJ]: { window: "SlyjEnterPanel", battle: Location.SLYJ },
+    [Dungeon.JXT]: { window: "JxtEnterPanel", battle: Location.JXT },
+    [Dungeon.JBC]: { battle: Location.JBC },
+    [Dungeon.BLC]: { window: "BlcEnterPanel", battle: Location.BLC },
+    [Dungeon.LFZD]: { battle: Location.LFZD },
+    [Dungeon.CLSL]: { window: "ClslEnterPanel" },
 };
-/** What is fought behind a window, where that does not depend on the level that the player chooses there. */
-const BATTLES: Record<number, Location | undefined> = {
-    [Dungeon.DJT]: Location.DJT,
-    [Dungeon.YHTX]: Location.YHTX,
-    [Dungeon.DXC]: Location.DXC,
-    [Dungeon.SLD]: Location.SLD,
-    [Dungeon.SLYJ]: Location.SLYJ,
-    [Dungeon.JXT]: Location.JXT,
-    [Dungeon.JBC]: Location.JBC,
-    [Dungeon.BLC]: Location.BLC,
-    [Dungeon.LFZD]: Location.LFZD,
-};
-/** The voyage and the maze fill the stage: clouds hide the change. */
-const BEHIND_CLOUDS: readonly number[] = [Dungeon.YHTX, Dungeon.DXC];
+const islandOf = ({ baseInfo }: FubenVO): Island => ISLANDS[baseInfo.id as Dungeon];
 
 /** The hub of the dungeons: it opens each one's window. */
 export class FubenPanel extends ScenePanel<FubenUI> {
@@ -50,8 +47,8 @@ export class FubenPanel extends ScenePanel<FubenUI> {
 
     override layout(): void {
         super.layout();
-        this.animate(true);
-        this.listen(EventName.REFRESH_FUBEN, this.refreshFuben);
+        this.animate("always");
+        for (const change of [EventName.REFRESH_FUBEN, EventName.NEW_DAY]) this.listen(change, this.refreshFuben);
     }
 
     update(): void {
@@ -62,30 +59,30 @@ export class FubenPanel extends ScenePanel<FubenUI> {
         this._ui.refreshItem();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<FubenUI, unknown>): void {
+    override onPanel({ nameType, data }: PanelEvent<FubenUI, FubenItem>): void {
         if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
         else if (nameType === "btnRank") void this._windows.open("RankFubenPanel");
-        else if (nameType === "selectItem") this.selectItem(data as FubenItem);
+        else if (nameType === "selectItem") this.selectItem(data);
     }
 
     selectItem({ vo }: FubenItem): void {
         if (!UnlockProxy.instance.isOpen(vo.baseInfo.openID, true)) return;
-        const battle = BATTLES[vo.baseInfo.id];
+        const { battle, clouds } = islandOf(vo);
         if (battle) SceneManager.instance.prepareBattle(battle);
-        if (BEHIND_CLOUDS.includes(vo.baseInfo.id)) void this.showBehindClouds(vo);
+        if (clouds) void this.showBehindClouds(vo);
         else void this.showModule(vo, false);
     }
 
     /** With `scroll` the map moves to the dungeon first. */
     async showModule(dungeon: FubenVO, scroll: boolean): Promise<void> {
         if (scroll) this._ui.scrollToItem(dungeon);
-        const name = WINDOWS[dungeon.baseInfo.id];
-        if (name) await this._windows.open(name);
-        else await this._windows.open("FubenEnterPanel", [dungeon]);
+        const { window, battle } = islandOf(dungeon);
+        if (window) await this._windows.open(window);
+        else await this._windows.open("FubenEnterPanel", [dungeon, battle]);
     }
 
     private async showBehindClouds(dungeon: FubenVO): Promise<void> {
-        const window = await this._windows.get(WINDOWS[dungeon.baseInfo.id]!);
+        const window = await this._windows.get(islandOf(dungeon).window!);
         if (window) await SceneManager.instance.createEffect(window.show, window);
     }
 

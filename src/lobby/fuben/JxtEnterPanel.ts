@@ -6,13 +6,14 @@ import { WindowPanel } from "../../core/panel/WindowPanel";
 import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
-import { HonorProxy } from "../../model/task/HonorProxy";
+import { countEntry } from "../../model/fuben/useEntry";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { JxtEnterUI } from "./JxtEnterUI";
 
 /** The mirror: which of his heroes does the player want to meet? */
 export class JxtEnterPanel extends WindowPanel<JxtEnterUI> {
     protected override readonly view = JxtEnterUI;
+    protected override readonly daily = true;
 
     override onPanel({ nameType }: PanelEvent<JxtEnterUI>): void {
         if (nameType === "btnClose") this.close();
@@ -27,9 +28,6 @@ export class JxtEnterPanel extends WindowPanel<JxtEnterUI> {
             EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
             return;
         }
-        void SceneManager.instance.enterBattle(Location.JXT, curHero, () => {
-            dungeon.curNum.add(1);
-            HonorProxy.instance.addProcess(HonorGoal.JXT);
-        });
+        void SceneManager.instance.enterBattle(Location.JXT, curHero, () => countEntry(dungeon, HonorGoal.JXT));
     }
 }

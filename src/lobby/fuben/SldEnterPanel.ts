@@ -10,7 +10,6 @@ import { Ink } from "../../engine/inks";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLD_FubenVO } from "../../model/fuben/SLD_FubenVO";
 import { useEntry } from "../../model/fuben/useEntry";
-import { HonorProxy } from "../../model/task/HonorProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { checkEntry } from "./checkEntry";
 import { FubenText } from "./FubenText";
@@ -20,6 +19,7 @@ import { SldSweepPanel } from "./SldSweepPanel";
 /** The way to the holy island, by battle or by sweep. */
 export class SldEnterPanel extends WindowPanel<SldEnterUI> {
     protected override readonly view = SldEnterUI;
+    protected override readonly daily = true;
     private _sweep: SldSweepPanel | null = null;
 
     private get vo(): SLD_FubenVO {
@@ -33,15 +33,12 @@ export class SldEnterPanel extends WindowPanel<SldEnterUI> {
     }
 
     private enter(): void {
-        void SceneManager.instance.enterBattle(Location.SLD, null, () => {
-            useEntry(this.vo);
-            HonorProxy.instance.addProcess(HonorGoal.SLD);
-        });
+        void SceneManager.instance.enterBattle(Location.SLD, null, () => useEntry(this.vo, HonorGoal.SLD));
     }
 
     private handleSweep(): void {
         if (this.vo.leftEnterNum <= 0) EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
-        else if (!this.vo.canSD) EffectManager.addPopText(Lang.load(FubenText.SWEEP_POWER, Ink.accent, this.vo.baseInfo.getArg(4)));
+        else if (!this.vo.canSD) EffectManager.addPopText(Lang.load(FubenText.SWEEP_POWER, Ink.accent, this.vo.needBR));
         else {
             this._sweep ??= new SldSweepPanel(this.vo, HonorGoal.SLD, () => this._ui.refresh());
             this._sweep.show();

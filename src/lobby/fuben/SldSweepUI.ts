@@ -23,7 +23,7 @@ export class SldSweepUI extends LayoutEUI {
         super("SWEEP_NUM_UI");
         this.txtName.text = vo.baseInfo.name;
         this.initBtnTouch([this.btnOK]);
-        this.initDisplayTouch([this.btnReduce, this.btnAdd]);
+        this.initCountTouch([this.btnReduce, this.btnAdd]);
     }
 
     setAmount(amount: number): void {

@@ -11,7 +11,6 @@ import { Ink } from "../../engine/inks";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { SLYJ_FubenVO } from "../../model/fuben/SLYJ_FubenVO";
 import { useEntry } from "../../model/fuben/useEntry";
-import { HonorProxy } from "../../model/task/HonorProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { checkEntry } from "./checkEntry";
 import { FubenText } from "./FubenText";
@@ -21,6 +20,7 @@ import { SlyjSweepPanel } from "./SlyjSweepPanel";
 /** The ruins of the four beasts: choose one of them and his floor. */
 export class SlyjEnterPanel extends WindowPanel<SlyjEnterUI> {
     protected override readonly view = SlyjEnterUI;
+    protected override readonly daily = true;
     private _sweep: SlyjSweepPanel | null = null;
 
     private get vo(): SLYJ_FubenVO {
@@ -36,10 +36,7 @@ export class SlyjEnterPanel extends WindowPanel<SlyjEnterUI> {
     }
 
     private enter(floor: SlyjInforVO): void {
-        void SceneManager.instance.enterBattle(Location.SLYJ, floor, () => {
-            useEntry(this.vo);
-            HonorProxy.instance.addProcess(HonorGoal.SLYJ);
-        });
+        void SceneManager.instance.enterBattle(Location.SLYJ, floor, () => useEntry(this.vo, HonorGoal.SLYJ));
     }
 
     private handleSweep(floor: SlyjInforVO): void {

@@ -18,8 +18,6 @@ export function canPay(price: number): boolean {
     return false;
 }
 
-export const pay = (price: number): void => GoodProxy.instance.useItem(Good.INGOT, price, true);
-
 /** Whether one more entry is possible: those that are not free are asked for first. */
 export function checkEntry(dungeon: FubenNumVO, enter: () => void): void {
     const price = dungeon.enterPrice;

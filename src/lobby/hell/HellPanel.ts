@@ -59,8 +59,7 @@ export class HellPanel extends ScenePanel<HellUI> {
     }
 
     chooseCallback(heroes: readonly HeroGameVO[]): void {
-        HellProxy.instance.teamList = heroes.map(({ roleInfo }) => roleInfo.id);
-        SceneManager.willSave = true;
+        HellProxy.instance.setTeam(heroes);
         this._ui.refreshTeam();
     }
 

@@ -1,8 +1,8 @@
-import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { showHero } from "../../ui/faces";
 
 /** A place of the hell team. */
 export class HellTeamItem extends LayoutEUI {
@@ -19,10 +19,6 @@ export class HellTeamItem extends LayoutEUI {
         this.imgAdd.visible = !hero;
         for (const part of [this.imgBG, this.imgIcon, this.txtName]) part.visible = !!hero;
         if (!hero) return;
-        const { heroInfo, roleInfo } = hero;
-        this.imgBG.source = heroInfo.iconBG;
-        this.imgIcon.source = roleInfo.icon;
-        this.txtName.text = roleInfo.name;
-        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
+        showHero(this, hero);
     }
 }

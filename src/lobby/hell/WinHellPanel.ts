@@ -3,7 +3,7 @@ import type { HellInforVO } from "../../config/campaign/HellInforVO";
 import { DefineData } from "../../config/DefineData";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { AVictoryPanel } from "../../mission/AVictoryPanel";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { patronText } from "../../mission/patronText";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
 import { UnlockProxy } from "../../model/unlock/UnlockProxy";
@@ -13,7 +13,7 @@ import { WinHellUI } from "./WinHellUI";
 /** The way on and the way out; the way out stands in the middle when it is the only one. */
 const CLOSE = { beside: 745, alone: 680 };
 
-/** A won floor: it grants what was won and leads to the next one, or to what this one opened. */
+/** A won floor: it leads to the next one, or to what this one opened. */
 export class WinHellPanel extends AVictoryPanel<WinHellUI> {
     protected override readonly view = WinHellUI;
     private _info!: HellInforVO;
@@ -26,8 +26,8 @@ export class WinHellPanel extends AVictoryPanel<WinHellUI> {
         this._info = info;
         this.show();
         this._ui.showReward(info.rewardList);
-        const [lord, hero] = info.expList!;
-        this._ui.showExp(this.expText(lord.v), this.expText(hero.v));
+        const [lord, hero] = info.expList!.map(({ v }) => v + patronText(v));
+        this._ui.showExp(lord, hero);
     }
 
     override showTweenEnd(): void {
@@ -36,7 +36,6 @@ export class WinHellPanel extends AVictoryPanel<WinHellUI> {
         btnNext.visible = this.hasNext;
         btnClose.visible = true;
         btnClose.x = btnNext.visible ? CLOSE.beside : CLOSE.alone;
-        this.countWin();
     }
 
     /** Not when there is something new to see first. */
@@ -47,15 +46,6 @@ export class WinHellPanel extends AVictoryPanel<WinHellUI> {
             !!HellProxy.instance.getInfo(id + 1)?.isOpen &&
             LordProxy.instance.curEnergy.v >= DefineData.ENERGY_HELL.v
         );
-    }
-
-    countWin(): void {
-        const { rewardList, expList } = this._info;
-        RewardUtils.addMulti(rewardList, false);
-        const { hero } = LordProxy.instance.vo;
-        const team = HellProxy.instance.teamList.map(id => hero.getVO(id)).filter(one => one !== null);
-        this.addExp(expList![0].v, expList![1].v, team);
-        HellProxy.instance.cur.add(1);
     }
 
     override onPanel({ nameType }: PanelEvent<WinHellUI>): void {

@@ -45,6 +45,11 @@ export class DxcEnterPanel extends ScenePanel<DxcEnterUI> {
     override layout(): void {
         super.layout();
         this._move = new DxcMoveHandler(this._ui.figure, this.handleMoveEnd, this);
+        this.listen(EventName.NEW_DAY, this.showSteps);
+    }
+
+    private showSteps(): void {
+        if (this._ui.groupBtm.visible) this._ui.refresh();
     }
 
     override show(): void {
@@ -58,9 +63,9 @@ export class DxcEnterPanel extends ScenePanel<DxcEnterUI> {
         return this._ui;
     }
 
-    override onPanel({ nameType, data }: PanelEvent<DxcEnterUI, unknown>): void {
+    override onPanel({ nameType, data }: PanelEvent<DxcEnterUI, DxcEnterItem>): void {
         if (nameType === "btnClose") this.handleClose();
-        else if (nameType === "selectItem") this.selectItem(data as DxcEnterItem);
+        else if (nameType === "selectItem") this.selectItem(data);
         else if (nameType === "btnMove") this.handleMove();
         else if (nameType === "btnAdd") this.handleAdd();
     }

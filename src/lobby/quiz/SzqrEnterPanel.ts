@@ -1,11 +1,9 @@
 import { CommonText } from "../../config/CommonText";
-import { DailyGoal, TaskGoal } from "../../config/ids/Progress";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { DailyProxy } from "../../model/task/DailyProxy";
-import { TaskProxy } from "../../model/task/TaskProxy";
+import { enterQuiz } from "../../model/fuben/useEntry";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { SzqrEnterUI } from "./SzqrEnterUI";
 import { SzqrGamePanel } from "./SzqrGamePanel";
@@ -13,6 +11,7 @@ import { SzqrGamePanel } from "./SzqrGamePanel";
 /** The way to the quiz, once a day or more. */
 export class SzqrEnterPanel extends TweenPanel<SzqrEnterUI> {
     protected override readonly view = SzqrEnterUI;
+    protected override readonly daily = true;
     private _game: SzqrGamePanel | null = null;
 
     override show(): void {
@@ -31,9 +30,7 @@ export class SzqrEnterPanel extends TweenPanel<SzqrEnterUI> {
             EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
             return;
         }
-        vo.curNum.add(1);
-        DailyProxy.instance.addProcss(DailyGoal.QUIZ);
-        TaskProxy.instance.setFinish(TaskGoal.QUIZ);
+        enterQuiz(vo);
         this._ui.refreshBtn();
         this.setVisible(false);
         this._game ??= new SzqrGamePanel(this);

@@ -11,9 +11,6 @@ import type { Label } from "../../engine/Label";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { BaseGoodItem } from "../../ui/items/BaseGoodItem";
 
-/** The dungeon's arguments that name the drops for each band of right answers. */
-const DROPS = [1, 2, 3, 4, 5];
-
 export class SzqrEnterUI extends LayoutEUI {
     declare readonly txtDes: Label;
     declare readonly groupDrop: Box;
@@ -36,7 +33,7 @@ export class SzqrEnterUI extends LayoutEUI {
 
     /** Every good that may be won, once. */
     private collectDrop(): number[] {
-        return [...new Set(DROPS.flatMap(arg => row("drop", this.vo.baseInfo.getArg(arg)).idArr))];
+        return [...new Set(this.vo.dropIDs.flatMap(id => row("drop", id).idArr))];
     }
 
     refreshBtn(): void {

@@ -1,10 +1,10 @@
-import type { Container } from "pixi.js";
 import { ConfigGame } from "../../config/ConfigGame";
 import type { Szqr_Infor_VO } from "../../config/campaign/Szqr_Infor_VO";
 import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { CenterPanel } from "../../core/panel/CenterPanel";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
@@ -27,12 +27,11 @@ import { SzqrGameUI } from "./SzqrGameUI";
 const QUESTIONS = 10;
 const SECONDS = 15;
 const SLIDE = 300;
-/** Right answers that earn the better drop. */
-const BANDS = [0, 4, 6, 8, 10];
 
 /** Ten questions, fifteen seconds each. */
 export class SzqrGamePanel extends CenterPanel<SzqrGameUI> {
     protected override readonly view = SzqrGameUI;
+    private readonly quiz = FubenProxy.instance.getVO(Dungeon.SZQR);
     private readonly timer = new GapTimer(2);
     private score = 0;
     private number = 0;
@@ -46,13 +45,14 @@ export class SzqrGamePanel extends CenterPanel<SzqrGameUI> {
 
     override show(): void {
         super.show();
+        SaveMark.instance.isHalfway = true;
         this._ui.initilize();
         ConfirmFrame.instance.create(Lang.load(LobbyText.QUIZ_HELP), this.start, this, false, "AUDIO_CONFIRM", true, 0);
         SoundManager.music.play("BGM_ANSWER");
     }
 
-    override onPanel({ nameType, data }: PanelEvent<SzqrGameUI, unknown>): void {
-        if (nameType === "selectItem") this.checkResult(data as SzqrGameItem);
+    override onPanel({ nameType, data }: PanelEvent<SzqrGameUI, SzqrGameItem>): void {
+        if (nameType === "selectItem") this.checkResult(data);
         else if (nameType === "btnNext") {
             this.number++;
             this.startQuestion();
@@ -69,8 +69,8 @@ export class SzqrGamePanel extends CenterPanel<SzqrGameUI> {
         const { groupTop, groupMain } = this._ui;
         this._ui.showQuestion(this.number + 1, ArrayUtils.randomOne(this.pool, true));
         this._ui.hideGroups();
-        Tween.get(groupTop as Container).to({ y: 24 }, SLIDE, Ease.backOut);
-        Tween.get(groupMain as Container)
+        Tween.get(groupTop).to({ y: 24 }, SLIDE, Ease.backOut);
+        Tween.get(groupMain)
             .to({ y: 132 }, SLIDE, Ease.backOut)
             .call(() => this.startAnswer());
         SoundManager.audio.play("AUDIO_CONFIRM");
@@ -78,7 +78,7 @@ export class SzqrGamePanel extends CenterPanel<SzqrGameUI> {
 
     startAnswer(): void {
         this._ui.groupSec.visible = true;
-        this.timer.start(1, SECONDS, this.showCount, this.onTimeout, this, true, true);
+        this.timer.startNow(1, SECONDS, this.showCount, this.onTimeout, this);
     }
 
     showCount(): void {
@@ -119,8 +119,8 @@ export class SzqrGamePanel extends CenterPanel<SzqrGameUI> {
             this._ui.btnNext.visible = true;
             return;
         }
-        const { baseInfo } = FubenProxy.instance.getVO(Dungeon.SZQR);
-        this.rewards = grant(baseInfo.getArg(this.dropIndex));
+        this.rewards = grant(this.quiz.getDropID(this.dropIndex));
+        SaveMark.instance.isHalfway = false;
         await StoreProxy.instance.saveAwait();
         if (!this.isOpen) return;
         const text = this.score ? Lang.load(LobbyText.QUIZ_RESULT, Ink.good, this.score) : Lang.load(LobbyText.QUIZ_NONE_RIGHT);
@@ -128,7 +128,7 @@ export class SzqrGamePanel extends CenterPanel<SzqrGameUI> {
     }
 
     get dropIndex(): number {
-        return BANDS.filter(from => this.score >= from).length;
+        return this.quiz.getDropIndex(this.score);
     }
 
     showReward(): void {
@@ -140,6 +140,7 @@ export class SzqrGamePanel extends CenterPanel<SzqrGameUI> {
 
     override destroy(): void {
         super.destroy();
+        SaveMark.instance.isHalfway = false;
         this.timer.destroy();
         this.pool = [];
         this.rewards = [];

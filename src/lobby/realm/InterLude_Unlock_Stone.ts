@@ -38,7 +38,7 @@ export class InterLude_Unlock_Stone {
         place(this._black, FILL);
         this._black.alpha = 0;
         Tween.get<Container>(this._black).to({ alpha: 0.5 }, 300);
-        this._timer.start(STONES.gap, STONES.seconds, this.addStone, this.gather, this, true, true);
+        this._timer.startNow(STONES.gap, STONES.seconds, this.addStone, this.gather, this);
     }
 
     private get gate(): RealmEntryUI {

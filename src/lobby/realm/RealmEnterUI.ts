@@ -1,4 +1,3 @@
-import { DefineData } from "../../config/DefineData";
 import type { Label } from "../../engine/Label";
 import type { Scroller } from "../../engine/Scroller";
 import { AStageEnterUI } from "../../mission/world/AStageEnterUI";
@@ -12,10 +11,6 @@ export class RealmEnterUI extends AStageEnterUI<RealmVO> {
 
     constructor() {
         super("REALM_ENTER_UI");
-    }
-
-    get cost(): number {
-        return DefineData.ENERGY_REALM.v;
     }
 
     protected get scrollers(): readonly Scroller[] {

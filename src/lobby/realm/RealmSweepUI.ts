@@ -1,4 +1,3 @@
-import { DefineData } from "../../config/DefineData";
 import type { Label } from "../../engine/Label";
 import { ASweepUI } from "../../mission/world/ASweepUI";
 import type { RealmVO } from "../../model/realm/RealmVO";
@@ -11,10 +10,6 @@ export class RealmSweepUI extends ASweepUI<RealmVO> {
 
     constructor() {
         super("REALM_SWEEP_UI");
-    }
-
-    get cost(): number {
-        return DefineData.ENERGY_REALM.v;
     }
 
     protected get texts() {

@@ -28,7 +28,7 @@ function begin(won = 5, towers = 13): void {
     AreaRealmProxy.instance.handleEnter();
 }
 
-const scene = (id: SceneID) => AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.create(id, null, false, false));
+const scene = (id: SceneID) => AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.jump(id));
 const stage = (id: number) => must(RealmProxy.instance.getVO(id), "realm", id);
 
 export default {

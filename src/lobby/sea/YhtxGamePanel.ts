@@ -41,6 +41,13 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
     override layout(): void {
         super.layout();
         this._ship = new YhtxGameHandler(this, this._ui);
+        this.listen(EventName.NEW_DAY, this.showBoard);
+    }
+
+    /** Each day has its own board; a ship under way goes on there. */
+    private showBoard(): void {
+        this._ui.initilize();
+        if (!this._ship.working) this._ship.initilize();
     }
 
     override show(): void {

@@ -17,19 +17,18 @@ import { Rank_Get_Opponent_Req } from "../../net/req/rank/Rank_Get_Opponent_Req"
 import type { RankData } from "../../net/req/rank/RankData";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
-import { canPay, pay } from "../fuben/checkEntry";
+import { canPay } from "../fuben/checkEntry";
 import { LobbyText } from "../LobbyText";
 import type { ALadderUI } from "./ALadderUI";
 
 /** The lobby of a ladder of segments: opponents are searched for, and the segment pays once a day. */
 export abstract class ALadderPanel<View extends ALadderUI> extends ScenePanel<View> {
+    protected override readonly daily = true;
     protected readonly windows = new WindowSet();
     private readonly request = new Rank_Get_Opponent_Req();
 
     protected abstract get season(): ASeason<SegmentInforVO>;
     protected abstract get segment(): number;
-    /** What a search costs when the free ones are used up. */
-    protected abstract get searchPrice(): number;
 
     constructor(private readonly board: Board) {
         super();
@@ -66,7 +65,7 @@ export abstract class ALadderPanel<View extends ALadderUI> extends ScenePanel<Vi
 
     /** Asks first when the search is not free. */
     protected askSearch(search: (price: number) => Promise<void>): void {
-        const price = this.searchPrice;
+        const price = this.season.searchPrice;
         if (this.season.searchStatus) void search(0);
         else
             PromptFrame.instance.create(Lang.load(LobbyText.ASK_BUY_RIVAL, Ink.accent, price), () => {
@@ -77,12 +76,6 @@ export abstract class ALadderPanel<View extends ALadderUI> extends ScenePanel<Vi
     /** Null when the server found nobody. */
     protected async findOpponent(): Promise<RankData | null> {
         return (await ask(this.request, this.board, this.season.rankNum.v))?.[0] ?? null;
-    }
-
-    /** To be paid for when somebody was found. */
-    protected countSearch(price: number): void {
-        if (price) pay(price);
-        else this.season.searchNum.add(1);
     }
 
     override destroy(): void {

@@ -2,6 +2,7 @@ import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import type { BirdExtra, SoloExtra } from "../../net/api/arena";
 import type { RankData } from "../../net/req/rank/RankData";
 import { showPlace } from "../../social/rank/showPlace";
 import { showSegment } from "./showSegment";
@@ -17,9 +18,10 @@ export abstract class SegmentRankItem extends AScrollItem<RankData> {
 
     protected override showData(entry: RankData): void {
         showPlace(entry.rankNum, this.imgIndex, this.txtIndex);
-        this.txtName.text = entry.getExtra<string>(0);
-        this.txtWin.text = `${entry.getExtra(1)}%`;
-        showSegment(this.txtSeg, this.segmentOf(Math.trunc(Number(entry.getExtra(2)))));
+        const [nickname, winRate, segment] = entry.extras<BirdExtra | SoloExtra>();
+        this.txtName.text = nickname;
+        this.txtWin.text = `${winRate}%`;
+        showSegment(this.txtSeg, this.segmentOf(Math.trunc(Number(segment))));
         this.txtScore.text = String(entry.score);
     }
 

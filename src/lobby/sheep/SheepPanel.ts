@@ -11,6 +11,7 @@ import { SheepUI } from "./SheepUI";
 
 export class SheepPanel extends ScenePanel<SheepUI> {
     protected override readonly view = SheepUI;
+    protected override readonly daily = true;
     private choose: SheepRegionPanel | null = null;
 
     override show(): void {

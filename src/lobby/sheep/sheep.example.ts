@@ -21,7 +21,7 @@ const meadow = (regions: number) => (): void => {
         { length: regions },
         (_, i) => new RankSheepData(i + 1, { value: String(i + 1), score: 12_480 - 900 * i }),
     );
-    AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.create(SceneID.SHEEP, null, false, false));
+    AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.jump(SceneID.SHEEP));
 };
 
 export default {

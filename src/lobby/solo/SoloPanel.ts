@@ -1,5 +1,4 @@
 import { CommonText } from "../../config/CommonText";
-import { DefineData } from "../../config/DefineData";
 import { TEAM } from "../../config/hero/team";
 import { Board, RankReward } from "../../config/ids/Board";
 import { Lang } from "../../config/Lang";
@@ -12,6 +11,7 @@ import { escapeText } from "../../engine/markup";
 import { SoloProxy } from "../../model/duel/SoloProxy";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
+import type { SoloExtra } from "../../net/api/arena";
 import { ask } from "../../net/ask";
 import { Get_Player_Lord_Req } from "../../net/req/rank/Get_Player_Lord_Req";
 import type { RankData } from "../../net/req/rank/RankData";
@@ -20,7 +20,7 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { DuelChoosePanel } from "../duel/DuelChoosePanel";
-import { canPay, pay } from "../fuben/checkEntry";
+import { canPay } from "../fuben/checkEntry";
 import { readLord } from "../readLord";
 import { ALadderPanel } from "../segment/ALadderPanel";
 import { SoloText } from "./SoloText";
@@ -44,11 +44,7 @@ export class SoloPanel extends ALadderPanel<SoloUI> {
         return SoloProxy.instance.segID;
     }
 
-    protected get searchPrice(): number {
-        return DefineData.SOLO_BUY_NEED.v;
-    }
-
-    override onPanel(event: PanelEvent<SoloUI>): void {
+    override onPanel(event: PanelEvent<SoloUI, RankData>): void {
         switch (event.nameType) {
             case "btnSearch":
                 this.checkSearch();
@@ -63,7 +59,7 @@ export class SoloPanel extends ALadderPanel<SoloUI> {
                 this.choose.initilize(LordProxy.instance.vo.hero.sortList, TEAM, CommonText.CHOOSE_FIGHTERS, this.setTeam, this);
                 break;
             case "selectItem":
-                this.askChallenge(event.data as RankData);
+                this.askChallenge(event.data);
                 break;
             default:
                 super.onPanel(event);
@@ -71,8 +67,7 @@ export class SoloPanel extends ALadderPanel<SoloUI> {
     }
 
     private setTeam(heroes: readonly HeroGameVO[]): void {
-        LordProxy.instance.soloTeam = heroes.map(({ roleInfo }) => roleInfo.id);
-        SceneManager.willSave = true;
+        LordProxy.instance.setTeam("soloTeam", heroes);
         this._ui.refreshTeam();
         SoundManager.audio.play("AUDIO_CONFIRM");
     }
@@ -90,25 +85,22 @@ export class SoloPanel extends ALadderPanel<SoloUI> {
 
     private async meetOpponent(price: number): Promise<void> {
         const found = await this.findOpponent();
-        if (found) await this.fight(found, () => this.countSearch(price));
+        if (found) await this.fight(found, price);
     }
 
     private askChallenge(rival: RankData): void {
         if (Number(rival.uid) === StoreProxy.instance.cache.account?.uid) return;
-        const price = DefineData.SOLO_BUY_NEED.v;
-        PromptFrame.instance.create(Lang.load(SoloText.ASK_CHALLENGE, Ink.accent, escapeText(rival.getExtra(0)), price), () => {
-            if (this.checkOpen() && canPay(price)) void this.fight(rival, () => pay(price));
+        const price = this.season.searchPrice;
+        PromptFrame.instance.create(Lang.load(SoloText.ASK_CHALLENGE, Ink.accent, escapeText(rival.nickname), price), () => {
+            if (this.checkOpen() && canPay(price)) void this.fight(rival, price);
         });
     }
 
-    private async fight(rankData: RankData, payFor: () => void): Promise<void> {
+    private async fight(rankData: RankData, price: number): Promise<void> {
         const answer = await ask(this.lord, rankData.uid);
-        const lordVO = answer && readLord(answer[0], rankData.getExtra<number[]>(3));
+        const lordVO = answer && readLord(answer[0], rankData.extras<SoloExtra>()[3]);
         if (!lordVO) return;
-        await SceneManager.instance.enterBattle(Location.SOLO, { rankData, lordVO }, () => {
-            payFor();
-            SoloProxy.instance.battleNum.add(1);
-        });
+        await SceneManager.instance.enterBattle(Location.SOLO, { rankData, lordVO }, () => this.season.countFight(price));
     }
 
     override destroy(): void {

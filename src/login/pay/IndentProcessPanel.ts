@@ -25,8 +25,7 @@ export class IndentProcessPanel extends TweenPanel<IndentProcessUI> {
         this._ui.showList(orders);
     }
 
-    override onPanel({ data }: PanelEvent<IndentProcessUI>): void {
-        const order = data as PendingOrder;
+    override onPanel({ data: order }: PanelEvent<IndentProcessUI, PendingOrder>): void {
         this.confirmReq.initCallback(() => {
             this._ui.remove(order);
             this.mall.refreshCur();

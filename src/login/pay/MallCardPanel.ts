@@ -17,7 +17,7 @@ export class MallCardPanel extends MallChildPanel<MallCardUI> implements IRender
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
     }
 
     protected refresh(): void {

@@ -10,6 +10,8 @@ import type { MallPanel } from "./MallPanel";
 
 /** A tab of the mall, whose view follows what is bought and taken in it. */
 export abstract class MallChildPanel<View extends LayoutEUI = LayoutEUI> extends BasePanel<View> {
+    protected override readonly daily = true;
+
     constructor(protected readonly _parent: MallPanel) {
         super(false);
     }

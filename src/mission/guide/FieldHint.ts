@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import { ScrollManager } from "../../battle/manager/ScrollManager";
@@ -52,10 +51,7 @@ export class FieldHint implements IRender {
         tip.text = Lang.load(MissionText.GUIDE_DRAG);
         Layers.popLayer.addChild(tip, hand);
         hand.position.set(SWIPE.from, SWIPE.y);
-        Tween.get(hand as Container, { loop: true })
-            .to({ x: SWIPE.to }, SWIPE.ms, Ease.quadInOut)
-            .wait(300)
-            .to({ x: SWIPE.from }, 0);
+        Tween.get(hand, { loop: true }).to({ x: SWIPE.to }, SWIPE.ms, Ease.quadInOut).wait(300).to({ x: SWIPE.from }, 0);
         this.patience.start(PATIENCE, () => {
             this.goes = true;
         });

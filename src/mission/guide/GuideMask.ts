@@ -1,4 +1,4 @@
-import { Circle, type Container, Graphics } from "pixi.js";
+import { Circle, Graphics } from "pixi.js";
 import { Layers } from "../../core/Layers";
 import { BaseSprite } from "../../core/panel/BaseSprite";
 import { Ease } from "../../engine/Ease";
@@ -20,7 +20,7 @@ export class GuideMask extends BaseSprite {
         ring.pivot.set(50, 50);
         ring.position.set(x, y);
         ring.scale.set(2);
-        Tween.get(ring as Container).to({ scale: (2 * radius) / RING }, 1000, Ease.backOut);
+        Tween.get(ring).to({ scale: (2 * radius) / RING }, 1000, Ease.backOut);
         this.addChild(dark, ring);
         this.eventMode = "static";
         this.hitArea = { contains: (px, py) => !this._hole.contains(px, py) };

@@ -176,9 +176,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
         five.setVisible(true);
         five.UI?.addChild(this._hand);
         this._hand.position.copyFrom(FINGER.from);
-        Tween.get(this._hand as Container, { loop: true })
-            .to(FINGER.to, FINGER.ms, Ease.quadInOut)
-            .to(FINGER.from, 0);
+        Tween.get(this._hand, { loop: true }).to(FINGER.to, FINGER.ms, Ease.quadInOut).to(FINGER.from, 0);
         this.listen(EventName.RELEASE_HERO_SKILL, this.onHeroSkill);
     }
 

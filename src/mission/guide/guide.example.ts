@@ -26,7 +26,7 @@ const firstGuide = () => {
     StoreProxy.instance.startNew();
     HeroProxy.instance.addEmploy(Hero.FIRST);
     for (let slot = 0; slot < 7; slot++) EquipProxy.instance.list.push(GoodUtils.createEquip(row("equip", 7000 + 100 * slot)));
-    void SceneManager.instance.create(SceneID.HOME, { type: SceneParam.GUIDE, data: new Guide_Put_Equip_Obj() }, false, false);
+    void SceneManager.instance.jump(SceneID.HOME, { type: SceneParam.GUIDE, data: new Guide_Put_Equip_Obj() });
 };
 
 export default { LESSON_101: lesson(101), LESSON_102: lesson(102), GUIDE_EQUIP: firstGuide };

@@ -20,7 +20,7 @@ export class BattleCountPanel extends BasePanel<BattleCountUI> {
     override show(): void {
         super.show();
         this._ui.initilize();
-        this.timer.start(1, SECONDS, this.onCount, this.onComplete, this, true, true);
+        this.timer.startNow(1, SECONDS, this.onCount, this.onComplete, this);
     }
 
     onCount(): void {

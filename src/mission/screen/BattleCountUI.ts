@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
@@ -26,7 +25,7 @@ export class BattleCountUI extends LayoutEUI {
         this.imgRed.alpha = 0;
         Tween.get(this.imgRed, { loop: true }).to({ alpha: 1 }, 800).to({ alpha: 0 }, 800);
         this.group.scale.set(1.2);
-        Tween.get(this.group as Container).to({ scale: 1 }, 500, Ease.quadOut);
+        Tween.get(this.group).to({ scale: 1 }, 500, Ease.quadOut);
     }
 
     removeTween(): void {

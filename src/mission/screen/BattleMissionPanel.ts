@@ -4,12 +4,10 @@ import { Setting } from "../../config/ids/Setting";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
-import { ScenePanel } from "../../core/panel/ScenePanel";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
 import { OptionProxy } from "../../model/option/OptionProxy";
+import { AStagePanel } from "./AStagePanel";
 import { BattleMissionUI } from "./BattleMissionUI";
-import { BattleOrderPanel } from "./BattleOrderPanel";
-import { BattleStarPanel } from "./BattleStarPanel";
 import { MissionOrderItem } from "./MissionOrderItem";
 import type { MissionScreen } from "./MissionScreen";
 
@@ -17,17 +15,11 @@ import type { MissionScreen } from "./MissionScreen";
 const CHALLENGE = 15;
 
 /** The top bar of a mission: waves, clock, stars, orders and the call for the next wave. */
-export class BattleMissionPanel extends ScenePanel<BattleMissionUI> {
+export class BattleMissionPanel extends AStagePanel<BattleMissionUI, MissionScreen> {
     protected override readonly view = BattleMissionUI;
-    readonly order = new BattleOrderPanel();
     /** The challenge may go out by itself. */
     readonly open_jiaozhen = MissionProxy.instance.getVO(Mission.LESSONS_END)?.isComplete ?? false;
     private _cool!: MissionOrderItem;
-    private _star: BattleStarPanel | null = null;
-
-    constructor(private readonly battle: MissionScreen) {
-        super(false);
-    }
 
     override layout(): void {
         super.layout();
@@ -60,12 +52,6 @@ export class BattleMissionPanel extends ScenePanel<BattleMissionUI> {
         }
     }
 
-    /** Shows what the stars ask for. */
-    starPop(): void {
-        this._star ??= new BattleStarPanel();
-        this._star.initilize(this.battle.star!.list);
-    }
-
     /** Calls the next wave out. */
     handleJiaoZhen(): void {
         if (this._cool.isCD) return;
@@ -73,20 +59,8 @@ export class BattleMissionPanel extends ScenePanel<BattleMissionUI> {
         EventManager.dispatchEvent(EventName.PACK_SNEER);
     }
 
-    /** The battle is decided. */
-    clean(): void {
-        this.close();
-        this.order.setVisible(false);
-    }
-
-    override get UI(): BattleMissionUI {
-        return this._ui;
-    }
-
     override destroy(): void {
         super.destroy();
-        this.order.destroy();
-        this._star?.destroy();
         this._cool.destroy();
     }
 }

@@ -1,4 +1,3 @@
-import { row } from "../../config/row";
 import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -48,8 +47,8 @@ export class SecretHandler {
         this.reward(this._star.data);
     }
 
-    private reward({ status, baseInfo }: SecretVO): void {
-        takeOnce(status, row("reward", baseInfo.getArg(0)).list);
+    private reward({ status, rewards }: SecretVO): void {
+        takeOnce(status, rewards);
     }
 
     update(): void {

@@ -19,7 +19,7 @@ export class MissionEvent101_Obj extends MissionEventObj {
         if (!ours.length) return;
         for (let half = Math.ceil(ours.length / 2); half > 0; half--)
             ArrayUtils.randomOne(ours, true).buff.add(new BuffData(Buff.BURNING, 5, [5, 1]));
-        this.timer.start(0.25, 3, this.flare, this.setKill, this, true, true);
+        this.timer.startNow(0.25, 3, this.flare, this.setKill, this);
     }
 
     private flare(): void {

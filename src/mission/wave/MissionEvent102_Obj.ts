@@ -11,7 +11,7 @@ export class MissionEvent102_Obj extends MissionEventObj {
     private readonly stones: MissionEvent102_Stone[] = [];
 
     protected override confirmExe(): void {
-        this.timer.start(0.5, 0.5 * MathUtils.randomIntWithMax(3, 5), this.throwStone, null, this, true, true);
+        this.timer.startNow(0.5, 0.5 * MathUtils.randomIntWithMax(3, 5), this.throwStone, null, this);
     }
 
     private throwStone(): void {

@@ -13,7 +13,7 @@ export class MissionEvent203_Obj extends MissionEventObj {
     private readonly timer = new GapTimer();
 
     protected override confirmExe(): void {
-        this.timer.start(0.5, 3, this.whirl, this.carryOff, this, true, true);
+        this.timer.startNow(0.5, 3, this.whirl, this.carryOff, this);
     }
 
     private whirl(): void {

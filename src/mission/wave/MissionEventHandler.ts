@@ -6,25 +6,9 @@ import { EventName } from "../../core/EventName";
 import { stepAll } from "../../core/stepAll";
 import { Image } from "../../engine/Image";
 import { Tween } from "../../engine/Tween";
+import { EVENTS } from "./events";
 import { MissionEvent_Dialog_Panel } from "./MissionEvent_Dialog_Panel";
-import { MissionEvent100_Obj } from "./MissionEvent100_Obj";
-import { MissionEvent101_Obj } from "./MissionEvent101_Obj";
-import { MissionEvent102_Obj } from "./MissionEvent102_Obj";
-import { MissionEvent200_Obj } from "./MissionEvent200_Obj";
-import { MissionEvent201_Obj } from "./MissionEvent201_Obj";
-import { MissionEvent202_Obj } from "./MissionEvent202_Obj";
-import { MissionEvent203_Obj } from "./MissionEvent203_Obj";
 import { MissionEventObj } from "./MissionEventObj";
-
-const CLASSES: Readonly<Record<number, new () => MissionEventObj>> = {
-    100: MissionEvent100_Obj,
-    101: MissionEvent101_Obj,
-    102: MissionEvent102_Obj,
-    200: MissionEvent200_Obj,
-    201: MissionEvent201_Obj,
-    202: MissionEvent202_Obj,
-    203: MissionEvent203_Obj,
-};
 
 /** The surprises of a mission: reinforcements, fire, stones and weather. */
 export class MissionEventHandler {
@@ -45,7 +29,8 @@ export class MissionEventHandler {
     }
 
     createObj(id: number): MissionEventObj {
-        return new (CLASSES[id] ?? MissionEventObj)();
+        const name = `MissionEvent${id}_Obj`;
+        return new (EVENTS[`./${name}.ts`]?.[name] ?? MissionEventObj)();
     }
 
     listenWave({ data: wave }: GameEvent<number>): void {

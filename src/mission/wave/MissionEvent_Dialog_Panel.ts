@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import { Layers } from "../../core/Layers";
 import { BasePanel } from "../../core/panel/BasePanel";
@@ -20,7 +19,7 @@ export class MissionEvent_Dialog_Panel extends BasePanel<MissionEvent_Dialog_UI>
         ui.initilize(role, text);
         ui.x = Layers.sw;
         Tween.removeTweens(ui);
-        Tween.get(ui as Container)
+        Tween.get(ui)
             .to({ x: Layers.sw - ui.width - 10 }, 300, Ease.backOut)
             .wait(1500)
             .to({ x: Layers.sw }, 150, Ease.backIn)

@@ -70,6 +70,7 @@ export abstract class AMapPanel<
 
     refreshDot(): void {
         this._ui.imgDotPack.visible = DotChecker.hasPackDot;
+        this._ui.imgDotDepot.visible = DotChecker.hasDepotDot;
     }
 
     override destroy(): void {

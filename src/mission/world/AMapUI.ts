@@ -20,6 +20,7 @@ export abstract class AMapUI<Area extends StarAreaVO, Town extends ATownItem> ex
     declare readonly txtName: Label;
     declare readonly txtStar: Label;
     declare readonly imgDotPack: Image;
+    declare readonly imgDotDepot: Image;
     declare readonly btnClose: Image;
     declare readonly btnCamp: Image;
     declare readonly btnDepot: Image;

@@ -1,4 +1,3 @@
-import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
@@ -7,7 +6,6 @@ import { SceneManager } from "../../core/scene/SceneManager";
 import type { StageVO } from "../../model/campaign/StageVO";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
-import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { MissionText } from "../MissionText";
 import type { AStageEnterUI } from "./AStageEnterUI";
@@ -24,8 +22,6 @@ export abstract class AStageEnterPanel<Stage extends StageVO> extends TweenPanel
     }
 
     protected abstract newSweep(): ASweepPanel<Stage>;
-    /** What a fight counts for, whatever comes of it. */
-    protected countFight(): void {}
 
     initilize(stage: Stage): void {
         this.show();
@@ -46,22 +42,18 @@ export abstract class AStageEnterPanel<Stage extends StageVO> extends TweenPanel
     }
 
     confirmEnter(): void {
-        const { vo, cost } = this._ui;
-        if (EquipProxy.instance.isFull || !LordProxy.instance.hasEnergy(cost)) return;
+        const { vo } = this._ui;
+        if (EquipProxy.instance.isFull || !LordProxy.instance.hasEnergy(vo.energy)) return;
         void SceneManager.instance.enterBattle(this.location, vo, () => {
-            if (!LordProxy.instance.checkEnergyUse(cost)) return false;
-            this.countFight();
+            if (!LordProxy.instance.checkEnergyUse(vo.energy)) return false;
+            vo.countFights(1);
             return true;
         });
     }
 
     handleSweep(): void {
-        const { vo, cost } = this._ui;
-        if (!vo.starFinish) return;
-        if (LordProxy.instance.curEnergy.v < cost) {
-            EffectManager.addLackText(Good.ENERGY);
-            return;
-        }
+        const { vo } = this._ui;
+        if (!vo.starFinish || !LordProxy.instance.hasEnergy(vo.energy)) return;
         this._sweep ??= this.newSweep();
         this._sweep.initilize(vo);
     }

@@ -39,8 +39,6 @@ export abstract class AStageEnterUI<Stage extends StageVO = StageVO> extends Lay
         this._drops.isHide = true;
     }
 
-    /** The energy that a battle or a swept run costs. */
-    abstract get cost(): number;
     protected abstract get scrollers(): readonly Scroller[];
     /** Tells what the stars ask for. */
     protected abstract get conditions(): Label;
@@ -59,15 +57,15 @@ export abstract class AStageEnterUI<Stage extends StageVO = StageVO> extends Lay
 
     /** Everything that battles and sweeps change. */
     refresh(): void {
-        const { isLarge, starNum, starStr } = this.vo;
+        const { isLarge, starNum, starStr, energy } = this.vo;
         if (isLarge) this.showLarge();
         else this.showMini();
         [this.imgStar0, this.imgStar1, this.imgStar2].forEach((star, index) => {
             star.source = starNum.v > index ? "LABEL_STAR_png" : "LABEL_STAR_BG_png";
         });
         this.conditions.textFlow = starStr;
-        this.txtEnergy.text = `×${this.cost}`;
-        this.txtEnergy.textColor = LordProxy.instance.curEnergy.v < this.cost ? Ink.bad : Ink.energy;
+        this.txtEnergy.text = `×${energy}`;
+        this.txtEnergy.textColor = LordProxy.instance.curEnergy.v < energy ? Ink.bad : Ink.energy;
     }
 
     showMini(): void {

@@ -1,19 +1,11 @@
-import { CommonText } from "../../config/CommonText";
-import { Privilege } from "../../config/ids/Privilege";
-import { Lang } from "../../config/Lang";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { SceneManager } from "../../core/scene/SceneManager";
-import type { snum } from "../../core/snum";
 import type { StageVO } from "../../model/campaign/StageVO";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import type { RewardVO } from "../../model/good/RewardVO";
+import { sweepStage } from "../../model/campaign/sweepStage";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
-import { VipProxy } from "../../model/pay/VipProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
-import { TopTextEffect } from "../../ui/effects/TopTextEffect";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { MissionText } from "../MissionText";
 import type { ASweepUI } from "./ASweepUI";
@@ -44,50 +36,27 @@ export abstract class ASweepPanel<Stage extends StageVO = StageVO> extends Tween
     }
 
     chooseCallback(heroes: readonly HeroGameVO[]): void {
-        LordProxy.instance.sweep = heroes.map(hero => hero.roleInfo.id);
-        SceneManager.willSave = true;
+        LordProxy.instance.setTeam("sweep", heroes);
         this._ui.refreshTeam();
     }
 
     async handleSweep(): Promise<void> {
-        const { vo, amount, cost } = this._ui;
-        const { instance: lord } = LordProxy;
-        if (!lord.sweep.length) {
+        const { vo, amount } = this._ui;
+        if (!LordProxy.instance.sweep.length) {
             EffectManager.addPopLang(MissionText.CHOOSE_SWEEP_TEAM);
             return;
         }
-        const total = amount * cost;
-        if (total <= 0 || lord.curEnergy.v < total || !lord.checkEnergyUse(total)) return;
-        this.addExp(vo, amount);
-        const rewards = this.sweep(vo, amount);
-        RewardUtils.addMulti(rewards, false);
+        const rewards = sweepStage(vo, amount);
+        if (!rewards) return;
         this._ui.btnSD.enabled = false;
         await StoreProxy.instance.saveAwait();
         RewardGetFrame.instance.create(rewards);
-        if (lord.curEnergy.v < cost) this.close();
+        if (LordProxy.instance.curEnergy.v < vo.energy) this.close();
         else {
             this._ui.setAmount(1, false);
             this._ui.refreshTeam();
         }
         this._parent.refresh();
-    }
-
-    private addExp({ baseInfo }: Stage, runs: number): void {
-        const [lordExp, heroExp] = baseInfo.expMulti!;
-        // Whole numbers until the end: a share like 0.2 would cost a point here and there.
-        const percent = 100 + VipProxy.instance.getParam(Privilege.BATTLE_EXP);
-        const expOf = ({ v }: snum): number => Math.floor((v * runs * percent) / 100);
-        LordProxy.instance.addExpWithTip(expOf(lordExp));
-        for (const { vo: hero } of this._ui.sweepList)
-            if (hero?.addExp(expOf(heroExp)))
-                TopTextEffect.instance.create(Lang.load(CommonText.HERO_LEVEL_UP, null, hero.roleInfo.name, hero.level.v));
-    }
-
-    /** The runs are paid for; tells what they brought. */
-    protected sweep({ baseInfo }: Stage, runs: number): RewardVO[] {
-        const rewards: RewardVO[] = [];
-        for (let run = 0; run < runs; run++) RewardUtils.concatList(baseInfo.dropInfo!.countReward(), rewards);
-        return rewards;
     }
 
     override destroy(): void {

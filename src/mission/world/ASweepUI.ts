@@ -2,20 +2,18 @@ import type { Container } from "pixi.js";
 import { CommonText } from "../../config/CommonText";
 import type { DropInforVO } from "../../config/goods/DropInforVO";
 import { TEAM } from "../../config/hero/team";
-import { Privilege } from "../../config/ids/Privilege";
 import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { StageVO } from "../../model/campaign/StageVO";
 import { LordProxy } from "../../model/lord/LordProxy";
-import { VipProxy } from "../../model/pay/VipProxy";
 import { DropItem } from "../../ui/items/DropItem";
+import { patronText } from "../patronText";
 import { SweepTeamItem } from "./SweepTeamItem";
 
 const DROPS = 10;
@@ -35,7 +33,8 @@ export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEU
 
     constructor(skin: string) {
         super(skin);
-        this.initBtnTouch([this.btnAdd, this.btnReduce, this.btnAll, this.btnSD]);
+        this.initCountTouch([this.btnAdd, this.btnReduce]);
+        this.initBtnTouch([this.btnAll, this.btnSD]);
         this.initDisplayTouch([this.btnClose]);
         this._drops = this.layoutDrops();
         this.sweepList = Array.from({ length: TEAM }, (_, index) => {
@@ -46,8 +45,6 @@ export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEU
         });
     }
 
-    /** The energy that one run costs. */
-    abstract get cost(): number;
     protected abstract get texts(): Readonly<Record<"amount" | "energy" | "lordExp" | "heroExp", Label>>;
 
     private layoutDrops(): DropItem[] {
@@ -65,8 +62,8 @@ export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEU
         this.refreshTeam();
         this.setAmount(1, false);
         const [lordExp, heroExp] = stage.baseInfo.expMulti!;
-        this.texts.lordExp.textFlow = Lang.load(CommonText.LORD_EXP, null, lordExp.v) + bonus(lordExp.v);
-        this.texts.heroExp.textFlow = Lang.load(CommonText.HERO_EXP, null, heroExp.v) + bonus(heroExp.v);
+        this.texts.lordExp.textFlow = Lang.load(CommonText.LORD_EXP, null, lordExp.v) + patronText(lordExp.v);
+        this.texts.heroExp.textFlow = Lang.load(CommonText.HERO_EXP, null, heroExp.v) + patronText(heroExp.v);
     }
 
     showDrop(drop: DropInforVO): void {
@@ -81,11 +78,11 @@ export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEU
     }
 
     setAmount(value: number, sound = true): void {
-        const { cost, texts } = this;
+        const { texts, vo } = this;
         const energy = LordProxy.instance.curEnergy.v;
-        const most = Math.floor(energy / cost);
+        const most = Math.floor(energy / vo.energy);
         this.amount = Math.min(Math.max(value, 1), most);
-        const total = this.amount * cost;
+        const total = this.amount * vo.energy;
         texts.amount.text = `${this.amount}/${most}`;
         texts.energy.text = `${total}/${energy}`;
         texts.energy.textColor = energy >= total ? Ink.good : Ink.lack;
@@ -103,10 +100,4 @@ export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEU
         else if (part === this.btnAll) this.setAll();
         else super.onDown(part);
     }
-}
-
-/** What the lord's rank adds to an amount of experience. */
-function bonus(exp: number): string {
-    const percent = VipProxy.instance.getParam(Privilege.BATTLE_EXP);
-    return percent > 0 ? TxtUtils.setColor(`（+${Math.ceil(exp * percent * 0.01)}）`, Ink.good) : "";
 }

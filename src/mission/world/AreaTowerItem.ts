@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
@@ -18,7 +17,7 @@ export class AreaTowerItem extends LayoutEUI {
             [this.imgSeal0, 360],
             [this.imgSeal1, -360],
         ] as const)
-            Tween.get(seal as Container, { loop: true }).to({ angle }, TURN_MS);
+            Tween.get(seal, { loop: true }).to({ angle }, TURN_MS);
     }
 
     set isActive(on: boolean) {

@@ -28,7 +28,7 @@ export class MissionEnemyItem extends LayoutEUI {
         this.txtName.text = role.name;
         this.txtName.textColor = general ? Ink.lack : Ink.plain;
         this.groupIcon.scale.set(general ? 1 : 0.8);
-        this.txtTip0.visible = enemy.getParam(10) >= HARD;
-        this.txtTip1.visible = !this.txtTip0.visible && enemy.getParam(11) >= HARD;
+        this.txtTip0.visible = enemy.reducePhy >= HARD;
+        this.txtTip1.visible = !this.txtTip0.visible && enemy.reduceMag >= HARD;
     }
 }

@@ -1,7 +1,5 @@
-import { DailyGoal } from "../../config/ids/Progress";
 import { Location } from "../../core/scene/Location";
 import type { MissionVO } from "../../model/campaign/MissionVO";
-import { DailyProxy } from "../../model/task/DailyProxy";
 import { AStageEnterPanel } from "./AStageEnterPanel";
 import { MissionEnterUI } from "./MissionEnterUI";
 import { MissionSweepPanel } from "./MissionSweepPanel";
@@ -13,9 +11,5 @@ export class MissionEnterPanel extends AStageEnterPanel<MissionVO> {
 
     protected newSweep(): MissionSweepPanel {
         return new MissionSweepPanel(this);
-    }
-
-    protected override countFight(): void {
-        DailyProxy.instance.addProcss(DailyGoal.MISSION);
     }
 }

@@ -1,4 +1,3 @@
-import { DefineData } from "../../config/DefineData";
 import type { Label } from "../../engine/Label";
 import type { Scroller } from "../../engine/Scroller";
 import type { MissionVO } from "../../model/campaign/MissionVO";
@@ -15,10 +14,6 @@ export class MissionEnterUI extends AStageEnterUI<MissionVO> {
         super("MISSION_ENTER_UI");
         // Features open on the way up the tower, so no mission promises one yet.
         this.txtUnlock.visible = false;
-    }
-
-    get cost(): number {
-        return DefineData.ENERGY_MISSION.v;
     }
 
     protected get scrollers(): readonly Scroller[] {

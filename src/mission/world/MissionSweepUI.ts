@@ -1,4 +1,3 @@
-import { DefineData } from "../../config/DefineData";
 import type { Label } from "../../engine/Label";
 import type { MissionVO } from "../../model/campaign/MissionVO";
 import { ASweepUI } from "./ASweepUI";
@@ -11,10 +10,6 @@ export class MissionSweepUI extends ASweepUI<MissionVO> {
 
     constructor() {
         super("MISSION_SWEEP_UI");
-    }
-
-    get cost(): number {
-        return DefineData.ENERGY_MISSION.v;
     }
 
     protected get texts() {

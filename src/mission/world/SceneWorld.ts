@@ -33,7 +33,7 @@ export class SceneWorld extends APanelScene<SceneStart<number>> {
         if (TroubleFrame.list.length) TroubleFrame.instance.initilize();
         const { captive } = MissionProxy.instance;
         // whoever left the game with the victory still before him
-        if (captive) void SceneManager.instance.create(SceneID.CAPTURE, captive.baseInfo, false, false);
+        if (captive) void SceneManager.instance.jump(SceneID.CAPTURE, captive.baseInfo);
         else this.check_guide_next_area();
     }
 

@@ -2,7 +2,7 @@ import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
-import { showHero } from "./showHero";
+import { showHero } from "../../ui/faces";
 
 /** A hero who may go on the sweep. */
 export class SweepChooseItem extends AScrollItem<HeroGameVO> {
@@ -18,9 +18,8 @@ export class SweepChooseItem extends AScrollItem<HeroGameVO> {
     }
 
     protected override showData(hero: HeroGameVO): void {
-        this.imgBG.source = hero.heroInfo.iconBG;
-        this.imgKuang.source = hero.heroInfo.iconKuang;
         showHero(this, hero);
+        this.txtLevel.text = `Lv${hero.level.v}`;
         this.imgChoose.visible = hero.isChoose;
     }
 

@@ -2,7 +2,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
-import { showHero } from "./showHero";
+import { showFree, showHero } from "../../ui/faces";
 
 /** A place in the sweep team. */
 export class SweepTeamItem extends LayoutEUI {
@@ -23,8 +23,11 @@ export class SweepTeamItem extends LayoutEUI {
     initData(hero: HeroGameVO | null): void {
         this.vo = hero;
         for (const part of [this.imgIcon, this.txtLevel, this.txtName]) part.visible = !!hero;
-        this.imgBG.source = hero?.heroInfo.iconBG ?? "DEPOT_ITEM_BG_png";
-        this.imgKuang.source = hero?.heroInfo.iconKuang ?? "GOOD_COLOR_KUANG4_png";
-        if (hero) showHero(this, hero);
+        if (!hero) {
+            showFree(this, 4);
+            return;
+        }
+        showHero(this, hero);
+        this.txtLevel.text = `Lv${hero.level.v}`;
     }
 }

@@ -11,6 +11,7 @@ import type { AreaVO } from "../../model/campaign/AreaVO";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
 import type { MissionVO } from "../../model/campaign/MissionVO";
 import { TaskProxy } from "../../model/task/TaskProxy";
+import { HellProxy } from "../../model/unlock/HellProxy";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { Guide_Battle_Arrow_Obj } from "../guide/Guide_Battle_Arrow_Obj";
@@ -40,7 +41,7 @@ export class WorldPanel extends AMapPanel<AreaVO, MissionVO, WorldUI> {
 
     override show(): void {
         super.show();
-        if (MissionProxy.instance.getVO(Mission.THIRD)?.isComplete) return;
+        if (MissionProxy.instance.getVO(Mission.THIRD)?.isComplete && !HellProxy.instance.isNewcomer) return;
         const { nextStep } = TaskProxy.instance;
         const isHere = !nextStep || nextStep.funcType === TaskGoal.MISSION;
         GuideManager.instance.create(isHere ? new Guide_Battle_Arrow_Obj(this._ui.townList) : new Guide_Go_Home_Obj());

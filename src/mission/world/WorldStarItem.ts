@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
@@ -42,7 +41,7 @@ export class WorldStarItem extends LayoutEUI {
         this.imgShine.visible = on;
         if (on === this._turns) return;
         this._turns = on;
-        if (on) Tween.get(this.imgShine as Container, { loop: true }).to({ angle: 360 }, TURN_MS);
+        if (on) Tween.get(this.imgShine, { loop: true }).to({ angle: 360 }, TURN_MS);
         else Tween.removeTweens(this.imgShine);
     }
 

@@ -57,7 +57,7 @@ export class WorldUI extends AMapUI<AreaVO, MissionTownItem> {
     override showTown(): void {
         super.showTown();
         const { baseInfo, isTowerFinish, isFinish } = this.areaVO;
-        Layers.stand(this._tower, baseInfo.getTowerParam(0), baseInfo.getTowerParam(1));
+        Layers.stand(this._tower, ...baseInfo.towerPos);
         this._tower.visible = !isTowerFinish;
         if (isTowerFinish) return;
         this._tower.isActive = isFinish;

@@ -28,7 +28,7 @@ function begin(won = 5): void {
 
 const large = () => MissionProxy.instance.row(104);
 /** As it is reached in the game: from the town, whose pictures are there. */
-const world = () => AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.create(SceneID.WORLD, null, false, false));
+const world = () => AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.jump(SceneID.WORLD));
 
 export default {
     WORLD_UI: () => {

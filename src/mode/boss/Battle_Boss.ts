@@ -30,7 +30,6 @@ import { SceneManager } from "../../core/scene/SceneManager";
 import { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ease } from "../../engine/Ease";
 import { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
@@ -41,6 +40,8 @@ import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { Boss_Battle_End_Req } from "../../net/req/rank/Boss_Battle_End_Req";
+import { sendAside } from "../../net/sendAside";
+import { saveAside } from "../../net/store/saveWhenLeft";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -79,10 +80,8 @@ export class Battle_Boss extends AModeBattle<null> {
     private _boss: BaseRole | null = null;
     /** The server has heard of this fight. */
     private _reported = false;
-    /** The seconds that the title shows. */
-    private _shown = -1;
 
-    static async load(): Promise<void> {
+    static override async load(): Promise<void> {
         await Promise.all([Resources.loadFiles(GROUND), Resources.loadGroup(ConstData.SERBOSS.name)]);
     }
 
@@ -182,10 +181,7 @@ export class Battle_Boss extends AModeBattle<null> {
 
     protected override overUpdate(): void {
         super.overUpdate();
-        const left = Math.ceil(this._timer.leftTime);
-        if (BattleManager.isEnd || !this._timer.running || left === this._shown) return;
-        this._shown = left;
-        this._title!.changeTitle(TxtUtils.convertTimeMS(left));
+        this.showTime(this._timer);
     }
 
     /** A last blow counts in full. */
@@ -204,6 +200,14 @@ export class Battle_Boss extends AModeBattle<null> {
         ConfirmFrame.instance.create(Lang.load(ModeText.BOSS_DAMAGE, Ink.accent, this._hurt.v), next);
     }
 
+    /** The server hears of the damage at once, so that it counts even if the page is closed now. */
+    protected override handleFinish(): void {
+        super.handleFinish();
+        void sendAside(new Boss_Battle_End_Req(), this._hurt.v).then(accepted => {
+            if (accepted) this.countFight();
+        });
+    }
+
     protected override handleWin(): void {
         super.handleWin();
         ScrollManager.instance.handleWin(true);
@@ -218,7 +222,7 @@ export class Battle_Boss extends AModeBattle<null> {
         this.showResult(() => this.showDefeat());
     }
 
-    /** Reports the damage once; whoever does not get into the lobby then only tries that again. */
+    /** Reports the damage if the server has not heard of it yet. */
     override handleQuit(): void {
         if (this._reported) {
             this.leave();
@@ -231,10 +235,17 @@ export class Battle_Boss extends AModeBattle<null> {
     }
 
     confirmQuit(): void {
+        this.countFight();
+        this.leave();
+    }
+
+    private countFight(): void {
+        if (this._reported) return;
+        this._reported = true;
         MarkProxy.instance.row(Counter.BOSS_DAMAGE).cur.setv(this._hurt.v);
         MarkProxy.instance.addValue(Counter.BOSS_FIGHTS);
         SceneManager.willSave = true;
-        this.leave();
+        void saveAside();
     }
 
     private leave(): void {

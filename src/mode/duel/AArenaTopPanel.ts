@@ -24,9 +24,9 @@ export abstract class AArenaTopPanel extends BasePanel<AArenaTopUI> {
         this._ui.enemyBar.update();
     }
 
-    /** What each side has left of its health, from 0 to 1. */
+    /** What each side has left of its health, from 0 to 1; a rival whose people have left him is beaten without a fight. */
     get friendPer(): number {
-        return this._ui.friendBar.hpPer.v;
+        return this._active ? this._ui.friendBar.hpPer.v : 1;
     }
     get enemyPer(): number {
         return this._ui.enemyBar.hpPer.v;

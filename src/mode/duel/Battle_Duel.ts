@@ -13,8 +13,6 @@ import { SkillManager } from "../../battle/manager/SkillManager";
 import { SortManager } from "../../battle/manager/SortManager";
 import { SkillManaType } from "../../battle/role/SkillManaType";
 import { DefineData } from "../../config/DefineData";
-import { Counter } from "../../config/ids/Counter";
-import { SevenGoal } from "../../config/ids/Progress";
 import { Drop } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
@@ -30,17 +28,14 @@ import { Tween } from "../../engine/Tween";
 import type { ArmyGameVO } from "../../model/army/ArmyGameVO";
 import { DuelProxy } from "../../model/duel/DuelProxy";
 import type { DuelRivalVO } from "../../model/duel/DuelRivalVO";
-import { duelGain, duelLoss } from "../../model/duel/duelStakes";
+import { loseDuel, winDuel } from "../../model/duel/duelStakes";
 import { LordProxy } from "../../model/lord/LordProxy";
 import type { LordVO } from "../../model/lord/LordVO";
-import { MarkProxy } from "../../model/mark/MarkProxy";
-import { SevenProxy } from "../../model/task/SevenProxy";
 import { AArenaBattle } from "./AArenaBattle";
 import { BattleDuelLosePanel } from "./BattleDuelLosePanel";
 import { BattleDuelTopPanel } from "./BattleDuelTopPanel";
 import { BattleDuelWinPanel } from "./BattleDuelWinPanel";
 import { fetchTeams } from "./fetchTeams";
-import { heroesOf } from "./heroesOf";
 
 const FIELD = new Rectangle(75, 180, 1770, 320);
 const FIELD_WIDTH = 1920;
@@ -73,15 +68,16 @@ interface Side {
 /** Both duel teams of the player, with their soldiers, against those of a rival. */
 export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
     private readonly rival: DuelRivalVO;
-    private readonly score = MarkProxy.instance.row(Counter.DUEL_SCORE);
     private sides: readonly Side[] = [];
     private leaves: Particles[] = [];
+    /** The score that the victory brought. */
+    private _gain = 0;
 
     /** The field and all who stand on it are there before the battle shows. */
-    static async load({ data }: BattleParam<DuelRivalVO>): Promise<void> {
+    static override async load({ data }: BattleParam<DuelRivalVO>): Promise<void> {
         await Resources.loadFiles(GROUND, ...LEAVES.flatMap(name => [`${name}_png`, `${name}_json`]));
         await fetchTeams(
-            sidesOf(data).flatMap(({ main, second, lord }) => heroesOf(lord, [...main, ...second])),
+            sidesOf(data).flatMap(({ main, second, lord }) => lord.hero.pick([...main, ...second])),
             true,
         );
     }
@@ -147,9 +143,9 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
         const { main, second, stance, lord } = this.sides[camp];
         const left = COLUMNS[camp][stance.indexOf(ranged ? RANGED : MELEE)];
         const [start, step] = camp === ConstRole.CAMP_FRIEND ? [left + COLUMN, -SOLDIERS.x] : [left, SOLDIERS.x];
-        const armies = heroesOf(lord, [...main, ...second]).flatMap(({ armyVO, armyNum }) =>
-            isRanged(armyVO) === ranged ? Array.from({ length: armyNum.v }, () => armyVO) : [],
-        );
+        const armies = lord.hero
+            .pick([...main, ...second])
+            .flatMap(({ armyVO, armyNum }) => (isRanged(armyVO) === ranged ? Array.from({ length: armyNum.v }, () => armyVO) : []));
         for (const [i, army] of armies.entries()) {
             const role = RoleFactory.createArmy(camp, army);
             role.vo.setHP(role.vo.baseHP.v * DefineData.DUEL_ROLE_ARG[0].v);
@@ -184,29 +180,22 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
         super.handleWin();
         ScrollManager.instance.handleWin(true);
         this.addDropReward(row("drop", Drop.DUEL_WON).countReward());
+        this._gain = winDuel(this.rival, this._top.friendPer);
     }
 
-    /** The higher the rival stood and the harder the fight was, the more it counts. */
     protected override conclude(): void {
-        this.rival.status.setv(1);
-        MarkProxy.instance.addValue(Counter.DUEL_WINS);
-        SevenProxy.instance.addProcess(SevenGoal.DUEL_WON);
-        const left = this._top.friendPer;
-        const gain = DuelProxy.instance.isLockTime ? 0 : duelGain(this.rival, left);
-        this.score.cur.add(gain);
+        const title = ArrayUtils.loadValue(Math.floor(10 * this._top.friendPer), Lang.DUEL_WIN_TITLE);
         const panel = new BattleDuelWinPanel(() => this.handleQuit());
         this._result = panel;
-        panel.initilize(ArrayUtils.loadValue(Math.floor(10 * left), Lang.DUEL_WIN_TITLE), gain, this._dropArr ?? []);
-        if (gain > 0) void this.report(DuelProxy.instance.submitScore());
+        panel.initilize(title, this._gain, this._dropArr ?? []);
+        if (this._gain > 0) void this.report(DuelProxy.instance.submitScore());
     }
 
     protected override countLoss(): void {
-        const { cur } = this.score;
-        const loss = DuelProxy.instance.isLockTime ? 0 : duelLoss(this.rival);
-        cur.setv(Math.max(1, cur.v - loss));
+        const { loss, rewards } = loseDuel(this.rival);
         const panel = new BattleDuelLosePanel(() => this.handleQuit());
         this._result = panel;
-        panel.initilize(loss, row("drop", Drop.DUEL_LOST).countReward());
+        panel.initilize(loss, rewards);
         void this.report(DuelProxy.instance.submitScore());
     }
 

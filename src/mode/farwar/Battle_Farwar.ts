@@ -14,6 +14,7 @@ import { MissionWaveHandler } from "../../mission/wave/MissionWaveHandler";
 import type { FarwarVO } from "../../model/union/FarwarVO";
 import { Farwar_Finish_Req } from "../../net/req/union/Farwar_Finish_Req";
 import { Farwar_Win_Req } from "../../net/req/union/Farwar_Win_Req";
+import { sendAside } from "../../net/sendAside";
 import { FarwarText } from "./FarwarText";
 
 const keyOf = ({ baseInfo }: FarwarVO): string => `BATTLE_FARWAR_BG${baseInfo.bgID}_jpg`;
@@ -49,9 +50,11 @@ export class Battle_Farwar extends AMission<FarwarVO> {
         this.main.UI.hideStars();
     }
 
+    /** The guild has the stage, even if the page is closed now. */
     protected override handleWin(): void {
         super.handleWin();
         ScrollManager.instance.handleWin(false);
+        void sendAside(new Farwar_Win_Req(), this.vo.baseInfo.id);
     }
 
     protected override confirmWin(): void {

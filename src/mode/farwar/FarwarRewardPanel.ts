@@ -10,9 +10,9 @@ import { FarwarRewardUI } from "./FarwarRewardUI";
 export class FarwarRewardPanel extends WindowPanel<FarwarRewardUI> {
     protected override readonly view = FarwarRewardUI;
 
-    override onPanel({ nameType, data }: PanelEvent<FarwarRewardUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<FarwarRewardUI, FarwarRewardVO>): void {
         if (nameType === "btnClose") this.close();
-        else this.take(data as FarwarRewardVO);
+        else this.take(data);
     }
 
     private take(reward: FarwarRewardVO): void {

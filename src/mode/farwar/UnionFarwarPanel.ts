@@ -6,6 +6,7 @@ import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { openModule } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
+import { FarwarProxy } from "../../model/union/FarwarProxy";
 import type { FarwarVO } from "../../model/union/FarwarVO";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { FarwarEnterPanel } from "./FarwarEnterPanel";
@@ -30,6 +31,7 @@ export class UnionFarwarPanel extends ScenePanel<UnionFarwarUI> {
     override layout(): void {
         super.layout();
         this.listen(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
+        this.listen(EventName.NEW_DAY, FarwarProxy.instance.enter, FarwarProxy.instance);
     }
 
     override show(): void {
@@ -37,10 +39,10 @@ export class UnionFarwarPanel extends ScenePanel<UnionFarwarUI> {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<UnionFarwarUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionFarwarUI, FarwarVO>): void {
         if (nameType === "btnClose") void SceneManager.instance.create(SceneID.UNION);
         else if (nameType === "btnBox") this.showReward();
-        else if (nameType === "selectTown") this.selectTown(data as FarwarVO);
+        else if (nameType === "selectTown") this.selectTown(data);
         else openModule(WINDOWS[nameType], this.windows);
     }
 

@@ -19,7 +19,7 @@ function war(): void {
 export default {
     UNION_FARWAR_UI: () => {
         war();
-        AssetDict.checkGroup(ConstData.UNION, () => void SceneManager.instance.create(SceneID.UNION_FARWAR, null, false, false));
+        AssetDict.checkGroup(ConstData.UNION, () => void SceneManager.instance.jump(SceneID.UNION_FARWAR));
     },
     UNION_FARWAR_ENTER_UI: () => {
         war();

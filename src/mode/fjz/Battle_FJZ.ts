@@ -52,7 +52,7 @@ export class Battle_FJZ extends AModeBattle<Fjz_Infor_VO> {
     private _wave!: BattleWavePanel;
     private _gather!: BattleGatherPanel;
 
-    static async load({ data }: BattleParam<Fjz_Infor_VO>): Promise<void> {
+    static override async load({ data }: BattleParam<Fjz_Infor_VO>): Promise<void> {
         await Resources.loadFiles(groundOf(data));
     }
 
@@ -80,7 +80,7 @@ export class Battle_FJZ extends AModeBattle<Fjz_Infor_VO> {
         this.use(SortManager.instance);
         ScrollManager.instance.position = -hidden / 2;
         this.layoutGather();
-        this.use(AutoGather_FJZ_Manager.instance, vo.baseInfo);
+        this.use(AutoGather_FJZ_Manager.instance, vo);
         this._ground = new Fjz_Ground_Handler(info);
         this._stand = new Fjz_Stand_Handler(this);
         this._town = new Fjz_Town_Handler(info);
@@ -142,11 +142,14 @@ export class Battle_FJZ extends AModeBattle<Fjz_Infor_VO> {
         this._gather.visible = false;
     }
 
-    protected override conclude(): void {
-        const { rewardArr } = this.info;
+    protected override handleWin(): void {
+        super.handleWin();
         this.vo.cur.add(1);
-        RewardUtils.addMulti(rewardArr, false);
-        this.showSpoils(rewardArr);
+        RewardUtils.addMulti(this.info.rewardArr, false);
+    }
+
+    protected override conclude(): void {
+        this.showSpoils(this.info.rewardArr);
     }
 
     override handleQuit(): void {

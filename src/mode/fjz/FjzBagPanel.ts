@@ -15,9 +15,9 @@ export class FjzBagPanel extends AFjzWindow<FjzBagUI> {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<FjzBagUI | FjzBagItem, unknown>): void {
+    override onPanel({ nameType, data }: PanelEvent<FjzBagUI | FjzBagItem, FjzGoodVO>): void {
         if (nameType === "btnClose") this.close();
-        else if (nameType === "btnRemove") this.handleRemove(data as FjzGoodVO);
+        else if (nameType === "btnRemove") this.handleRemove(data);
     }
 
     handleRemove(good: FjzGoodVO): void {

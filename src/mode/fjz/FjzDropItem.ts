@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { BattleManager } from "../../battle/BattleManager";
 import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -32,7 +31,7 @@ export class FjzDropItem extends LayoutEUI {
         this.alpha = 1;
         this.position.set(x, y);
         field.layer.obj.addChild(this);
-        Tween.get(this as Container)
+        Tween.get(this)
             .to({ x: toX, y: toY }, 500, Ease.quadOut)
             .wait(1000)
             .to({ y: toY - 30, alpha: 0 }, 100)

@@ -14,7 +14,7 @@ export class FjzGoodVO {
     readonly skillInfo: SkillInforVO | null;
 
     constructor(readonly baseInfo: Fjz_GoodInforVO) {
-        this.skillInfo = baseInfo.label === 2 ? ConfigGame.instance.getSkillInfo(baseInfo.getArg(0)) : null;
+        this.skillInfo = baseInfo.label === 2 ? ConfigGame.instance.getSkillInfo(baseInfo.effect) : null;
         this.value.setv(this.skillInfo ? MathUtils.randomIntWithMax(1, this.skillInfo.maxLevel) : baseInfo.randValue);
     }
 
@@ -33,6 +33,6 @@ export class FjzGoodVO {
     }
 
     get icon(): string {
-        return this.skillInfo ? "FJZ_ICON_SILK_png" : `FJZ_ICON_MED${this.baseInfo.getArg(0)}_png`;
+        return this.skillInfo ? "FJZ_ICON_SILK_png" : `FJZ_ICON_MED${this.baseInfo.effect}_png`;
     }
 }

@@ -1,8 +1,8 @@
 import { GatherManager } from "../../battle/gather/GatherManager";
 import type { BattleVO } from "../../battle/vo/BattleVO";
+import { Att } from "../../config/ids/Att";
 import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
-import { ConstData } from "../../core/ConstData";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { snum } from "../../core/snum";
@@ -13,6 +13,7 @@ import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { AttUtils } from "../../model/hero/AttUtils";
+import { showHero } from "../../ui/faces";
 import { Fjz_HeroSilkItem } from "./Fjz_HeroSilkItem";
 import { FjzText } from "./FjzText";
 import { TD_Hero } from "./TD_Hero";
@@ -20,21 +21,21 @@ import { TD_Hero } from "./TD_Hero";
 /** The attributes of both columns, and where the values stand. */
 const COLUMNS: [att: number, value: (vo: BattleVO) => number][][] = [
     [
-        [3, vo => vo.curHP.v],
-        [4, vo => vo.curATK.v],
-        [5, vo => vo.curDefPhy.v],
-        [6, vo => vo.curDefMag.v],
-        [7, vo => vo.curMISS.v],
-        [15, vo => vo.curROF.v],
-        [16, vo => vo.curMana.v],
+        [Att.HP, vo => vo.curHP.v],
+        [Att.ATTACK, vo => vo.curATK.v],
+        [Att.DEFEND_PHY, vo => vo.curDefPhy.v],
+        [Att.DEFEND_MAG, vo => vo.curDefMag.v],
+        [Att.MISS, vo => vo.curMISS.v],
+        [Att.ROF, vo => vo.curROF.v],
+        [Att.MANA, vo => vo.curMana.v],
     ],
     [
-        [8, vo => vo.curBeiPhy.v],
-        [9, vo => vo.curBeiMag.v],
-        [10, vo => vo.curCritPhy.v],
-        [11, vo => vo.curCritMag.v],
-        [12, vo => vo.curRePhy.v],
-        [13, vo => vo.curReMag.v],
+        [Att.BEI_PHY, vo => vo.curBeiPhy.v],
+        [Att.BEI_MAG, vo => vo.curBeiMag.v],
+        [Att.CRIT_PHY, vo => vo.curCritPhy.v],
+        [Att.CRIT_MAG, vo => vo.curCritMag.v],
+        [Att.REDUCE_PHY, vo => vo.curRePhy.v],
+        [Att.REDUCE_MAG, vo => vo.curReMag.v],
     ],
 ];
 
@@ -73,12 +74,8 @@ export class FjzHeroUI extends LayoutEUI {
 
     initilize(role: TD_Hero): void {
         this.role = role;
-        const { roleInfo, heroInfo, level } = role.heroStat.heroVO;
-        this.imgBG.source = heroInfo.iconBG;
-        this.imgIcon.source = roleInfo.icon;
-        this.imgKuang.source = heroInfo.iconKuang;
-        this.txtName.text = `Lv${level.v}${roleInfo.name}`;
-        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
+        const { heroVO } = role.heroStat;
+        showHero(this, heroVO, `Lv${heroVO.level.v}${heroVO.roleInfo.name}`);
         this.refreshAtt();
         this.refreshSilk();
     }
@@ -103,10 +100,10 @@ export class FjzHeroUI extends LayoutEUI {
     }
 
     get needWood(): number {
-        return this.fubenVO.baseInfo.getArg(3);
+        return this.fubenVO.levelCost.wood;
     }
     get needMine(): number {
-        return this.fubenVO.baseInfo.getArg(4);
+        return this.fubenVO.levelCost.mine;
     }
 }
 

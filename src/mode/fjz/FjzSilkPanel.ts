@@ -45,14 +45,14 @@ export class FjzSilkPanel extends TweenPanel<FjzSilkUI> {
                 return;
             }
             same.value.setv(value.v);
-            skill.getByID(baseInfo.getArg(0))?.refreshLevel(value.v);
+            skill.getByID(baseInfo.effect)?.refreshLevel(value.v);
         } else {
             if (silkList.length >= numSilk.v) {
                 EffectManager.addPopLang(FjzText.SILK_FULL);
                 return;
             }
             silkList.push(silk);
-            skill.create(baseInfo.getArg(0), value.v);
+            skill.create(baseInfo.effect, value.v);
         }
         this.remove(silk);
     }

@@ -82,7 +82,7 @@ export class Fjz_BagManager {
     add(good: FjzGoodVO): void {
         if (this.isFull) return;
         this.list.push(good);
-        this.list.sort((a, b) => a.baseInfo.getArg(0) - b.baseInfo.getArg(0) || a.quality - b.quality);
+        this.list.sort((a, b) => a.baseInfo.effect - b.baseInfo.effect || a.quality - b.quality);
         EventManager.dispatchEvent(EventName.FJZ_REFRESH_BAG);
     }
 

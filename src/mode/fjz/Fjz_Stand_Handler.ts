@@ -34,9 +34,7 @@ export class Fjz_Stand_Handler {
     private count = 0;
 
     constructor(private readonly battle: Battle_FJZ) {
-        const { baseInfo } = battle.vo;
-        this.wood = baseInfo.getArg(1);
-        this.mine = baseInfo.getArg(2);
+        ({ wood: this.wood, mine: this.mine } = battle.vo.standCost);
         for (const [x, y] of battle.info.standArr) {
             const stand = new Fjz_Stand_Item(x, y);
             stand.on("pointertap", () => this.selectItem(stand));

@@ -57,7 +57,7 @@ export class Fjz_Town_Handler {
     }
 
     update(): void {
-        if (!BattleManager.isEnd) for (const town of this.list) town.update();
+        for (const town of this.list) town.update();
     }
 
     get hasFallen(): boolean {

@@ -3,22 +3,14 @@ import { Layers } from "../../core/Layers";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SceneParam } from "../../core/scene/SceneParam";
-import { Resources } from "../../engine/Resources";
 import type { FubenVO } from "../../model/fuben/FubenVO";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { AModeBattle } from "../AModeBattle";
 
 /** A battle in a dungeon: it shows what was won and leads back to the dungeon's window. */
 export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeBattle<Data> {
-    /** The picture of the field. */
-    protected static readonly ground: string;
-
     /** Where the heroes begin on a stage of the usual width; without places anywhere at the left. */
     protected readonly places: readonly number[][] = [];
-
-    static async load(): Promise<void> {
-        await Resources.loadFiles(this.ground);
-    }
 
     constructor(
         param: BattleParam<Data>,

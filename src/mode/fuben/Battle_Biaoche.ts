@@ -58,6 +58,8 @@ export class Battle_Biaoche extends AFubenBattle<null, JBC_FubenVO> {
     protected override layoutEnemies(): void {
         this._panel.initilize(this._fubenVO.baseInfo.name);
         this.wave.start();
+        // the heroes run to meet the carts on a field that the player may not know to drag
+        ScrollManager.instance.follow(this._friends[0]);
     }
 
     private onArrived(): void {

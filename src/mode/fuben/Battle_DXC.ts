@@ -87,9 +87,9 @@ export class Battle_DXC extends AFubenBattle<DxcElementVO[], DXC_FubenVO> {
     }
 
     /** The way is free: the player stands where he wanted to go. */
-    protected override confirmWin(): void {
+    protected override handleWin(): void {
+        super.handleWin();
         this._fubenVO.curPos = this._fubenVO.tempPos;
         for (const { status } of this._param.data) status.setv(1);
-        super.confirmWin();
     }
 }

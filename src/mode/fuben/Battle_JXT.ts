@@ -5,7 +5,6 @@ import { TEAM } from "../../config/hero/team";
 import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
 import { Layers } from "../../core/Layers";
-import { MathUtils } from "../../core/utils/MathUtils";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import type { JXT_FubenVO } from "../../model/fuben/JXT_FubenVO";
 import { RewardVO } from "../../model/good/RewardVO";
@@ -47,10 +46,8 @@ export class Battle_JXT extends AFubenBattle<HeroGameVO, JXT_FubenVO> {
     protected override layoutEnemies(): void {
         const { roleInfo, skinID, skillVO } = this._param.data;
         const best = LordProxy.instance.vo.hero.getMaxBrHero()!;
-        const { baseInfo } = this._fubenVO;
-        const factors = [1, 2, 3, 4].map(index => baseInfo.getArg(index));
         for (const [x, y] of FRIENDS) {
-            const vo = copyHero(best, roleInfo, factors, skinID);
+            const vo = copyHero(best, roleInfo, this._fubenVO.copyFactors, skinID);
             const role = placeEnemy(vo, (MIRROR - x) * Layers.scaleX, y, skillVO.baseInfo.id, skillVO.level.v);
             disguise(role, Lang.load(ModeText.MIRRORED, null, roleInfo.name), 0.75);
         }
@@ -61,9 +58,7 @@ export class Battle_JXT extends AFubenBattle<HeroGameVO, JXT_FubenVO> {
     }
 
     protected override countReward(): RewardVO[] {
-        const { baseInfo } = this._fubenVO;
-        const amount = MathUtils.randomIntWithMax(baseInfo.getArg(5), baseInfo.getArg(6));
         const token = this._param.data.heroInfo.token.id;
-        return Array.from({ length: amount }, () => new RewardVO(token, 1));
+        return Array.from({ length: this._fubenVO.randTokens }, () => new RewardVO(token, 1));
     }
 }

@@ -62,15 +62,13 @@ export class Battle_YHTX extends AFubenBattle<null, YHTX_FubenVO> {
         const best = LordProxy.instance.vo.hero.getMaxBrHero()!;
         for (let i = 0; i < PIRATES; i++)
             placeEnemy(newPirate(best.armyVO), (567 + 56 * (i % 4)) * Layers.scaleX, 210 + 53 * Math.floor(i / 4));
-        const { baseInfo } = this._fubenVO;
-        const factors = [5, 6, 7, 8].map(index => baseInfo.getArg(index));
-        const vo = copyHero(best, Role.SEA_SERPENT, factors);
+        const vo = copyHero(best, Role.SEA_SERPENT, this._fubenVO.bossFactors);
         const boss = placeEnemy(vo, 810 * Layers.scaleX, 288, vo.baseInfo.skillID, best.skillVO.level.v);
         EventManager.dispatchEvent(EventName.CREATE_BOSS, boss);
     }
 
     protected override countReward(): RewardVO[] {
-        return row("drop", this._fubenVO.baseInfo.getArg(SeaEvent.BATTLE)).countReward();
+        return row("drop", this._fubenVO.getDropID(SeaEvent.BATTLE)).countReward();
     }
 
     override destroy(): void {

@@ -40,6 +40,7 @@ import { HeroProxy } from "../../model/hero/HeroProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { HellProxy } from "../../model/unlock/HellProxy";
+import { winFloor } from "../../model/unlock/winFloor";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { TopTextEffect } from "../../ui/effects/TopTextEffect";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
@@ -62,7 +63,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
     private _pause: HellPausePanel | null = null;
 
     /** The field and the team on it are there before the battle shows. */
-    static async load({ data }: BattleParam<HellInforVO>): Promise<void> {
+    static override async load({ data }: BattleParam<HellInforVO>): Promise<void> {
         const team = HellProxy.instance.teamList.flatMap(id => LordProxy.instance.vo.hero.getVO(id) ?? []);
         await Promise.all([Resources.loadFiles(fieldOf(data)), fetchTeams(team, true)]);
     }
@@ -176,6 +177,13 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
     protected override handleFinish(): void {
         super.handleFinish();
         ScrollManager.instance.stop();
+    }
+
+    /** Who has risen is told when the board has gone. */
+    protected override handleWin(): void {
+        super.handleWin();
+        TopTextEffect.instance.hold();
+        winFloor(this._info);
     }
 
     protected override conclude(): void {

@@ -1,7 +1,6 @@
 import type { BattleParam } from "../../battle/BattleParam";
 import { AutoGather_Mission_Manager } from "../../battle/gather/AutoGather_Mission_Manager";
 import { GatherManager } from "../../battle/gather/GatherManager";
-import { ScrollManager } from "../../battle/manager/ScrollManager";
 import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { SceneID } from "../../core/scene/SceneID";
@@ -9,6 +8,7 @@ import { SceneManager } from "../../core/scene/SceneManager";
 import { ABarrackBattle } from "../../mission/ABarrackBattle";
 import { loadField, showField } from "../../mission/stageField";
 import { StarHandler } from "../../mission/star/StarHandler";
+import type { Victory } from "../../model/campaign/winStage";
 import type { RealmVO } from "../../model/realm/RealmVO";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { BattleRealmPanel } from "./BattleRealmPanel";
@@ -28,6 +28,7 @@ export class Battle_Realm extends ABarrackBattle<RealmVO> {
     tower: RealmTowerHandler | null = null;
     boss: RealmBossHandler | null = null;
     private _win: WinRealmPanel | null = null;
+    private _won!: Victory;
 
     static load = loadField;
 
@@ -81,16 +82,13 @@ export class Battle_Realm extends ABarrackBattle<RealmVO> {
 
     protected override handleWin(): void {
         super.handleWin();
-        const { vo, star } = this;
-        ScrollManager.instance.handleWin(vo.isLarge);
-        if (star) vo.addStar(star.countStarNum());
-        if (vo.isLarge) this.addDropReward(vo.baseInfo.dropInfo!.countReward());
+        this._won = this.winStage(this.vo);
     }
 
     protected override confirmWin(): void {
         super.confirmWin();
         this._win = new WinRealmPanel(this);
-        this._win.initilize(this.vo);
+        this._win.initilize(this._won);
         this._win.UI.showReward(this._dropArr);
     }
 

@@ -6,16 +6,13 @@ import { TargetUtils } from "../../battle/target/TargetUtils";
 import { TEAM } from "../../config/hero/team";
 import { Role } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
-import { row } from "../../config/row";
 import { Layers } from "../../core/Layers";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
-import { Resources } from "../../engine/Resources";
 import type { SecretVO } from "../../model/campaign/SecretVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -24,20 +21,14 @@ import { ModeText } from "../ModeText";
 import { AStoryBattle } from "./AStoryBattle";
 import { Role_BaoXiangGuai } from "./Role_BaoXiangGuai";
 
-const GROUND = "BATTLE_BG8_jpg";
 const SECONDS = 30;
 const MONSTERS = 50;
 
 /** Half a minute to catch fifty chests that have learnt to walk. */
 export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
+    protected static override readonly ground = "BATTLE_BG8_jpg";
     private readonly _secret: SecretVO;
     private readonly _count = new FixTimer();
-    /** The seconds that the title shows. */
-    private _shown = -1;
-
-    static async load(): Promise<void> {
-        await Resources.loadFiles(GROUND);
-    }
 
     constructor(param: BattleParam<SecretVO>) {
         super(param);
@@ -48,7 +39,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
         super.initilize();
         this.setField(46, 172, Math.floor(870 * Layers.scaleX), 200);
         this.prepare("---");
-        BattleManager.instance.layer.bg.addChild(new Image(GROUND));
+        BattleManager.instance.layer.bg.addChild(new Image(Battle_BaoXiangGuai.ground));
         this.expectRoles([Role.CHEST_MONSTER]);
         this._count.start(SECONDS, () => this.setResult(false));
         ConfirmFrame.instance.create(Lang.load(ModeText.CHESTS_START, Ink.accent, SECONDS), this.begin, this, false, "AUDIO_CONFIRM");
@@ -73,10 +64,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
     protected override overUpdate(): void {
         if (!BattleManager.isEnd) this._count.update();
         super.overUpdate();
-        const left = Math.ceil(this._count.leftTime);
-        if (BattleManager.isEnd || left === this._shown) return;
-        this._shown = left;
-        this._title!.changeTitle(TxtUtils.convertTimeMS(left));
+        this.showTime(this._count);
     }
 
     protected override get isLost(): boolean {
@@ -86,7 +74,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
     protected override handleWin(): void {
         super.handleWin();
         this._secret.status.setv(1);
-        this.addDropReward(row("reward", this._secret.baseInfo.getArg(0)).list);
+        this.addDropReward(this._secret.rewards);
     }
 
     /** Whoever is left takes his treasure along. */

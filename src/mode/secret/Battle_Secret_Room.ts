@@ -19,8 +19,8 @@ import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Image } from "../../engine/Image";
-import { Resources } from "../../engine/Resources";
 import { RewardUtils } from "../../model/good/RewardUtils";
+import { award } from "../../model/mark/award";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import { HonorProxy } from "../../model/task/HonorProxy";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
@@ -31,17 +31,13 @@ import { ModeText } from "../ModeText";
 import { AStoryBattle } from "./AStoryBattle";
 import { Boss_Secret_Guard } from "./Boss_Secret_Guard";
 
-const GROUND = "BG_SECRET_ROOM_jpg";
 const TEAM = 10;
 
 /** The room behind a number of the telephone, whose guard learns from every defeat. */
 export class Battle_Secret_Room extends AStoryBattle<null> {
+    protected static override readonly ground = "BG_SECRET_ROOM_jpg";
     protected override open_late_skill = false;
     private _chest: Image | null = null;
-
-    static async load(): Promise<void> {
-        await Resources.loadFiles(GROUND);
-    }
 
     constructor(param: BattleParam<null>) {
         super(param, "");
@@ -51,7 +47,7 @@ export class Battle_Secret_Room extends AStoryBattle<null> {
         super.initilize();
         this.setField(46, 172, Math.floor(870 * Layers.scaleX), 200);
         this.prepare(Lang.load(ModeText.SECRET_ROOM));
-        this.showGround(GROUND);
+        this.showGround(Battle_Secret_Room.ground);
         this.expectRoles([this.record.id]);
         if (MarkProxy.instance.isFinish(Counter.SECRET_ROOM_CHEST)) this.begin();
         else this.addChest();
@@ -70,9 +66,7 @@ export class Battle_Secret_Room extends AStoryBattle<null> {
 
     private openChest(): void {
         this.removeChest();
-        MarkProxy.instance.addValue(Counter.SECRET_ROOM_CHEST);
-        const rewards = row("reward", Reward.SECRET_ROOM_CHEST).list;
-        RewardUtils.addMulti(rewards, false);
+        const rewards = award(Counter.SECRET_ROOM_CHEST, Reward.SECRET_ROOM_CHEST);
         RewardGetFrame.instance.create(rewards, () => DialogFrame.instance.create(Dialog.SECRET_CHEST_OPENED, this.begin, this));
     }
 
@@ -115,10 +109,12 @@ export class Battle_Secret_Room extends AStoryBattle<null> {
     }
 
     /** Only the first victory pays. */
-    protected override conclude(): void {
-        const rewards = this.wins > 0 ? null : row("reward", Reward.SECRET_ROOM_FIRST_WIN).list;
-        if (rewards) RewardUtils.addMulti(rewards, false);
-        this.showSpoils(rewards);
+    protected override handleWin(): void {
+        super.handleWin();
+        if (!this.wins) {
+            this._dropArr = row("reward", Reward.SECRET_ROOM_FIRST_WIN).list;
+            RewardUtils.addMulti(this._dropArr, false);
+        }
         HonorProxy.instance.row(Honor.SECRET_ROOM_WINS).addProcess(1);
     }
 

@@ -16,15 +16,12 @@ import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ink } from "../../engine/inks";
-import { Resources } from "../../engine/Resources";
-import { RewardUtils } from "../../model/good/RewardUtils";
-import { MarkProxy } from "../../model/mark/MarkProxy";
+import { award } from "../../model/mark/award";
 import { RealmProxy } from "../../model/realm/RealmProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { AStoryBattle } from "./AStoryBattle";
 
-const GROUND = "IMG_EVIL_ENTER_BG_jpg";
 const HORDE = 100;
 const PLACES = [
     [310, 251],
@@ -36,15 +33,12 @@ const PLACES = [
 
 /** The story of the realms' gate as a battle: its keeper and a hundred men against five heroes with their soldiers. */
 export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
+    protected static override readonly ground = "IMG_EVIL_ENTER_BG_jpg";
     /** Who fights on the first large stage behind the gate, its lead first. */
     private readonly _records = RealmProxy.instance.list.find(stage => stage.isLarge)!.baseInfo.attArr;
     private _keeper: BaseRole | null = null;
     /** Both sides stand on the field. */
     private _placed = false;
-
-    static async load(): Promise<void> {
-        await Resources.loadFiles(GROUND);
-    }
 
     constructor(param: BattleParam<null>) {
         super(param, "");
@@ -55,7 +49,7 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
         this.setField(88, 158, Math.floor(800 * Layers.scaleX), 280);
         this.prepare(row("role", this._records[0].id).name);
         this._title!.setVisible(false);
-        this.showGround(GROUND);
+        this.showGround(Battle_Story_Unlock_Door.ground);
         DialogFrame.instance.create(Dialog.GATE_BROKEN, this.showKeeper, this);
     }
 
@@ -119,14 +113,8 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
     }
 
     protected override handleWin(): void {
+        this._dropArr = award(Counter.REALM_OPENED, Reward.REALM_GATE);
         DialogFrame.instance.create(Dialog.GATE_WON, () => super.handleWin());
-    }
-
-    protected override conclude(): void {
-        MarkProxy.instance.addValue(Counter.REALM_OPENED);
-        const rewards = row("reward", Reward.REALM_GATE).list;
-        RewardUtils.addMulti(rewards, false);
-        this.showSpoils(rewards);
     }
 
     protected override handleLose(): void {

@@ -13,10 +13,8 @@ import { Layers } from "../../core/Layers";
 import { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
 import { place } from "../../engine/Place";
-import { Resources } from "../../engine/Resources";
 import { SheepProxy } from "../../model/boss/SheepProxy";
 import { PopText } from "../../ui/effects/PopText";
 import { AModeBattle } from "../AModeBattle";
@@ -24,23 +22,17 @@ import { ModeText } from "../ModeText";
 import { SheepHandler } from "./SheepHandler";
 import { SheepResultPanel } from "./SheepResultPanel";
 
-const GROUND = "IMG_SHEEP_GAME_BG_jpg";
 const SECONDS = 60;
 /** With fewer on the field each catch brings a new one. */
 const FLOCK = 20;
 
 /** A minute to catch as many sheep as one can; nobody wins or loses. */
 export class Battle_Sheep extends AModeBattle<null> {
+    protected static override readonly ground = "IMG_SHEEP_GAME_BG_jpg";
     private readonly _score = new snum();
     private readonly _sheep = new SheepHandler();
     private readonly _label = new PopText();
     private _result: SheepResultPanel | null = null;
-    /** The seconds that the title shows. */
-    private _shown = -1;
-
-    static async load(): Promise<void> {
-        await Resources.loadFiles(GROUND);
-    }
 
     constructor(param: BattleParam<null>) {
         super(param, "BGM_BATTLE_SHEEP");
@@ -51,7 +43,7 @@ export class Battle_Sheep extends AModeBattle<null> {
         this.setField(50, 140, Math.floor(860 * Layers.scaleX), 260);
         this.useStandard();
         ManaManager.instance.setFull(ConstRole.CAMP_FRIEND);
-        this.showGround(GROUND);
+        this.showGround(Battle_Sheep.ground);
         this.showTitle("");
         this.showBar();
         this.expectRoles([Role.SHEEP]);
@@ -87,10 +79,7 @@ export class Battle_Sheep extends AModeBattle<null> {
     protected override overUpdate(): void {
         super.overUpdate();
         this._sheep.update();
-        const left = Math.ceil(this._timer.leftTime);
-        if (BattleManager.isEnd || left === this._shown) return;
-        this._shown = left;
-        this._title!.changeTitle(TxtUtils.convertTimeMS(left));
+        this.showTime(this._timer);
     }
 
     protected override get isWon(): boolean {

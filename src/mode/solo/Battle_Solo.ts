@@ -6,20 +6,18 @@ import { LordManager } from "../../battle/manager/LordManager";
 import { ManaManager } from "../../battle/manager/ManaManager";
 import { SkillManager } from "../../battle/manager/SkillManager";
 import { SortManager } from "../../battle/manager/SortManager";
-import { DefineData } from "../../config/DefineData";
-import { Counter } from "../../config/ids/Counter";
 import { Layers } from "../../core/Layers";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Resources } from "../../engine/Resources";
 import { SoloProxy } from "../../model/duel/SoloProxy";
+import { loseSolo, winSolo } from "../../model/duel/soloStakes";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import type { LordVO } from "../../model/lord/LordVO";
-import { MarkProxy } from "../../model/mark/MarkProxy";
+import type { SoloExtra } from "../../net/api/arena";
 import type { RankData } from "../../net/req/rank/RankData";
 import { AArenaBattle } from "../duel/AArenaBattle";
 import { fetchTeams } from "../duel/fetchTeams";
-import { heroesOf } from "../duel/heroesOf";
 import { BattleSolo_Five_Handler } from "./BattleSolo_Five_Handler";
 import { BattleSolo_One_Handler } from "./BattleSolo_One_Handler";
 import { BattleSoloLosePanel } from "./BattleSoloLosePanel";
@@ -39,11 +37,12 @@ interface Opponent {
 /** The heroes of the player's solo team against those of a lord on the ladder. */
 export class Battle_Solo extends AArenaBattle<Opponent> {
     private readonly opponent: Opponent;
-    private readonly score = MarkProxy.instance.row(Counter.SOLO_SCORE);
     private handler: ISoloHandler | null = null;
+    /** The score that the victory brought. */
+    private _gain = 0;
 
     /** The ring and all who fight in it are there before the battle shows. */
-    static async load({ data }: BattleParam<Opponent>): Promise<void> {
+    static override async load({ data }: BattleParam<Opponent>): Promise<void> {
         await Resources.loadFiles(GROUND);
         await fetchTeams(teamsOf(data).flat(), false);
     }
@@ -68,38 +67,27 @@ export class Battle_Solo extends AArenaBattle<Opponent> {
         this.showGround(GROUND);
         this.handler = MathUtils.checkOdds(ONE_BY_ONE) ? new BattleSolo_One_Handler() : new BattleSolo_Five_Handler();
         this.handler.start(...teamsOf(this.opponent));
-        this.startClock(this.handler.seconds, rankData.getExtra(0), "BGM_BATTLE_SOLO");
+        this.startClock(this.handler.seconds, rankData.nickname, "BGM_BATTLE_SOLO");
     }
 
-    /** While the ladder rests only the season counts, whatever the panel tells. */
+    protected override handleWin(): void {
+        super.handleWin();
+        this._gain = winSolo(Number(this.opponent.rankData.score));
+    }
+
     protected override conclude(): void {
-        const [, least, , share] = DefineData.SOLO_SCORE;
-        const gain = Math.max(least.v, Math.floor(this.ahead * share.v));
-        if (!SoloProxy.instance.isLockTime) this.score.add(gain);
-        SoloProxy.instance.winNum.add(1);
-        SoloProxy.instance.segScore.add(DefineData.SOLO_SEG_SCORE[0].v);
         const panel = new BattleSoloWinPanel(() => this.handleQuit());
         this._result = panel;
-        panel.initilize(gain);
-        if (gain > 0) void this.report(SoloProxy.instance.submitScore());
+        panel.initilize(this._gain);
+        if (this._gain > 0) void this.report(SoloProxy.instance.submitScore());
     }
 
     protected override countLoss(): void {
-        const [, , least, , share] = DefineData.SOLO_SCORE;
-        const { segScore, isLockTime } = SoloProxy.instance;
-        const { cur } = this.score;
-        const loss = Math.max(least.v, Math.floor(this.ahead * share.v));
-        if (!isLockTime) cur.setv(Math.max(1, cur.v - loss));
-        segScore.setv(Math.max(0, segScore.v - DefineData.SOLO_SEG_SCORE[1].v));
+        const loss = loseSolo(Number(this.opponent.rankData.score));
         const panel = new BattleSoloLosePanel(() => this.handleQuit());
         this._result = panel;
         panel.initilize(loss);
         void this.report(SoloProxy.instance.submitScore());
-    }
-
-    /** How much higher the opponent stands. */
-    private get ahead(): number {
-        return Math.trunc(Number(this.opponent.rankData.score)) - this.score.cur.v;
     }
 
     override handleQuit(): void {
@@ -114,6 +102,6 @@ export class Battle_Solo extends AArenaBattle<Opponent> {
 }
 
 const teamsOf = ({ rankData, lordVO }: Opponent): [own: HeroGameVO[], rivals: HeroGameVO[]] => [
-    heroesOf(LordProxy.instance.vo, LordProxy.instance.soloTeam),
-    heroesOf(lordVO, rankData.getExtra<number[]>(3)),
+    LordProxy.instance.vo.hero.pick(LordProxy.instance.soloTeam),
+    lordVO.hero.pick(rankData.extras<SoloExtra>()[3]),
 ];

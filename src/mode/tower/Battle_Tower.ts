@@ -8,7 +8,6 @@ import { HeroManager } from "../../battle/manager/HeroManager";
 import { ManaManager } from "../../battle/manager/ManaManager";
 import { SkillManaType } from "../../battle/role/SkillManaType";
 import { BattleBossPanel } from "../../battle/screen/BattleBossPanel";
-import type { BattleTitleUI } from "../../battle/screen/BattleTitleUI";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { Dialog } from "../../config/ids/Dialog";
 import { Area } from "../../config/ids/Mission";
@@ -26,7 +25,7 @@ import { MovieClip } from "../../engine/MovieClip";
 import { Resources } from "../../engine/Resources";
 import { Tween } from "../../engine/Tween";
 import type { AreaVO } from "../../model/campaign/AreaVO";
-import { RewardUtils } from "../../model/good/RewardUtils";
+import { takeOnce } from "../../model/takeOnce";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { DialogFrame } from "../../ui/frames/DialogFrame";
 import { AModeBattle } from "../AModeBattle";
@@ -51,7 +50,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
     private _placed = false;
 
     /** The statue has to be seen to be touched. */
-    static async load({ data }: BattleParam<AreaVO>): Promise<void> {
+    static override async load({ data }: BattleParam<AreaVO>): Promise<void> {
         await Resources.loadFiles(GROUND, `ROLE_SKIN${skinOf(data)}_png`);
     }
 
@@ -109,9 +108,9 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
 
     private choose(): void {
         Layers.setLock(false, this);
-        (this._title!.UI as BattleTitleUI).btnOption.visible = true;
+        this._title?.showButton(true);
         this.showBar();
-        this.openChoose(this._area.baseInfo.getTowerParam(3));
+        this.openChoose(this._area.baseInfo.towerTeam);
     }
 
     protected override placeFriend(): [number, number] {
@@ -134,9 +133,8 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
 
     /** Who leaves while the stone rises has his reward. */
     protected override handleWin(): void {
-        this._area.statusTower.setv(1);
-        this._dropArr = row("reward", this._area.baseInfo.getTowerParam(2)).list;
-        RewardUtils.addMulti(this._dropArr, false);
+        this._dropArr = this._area.baseInfo.towerRewards;
+        takeOnce(this._area.statusTower, this._dropArr, false);
         this.addStone();
         if (this.isFirst) DialogFrame.instance.create(FIRST.after, () => super.handleWin(), null, 0);
         else super.handleWin();

@@ -103,6 +103,10 @@ export class BirdPkProxy extends ASeason<BirdPkInforVO> {
         return DefineData.BIRD_PK_SEARCH_NUM.v;
     }
 
+    get searchPrice(): number {
+        return DefineData.BIRD_PK_SEARCH_BUY.v;
+    }
+
     get isAllBan(): boolean {
         return BirdProxy.instance.list.every(bird => this.isBanBird(bird.baseInfo.id));
     }

@@ -1,7 +1,15 @@
 import type { MissionInforVO } from "../../config/campaign/MissionInforVO";
+import { DefineData } from "../../config/DefineData";
+import { DailyGoal } from "../../config/ids/Progress";
+import { row } from "../../config/row";
+import { MathUtils } from "../../core/utils/MathUtils";
+import { RewardUtils } from "../good/RewardUtils";
+import { RewardVO } from "../good/RewardVO";
 import { HeroProxy } from "../hero/HeroProxy";
+import { DailyProxy } from "../task/DailyProxy";
 import { TownProxy } from "../town/TownProxy";
 import type { TownVO } from "../town/TownVO";
+import { WantedProxy } from "../town/WantedProxy";
 import { MissionProxy } from "./MissionProxy";
 import { StageVO } from "./StageVO";
 
@@ -12,8 +20,8 @@ const CAPTIVE = 2;
 export class MissionVO extends StageVO<MissionInforVO> {
     /** A general can be caught here whom the lord does not have yet. */
     get hasGeneral(): boolean {
-        const { captureArr } = this.baseInfo;
-        return captureArr !== null && !HeroProxy.instance.isExist(captureArr[0].v);
+        const { captive } = this.baseInfo;
+        return captive !== null && !HeroProxy.instance.isExist(captive.role);
     }
 
     /** The lord has not tried to win him over yet. */
@@ -21,14 +29,35 @@ export class MissionVO extends StageVO<MissionInforVO> {
         return this.status.v === CAPTIVE && this.hasGeneral;
     }
 
+    get energy(): number {
+        return DefineData.ENERGY_MISSION.v;
+    }
+
+    /** A part of the day's work. */
+    override countFights(amount: number): void {
+        DailyProxy.instance.addProcss(DailyGoal.MISSION, amount);
+    }
+
+    override findWanted(): RewardVO[] {
+        return WantedProxy.instance.checkMission(this.baseInfo.id);
+    }
+
     /** Only the first victory brings a captive. */
     override complete(): void {
         if (!this.isComplete) this.status.setv(this.hasGeneral ? CAPTIVE : 1);
     }
 
-    /** There is one try. */
-    tryCaptive(): void {
+    /** The one try to win him over: null when he comes, else what he leaves to remember him by. */
+    tryCaptive(chance: number): RewardVO | null {
+        const { role: id } = this.baseInfo.captive!;
         this.status.setv(1);
+        if (MathUtils.checkOdds(chance)) {
+            HeroProxy.instance.addEmploy(id);
+            return null;
+        }
+        const gift = new RewardVO(row("hero", id).token.id, MathUtils.randomIntWithMax(5, 15));
+        RewardUtils.addMulti([gift], false);
+        return gift;
     }
 
     /** The town of the mansion that a town battle opens. */

@@ -1,5 +1,7 @@
 import type { SecretInforVO } from "../../config/campaign/SecretInforVO";
+import { row } from "../../config/row";
 import { snum } from "../../core/snum";
+import type { RewardVO } from "../good/RewardVO";
 import { SecretProxy } from "./SecretProxy";
 
 /** A star hidden on some screen. */
@@ -11,6 +13,10 @@ export class SecretVO {
 
     get isComplete(): boolean {
         return this.status.v >= 1;
+    }
+
+    get rewards(): RewardVO[] {
+        return row("reward", this.baseInfo.getArg(0)).list;
     }
 
     /** Some hide until another one is found. */

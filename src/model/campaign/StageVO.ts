@@ -1,6 +1,7 @@
 import type { StageInforVO } from "../../config/campaign/StageInforVO";
 import { row } from "../../config/row";
 import { snum } from "../../core/snum";
+import type { RewardVO } from "../good/RewardVO";
 
 /** The lord's success in one battle of the campaign or of the realms. */
 export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
@@ -14,6 +15,8 @@ export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
     constructor(readonly baseInfo: Row) {}
 
     protected abstract getOther(id: number): StageVO | null;
+    /** What a battle or a swept run costs. */
+    abstract get energy(): number;
 
     get isComplete(): boolean {
         return this.status.v >= 1;
@@ -39,6 +42,20 @@ export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
     /** What its stars ask for, a line each. */
     get starStr(): string {
         return this.baseInfo.starArr.map(need => row("mission_star", need.id.v).getDes(need)).join("\n");
+    }
+
+    /** The experience of the next victory, for the lord and for each hero; the first one is worth more. */
+    get lesson(): readonly snum[] {
+        const { expOne, expMulti } = this.baseInfo;
+        return (this.isComplete && expMulti) || expOne;
+    }
+
+    /** What battles count for, whatever comes of them. */
+    countFights(_amount: number): void {}
+
+    /** What a sweep brings beside the drops. */
+    findWanted(): RewardVO[] {
+        return [];
     }
 
     complete(): void {

@@ -2,6 +2,7 @@ import { GoodTab } from "../../config/goods/GoodTab";
 import { Counter } from "../../config/ids/Counter";
 import { Feature } from "../../config/ids/Feature";
 import { Good } from "../../config/ids/Good";
+import { RankProxy } from "../../net/req/rank/RankProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { GoodProxy } from "../good/GoodProxy";
 import { LordProxy } from "../lord/LordProxy";
@@ -52,6 +53,11 @@ export class DotChecker {
         return (good.length < PACK_GOODS && owned() > good.length) || (talent.length < PACK_TALENTS && learned() > talent.length);
     }
 
+    /** The reward for the lord's place on the board of power. */
+    static get hasRankDot(): boolean {
+        return DotChecker.isOpen(Feature.RANKS) && !DotChecker.isFinish(Counter.POWER_RANK_REWARD) && RankProxy.instance.isRewardTime;
+    }
+
     static get hasDailyDot(): boolean {
         return DailyBoxProxy.instance.hasDot;
     }
@@ -98,6 +104,10 @@ export class DotChecker {
 
     static get hasPropDot(): boolean {
         return GoodProxy.instance.list.some(stack => stack.canOpen);
+    }
+
+    static get hasDepotDot(): boolean {
+        return DotChecker.hasTokenDot || DotChecker.hasPropDot;
     }
 
     static get hasWantedDot(): boolean {

@@ -21,6 +21,8 @@ export abstract class ASeason<Segment extends SegmentInforVO> implements Holder 
     protected abstract get progress(): snum[];
     /** Searches a day that cost nothing. */
     protected abstract get freeSearches(): number;
+    /** What a search costs after them. */
+    abstract get searchPrice(): number;
 
     startNew(): void {
         for (const cell of [...this.progress, this.rankNum]) cell.setv(0);

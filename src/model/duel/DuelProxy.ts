@@ -1,8 +1,11 @@
 import { DefineData } from "../../config/DefineData";
 import { TEAM } from "../../config/hero/team";
 import { Board } from "../../config/ids/Board";
+import { Countdown } from "../../config/ids/Countdown";
 import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
 import { SceneID } from "../../core/scene/SceneID";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -16,7 +19,6 @@ import type { RankData } from "../../net/req/rank/RankData";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { GoodUtils } from "../good/GoodUtils";
 import type { Holder } from "../Holder";
-import type { HeroGameVO } from "../hero/HeroGameVO";
 import { LordProxy } from "../lord/LordProxy";
 import { MarkProxy } from "../mark/MarkProxy";
 import { Notice } from "../notify";
@@ -109,7 +111,8 @@ export class DuelProxy implements Holder {
 
     /** The heroes as rivals will see them. */
     collectTeam(ids: readonly number[]): string {
-        return this.ownHeroes(ids)
+        return LordProxy.instance.vo.hero
+            .pick(ids)
             .map(hero => `${hero.roleInfo.id}&${hero.star.v}&${hero.br.v}&${hero.skinID}`)
             .join("|");
     }
@@ -119,6 +122,12 @@ export class DuelProxy implements Holder {
         if (this.isLockTime) this.list = [];
         else if (this.list.length < RIVALS) return (await ask(new Duel_Get_Rival_Req())) !== null;
         return true;
+    }
+
+    /** Somebody else takes the place of a rival whom nobody can fight. */
+    replace(rival: DuelRivalVO): void {
+        this.list = this.list.filter(one => one !== rival);
+        EventManager.dispatchEvent(EventName.REFRESH_TIME, Countdown.DUEL_RIVALS);
     }
 
     get isLockTime(): boolean {
@@ -131,7 +140,7 @@ export class DuelProxy implements Holder {
     }
 
     get curBR(): number {
-        return this.ownHeroes(this.concatTeam).reduce((sum, hero) => sum + hero.br.v, 0);
+        return LordProxy.instance.vo.hero.pick(this.concatTeam).reduce((sum, hero) => sum + hero.br.v, 0);
     }
 
     get concatTeam(): number[] {
@@ -164,9 +173,5 @@ export class DuelProxy implements Holder {
         if (!GoodUtils.checkUse(Good.INGOT, DefineData.DUEL_RESET_RIVAL_NEED.v)) return false;
         this.list = [];
         return true;
-    }
-
-    private ownHeroes(ids: readonly number[]): HeroGameVO[] {
-        return ids.flatMap(id => LordProxy.instance.vo.hero.getVO(id) ?? []);
     }
 }

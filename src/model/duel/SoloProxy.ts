@@ -14,6 +14,7 @@ import { LordProxy } from "../lord/LordProxy";
 import { MarkProxy } from "../mark/MarkProxy";
 import { Notice } from "../notify";
 import { ASeason } from "./ASeason";
+import { countSearch } from "./countSearch";
 
 /** The lord's season on the solo ladder; the activities keep it in their section. */
 export class SoloProxy extends ASeason<SoloInforVO> {
@@ -63,6 +64,16 @@ export class SoloProxy extends ASeason<SoloInforVO> {
 
     protected get freeSearches(): number {
         return DefineData.SOLO_SEARCH_NUM.v;
+    }
+
+    get searchPrice(): number {
+        return DefineData.SOLO_BUY_NEED.v;
+    }
+
+    /** Against somebody who was searched for, or challenged for a price. */
+    countFight(price: number): void {
+        countSearch(this, price);
+        this.battleNum.add(1);
     }
 
     get isLockTime(): boolean {

@@ -4,15 +4,17 @@ import type { EquipMakeInforVO } from "../../config/goods/EquipMakeInforVO";
 import type { EquipRefineInforVO } from "../../config/goods/EquipRefineInforVO";
 import type { RefineCostData } from "../../config/goods/RefineCostData";
 import { Good } from "../../config/ids/Good";
-import { HonorGoal, TaskGoal, UnionGoal } from "../../config/ids/Progress";
+import { DailyGoal, HonorGoal, TaskGoal, UnionGoal } from "../../config/ids/Progress";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { GoodProxy } from "../good/GoodProxy";
 import { GoodUtils } from "../good/GoodUtils";
 import { NeedUtils } from "../good/NeedUtils";
 import { NeedVO } from "../good/NeedVO";
+import { tryStep } from "../good/tryStep";
 import type { BodyGemVO } from "../hero/BodyGemVO";
 import type { HeroBodyVO } from "../hero/HeroBodyVO";
 import type { HeroGameVO } from "../hero/HeroGameVO";
+import { DailyProxy } from "../task/DailyProxy";
 import { HonorProxy } from "../task/HonorProxy";
 import { TaskProxy } from "../task/TaskProxy";
 import { UnionTaskProxy } from "../union/UnionTaskProxy";
@@ -28,6 +30,25 @@ export function makeEquip({ equipInfo, needList }: EquipMakeInforVO, fire: boole
     const equip = GoodUtils.createEquip(equipInfo, fire ? MathUtils.randomIntWithMax(3, 5) : undefined);
     EquipProxy.instance.list.push(equip);
     return equip;
+}
+
+/** Forges a slot, with a chance in percent to fail: null when it cannot be paid, else whether it succeeded. */
+export function forgeSlot(slot: HeroBodyVO, price: readonly NeedVO[], chance: number): boolean | null {
+    const success = tryStep(slot.forge, price, chance);
+    if (success === null) return null;
+    HonorProxy.instance.addProcess(HonorGoal.FORGE);
+    if (success) DailyProxy.instance.addProcss(DailyGoal.FORGE);
+    slot.owner.updateAtt();
+    return success;
+}
+
+/** The same for its quality. */
+export function raiseSlotQuality(slot: HeroBodyVO, price: readonly NeedVO[], chance: number): boolean | null {
+    const success = tryStep(slot.quality, price, chance);
+    if (success === null) return null;
+    TaskProxy.instance.setFinish(TaskGoal.SLOT_QUALITY);
+    slot.owner.updateAtt();
+    return success;
 }
 
 export const socketPrice = ({ index }: BodyGemVO): NeedVO => new NeedVO(Good.SOCKET_JADE, DefineData.GEM_OPEN_NEED[index.v].v);

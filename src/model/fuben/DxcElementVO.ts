@@ -2,6 +2,7 @@ import { CommonText } from "../../config/CommonText";
 import type { DxcElementData } from "../../config/campaign/DxcElementData";
 import type { DxcInforVO } from "../../config/campaign/DxcInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
+import { Att } from "../../config/ids/Att";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { snum } from "../../core/snum";
@@ -9,7 +10,7 @@ import { RewardUtils } from "../good/RewardUtils";
 import { AttUtils } from "../hero/AttUtils";
 
 /** The attributes that a tip tells of an enemy, from the second field of his record on. */
-const TIP_ATTS = [3, 4, 5, 6];
+const TIP_ATTS = [Att.HP, Att.ATTACK, Att.DEFEND_PHY, Att.DEFEND_MAG];
 
 /** An enemy or a reward in the maze. */
 export class DxcElementVO {

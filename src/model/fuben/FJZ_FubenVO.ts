@@ -3,6 +3,11 @@ import { snum } from "../../core/snum";
 import { VipProxy } from "../pay/VipProxy";
 import { type FubenRecord, FubenVO } from "./FubenVO";
 
+export interface Materials {
+    wood: number;
+    mine: number;
+}
+
 /** The path defence: level after level, for energy. */
 export class FJZ_FubenVO extends FubenVO {
     /** The level to play next. */
@@ -10,6 +15,16 @@ export class FJZ_FubenVO extends FubenVO {
 
     get needEnergy(): number {
         return Math.max(0, this.baseInfo.getArg(0) - VipProxy.instance.getParam(Privilege.FJZ_ENERGY));
+    }
+
+    /** What it costs to put a hero on a stand. */
+    get standCost(): Materials {
+        return { wood: this.baseInfo.getArg(1), mine: this.baseInfo.getArg(2) };
+    }
+
+    /** What it costs to raise him there by a level. */
+    get levelCost(): Materials {
+        return { wood: this.baseInfo.getArg(3), mine: this.baseInfo.getArg(4) };
     }
 
     override startNew(): void {

@@ -20,8 +20,13 @@ export class FubenNumVO extends FubenVO {
         return `${this.leftEnterNum}/${this.maxEnterNum}`;
     }
 
+    /** Free entries a day. */
+    protected get freeNum(): number {
+        return this.baseInfo.getArg(1);
+    }
+
     get isFree(): boolean {
-        return this.curNum.v < this.baseInfo.getArg(1);
+        return this.curNum.v < this.freeNum;
     }
 
     get enterPrice(): number {
@@ -30,8 +35,8 @@ export class FubenNumVO extends FubenVO {
 
     /** What that many more entries cost together. */
     countPrice(amount: number): number {
-        const free = Math.max(0, this.baseInfo.getArg(1) - this.curNum.v);
-        return Math.max(0, amount - free) * this.baseInfo.getArg(2);
+        const free = Math.max(0, this.freeNum - this.curNum.v);
+        return Math.max(0, amount - free) * this.enterPrice;
     }
 
     get dropInfo(): DropInforVO {

@@ -31,7 +31,7 @@ const DUNGEONS = {
     [Dungeon.BLC]: BLC_FubenVO,
     [Dungeon.LFZD]: LFZD_FubenVO,
     [Dungeon.CLSL]: CLSL_FubenVO,
-};
+} satisfies Record<Dungeon, new (info: FubenInforVO) => FubenVO>;
 
 type Dungeons = typeof DUNGEONS;
 

@@ -16,7 +16,7 @@ export class LFZD_FubenVO extends FubenNumVO {
     }
 
     override get enterPrice(): number {
-        return this.isFree ? 0 : ArrayUtils.loadValue(this.curNum.v - this.baseInfo.getArg(1), this.prices);
+        return this.isFree ? 0 : ArrayUtils.loadValue(this.curNum.v - this.freeNum, this.prices);
     }
 
     override get dropInfo(): DropInforVO {

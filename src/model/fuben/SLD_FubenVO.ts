@@ -13,8 +13,12 @@ export class SLD_FubenVO extends FubenNumVO {
         return super.maxEnterNum + VipProxy.instance.getParam(Privilege.SLD_ENTRIES);
     }
 
-    /** The lord's ten strongest heroes may sweep the island. */
+    /** The rating of the lord's ten strongest heroes from which they may sweep the island. */
+    get needBR(): number {
+        return this.baseInfo.getArg(4);
+    }
+
     get canSD(): boolean {
-        return LordProxy.instance.vo.hero.maxTenBr >= this.baseInfo.getArg(4);
+        return LordProxy.instance.vo.hero.maxTenBr >= this.needBR;
     }
 }

@@ -1,5 +1,6 @@
 import { DefineData } from "../../config/DefineData";
 import { Privilege } from "../../config/ids/Privilege";
+import type { Drop } from "../../config/ids/Reward";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { snum } from "../../core/snum";
@@ -30,8 +31,12 @@ export class YHTX_FubenVO extends FubenVO {
     /** The ship sails on by itself. */
     auto = false;
 
+    private get defaultNum(): number {
+        return this.baseInfo.getArg(0);
+    }
+
     get maxNum(): number {
-        return this.baseInfo.getArg(0) + VipProxy.instance.getParam(Privilege.SEA_MOVES);
+        return this.defaultNum + VipProxy.instance.getParam(Privilege.SEA_MOVES);
     }
 
     /** Of another day's worth. */
@@ -56,15 +61,25 @@ export class YHTX_FubenVO extends FubenVO {
         return this.list.find(event => event.index === cell) ?? null;
     }
 
+    /** What chests, battles and treasures are drawn from, a row of drops. */
+    getDropID(event: number): Drop {
+        return this.baseInfo.getArg(event);
+    }
+
+    /** The shares of the strongest hero's hit points, attack, physical and magic defence that the serpent has. */
+    get bossFactors(): number[] {
+        return [5, 6, 7, 8].map(index => this.baseInfo.getArg(index));
+    }
+
     getLandTip(type: number): string {
         if (type === WIND) return Lang.load(ModelText.SEA_WIND);
         if (type === VORTEX) return Lang.load(ModelText.SEA_VORTEX);
         const text = type === BATTLE ? ModelText.SEA_WIN_GIVES : type === TREASURE ? ModelText.SEA_TREASURE : ModelText.SEA_MAY_GIVE;
-        return Lang.load(text, Ink.good, row("drop", this.baseInfo.getArg(type)).dropName);
+        return Lang.load(text, Ink.good, row("drop", this.getDropID(type)).dropName);
     }
 
     override startNew(): void {
-        this.curNum.setv(this.baseInfo.getArg(0));
+        this.curNum.setv(this.defaultNum);
         this.reset(true);
     }
 

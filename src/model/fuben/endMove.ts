@@ -23,7 +23,7 @@ export function endMove(sea: YHTX_FubenVO): RewardVO[] {
         sea.blockArr = [];
     }
     if (!GIFTS.includes(event.type)) return [];
-    const rewards = grant(sea.baseInfo.getArg(event.type));
+    const rewards = grant(sea.getDropID(event.type));
     if (event.type === SeaEvent.TREASURE) {
         // The sea is redrawn, without treasures until tomorrow.
         MarkProxy.instance.addValue(Counter.SEA_TREASURES);

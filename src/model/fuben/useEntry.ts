@@ -1,17 +1,32 @@
 import type { DropInforVO } from "../../config/goods/DropInforVO";
 import { Good } from "../../config/ids/Good";
-import type { HonorGoal } from "../../config/ids/Progress";
+import { DailyGoal, type HonorGoal, TaskGoal } from "../../config/ids/Progress";
 import { GoodProxy } from "../good/GoodProxy";
 import { GoodUtils } from "../good/GoodUtils";
 import { RewardUtils } from "../good/RewardUtils";
 import type { RewardVO } from "../good/RewardVO";
+import { DailyProxy } from "../task/DailyProxy";
 import { HonorProxy } from "../task/HonorProxy";
+import { TaskProxy } from "../task/TaskProxy";
 import type { FubenNumVO } from "./FubenNumVO";
+import type { SZQR_FubenVO } from "./SZQR_FubenVO";
 
 /** Counts an entry and takes its price, if it has one. */
-export function useEntry(dungeon: FubenNumVO): void {
+export function useEntry(dungeon: FubenNumVO, honor?: HonorGoal): void {
     if (!dungeon.isFree) GoodProxy.instance.useItem(Good.INGOT, dungeon.enterPrice, true);
-    dungeon.curNum.add(1);
+    countEntry(dungeon, honor);
+}
+
+/** Where entries have no price. */
+export function countEntry({ curNum }: FubenNumVO, honor?: HonorGoal): void {
+    curNum.add(1);
+    if (honor) HonorProxy.instance.addProcess(honor);
+}
+
+export function enterQuiz(quiz: SZQR_FubenVO): void {
+    countEntry(quiz);
+    DailyProxy.instance.addProcss(DailyGoal.QUIZ);
+    TaskProxy.instance.setFinish(TaskGoal.QUIZ);
 }
 
 /** Settles entries without a battle and gives what they bring; null when there are not so many, or they are too dear. */
@@ -19,8 +34,7 @@ export function sweep(dungeon: FubenNumVO, amount: number, drop: DropInforVO, ho
     if (amount > dungeon.leftEnterNum || amount <= 0 || !GoodUtils.checkUse(Good.INGOT, dungeon.countPrice(amount))) return null;
     dungeon.curNum.add(amount);
     HonorProxy.instance.addProcess(honor, null, amount);
-    const rewards: RewardVO[] = [];
-    for (let run = 0; run < amount; run++) RewardUtils.concatList(drop.countReward(), rewards);
+    const rewards = RewardUtils.collect(amount, () => drop.countReward());
     RewardUtils.addMulti(rewards, false);
     return rewards;
 }

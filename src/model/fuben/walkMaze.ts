@@ -4,7 +4,7 @@ import type { RewardVO } from "../good/RewardVO";
 import type { DXC_FubenVO } from "./DXC_FubenVO";
 import type { DxcElementVO } from "./DxcElementVO";
 
-export interface Walk {
+interface Walk {
     rewards: RewardVO[];
     /** Who is to be fought now. */
     enemies: DxcElementVO[];

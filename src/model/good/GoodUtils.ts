@@ -49,7 +49,7 @@ export class GoodUtils {
     /** Takes the goods, or tells that they are short. */
     static checkUse(id: Good, amount: number): boolean {
         if (GoodUtils.isLack(id, amount)) {
-            Notice.lackText(id);
+            Notice.lackText(id, amount);
             return false;
         }
         GoodProxy.instance.useItem(id, amount, true);

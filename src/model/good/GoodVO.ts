@@ -38,7 +38,7 @@ export class GoodVO {
     get canOpen(): boolean {
         const { label, funcType } = this.baseInfo;
         if (label !== GoodTab.PROPS) return false;
-        return funcType === GoodUse.LEVEL_GIFT ? GoodOwner.level() >= this.baseInfo.getArg(0) : ConstData.DEPOT_PROP_DOT.includes(funcType);
+        return funcType === GoodUse.LEVEL_GIFT ? GoodOwner.level() >= this.baseInfo.openLevel : ConstData.DEPOT_PROP_DOT.includes(funcType);
     }
 
     get iconKuang(): string {

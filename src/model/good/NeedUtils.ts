@@ -9,7 +9,7 @@ export class NeedUtils {
     /** Whether a cost cannot be paid; tells the first one that is short when `tip` is set. */
     static isLack(list: readonly NeedVO[], tip = true): boolean {
         const short = list.find(need => need.isLack);
-        if (short && tip) Notice.lackText(short.id);
+        if (short && tip) Notice.lackText(short.id, short.amount);
         return !!short;
     }
 

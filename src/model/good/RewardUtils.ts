@@ -36,6 +36,13 @@ export class RewardUtils {
         }
         return out;
     }
+
+    /** So many lots of rewards in one list. */
+    static collect(times: number, lot: () => readonly RewardVO[]): RewardVO[] {
+        const all: RewardVO[] = [];
+        for (let i = 0; i < times; i++) RewardUtils.concatList(lot(), all);
+        return all;
+    }
 }
 
 /** A piece that was shown is granted once; a reward of the configuration gives a new piece each time. */

@@ -10,7 +10,7 @@ export function feed(eater: Eater, food: GoodInforVO, wantsMore: () => boolean):
     let used = 0;
     do {
         GoodProxy.instance.useItem(food.id, 1, false);
-        eater.addExp(food.getArg(0));
+        eater.addExp(food.exp);
         used++;
     } while (GoodProxy.instance.getNum(food.id) > 0 && wantsMore());
     return used;

@@ -16,19 +16,18 @@ import { RewardVO } from "./RewardVO";
 
 /** Opens a whole stack of packs. */
 export function openPacks({ baseInfo, amount }: GoodVO): RewardVO[] {
-    const one = ConfigGame.instance.getReward(baseInfo.getArg(1)) ?? [];
+    const one = ConfigGame.instance.getReward(baseInfo.giftID) ?? [];
     return openAll(baseInfo.id, amount.v, () => one);
 }
 
 /** Opens a whole stack of boxes, each with luck of its own. */
 export function openBoxes({ baseInfo, amount }: GoodVO): RewardVO[] {
-    const drop = row("drop", baseInfo.getArg(0));
+    const drop = row("drop", baseInfo.dropID);
     return openAll(baseInfo.id, amount.v, () => drop.countReward());
 }
 
 function openAll(id: Good, count: number, content: () => RewardVO[]): RewardVO[] {
-    const rewards: RewardVO[] = [];
-    for (let i = 0; i < count; i++) RewardUtils.concatList(content(), rewards);
+    const rewards = RewardUtils.collect(count, content);
     GoodProxy.instance.useItem(id, count, false);
     RewardUtils.addMulti(rewards, false);
     return rewards;
@@ -36,7 +35,7 @@ function openAll(id: Good, count: number, content: () => RewardVO[]): RewardVO[]
 
 /** Makes a grail of the good that stands for it; false when he has it already. */
 export function unpackGrail({ baseInfo }: GoodVO): boolean {
-    const id = baseInfo.getArg(0);
+    const id = baseInfo.grailID;
     if (GrailProxy.instance.isExist(id)) return false;
     GoodProxy.instance.useItem(baseInfo.id, 1, false);
     GrailProxy.instance.addNew(id);

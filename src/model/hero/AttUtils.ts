@@ -2,6 +2,7 @@ import type { AttData } from "../../config/AttData";
 import { CommonText } from "../../config/CommonText";
 import { ConfigGame } from "../../config/ConfigGame";
 import { DefineData } from "../../config/DefineData";
+import { Att } from "../../config/ids/Att";
 import { Lang } from "../../config/Lang";
 import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -30,6 +31,9 @@ const FLAT = [
 /** The percent cells of the attributes 0 to 6. */
 const PERCENT = ["per_pow", "per_agi", "per_wit", "per_hp", "per_atk", "per_phy", "per_mag"] as const;
 
+/** Always percents, with their fractions. */
+const CHANCES: readonly number[] = [Att.MISS, Att.CRIT_PHY, Att.CRIT_MAG, Att.REDUCE_PHY, Att.REDUCE_MAG];
+
 type MainAtt = "pow" | "agi" | "wit";
 
 /** What a hero's bonuses are added to. */
@@ -45,7 +49,7 @@ export class AttUtils {
     }
 
     static addArmyAtt(holder: ArmyAtts, id: number, value: number, isPer: boolean): void {
-        if (id >= 3) AttUtils.addAtt(holder as HeroAtts, id, value, isPer);
+        if (id >= Att.HP) AttUtils.addAtt(holder as HeroAtts, id, value, isPer);
     }
 
     /** What a base value of a piece gives in a slot of this forge level and quality. */
@@ -63,20 +67,9 @@ export class AttUtils {
     /** A value as players read it, after the attribute's name and the separator when one is given. */
     static format(id: number, value: number, separator?: string, isPer = false, hasName = separator !== undefined): string {
         const prefix = hasName ? Lang.ATT_NAME[id] + (separator ?? "") : "";
-        switch (id) {
-            case 7:
-            case 10:
-            case 11:
-            case 12:
-            case 13:
-                return `${prefix}${value.toFixed(2)}%`;
-            case 8:
-            case 9:
-                return Lang.load(CommonText.TIMES, null, prefix + value.toFixed(2));
-            case 15:
-                return `${prefix}${Math.floor(value)}%`;
-            default:
-                return prefix + (isPer ? `${MathUtils.toFixed(value, 2)}%` : Math.floor(value));
-        }
+        if (CHANCES.includes(id)) return `${prefix}${value.toFixed(2)}%`;
+        if (id === Att.BEI_PHY || id === Att.BEI_MAG) return Lang.load(CommonText.TIMES, null, prefix + value.toFixed(2));
+        if (id === Att.ROF) return `${prefix}${Math.floor(value)}%`;
+        return prefix + (isPer ? `${MathUtils.toFixed(value, 2)}%` : Math.floor(value));
     }
 }

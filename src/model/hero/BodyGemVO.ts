@@ -32,6 +32,6 @@ export class BodyGemVO {
     get str(): string {
         if (!this.isOpen) return Lang.load(ModelText.SOCKET_CLOSED);
         const gem = this.hasGem && this.baseInfo;
-        return gem ? `${gem.name}：${AttUtils.format(gem.getArg(0), gem.getArg(1), "+")}` : Lang.load(ModelText.SOCKET_EMPTY);
+        return gem ? `${gem.name}：${AttUtils.format(gem.gemAtt, gem.gemValue, "+")}` : Lang.load(ModelText.SOCKET_EMPTY);
     }
 }

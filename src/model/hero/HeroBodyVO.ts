@@ -48,7 +48,7 @@ export class HeroBodyVO {
     /** Gems, the piece's values as the slot raises them, refinements. */
     addAtt(): void {
         for (const { hasGem, baseInfo } of this.gemArr)
-            if (hasGem && baseInfo) AttUtils.addAtt(this.owner, baseInfo.getArg(0), baseInfo.getArg(1), false);
+            if (hasGem && baseInfo) AttUtils.addAtt(this.owner, baseInfo.gemAtt, baseInfo.gemValue, false);
         for (const att of this.equip?.baseArr ?? []) AttUtils.addAtt(this.owner, att.id, this.countAtt(att), false);
         for (const att of this.equip?.refineArr ?? []) AttUtils.addAtt(this.owner, att.id, att.num.v, false);
     }

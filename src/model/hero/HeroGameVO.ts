@@ -77,7 +77,7 @@ export class HeroGameVO extends BattleAtts implements HeroAtts {
         this.armyVO = new ArmyGameVO(this);
         this.body = new Body_Data_Handler(this);
         this.viscus = new Viscus_Data_Handler(this);
-        this.curLoyal.setv(this.heroInfo.getAtt(14));
+        this.curLoyal.setv(this.heroInfo.loyalty);
         this.updateAtt();
         this.armyVO.updateAtt();
     }
@@ -189,8 +189,8 @@ export class HeroGameVO extends BattleAtts implements HeroAtts {
         this.setBases(index => this.heroInfo.getAtt(index));
         this.crit_phy.add(star);
         this.crit_mag.add(star);
-        this.mana.setv(this.heroInfo.getAtt(15));
-        this.armyNum.setv(this.heroInfo.getAtt(16));
+        this.mana.setv(this.heroInfo.mana);
+        this.armyNum.setv(this.heroInfo.armyNum);
     }
 
     private addBonuses(): void {

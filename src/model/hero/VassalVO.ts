@@ -19,11 +19,11 @@ export class VassalVO {
     constructor(id: Hero) {
         this.roleInfo = row("role", id);
         this.heroInfo = row("hero", id);
-        this.loyal = new snum(this.heroInfo.getAtt(14));
+        this.loyal = new snum(this.heroInfo.loyalty);
     }
 
     get policy(): number {
-        return this.heroInfo.getAtt(13);
+        return this.heroInfo.policy;
     }
 
     /** 0 free, 1 in an escort, 2 governor of a town, 3 on a wanted task. */

@@ -1,6 +1,8 @@
+import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { Good } from "../../config/ids/Good";
 import { DailyGoal, HonorGoal, TaskGoal, UnionGoal } from "../../config/ids/Progress";
 import type { TrainVO } from "../army/TrainVO";
+import { feed } from "../good/feed";
 import { GoodUtils } from "../good/GoodUtils";
 import { NeedUtils } from "../good/NeedUtils";
 import { NeedVO } from "../good/NeedVO";
@@ -48,6 +50,14 @@ export function learnViscus(hero: HeroGameVO): boolean {
     hero.updateAtt();
     TaskProxy.instance.setFinish(TaskGoal.VISCUS);
     return true;
+}
+
+/** Lets him eat one of a good that brings experience, and more as long as he wants; returns how many. */
+export function feedHero(hero: HeroGameVO, food: GoodInforVO, wantsMore: () => boolean): number {
+    const level = hero.level.v;
+    const used = feed(hero, food, wantsMore);
+    if (hero.level.v > level) DailyProxy.instance.addProcss(DailyGoal.HERO_LEVEL);
+    return used;
 }
 
 /** He is the more loyal for each gift, as long as he can be. */

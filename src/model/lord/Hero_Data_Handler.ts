@@ -26,6 +26,11 @@ export class Hero_Data_Handler {
         return this.list.find(hero => hero.roleInfo.id === id) ?? null;
     }
 
+    /** The heroes of these ids, each once; whom the lord no longer has is left out. */
+    pick(ids: readonly number[]): HeroGameVO[] {
+        return [...new Set(ids)].map(id => this.getVO(id)).filter(hero => hero !== null);
+    }
+
     getMaxBrHero(): HeroGameVO | null {
         return this.list.reduce<HeroGameVO | null>((best, hero) => (best && best.br.v >= hero.br.v ? best : hero), null);
     }

@@ -3,10 +3,13 @@ import { Lang } from "../../config/Lang";
 import type { LordEnergyInforVO } from "../../config/progress/LordEnergyInforVO";
 import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { snum } from "../../core/snum";
+import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
 import { once, single } from "../../engine/single";
 import type { TimedHolder } from "../Holder";
+import type { HeroGameVO } from "../hero/HeroGameVO";
 import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 import { UnionProxy } from "../union/UnionProxy";
@@ -84,6 +87,17 @@ export class LordProxy implements TimedHolder {
         for (const team of [this.sweep, this.duelMain, this.duelFu, this.soloTeam]) this.removeTeamHero(team);
     }
 
+    setTeam(team: "sweep" | "duelMain" | "duelFu" | "soloTeam", heroes: readonly HeroGameVO[]): void {
+        this[team] = heroes.map(({ roleInfo }) => roleInfo.id);
+        SaveMark.instance.willSave = true;
+    }
+
+    /** Two troop types change their places. */
+    swapStance(one: number, other: number): void {
+        ArrayUtils.switchParam(one, other, this.duelStance);
+        SaveMark.instance.willSave = true;
+    }
+
     removeTeamHero(team: number[]): void {
         team.splice(0, team.length, ...team.filter(id => this.vo.hero.getVO(id)));
     }
@@ -113,7 +127,7 @@ export class LordProxy implements TimedHolder {
     /** Tells when energy is short. */
     hasEnergy(amount: number): boolean {
         if (this.curEnergy.v >= amount) return true;
-        Notice.lackText(Good.ENERGY);
+        Notice.lackText(Good.ENERGY, amount);
         return false;
     }
 
@@ -130,8 +144,7 @@ export class LordProxy implements TimedHolder {
         const before = this.maxEnergy;
         if (!this.vo.addExp(exp)) return;
         const level = this.vo.level.v;
-        if (this.maxEnergy > before)
-            Notice.confirm(Lang.load(ModelText.ENERGY_LIMIT_UP, Ink.good, level, this.maxEnergy), null, null, false, "AUDIO_LEVELUP");
+        if (this.maxEnergy > before) Notice.news(Lang.load(ModelText.ENERGY_LIMIT_UP, Ink.good, level, this.maxEnergy), "AUDIO_LEVELUP");
         else Notice.topText(Lang.load(ModelText.LORD_LEVEL_UP, null, level));
     }
 }

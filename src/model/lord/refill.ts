@@ -41,6 +41,8 @@ export function buyGold(coins: number): { gold: number; times: number } | null {
 export const energyPrice = (): number =>
     ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.ENERGY_PURCHASES), DefineData.ENERGY_BUY_NEED).v;
 
+export const hasRefill = (): boolean => [Counter.FREE_ENERGY, Counter.ENERGY_PURCHASES].some(id => !MarkProxy.instance.row(id).isFinish);
+
 export function refillFree(): boolean {
     const refills = MarkProxy.instance.row(Counter.FREE_ENERGY);
     if (refills.isFinish) return false;

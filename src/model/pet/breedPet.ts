@@ -80,6 +80,6 @@ function refundOf({ level, curExp }: PetGameVO): RewardVO[] {
     if (level.v <= 1) return [];
     let eaten = curExp.v;
     for (let passed = 1; passed < level.v; passed++) eaten += PetUtils.countExp(passed);
-    const amount = Math.ceil(eaten / GoodProxy.instance.row(Good.FISH).getArg(0));
+    const amount = Math.ceil(eaten / GoodProxy.instance.row(Good.FISH).exp);
     return amount > 0 ? [new RewardVO(Good.FISH, amount)] : [];
 }

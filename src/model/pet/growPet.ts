@@ -2,6 +2,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import { DefineData } from "../../config/DefineData";
 import type { PetLatentInforVO } from "../../config/pet/PetLatentInforVO";
 import { must, row } from "../../config/row";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -81,6 +82,12 @@ export function washFlairs(pet: PetGameVO): snum[] | null {
     return flairsOf(pet).map(() => new snum(MathUtils.randomIntWithMax(100, 1000)));
 }
 
+export function takeFlairs(pet: PetGameVO, drawn: readonly snum[]): void {
+    for (const [i, flair] of flairsOf(pet).entries()) flair.setv(drawn[i].v);
+    pet.updateAtt();
+    SaveMark.instance.willSave = true;
+}
+
 /** Another quality and growth, which the lord may take for the old ones; after enough washes it is a good one. */
 export function washGrowth({ petInfo, resetNum, isVar }: PetGameVO): PetGrowWashData | null {
     if (!NeedUtils.pay(petInfo.growNeeds)) return null;
@@ -89,4 +96,11 @@ export function washGrowth({ petInfo, resetNum, isVar }: PetGameVO): PetGrowWash
     const quality = sure ? SURE_QUALITY + (MathUtils.checkOdds(SURE_ODDS) ? 0 : 1) : PetUtils.randQuality;
     const growth = must(PetProxy.instance.getGrowInfo(quality), "pet_grow", quality);
     return new PetGrowWashData(quality, isVar.v > 0 ? growth.randVar : growth.randNormal);
+}
+
+export function takeGrowth(pet: PetGameVO, { quality, grow }: PetGrowWashData): void {
+    pet.quality.setv(quality);
+    pet.grow.setv(grow);
+    pet.updateAtt();
+    SaveMark.instance.willSave = true;
 }

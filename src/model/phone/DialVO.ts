@@ -1,4 +1,4 @@
-import { Honor } from "../../config/ids/Progress";
+import { Honor, HonorGoal } from "../../config/ids/Progress";
 import { row } from "../../config/row";
 import type { DialInforVO } from "../../config/town/DialInforVO";
 import { Location } from "../../core/scene/Location";
@@ -21,10 +21,11 @@ export class DialVO {
 
     /** The call is over; its effect comes once, or every time. */
     handleOff(): void {
-        const { canRepeat, funcType } = this.baseInfo;
+        const { id, canRepeat, funcType } = this.baseInfo;
+        HonorProxy.instance.addProcess(HonorGoal.PHONE_CALL, [id]);
         if (!canRepeat && this.status.v >= 1) return;
         this.status.add(1);
-        if (funcType === 1) RewardUtils.addMulti(row("reward", this.baseInfo.getArg(0)).list, true);
+        if (funcType === 1) RewardUtils.addMulti(row("reward", this.baseInfo.rewardID).list, true);
         else if (funcType === 2) Notice.battle(Location.SECRET_ROOM, null, false);
     }
 }

@@ -61,10 +61,14 @@ export class PhoneSignVO extends PhoneVO {
         return reward;
     }
 
+    countResign(missed: readonly snum[]): number {
+        return missed.length * DefineData.RESIGN_COST.v;
+    }
+
     /** Signs days that were missed, for a price each; false when there is no money for it, or the month has ended meanwhile. */
     resign(missed: readonly snum[]): boolean {
         if (missed.some(cell => this.list.indexOf(cell) >= TimeProxy.instance.record.day - 1)) return false;
-        if (!GoodUtils.checkUse(Good.INGOT, missed.length * DefineData.RESIGN_COST.v)) return false;
+        if (!GoodUtils.checkUse(Good.INGOT, this.countResign(missed))) return false;
         const rewards: RewardVO[] = [];
         for (const cell of missed) {
             cell.setv(1);

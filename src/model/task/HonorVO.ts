@@ -17,11 +17,11 @@ import { TaskProxy } from "./TaskProxy";
 
 /** Progress that is read from the player's state instead of being counted, by function type. */
 const LIVE: Record<number, ((info: HonorInforVO) => number) | undefined> = {
-    [HonorGoal.HERO_STARS]: info => LordProxy.instance.vo.hero.getStarLen(info.getArg(0)),
-    [HonorGoal.NPC_FAVOUR]: info => LordProxy.instance.vo.npc.getVO(info.getArg(0) as Npc)?.value.v ?? 0,
+    [HonorGoal.HERO_STARS]: info => LordProxy.instance.vo.hero.getStarLen(info.subject),
+    [HonorGoal.NPC_FAVOUR]: info => LordProxy.instance.vo.npc.getVO(info.subject as Npc)?.value.v ?? 0,
     [HonorGoal.LORD_LEVEL]: () => LordProxy.instance.vo.level.v,
-    [HonorGoal.MISSION]: info => (MissionProxy.instance.getVO(info.getArg(0))?.isComplete ? 1 : 0),
-    [HonorGoal.AREA_STARS]: info => AreaProxy.instance.getVO(info.getArg(0))?.curStarNum ?? 0,
+    [HonorGoal.MISSION]: info => (MissionProxy.instance.getVO(info.subject)?.isComplete ? 1 : 0),
+    [HonorGoal.AREA_STARS]: info => AreaProxy.instance.getVO(info.subject)?.curStarNum ?? 0,
     [HonorGoal.ALL_STARS]: () => AreaProxy.instance.curAllStarNum,
     [HonorGoal.FJZ_STAGE]: () => FubenProxy.instance.getVO(Dungeon.FJZ).cur.v - 1,
     [HonorGoal.MAZE_FLOOR]: () => FubenProxy.instance.getVO(Dungeon.DXC).curInfo.id - 1,

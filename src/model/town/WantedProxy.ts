@@ -94,7 +94,7 @@ export class WantedProxy implements TimedHolder {
     /** What the mission drops for the accepted tasks. */
     checkMission(missionID: number): RewardVO[] {
         return this.accepted(MISSION_GOODS)
-            .filter(task => task.baseInfo.getArg(1) === missionID)
+            .filter(task => task.baseInfo.missionID === missionID)
             .flatMap(task => task.dropGoods());
     }
 

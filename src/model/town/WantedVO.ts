@@ -44,7 +44,7 @@ export class WantedVO {
 
     /** The good to collect, or the unit of time. */
     get processName(): string {
-        return this.baseInfo.needGood ? GoodProxy.instance.row(this.goodID).name : Lang.getContent(CoreText.MINUTES);
+        return this.baseInfo.needGood ? GoodProxy.instance.row(this.baseInfo.goodID).name : Lang.getContent(CoreText.MINUTES);
     }
 
     addProcess(minutes: number): void {
@@ -57,8 +57,8 @@ export class WantedVO {
 
     /** The lord takes the task; a timed one keeps vassals busy, and is refused when too few are free. */
     accept(): boolean {
-        const { needTime } = this.baseInfo;
-        const needed = needTime ? this.baseInfo.getArg(0) : 0;
+        const { needTime, vassals } = this.baseInfo;
+        const needed = needTime ? vassals : 0;
         if (!this.isWaiting || VassalProxy.instance.freeNum < needed) return false;
         if (needed) this.teamArr = VassalProxy.instance.collectList(needed).map(({ roleInfo }) => roleInfo.id);
         this.status.setv(1);
@@ -79,20 +79,16 @@ export class WantedVO {
     handleFinish(): void {
         this.status.setv(2);
         this.teamArr = [];
-        if (this.baseInfo.needGood) GoodProxy.instance.useItem(this.goodID, this.baseInfo.total, true);
+        if (this.baseInfo.needGood) GoodProxy.instance.useItem(this.baseInfo.goodID, this.baseInfo.total, true);
     }
 
     /** Some of the good while it is still short, at least the given number. */
     dropGoods(least = 1): RewardVO[] {
         const missing = this.baseInfo.total - this.owned;
-        return missing > 0 ? [new RewardVO(this.goodID, MathUtils.randomIntWithMax(least, missing))] : [];
-    }
-
-    private get goodID(): number {
-        return this.baseInfo.getArg(0);
+        return missing > 0 ? [new RewardVO(this.baseInfo.goodID, MathUtils.randomIntWithMax(least, missing))] : [];
     }
 
     private get owned(): number {
-        return GoodProxy.instance.getNum(this.goodID);
+        return GoodProxy.instance.getNum(this.baseInfo.goodID);
     }
 }

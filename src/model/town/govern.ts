@@ -12,6 +12,7 @@ import { RewardUtils } from "../good/RewardUtils";
 import type { RewardVO } from "../good/RewardVO";
 import { HeroProxy } from "../hero/HeroProxy";
 import type { VassalVO } from "../hero/VassalVO";
+import { LordProxy } from "../lord/LordProxy";
 import { MarkProxy } from "../mark/MarkProxy";
 import { DailyProxy } from "../task/DailyProxy";
 import { HonorProxy } from "../task/HonorProxy";
@@ -33,8 +34,14 @@ export function collectTaxes(towns: readonly TownVO[]): number[] | null {
     return taxes;
 }
 
-/** The governor goes round his town and brings what he finds; a disloyal one may keep it. */
-export function probe(town: TownVO): RewardVO[] {
+/** All governors go round their towns, in their order; that is part of the day's work. */
+export function probeTowns(towns: readonly TownVO[]): RewardVO[][] {
+    DailyProxy.instance.addProcss(DailyGoal.PROBE);
+    return towns.map(probe);
+}
+
+/** The governor brings what he finds; a disloyal one may keep it. */
+function probe(town: TownVO): RewardVO[] {
     const { loyal, policy } = town.vassalVO!;
     town.status.setv(1);
     if (MathUtils.checkOdds(100 - loyal.v)) return [];
@@ -63,9 +70,14 @@ export function dismiss(town: TownVO): VassalVO | null {
     return vassalVO;
 }
 
+/** Lords of this level are served by others too. */
+const SERVED = 90;
+
+export const canBuyOff = (): boolean => LordProxy.instance.vo.level.v >= SERVED;
+
 /** Others drive the robbers off for premium currency; what they leave is the lord's. */
 export function buyOffRobbers(town: TownVO): RewardVO[] | null {
-    if (!GoodUtils.checkUse(Good.INGOT, DefineData.ROB_SWEEP_NEED.v)) return null;
+    if (!canBuyOff() || !GoodUtils.checkUse(Good.INGOT, DefineData.ROB_SWEEP_NEED.v)) return null;
     town.trouble.setv(0);
     const rewards = ArrayUtils.randomOne(ConfigGame.instance.rob).dropInfo.countReward();
     RewardUtils.addMulti(rewards, false);
@@ -74,7 +86,7 @@ export function buyOffRobbers(town: TownVO): RewardVO[] | null {
 
 /** Ends a trouble that asks for goods. */
 export function settleTrouble({ troubleInfo, trouble }: TownVO): boolean {
-    if (!troubleInfo || !GoodUtils.checkUse(troubleInfo.getArg(0), troubleInfo.getArg(1))) return false;
+    if (!troubleInfo || !GoodUtils.checkUse(troubleInfo.goodID, troubleInfo.amount)) return false;
     trouble.setv(0);
     return true;
 }

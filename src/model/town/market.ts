@@ -50,9 +50,8 @@ export function craft({ id, needList }: CombineInforVO, limit: number): number {
 /** A present for somebody of the streets. */
 export function present(npc: NpcVO, gift: GoodInforVO): boolean {
     if (!GoodUtils.checkUse(gift.id, 1)) return false;
-    const value = gift.getArg(0);
-    npc.value.add(value);
-    SevenProxy.instance.addProcess(SevenGoal.NPC_FAVOUR, value);
+    npc.value.add(gift.favour);
+    SevenProxy.instance.addProcess(SevenGoal.NPC_FAVOUR, gift.favour);
     if (npc.baseInfo.id === Npc.ESCORT) EscortProxy.instance.updateOpen();
     return true;
 }

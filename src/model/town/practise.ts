@@ -35,9 +35,12 @@ export function swapPrice(one: HeroGameVO, other: HeroGameVO): NeedVO {
     return new NeedVO(Good.INGOT, Math.max(a, b) <= FREE_LEVEL ? 0 : PRICE * Math.abs(a - b));
 }
 
+/** A hero who is above the other in both level and star keeps his level. */
+export const canSwap = (one: HeroGameVO, other: HeroGameVO): boolean => (one.level.v - other.level.v) * (one.star.v - other.star.v) <= 0;
+
 /** Two heroes change their levels; what their soldiers learned comes back as points. */
 export function swapLevels(one: HeroGameVO, other: HeroGameVO): boolean {
-    if (!NeedUtils.pay([swapPrice(one, other)])) return false;
+    if (!canSwap(one, other) || !NeedUtils.pay([swapPrice(one, other)])) return false;
     const level = one.level.v;
     one.level.setv(other.level.v);
     other.level.setv(level);

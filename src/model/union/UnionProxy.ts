@@ -48,9 +48,14 @@ export class UnionProxy {
         return (await ask(new Union_Enter_Req())) !== null;
     }
 
+    /** The `data` as the rooms of the union use it: nobody enters them without. */
+    get own(): UnionData {
+        return this.data!;
+    }
+
     /** The union's level by its experience. */
     get curInfo(): UnionInforVO {
-        const { exp } = this.data!;
+        const { exp } = this.own;
         return this.configs.findLast(row => row.exp <= exp) ?? this.configs[0];
     }
 

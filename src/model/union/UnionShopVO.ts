@@ -1,5 +1,11 @@
+import { UnionGoal } from "../../config/ids/Progress";
 import type { UnionShopInforVO } from "../../config/union/UnionShopInforVO";
 import { OfferVO } from "../OfferVO";
+import { UnionTaskProxy } from "./UnionTaskProxy";
 
 /** An offer of the union's shop. */
-export class UnionShopVO extends OfferVO<UnionShopInforVO> {}
+export class UnionShopVO extends OfferVO<UnionShopInforVO> {
+    override handleBuy(): void {
+        UnionTaskProxy.instance.addProcess(UnionGoal.SHOP);
+    }
+}

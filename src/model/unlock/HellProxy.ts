@@ -1,7 +1,9 @@
 import type { HellInforVO } from "../../config/campaign/HellInforVO";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
+import type { HeroGameVO } from "../hero/HeroGameVO";
 
 /** The last floor before which a newcomer is led by the hand. */
 const FIRST_STEPS = 7;
@@ -36,6 +38,11 @@ export class HellProxy implements Holder {
 
     get saveData(): [number, number[]] {
         return [this.cur.v, this.teamList];
+    }
+
+    setTeam(heroes: readonly HeroGameVO[]): void {
+        this.teamList = heroes.map(({ roleInfo }) => roleInfo.id);
+        SaveMark.instance.willSave = true;
     }
 
     get isNewcomer(): boolean {

@@ -18,7 +18,7 @@ export type Answered<R extends Route> = Api[R][1];
 export type Nothing = "" | null | void;
 
 export interface Reply {
-    /** 100 to 102 refuse, with a message for the player as content. */
+    /** A `ReplyCode` refuses. */
     code: number;
     content: unknown;
     /** The server's time in milliseconds. */

@@ -22,6 +22,11 @@ export type DuelExtra = [
 export type SoloExtra = [nickname: string, winRate: number, segment: number, team: number[]];
 export type BirdExtra = [nickname: string, winRate: number, segment: number, bird: string];
 
+/** What the boards of power, of the tower and of the pets keep, with the role of his best hero; nothing of somebody without an entry. */
+export type LordExtra = [nickname?: string, level?: number, rating?: number, role?: number, floor?: number];
+/** The same for the dungeons. */
+export type DungeonExtra = [nickname: string, rating: number, role: number, reached: number];
+
 /** With `isOver` 1 the score replaces a better one too. */
 export interface Submission {
     index: number;
@@ -39,7 +44,7 @@ export interface Ranking {
 }
 
 /** `value` is the region. */
-export type RegionScore = Pick<RankRecord, "value" | "score">;
+type RegionScore = Pick<RankRecord, "value" | "score">;
 
 export interface ArenaApi {
     ranksubmit: [Submission, Ranking];

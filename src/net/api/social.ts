@@ -8,14 +8,14 @@ export interface ChatRecord {
     content: [channel: number, target: number, nickname: string, text: string, level: number, vip: number];
 }
 
-export interface ChatContent {
+interface ChatContent {
     topic: string;
     list?: ChatRecord[] | null;
     /** JSON texts of private lines that came while the player was away. */
     friendCache?: string[] | null;
 }
 
-export interface FriendRecord {
+interface FriendRecord {
     uid: number;
     nickname: string;
     /** 1 while he is in the chat. */

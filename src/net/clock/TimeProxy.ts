@@ -2,16 +2,21 @@ import { App } from "../../config/ids/App";
 import type { Countdown } from "../../config/ids/Countdown";
 import type { TimeInforVO } from "../../config/progress/TimeInforVO";
 import { must } from "../../config/row";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
 import { GameCore } from "../../core/GameCore";
 import type { IRender } from "../../core/IRender";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { TimeData } from "../../core/utils/TimeData";
 import { once, single } from "../../engine/single";
+import { Time } from "../../engine/Time";
 import type { Holder, TimedHolder } from "../../model/Holder";
 import { PhoneProxy } from "../../model/phone/PhoneProxy";
 import { DivineTokenProxy } from "../../model/town/DivineTokenProxy";
 import { StoreProxy } from "../store/StoreProxy";
+import { saveAside } from "../store/saveWhenLeft";
 import { sections } from "../store/sections";
 import { Server_Time_Req } from "./Server_Time_Req";
 import { TimeVO } from "./TimeVO";
@@ -48,6 +53,8 @@ export class TimeProxy implements Holder, IRender {
     private readonly minute = new LoopTimer();
     private readonly timeReq = new Server_Time_Req();
     private active = false;
+    /** When the device's clock shows the next day of the server. */
+    private midnight = Number.POSITIVE_INFINITY;
 
     constructor() {
         once(TimeProxy);
@@ -100,6 +107,13 @@ export class TimeProxy implements Holder, IRender {
         this.rank.update();
         this.sheep.update();
         this.timebox.update();
+        if (Time.now() >= this.midnight) this.askForDay();
+    }
+
+    /** Frames may come slowly, or not at all while nobody sees the page; the day turns all the same. */
+    private askForDay(): void {
+        this.midnight = Time.now() + MINUTE;
+        if (!this.timeReq.isLock) this.timeReq.send();
     }
 
     reqServerTime(): void {
@@ -120,9 +134,12 @@ export class TimeProxy implements Holder, IRender {
     /** During the refreshes the record is still the time before. */
     saveStamp(stamp: number): void {
         this.cur.stamp = stamp;
-        if (this.isNextDay) StoreProxy.instance.dailyRefresh();
+        const { isNextDay } = this;
+        if (isNextDay) StoreProxy.instance.dailyRefresh();
         if (this.isNextMonth) PhoneProxy.instance.getVO(App.SIGN)?.monthRefresh();
         this.record.stamp = stamp;
+        this.midnight = Time.now() + this.cur.untilTomorrow;
+        if (isNextDay) EventManager.dispatchEvent(EventName.NEW_DAY);
     }
 
     get isNextMonth(): boolean {
@@ -156,8 +173,10 @@ export class TimeProxy implements Holder, IRender {
         for (const [, holder] of sections()) holder.addSecond?.();
     }
 
+    /** A page may also break down: then no more than this minute is lost. */
     private handleMinute(): void {
         this.playTime++;
+        if (SaveMark.instance.willSave) void saveAside();
         if (!this.timeReq.isLock) {
             this.cur.stamp += MINUTE;
             if (this.isNextDay) this.timeReq.send();

@@ -1,6 +1,7 @@
 import { SaveMark } from "../../core/scene/SaveMark";
 import type { ReplyTo } from "../api/Api";
 import type { SaveProof } from "../api/store";
+import { HttpProxy } from "../HttpProxy";
 import { Session } from "../Session";
 import { TokenReq } from "../TokenReq";
 import { StoreProxy } from "./StoreProxy";
@@ -14,9 +15,15 @@ export class Save_Req extends TokenReq<"savestore"> {
     }
 
     send(retry = true): void {
+        HttpProxy.instance.send(this.take(), retry);
+    }
+
+    /** Holds the state as it is now. */
+    take(): this {
         const { store, saveData } = StoreProxy.instance;
         this.proof = { no: ++store.saves, held: [...store.held] };
-        this.post(saveData, retry);
+        this.source_data = saveData;
+        return this;
     }
 
     override get sendData(): string {

@@ -1,14 +1,9 @@
-import type { BuffInforVO } from "../../config/hero/BuffInforVO";
+import type { Moments } from "../../battle/role/Moments";
 import { BuffObj } from "./BuffObj";
 
 /** A buff that acts at one of its unit's moments. */
-export class Buff_Execute_Obj extends BuffObj {
-    constructor(
-        readonly during: number,
-        info: BuffInforVO,
-    ) {
-        super(info);
-    }
+export abstract class Buff_Execute_Obj<Moment extends keyof Moments = keyof Moments> extends BuffObj {
+    abstract readonly during: Moment;
 
-    execute(_arg: unknown): void {}
+    abstract execute(arg: Moments[Moment]): void;
 }

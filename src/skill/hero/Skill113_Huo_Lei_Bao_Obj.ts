@@ -1,10 +1,10 @@
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { BuffData } from "../buff/BuffData";
-import { MainAtt } from "../MainAtt";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
 /** One big bang, then four small ones around it; the strong among his friends cheer. */
@@ -17,7 +17,7 @@ export class Skill113_Huo_Lei_Bao_Obj extends Skill_Seq_Obj {
     }
 
     private spread(): void {
-        const strong = this.heroes(this.camp, MainAtt.POWER);
+        const strong = this.heroes(this.camp, Att.POWER);
         this.give(strong, new BuffData(Buff.ATTACK, this.getParam(2), [this.getParam(1)]));
         if (strong.length) SoundManager.audio.play("SKILL_BUFF");
         const { range } = this.baseInfo;

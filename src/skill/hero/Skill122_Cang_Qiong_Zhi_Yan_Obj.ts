@@ -1,11 +1,12 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { HurtData } from "../../battle/vo/HurtData";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
-import { isHero, MainAtt } from "../MainAtt";
+import { isHero } from "../isHero";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 import { hurtAgain } from "./parts/hurtAgain";
 
@@ -34,6 +35,6 @@ export class Skill122_Cang_Qiong_Zhi_Yan_Obj extends Skill_Seq_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (!target.isDead && MathUtils.checkOdds(this.getParam(2)) && isHero(target, MainAtt.AGILITY)) hurtAgain(target, this.extra);
+        if (!target.isDead && MathUtils.checkOdds(this.getParam(2)) && isHero(target, Att.AGILITY)) hurtAgain(target, this.extra);
     }
 }

@@ -1,8 +1,9 @@
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
-import { isHero, MainAtt } from "../MainAtt";
+import { isHero } from "../isHero";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
 /** A dragon of fire circles three times and leaves cracks in the armour of the clever. */
@@ -18,6 +19,6 @@ export class Skill124_Yan_Long_Zhen_Obj extends Skill_Seq_Obj {
         super.handleComplete();
         const crack = new BuffData(Buff.PHYSICAL_DEFENCE_CUT, this.getParam(3), [this.getParam(2)]);
         for (const target of this.collectTargets())
-            if (isHero(target, MainAtt.WIT) && MathUtils.checkOdds(this.getParam(1))) target.buff.add(crack);
+            if (isHero(target, Att.WIT) && MathUtils.checkOdds(this.getParam(1))) target.buff.add(crack);
     }
 }

@@ -1,10 +1,10 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
-import { MainAtt } from "../MainAtt";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 
 /** Lightning calls them up, one after the other. */
@@ -15,7 +15,7 @@ export class Skill125_Lei_Bao_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         this.setHit(null, "HIT_THUNDER");
         this.hurtData.buffs.push(new BuffData(Buff.SLOWED, this.getParam(2), [this.getParam(1)]));
-        this.give(this.heroes(this.camp, MainAtt.WIT), new BuffData(Buff.PHYSICAL_DEFENCE, this.getParam(4), [this.getParam(3)]));
+        this.give(this.heroes(this.camp, Att.WIT), new BuffData(Buff.PHYSICAL_DEFENCE, this.getParam(4), [this.getParam(3)]));
         this.targets = this.collectTargets();
         if (this.targets.length) {
             this.keep(this.timer).start(0.1, this.strikeNext, this);

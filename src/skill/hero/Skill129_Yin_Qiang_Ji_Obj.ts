@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
-import { isHero } from "../MainAtt";
+import { isHero } from "../isHero";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { createShadow } from "./parts/createShadow";
 import { Yin_Qiang_Ji_Obj } from "./parts/Yin_Qiang_Ji_Obj";

@@ -1,12 +1,13 @@
 import { ConstRole } from "../../battle/ConstRole";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { GapTimer } from "../../core/timer/GapTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
-import { isHero, MainAtt } from "../MainAtt";
+import { isHero } from "../isHero";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 
 /** Hail all over the field, and then everything is frozen. */
@@ -16,8 +17,8 @@ export class Skill132_Tian_Han_Di_Dong_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         this.setHit(null, "HIT_ICE");
         this.hurtData.buffs.push(new BuffData(Buff.STUNNED, this.getParam(1), [ConstRole.RIGOR_ICE]));
-        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(Buff.MAGIC_DEFENCE, this.getParam(2), [this.getParam(3)]));
-        this.keep(this.timer).start(0.1, 1, this.hail, this.countHurt, this, true, true);
+        this.give(this.heroes(this.camp, Att.AGILITY), new BuffData(Buff.MAGIC_DEFENCE, this.getParam(2), [this.getParam(3)]));
+        this.keep(this.timer).startNow(0.1, 1, this.hail, this.countHurt, this);
         this.hail();
         SoundManager.audio.play("SKILL_TIAN_HAN_DI_DONG");
     }

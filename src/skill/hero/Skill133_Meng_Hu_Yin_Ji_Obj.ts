@@ -1,8 +1,9 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { HurtData } from "../../battle/vo/HurtData";
+import { Att } from "../../config/ids/Att";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { isHero, MainAtt } from "../MainAtt";
+import { isHero } from "../isHero";
 import { Skill_Move_Seq } from "../Skill_Move_Seq";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { hurtAgain } from "./parts/hurtAgain";
@@ -31,6 +32,6 @@ export class Skill133_Meng_Hu_Yin_Ji_Obj extends Skill_Run_Obj {
     override confirmHurt(target: BaseRole): void {
         target.move.setTweenX(target.x - 10 * target.view.scale, 0.2);
         super.confirmHurt(target);
-        if (MathUtils.checkOdds(this.getParam(1)) && isHero(target, MainAtt.WIT)) hurtAgain(target, this.extra);
+        if (MathUtils.checkOdds(this.getParam(1)) && isHero(target, Att.WIT)) hurtAgain(target, this.extra);
     }
 }

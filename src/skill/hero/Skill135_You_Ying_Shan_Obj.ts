@@ -1,10 +1,11 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { Layers } from "../../core/Layers";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
-import { isHero, MainAtt } from "../MainAtt";
+import { isHero } from "../isHero";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { You_Ying_Shan_Obj } from "./parts/You_Ying_Shan_Obj";
 
@@ -28,6 +29,6 @@ export class Skill135_You_Ying_Shan_Obj extends Skill_Run_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (MathUtils.checkOdds(this.getParam(3)) && isHero(target, MainAtt.POWER)) target.buff.add(this.buffData);
+        if (MathUtils.checkOdds(this.getParam(3)) && isHero(target, Att.POWER)) target.buff.add(this.buffData);
     }
 }

@@ -1,9 +1,10 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
-import { isHero, MainAtt } from "../MainAtt";
+import { isHero } from "../isHero";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
 /** Blades faster than the wind; the nimble may lose their edge. */
@@ -16,7 +17,7 @@ export class Skill137_Lue_Di_Ji_Ren_Obj extends Skill_Seq_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (!MathUtils.checkOdds(this.getParam(1)) || !isHero(target, MainAtt.AGILITY)) return;
+        if (!MathUtils.checkOdds(this.getParam(1)) || !isHero(target, Att.AGILITY)) return;
         target.buff.add(new BuffData(Buff.MAGIC_DEFENCE_CUT, this.getParam(4), [this.getParam(2)]));
         target.buff.add(new BuffData(Buff.RATE_OF_FIRE_CUT, this.getParam(4), [this.getParam(3)]));
     }

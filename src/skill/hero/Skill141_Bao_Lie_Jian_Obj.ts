@@ -2,6 +2,7 @@ import { ConstRole } from "../../battle/ConstRole";
 import type { BaseRole } from "../../battle/role/BaseRole";
 import type { HurtData } from "../../battle/vo/HurtData";
 import { CommonText } from "../../config/CommonText";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { Unit } from "../../config/ids/Role";
 import { Lang } from "../../config/Lang";
@@ -9,7 +10,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Ink } from "../../engine/inks";
 import { BuffData } from "../buff/BuffData";
-import { isHero, MainAtt } from "../MainAtt";
+import { isHero } from "../isHero";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
 /** The blast pulls soldiers together; the strong may be hurt harder instead. */
@@ -27,7 +28,7 @@ export class Skill141_Bao_Lie_Jian_Obj extends Skill_Seq_Obj {
 
     override confirmHurt(target: BaseRole): void {
         if (target.vo.unitType === Unit.SOLDIER) this.pull(target);
-        if (isHero(target, MainAtt.POWER) && MathUtils.checkOdds(this.getParam(1))) {
+        if (isHero(target, Att.POWER) && MathUtils.checkOdds(this.getParam(1))) {
             target.setHurt(this.extra);
             target.word.addPop(Lang.load(CommonText.TIMES, null, this.getParam(2)), Ink.accent);
         } else super.confirmHurt(target);

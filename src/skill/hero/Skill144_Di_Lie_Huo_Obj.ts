@@ -1,10 +1,10 @@
 import { ConstRole } from "../../battle/ConstRole";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
-import { MainAtt } from "../MainAtt";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
 /** Fire out of the earth, which stuns when it strikes critically. */
@@ -12,7 +12,7 @@ export class Skill144_Di_Lie_Huo_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIRE", "HIT_FIRE");
         this.createSeq(null, this.layer.obj, [10], 1, 1.5);
-        this.give(this.heroes(this.camp, MainAtt.WIT), new BuffData(Buff.ATTACK, this.getParam(2), [this.getParam(1)]));
+        this.give(this.heroes(this.camp, Att.WIT), new BuffData(Buff.ATTACK, this.getParam(2), [this.getParam(1)]));
         SoundManager.audio.play("SKILL_FIRE_OUT");
     }
 

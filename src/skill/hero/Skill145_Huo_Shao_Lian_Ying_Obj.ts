@@ -15,7 +15,7 @@ export class Skill145_Huo_Shao_Lian_Ying_Obj extends Skill_Run_Obj {
         this.setHit("SEQ_HIT_FIRE", "HIT_FIRE");
         const burn = this.caster.vo.curATK.v * this.getParam(2) * 0.01;
         this.blaze = new BuffData(Buff.ABLAZE, this.getParam(4), [burn, this.getParam(3)]);
-        this.keep(new GapTimer()).start(0.1, 2, this.kindle, this.countHurt, this, true, true);
+        this.keep(new GapTimer()).startNow(0.1, 2, this.kindle, this.countHurt, this);
     }
 
     private kindle(): void {

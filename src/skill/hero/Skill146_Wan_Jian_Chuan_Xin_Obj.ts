@@ -14,7 +14,7 @@ export class Skill146_Wan_Jian_Chuan_Xin_Obj extends Skill_Run_Obj {
         this.setHit("SEQ_HIT_SWORD", "HIT_SWORD");
         this.shareHurt(1 / 5);
         this.give(this.soldiers, new BuffData(Buff.MAGIC_DEFENCE, this.getParam(2), [this.getParam(1)]));
-        this.keep(new GapTimer()).start(0.4, 2, this.shoot, null, this, true, true);
+        this.keep(new GapTimer()).startNow(0.4, 2, this.shoot, null, this);
     }
 
     private shoot(): void {

@@ -1,7 +1,7 @@
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
-import { MainAtt } from "../MainAtt";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
 /** A bell ties those who hear it together: what hurts one hurts all. */
@@ -9,7 +9,7 @@ export class Skill147_Mi_Huan_Ling_Yin_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");
         this.createSeq(null, this.layer.obj, [15]);
-        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(Buff.ATTACK, this.getParam(4), [this.getParam(3)]));
+        this.give(this.heroes(this.camp, Att.AGILITY), new BuffData(Buff.ATTACK, this.getParam(4), [this.getParam(3)]));
         SoundManager.audio.play("SKILL_BUFF");
     }
 

@@ -1,10 +1,10 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { Unit } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { BuffData } from "../buff/BuffData";
-import { MainAtt } from "../MainAtt";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
 /** Three blasts, of which the last one hurts: soldiers lose a share of their health as well. */
@@ -12,7 +12,7 @@ export class Skill149_Bao_Yan_Dan_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIRE");
         this.createSeq(null, this.layer.obj, [15, 20, 25], this.facing);
-        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(Buff.MAGIC_DEFENCE, this.getParam(3), [this.getParam(2)]));
+        this.give(this.heroes(this.camp, Att.AGILITY), new BuffData(Buff.MAGIC_DEFENCE, this.getParam(3), [this.getParam(2)]));
         SoundManager.audio.play("SKILL_BUFF");
     }
 

@@ -1,8 +1,9 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
-import { isHero, MainAtt } from "../MainAtt";
+import { isHero } from "../isHero";
 import { Skill_Move_Seq } from "../Skill_Move_Seq";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 
@@ -30,7 +31,7 @@ export class Skill150_Duan_Jing_Mao_Obj extends Skill_Run_Obj {
     /** What stands fast, as buildings do, is run through where it is. */
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (isHero(target, MainAtt.AGILITY)) target.buff.add(new BuffData(Buff.PHYSICAL_DEFENCE_CUT, this.getParam(2), [this.getParam(1)]));
+        if (isHero(target, Att.AGILITY)) target.buff.add(new BuffData(Buff.PHYSICAL_DEFENCE_CUT, this.getParam(2), [this.getParam(1)]));
         if (!target.move.disabled) this.carried.push({ unit: target, offset: target.x - this.spear.view.x });
     }
 }

@@ -1,13 +1,14 @@
 import { BattleManager } from "../../battle/BattleManager";
 import { SkillUtils } from "../../battle/factory/SkillUtils";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
-import { isHero, MainAtt } from "../MainAtt";
+import { isHero } from "../isHero";
 import { Skill_Move_Seq } from "../Skill_Move_Seq";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 import { TargetHolder } from "../TargetHolder";
@@ -33,7 +34,7 @@ export class Skill152_Dong_Feng_Po_Obj extends Skill_Seq_Obj {
             return;
         }
         super.confirmHurt(target);
-        if (isHero(target, MainAtt.POWER)) target.buff.add(new BuffData(Buff.MAGIC_DEFENCE_CUT, this.getParam(2), [this.getParam(1)]));
+        if (isHero(target, Att.POWER)) target.buff.add(new BuffData(Buff.MAGIC_DEFENCE_CUT, this.getParam(2), [this.getParam(1)]));
     }
 
     protected override handleComplete(): void {

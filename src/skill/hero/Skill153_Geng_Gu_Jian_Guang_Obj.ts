@@ -1,10 +1,10 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { Lang } from "../../config/Lang";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
-import { MainAtt } from "../MainAtt";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 import { SkillText } from "../SkillText";
 
@@ -15,7 +15,7 @@ export class Skill153_Geng_Gu_Jian_Guang_Obj extends Skill_Seq_Obj {
         this.boom = true;
         this.setHit("SEQ_HIT_BLUE");
         this.createSeq(null, this.layer.obj, [20]);
-        this.give(this.heroes(this.camp, MainAtt.AGILITY), new BuffData(Buff.PHYSICAL_DEFENCE, this.getParam(3), [this.getParam(2)]));
+        this.give(this.heroes(this.camp, Att.AGILITY), new BuffData(Buff.PHYSICAL_DEFENCE, this.getParam(3), [this.getParam(2)]));
         SoundManager.audio.play("SKILL_RELEASE");
     }
 

@@ -9,7 +9,7 @@ import { scatter } from "./parts/scatter";
 export class Skill156_Ming_Jing_Zhi_Shui_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_BLUE", "HIT_BREAK");
-        this.keep(new GapTimer()).start(0.1, 2, this.rain, this.wash, this, true, true);
+        this.keep(new GapTimer()).startNow(0.1, 2, this.rain, this.wash, this);
         SoundManager.audio.play("SKILL_MING_JING_ZHI_SHUI");
     }
 

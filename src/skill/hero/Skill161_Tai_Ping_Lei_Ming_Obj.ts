@@ -2,12 +2,13 @@ import type { PointData } from "pixi.js";
 import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { BuffData } from "../buff/BuffData";
-import { isHero, MainAtt } from "../MainAtt";
+import { isHero } from "../isHero";
 import { Skill_Move_Seq } from "../Skill_Move_Seq";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
@@ -51,7 +52,7 @@ export class Skill161_Tai_Ping_Lei_Ming_Obj extends Skill_Seq_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (MathUtils.checkOdds(this.getParam(1)) && isHero(target, MainAtt.POWER))
+        if (MathUtils.checkOdds(this.getParam(1)) && isHero(target, Att.POWER))
             target.buff.add(new BuffData(Buff.PHYSICAL_DEFENCE_CUT, this.getParam(3), [this.getParam(2)]));
     }
 }

@@ -1,8 +1,9 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
-import { isHero, MainAtt } from "../MainAtt";
+import { isHero } from "../isHero";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
 /** Three cuts by a sword nobody saw; the clever slow down. */
@@ -21,7 +22,7 @@ export class Skill162_Wu_Ying_Jian_Qi_Obj extends Skill_Seq_Obj {
 
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
-        if (!target.isDead && !target.buff.isExist(Buff.ATTACK_CUT) && isHero(target, MainAtt.WIT))
+        if (!target.isDead && !target.buff.isExist(Buff.ATTACK_CUT) && isHero(target, Att.WIT))
             target.buff.add(new BuffData(Buff.RATE_OF_FIRE_CUT, this.getParam(2), [this.getParam(1)]));
     }
 }

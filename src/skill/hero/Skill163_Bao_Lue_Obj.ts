@@ -1,7 +1,7 @@
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
-import { MainAtt } from "../MainAtt";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
 /** A raid all around; the strong on his side stand firmer. */
@@ -10,7 +10,7 @@ export class Skill163_Bao_Lue_Obj extends Skill_Seq_Obj {
         this.sound = "SKILL_BOOM0";
         this.boom = true;
         this.setHit("SEQ_HIT_RED", "HIT_BREAK");
-        this.give(this.heroes(this.camp, MainAtt.POWER), new BuffData(Buff.PHYSICAL_DEFENCE, this.getParam(2), [this.getParam(1)]));
+        this.give(this.heroes(this.camp, Att.POWER), new BuffData(Buff.PHYSICAL_DEFENCE, this.getParam(2), [this.getParam(1)]));
         this.createSeq(null, this.layer.obj, [9]);
         SoundManager.audio.play("SKILL_NU_HOU");
     }

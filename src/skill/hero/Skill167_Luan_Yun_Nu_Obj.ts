@@ -13,7 +13,7 @@ export class Skill167_Luan_Yun_Nu_Obj extends Skill_Run_Obj {
         this.setHit("SEQ_HIT_PURPLE", "HIT_SWORD");
         this.shareHurt(0.333);
         this.sound = "SKILL_LUAN_YUN_NU";
-        this.keep(new GapTimer()).start(0.5, 1.5, this.shoot, this.finish, this, true, true);
+        this.keep(new GapTimer()).startNow(0.5, 1.5, this.shoot, this.finish, this);
     }
 
     private shoot(): void {

@@ -10,7 +10,7 @@ import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
 export class Skill301_Kuang_Lei_Obj extends Skill_Hurt_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_BLUE", "HIT_THUNDER");
-        this.keep(new GapTimer()).start(0.5, 1.5, this.strike, this.setKill, this, true, true);
+        this.keep(new GapTimer()).startNow(0.5, 1.5, this.strike, this.setKill, this);
     }
 
     private strike(): void {

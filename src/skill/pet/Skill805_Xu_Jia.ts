@@ -1,11 +1,12 @@
 import type { HurtData } from "../../battle/vo/HurtData";
 import { Buff } from "../../config/ids/Buff";
+import { Harm } from "../../config/ids/Harm";
 import { APetTalentSkill } from "../APetTalentSkill";
 import { BuffData } from "../buff/BuffData";
 
 /** A critical blow makes its skin thicker. */
 export class Skill805_Xu_Jia extends APetTalentSkill {
-    protected readonly type: number = 0;
+    protected readonly type: number = Harm.PHYSICAL;
     protected readonly buffID: Buff = Buff.PHYSICAL_DEFENCE;
 
     override execute(packet: HurtData): void {

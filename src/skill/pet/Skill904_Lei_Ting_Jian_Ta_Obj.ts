@@ -1,12 +1,12 @@
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
-import { MainAtt } from "../MainAtt";
 import { PetBlow } from "./PetBlow";
 
 /** The black tortoise stamps; the clever feel it twice, its own heroes get nimble. */
 export class Skill904_Lei_Ting_Jian_Ta_Obj extends PetBlow {
-    protected override readonly weak = MainAtt.WIT;
+    protected override readonly weak = Att.WIT;
 
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");

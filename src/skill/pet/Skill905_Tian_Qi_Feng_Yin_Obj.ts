@@ -1,12 +1,12 @@
+import { Att } from "../../config/ids/Att";
 import { Buff } from "../../config/ids/Buff";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
-import { MainAtt } from "../MainAtt";
 import { PetBlow } from "./PetBlow";
 
 /** The qilin's seal; the nimble feel it twice, the pets of its side get tougher. */
 export class Skill905_Tian_Qi_Feng_Yin_Obj extends PetBlow {
-    protected override readonly weak = MainAtt.AGILITY;
+    protected override readonly weak = Att.AGILITY;
 
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIRE", "HIT_FIREBALL");

@@ -1,13 +1,13 @@
 import { SkillUtils } from "../../battle/factory/SkillUtils";
+import { Att } from "../../config/ids/Att";
 import { Unit } from "../../config/ids/Role";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
-import { MainAtt } from "../MainAtt";
 import { PetBlow } from "./PetBlow";
 
 /** Baize's wind: a balm for heroes around, three gusts for the enemy, worst for the strong. */
 export class Skill906_Xu_Feng_Liu_Yun_Obj extends PetBlow {
-    protected override readonly weak = MainAtt.POWER;
+    protected override readonly weak = Att.POWER;
 
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIREBALL", "HIT_PUNCH");

@@ -1,3 +1,4 @@
+import { Att } from "../../config/ids/Att";
 import { AttUtils } from "../../model/hero/AttUtils";
 import { ASkill } from "../ASkill";
 import { showGain } from "./showGain";
@@ -10,6 +11,6 @@ export class Skill610_Wu_Xiu extends ASkill {
         const gain = Math.ceil(owner.vo.baseATK.v * this.getParam(0) * 0.01);
         owner.vo.extraATK.add(gain);
         owner.vo.updateATK();
-        showGain(owner, AttUtils.format(4, gain, "+"));
+        showGain(owner, AttUtils.format(Att.ATTACK, gain, "+"));
     }
 }

@@ -1,3 +1,4 @@
+import { Att } from "../../config/ids/Att";
 import { AttUtils } from "../../model/hero/AttUtils";
 import { ASkill } from "../ASkill";
 import { showGain } from "./showGain";
@@ -10,6 +11,6 @@ export class Skill611_Zhen_Fen extends ASkill {
         const gain = this.getParam(0);
         owner.vo.extraROF.add(gain);
         owner.vo.updateROF();
-        showGain(owner, AttUtils.format(15, gain, "+"));
+        showGain(owner, AttUtils.format(Att.ROF, gain, "+"));
     }
 }

@@ -1,3 +1,4 @@
+import { Att } from "../../config/ids/Att";
 import { AttUtils } from "../../model/hero/AttUtils";
 import { ASkill } from "../ASkill";
 import { showGain } from "./showGain";
@@ -13,6 +14,6 @@ export class Skill612_Bao_Nu extends ASkill {
         const gain = this.getParam(0);
         owner.vo.extraBeiPhy.add(gain);
         owner.vo.updateBeiPhy();
-        showGain(owner, AttUtils.format(8, gain, "+"));
+        showGain(owner, AttUtils.format(Att.BEI_PHY, gain, "+"));
     }
 }

@@ -1,5 +1,6 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { RoleEvent } from "../../battle/role/RoleEvent";
+import { Att } from "../../config/ids/Att";
 import { AttUtils } from "../../model/hero/AttUtils";
 import { ASkill } from "../ASkill";
 import { showGain } from "./showGain";
@@ -14,7 +15,7 @@ export class Skill613_Fa_Shu_Kuang_Tu extends ASkill {
         const gain = this.getParam(0);
         owner.vo.extraBeiMag.add(gain);
         owner.vo.updateBeiMag();
-        showGain(owner, AttUtils.format(9, gain, "+"));
+        showGain(owner, AttUtils.format(Att.BEI_MAG, gain, "+"));
     }
 
     override destroy(): void {

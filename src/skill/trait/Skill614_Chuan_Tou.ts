@@ -1,3 +1,4 @@
+import { Att } from "../../config/ids/Att";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { AttUtils } from "../../model/hero/AttUtils";
 import { ASkill } from "../ASkill";
@@ -6,7 +7,7 @@ import { showGain } from "./showGain";
 /** Each blow takes some of the target's armour for good. */
 export class Skill614_Chuan_Tou extends ASkill {
     protected readonly stat: "DefPhy" | "DefMag" = "DefPhy";
-    protected readonly attID: number = 5;
+    protected readonly attID: number = Att.DEFEND_PHY;
 
     protected override confirmExe(): void {
         const target = this.owner?.curTarget;

@@ -40,7 +40,7 @@ export abstract class ChatChildPanel<View extends AChatUI = AChatUI> extends Twe
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
     }
 
     initilize(): void {

@@ -1,6 +1,5 @@
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { ChatData } from "../../model/chat/ChatData";
@@ -58,10 +57,6 @@ export class ChatHallPanel extends TweenPanel<ChatHallUI> {
         super.show();
         this._ui.initilize();
         this.changeTab();
-    }
-
-    protected override place(): void {
-        this.add(this._ui, Layers.popLayer);
     }
 
     override layout(): void {

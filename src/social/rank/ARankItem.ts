@@ -2,6 +2,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import type { LordExtra } from "../../net/api/arena";
 import type { RankData } from "../../net/req/rank/RankData";
 import { showPlace } from "./showPlace";
 
@@ -23,7 +24,7 @@ export abstract class ARankItem extends AScrollItem<RankData> {
 
     protected override showData(entry: RankData): void {
         const { rankNum, score } = entry;
-        const [name = "", level = 0, br = 0, role] = [0, 1, 2, 3].map(index => entry.getExtra<string | number | undefined>(index));
+        const [name = "", level = 0, br = 0, role] = entry.extras<LordExtra>();
         const known = ConfigGame.instance.getRoleInfo(Number(role));
         showPlace(rankNum, this.imgIndex, this.txtIndex);
         this.txtName.text = known ? String(name) : this.nobody;

@@ -1,4 +1,5 @@
 import { Lang } from "../../config/Lang";
+import type { LordExtra } from "../../net/api/arena";
 import type { RankData } from "../../net/req/rank/RankData";
 import { ARankItem } from "./ARankItem";
 import { RankText } from "./RankText";
@@ -9,6 +10,7 @@ export class RankHellItem extends ARankItem {
     }
 
     protected override showScore(_score: number, entry: RankData): void {
-        this.txtScore.text = Lang.load(RankText.HELL_FLOOR, null, entry.getExtra<number | undefined>(4) ?? 0);
+        const [, , , , floor = 0] = entry.extras<LordExtra>();
+        this.txtScore.text = Lang.load(RankText.HELL_FLOOR, null, floor);
     }
 }

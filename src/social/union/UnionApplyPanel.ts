@@ -30,8 +30,8 @@ export class UnionApplyPanel extends UnionHallChildPanel<UnionApplyUI, UnionAppl
     }
 
     private async accept(applicant: UnionApplyData): Promise<void> {
-        const { data, curInfo } = UnionProxy.instance;
-        if (data!.members.length >= curInfo.amount) EffectManager.addPopLang(UnionText.MEMBERS_FULL);
+        const { own, curInfo } = UnionProxy.instance;
+        if (own.members.length >= curInfo.amount) EffectManager.addPopLang(UnionText.MEMBERS_FULL);
         else if (await ask(new Union_Agreeapply_Req(), applicant.uid)) this.remove(applicant, "AUDIO_STAR");
     }
 

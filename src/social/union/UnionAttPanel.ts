@@ -14,9 +14,9 @@ export class UnionAttPanel extends AUnionWindow<UnionAttUI> {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<UnionAttUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionAttUI, UnionAttVO>): void {
         if (nameType === "btnClose") this.close();
-        else this.upgrade(data as UnionAttVO);
+        else this.upgrade(data);
     }
 
     private upgrade(art: UnionAttVO): void {

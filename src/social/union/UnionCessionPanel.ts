@@ -24,7 +24,7 @@ export class UnionCessionPanel extends TweenPanel<UnionCessionUI> {
 
     override show(): void {
         super.show();
-        this._ui.initilize(UnionProxy.instance.data!.members.filter(member => !member.isLeader));
+        this._ui.initilize(UnionProxy.instance.own.members.filter(member => !member.isLeader));
     }
 
     override onPanel({ nameType, data }: PanelEvent<UnionCessionUI, UnionMemberData>): void {
@@ -38,7 +38,7 @@ export class UnionCessionPanel extends TweenPanel<UnionCessionUI> {
 
     private async handOver(heir: UnionMemberData): Promise<void> {
         if (!(await ask(new Union_Cession_Req(), heir.uid))) return;
-        for (const member of UnionProxy.instance.data!.members) if (member.isLeader) member.level = UnionRank.MEMBER;
+        for (const member of UnionProxy.instance.own.members) if (member.isLeader) member.level = UnionRank.MEMBER;
         heir.level = UnionRank.LEADER;
         this.close();
         this._parent.refreshUnion();

@@ -20,6 +20,7 @@ import { UnionText } from "./UnionText";
 /** Goods become the guild's experience and the lord's merit. */
 export class UnionDonatePanel extends AUnionWindow<UnionDonateUI> {
     protected override readonly view = UnionDonateUI;
+    protected override readonly daily = true;
     private readonly request = new Union_Donate_Req();
 
     override show(): void {
@@ -27,9 +28,9 @@ export class UnionDonatePanel extends AUnionWindow<UnionDonateUI> {
         this._ui.refresh();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<UnionDonateUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionDonateUI, DonateInforVO>): void {
         if (nameType === "btnClose") this.close();
-        else void this.donate(data as DonateInforVO);
+        else void this.donate(data);
     }
 
     private async donate(donation: DonateInforVO): Promise<void> {
@@ -38,7 +39,7 @@ export class UnionDonatePanel extends AUnionWindow<UnionDonateUI> {
         const { level } = UnionProxy.instance.curInfo;
         const answer = await ask(this.request, donation.id);
         if (!answer) return;
-        [UnionProxy.instance.data!.exp] = answer;
+        [UnionProxy.instance.own.exp] = answer;
         const merit = creditDonation(donation);
         await StoreProxy.instance.saveAwait();
         this._ui.refresh();

@@ -37,8 +37,8 @@ export class UnionDonateUI extends LayoutEUI {
     }
 
     refresh(): void {
-        const { configs, curInfo, data } = UnionProxy.instance;
-        const { exp } = data!;
+        const { configs, curInfo, own } = UnionProxy.instance;
+        const { exp } = own;
         const next = ArrayUtils.loadValue(curInfo.level, configs).exp;
         this.txtLevel.text = `Lv${curInfo.level}`;
         this.txtProcess.text = `${exp}/${next}`;

@@ -21,7 +21,7 @@ export class UnionHallPanel extends AUnionWindow<UnionHallUI> {
 
     override show(): void {
         super.show();
-        this._ui.initilize(UnionProxy.instance.data!);
+        this._ui.initilize(UnionProxy.instance.own);
         this.changeTab(0);
     }
 

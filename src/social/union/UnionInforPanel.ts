@@ -30,7 +30,7 @@ export class UnionInforPanel extends UnionHallChildPanel<UnionInforUI, string> {
         if (nameType === "btnDismiss") void this.windows.open("UnionDismissPanel");
         else if (nameType === "btnQuit") void this.windows.open("UnionQuitPanel");
         else if (nameType === "btnNotice") void this.windows.open("UnionNoticePanel", null, [this]);
-        else if (UnionProxy.instance.data!.members.length <= 1) EffectManager.addPopLang(UnionText.ALONE);
+        else if (UnionProxy.instance.own.members.length <= 1) EffectManager.addPopLang(UnionText.ALONE);
         else void this.windows.open("UnionCessionPanel", null, [this]);
     }
 

@@ -29,8 +29,8 @@ export class UnionInforUI extends LayoutEUI {
 
     /** What the guild is, and what the lord may do in it. */
     refreshUnion(): void {
-        const { data, curInfo } = UnionProxy.instance;
-        const { myData, members, unionID, unionname, leaderName, createTime, notice } = data!;
+        const { own, curInfo } = UnionProxy.instance;
+        const { myData, members, unionID, unionname, leaderName, createTime, notice } = own;
         this.btnCession.visible = this.btnDismiss.visible = !!myData?.isLeader;
         this.btnNotice.visible = !!myData && !myData.isNormal;
         this.btnQuit.enabled = !myData?.isLeader;

@@ -28,10 +28,10 @@ export class UnionJoinPanel extends TweenPanel<UnionJoinUI> {
         this._ui.initilize(this.guilds);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<UnionJoinUI | UnionJoinItem>): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionJoinUI | UnionJoinItem, RankUnionData>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnRand") void this.redraw();
-        else if (nameType === "btnJoin") void this.join(data as RankUnionData);
+        else if (nameType === "btnJoin") void this.join(data);
         else if (nameType === "btnSearch") void this.windows.open("UnionSearchPanel");
         else if (nameType === "btnCreate") void this.windows.open("UnionCreatePanel");
     }

@@ -35,7 +35,7 @@ export class UnionMainPanel extends ScenePanel<UnionMainUI> {
 
     override show(): void {
         super.show();
-        this._ui.initilize(UnionProxy.instance.data!);
+        this._ui.initilize(UnionProxy.instance.own);
     }
 
     override onPanel({ nameType }: PanelEvent<UnionMainUI>): void {

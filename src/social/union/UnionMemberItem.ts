@@ -17,7 +17,7 @@ export class UnionMemberItem extends AMemberItem {
 
     protected override showData(member: UnionMemberData): void {
         super.showData(member);
-        const { myData } = UnionProxy.instance.data!;
+        const { myData } = UnionProxy.instance.own;
         const other = !!myData && myData.uid !== member.uid;
         const leads = other && myData.isLeader;
         const helps = other && myData.isTwo;

@@ -29,7 +29,7 @@ export class UnionMemberPanel extends UnionHallChildPanel<UnionMemberUI, unknown
     }
 
     protected fill(): void {
-        this._ui.initilize(UnionProxy.instance.data!.members);
+        this._ui.initilize(UnionProxy.instance.own.members);
         this._ui.scroll.reset();
     }
 
@@ -42,7 +42,7 @@ export class UnionMemberPanel extends UnionHallChildPanel<UnionMemberUI, unknown
     }
 
     private async hire(member: UnionMemberData): Promise<void> {
-        if (UnionProxy.instance.data!.isMaxTwo) EffectManager.addPopLang(UnionText.DEPUTIES_FULL);
+        if (UnionProxy.instance.own.isMaxTwo) EffectManager.addPopLang(UnionText.DEPUTIES_FULL);
         else if (await ask(new Union_Hire_Req(), member.uid)) this.setRank(member, UnionRank.DEPUTY, "AUDIO_CONFIRM");
     }
 
@@ -58,7 +58,7 @@ export class UnionMemberPanel extends UnionHallChildPanel<UnionMemberUI, unknown
 
     private async kick(member: UnionMemberData): Promise<void> {
         if (!(await ask(new Union_Kick_Req(), member.uid))) return;
-        const { members } = UnionProxy.instance.data!;
+        const { members } = UnionProxy.instance.own;
         ArrayUtils.remove(member, members);
         this._ui.initilize(members);
         SoundManager.audio.play("AUDIO_CANCEL");

@@ -21,7 +21,7 @@ export class UnionNoticePanel extends AWordPanel {
 
     protected async submit(notice: string): Promise<void> {
         if (!(await ask(new Union_Notice_Req(), notice))) return;
-        UnionProxy.instance.data!.notice = notice;
+        UnionProxy.instance.own.notice = notice;
         this._parent.refreshUnion();
         this.close();
         EffectManager.addWordText(Lang.load(UnionText.NOTICE_CHANGED), Layers.hw, Layers.hh, Layers.popLayer, Ink.good);

@@ -1,8 +1,6 @@
-import { UnionGoal } from "../../config/ids/Progress";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { buy } from "../../model/buy";
 import type { UnionShopVO } from "../../model/union/UnionShopVO";
-import { UnionTaskProxy } from "../../model/union/UnionTaskProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AUnionWindow } from "./AUnionWindow";
 import { UnionShopUI } from "./UnionShopUI";
@@ -10,21 +8,21 @@ import { UnionShopUI } from "./UnionShopUI";
 /** What the guild sells to its members. */
 export class UnionShopPanel extends AUnionWindow<UnionShopUI> {
     protected override readonly view = UnionShopUI;
+    protected override readonly daily = true;
 
     override show(): void {
         super.show();
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<UnionShopUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionShopUI, UnionShopVO>): void {
         if (nameType === "btnClose") this.close();
-        else this.buy(data as UnionShopVO);
+        else this.buy(data);
     }
 
     private buy(offer: UnionShopVO): void {
         if (!buy(offer)) return;
         const { reward } = offer.baseInfo;
-        UnionTaskProxy.instance.addProcess(UnionGoal.SHOP);
         this._ui.refresh();
         EffectManager.addRewardText(reward.baseInfo, reward.amount, 0.5);
     }

@@ -9,6 +9,7 @@ import { UnionTaskUI } from "./UnionTaskUI";
 /** What members do for the guild every day. */
 export class UnionTaskPanel extends AUnionWindow<UnionTaskUI> {
     protected override readonly view = UnionTaskUI;
+    protected override readonly daily = true;
     private changed = false;
 
     override show(): void {
@@ -17,9 +18,9 @@ export class UnionTaskPanel extends AUnionWindow<UnionTaskUI> {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<UnionTaskUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<UnionTaskUI, UnionTaskVO>): void {
         if (nameType === "btnClose") this.close();
-        else this.take(data as UnionTaskVO);
+        else this.take(data);
     }
 
     private take(task: UnionTaskVO): void {

@@ -109,7 +109,7 @@ const APPLICANTS: [string, number, number, number, number][] = [
 export default {
     UNION_UI: () => {
         lead();
-        AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.create(SceneID.UNION, null, false, false));
+        AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.jump(SceneID.UNION));
     },
     UNION_INFOR_UI: tab(
         () => new UnionInforUI(),

@@ -17,6 +17,7 @@ export class AssetEnergyPanel extends ScenePanel<AssetEnergyUI> {
         super.layout();
         place(this._ui, { right: 80, top: 6 });
         this.listen(EventName.REFRESH_ASSET, this.refreshAsset);
+        this.listen(EventName.REFILL_ENERGY, this.onPanel);
     }
 
     override show(): void {

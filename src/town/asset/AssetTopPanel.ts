@@ -20,6 +20,7 @@ export class AssetTopPanel extends ScenePanel<AssetTopUI> {
     override layout(): void {
         super.layout();
         this.listen(EventName.REFRESH_ASSET, this.refreshAsset);
+        this.listen(EventName.REFILL_ENERGY, () => void this.windows.open(WAYS.btnEnergy));
     }
 
     override show(): void {

@@ -12,10 +12,11 @@ import { EnergyAddUI } from "./EnergyAddUI";
 /** Fills the energy up: a few times a day for nothing, then for premium currency. */
 export class EnergyAddPanel extends WindowPanel<EnergyAddUI> implements IRender {
     protected override readonly view = EnergyAddUI;
+    protected override readonly daily = true;
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
     }
 
     update(): void {

@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { SinglePool } from "../../core/clip/SinglePool";
@@ -33,6 +32,7 @@ const WORDS: Record<number, TextID> = {
 /** Buys gold: for three seconds the player shakes a box, and the more falls out, the better the luck. */
 export class GoldAddPanel extends TweenPanel<GoldAddUI> {
     protected override readonly view = GoldAddUI;
+    protected override readonly daily = true;
     private readonly timer = new FixTimer(2);
     private readonly pool = new SinglePool(Image);
     private readonly list: Image[] = [];
@@ -73,7 +73,7 @@ export class GoldAddPanel extends TweenPanel<GoldAddUI> {
         coin.position.set(Layers.hw - coin.width / 2, Layers.hh - coin.height / 2);
         Layers.popLayer.addChild(coin);
         this.list.push(coin);
-        Tween.get(coin as Container).to({ x: aside(Layers.sw), y: aside(Layers.sh) }, 350, Ease.backOut);
+        Tween.get(coin).to({ x: aside(Layers.sw), y: aside(Layers.sh) }, 350, Ease.backOut);
         SoundManager.audio.play("AUDIO_DROP", 0);
     }
 

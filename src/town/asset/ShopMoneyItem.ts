@@ -1,9 +1,9 @@
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
-import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { showGood } from "../../ui/faces";
 import { TapTip } from "../../ui/tips/TapTip";
 import { TipID } from "../../ui/tips/TipID";
 
@@ -23,10 +23,7 @@ export class ShopMoneyItem extends AScrollItem<GoodInforVO> {
 
     protected override showData(good: GoodInforVO): void {
         this.tip.setData(good);
-        this.imgKuang.source = good.iconKuang;
-        this.imgIcon.source = good.icon;
-        this.txtName.text = good.name;
-        this.txtName.textColor = ConstData.COLOR[good.quality];
+        showGood(this, good);
         this.txtPrice.text = String(good.shopPrice);
     }
 }

@@ -27,9 +27,9 @@ export class ShopMoneyPanel extends TweenPanel<ShopMoneyUI> {
         this.refreshMoney();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<ShopMoneyUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<ShopMoneyUI, GoodInforVO>): void {
         if (nameType === "btnClose") this.close();
-        else this.handleBuy(data as GoodInforVO);
+        else this.handleBuy(data);
     }
 
     handleBuy(good: GoodInforVO): void {

@@ -39,8 +39,8 @@ export class BirdBagPanel extends BasePanel<BirdBagUI> {
         this._ui.initilize();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<BirdBagUI>): void {
-        if (nameType === "selectItem") this.detail.initilize(data as BirdVO);
+    override onPanel({ nameType, data }: PanelEvent<BirdBagUI, BirdVO>): void {
+        if (nameType === "selectItem") this.detail.initilize(data);
         else if (nameType === "btnCatch") this.catching.show();
         else if (!BirdProxy.instance.list.length) EffectManager.addPopLang(BirdText.NONE_TO_COOK);
         else this.cook.show();

@@ -1,8 +1,4 @@
-import { EventManager } from "../../core/EventManager";
-import { EventName } from "../../core/EventName";
 import { WindowPanel } from "../../core/panel/WindowPanel";
-import { cookBirds } from "../../model/bird/keepBirds";
-import { StoreProxy } from "../../net/store/StoreProxy";
 import { BirdCookResultPanel } from "./BirdCookResultPanel";
 import { BirdCookUI } from "./BirdCookUI";
 
@@ -18,11 +14,8 @@ export class BirdCookPanel extends WindowPanel<BirdCookUI> {
     private async cook(): Promise<void> {
         const { chosen } = this._ui;
         if (!chosen.length) return;
-        const rewards = cookBirds(chosen);
-        await StoreProxy.instance.saveAwait();
-        this.result.initilize(rewards);
+        await this.result.cook(chosen);
         this.setVisible(false);
-        EventManager.dispatchEvent(EventName.REFRESH_BIRD);
     }
 
     override destroy(): void {

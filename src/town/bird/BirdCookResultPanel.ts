@@ -1,6 +1,11 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ink } from "../../engine/inks";
+import type { BirdVO } from "../../model/bird/BirdVO";
+import { cookBirds } from "../../model/bird/keepBirds";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { BirdCookResultUI } from "./BirdCookResultUI";
 
@@ -11,6 +16,14 @@ export class BirdCookResultPanel extends TweenPanel<BirdCookResultUI> {
     constructor() {
         super();
         this.sound_show = "AUDIO_REWARD_FUNC";
+    }
+
+    /** What these birds leave is saved before it is seen. */
+    async cook(birds: readonly BirdVO[]): Promise<void> {
+        const rewards = cookBirds(birds);
+        await StoreProxy.instance.saveAwait();
+        this.initilize(rewards);
+        EventManager.dispatchEvent(EventName.REFRESH_BIRD);
     }
 
     initilize(rewards: readonly RewardVO[]): void {

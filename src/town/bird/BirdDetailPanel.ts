@@ -9,8 +9,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
 import type { BirdVO } from "../../model/bird/BirdVO";
-import { cookBirds, feedBird, raiseBird } from "../../model/bird/keepBirds";
-import { StoreProxy } from "../../net/store/StoreProxy";
+import { feedBird, raiseBird } from "../../model/bird/keepBirds";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { BirdCookResultPanel } from "./BirdCookResultPanel";
@@ -88,11 +87,8 @@ export class BirdDetailPanel extends TweenPanel<BirdDetailUI> {
     }
 
     private async cook(): Promise<void> {
-        const rewards = cookBirds([this._ui.vo]);
-        await StoreProxy.instance.saveAwait();
-        this.result.initilize(rewards);
+        await this.result.cook([this._ui.vo]);
         this.setVisible(false);
-        EventManager.dispatchEvent(EventName.REFRESH_BIRD);
     }
 
     override destroy(): void {

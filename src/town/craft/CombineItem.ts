@@ -1,10 +1,10 @@
 import type { CombineInforVO } from "../../config/goods/CombineInforVO";
-import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { showGood } from "../../ui/faces";
 
 /** What a recipe makes. */
 export class CombineItem extends AScrollItem<CombineInforVO> {
@@ -19,11 +19,7 @@ export class CombineItem extends AScrollItem<CombineInforVO> {
     }
 
     protected override showData({ id }: CombineInforVO): void {
-        const { icon, iconKuang, name, quality } = GoodProxy.instance.row(id);
-        this.imgKuang.source = iconKuang;
-        this.imgIcon.source = icon;
-        this.txtName.text = name;
-        this.txtName.textColor = ConstData.COLOR[quality];
+        showGood(this, GoodProxy.instance.row(id));
     }
 
     override get selected(): boolean {

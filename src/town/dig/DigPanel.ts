@@ -26,7 +26,7 @@ export class DigPanel extends ANpcPage<DigUI> implements IRender {
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
         this.listen(EventName.REFRESH_DIG, this.refreshDig);
     }
 

@@ -1,9 +1,9 @@
-import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { DivineTokenVO } from "../../model/town/DivineTokenVO";
+import { showHero } from "../../ui/faces";
 
 export class DivineChooseItem extends LayoutEUI {
     declare readonly imgBG: Image;
@@ -22,12 +22,7 @@ export class DivineChooseItem extends LayoutEUI {
         this.entry = entry;
         this.visible = !!entry;
         if (!entry) return;
-        const { heroInfo, roleInfo, rate } = entry;
-        this.imgBG.source = heroInfo.iconBG;
-        this.imgKuang.source = heroInfo.iconKuang;
-        this.imgIcon.source = roleInfo.icon;
-        this.txtName.text = roleInfo.name;
-        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
-        this.txtRate.text = `${Math.floor(rate.v)}%`;
+        showHero(this, entry);
+        this.txtRate.text = `${Math.floor(entry.rate.v)}%`;
     }
 }

@@ -24,7 +24,7 @@ export class DivineChoosePanel extends TweenPanel<DivineChooseUI> implements IRe
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
         this.listen(EventName.REFRESH_TIME, this.refresh);
     }
 
@@ -44,8 +44,8 @@ export class DivineChoosePanel extends TweenPanel<DivineChooseUI> implements IRe
         this.update();
     }
 
-    override onPanel({ data }: PanelEvent<DivineChooseUI>): void {
-        this.page.confirmChoose(data as DivineTokenVO);
+    override onPanel({ data }: PanelEvent<DivineChooseUI, DivineTokenVO>): void {
+        this.page.confirmChoose(data);
         this.close();
         SoundManager.audio.play("AUDIO_CONFIRM");
     }

@@ -36,7 +36,7 @@ export class DivineHeroUI extends LayoutEUI {
         Tween.get(imgRays, { loop: true }).to({ angle: 360 }, 24_000);
         Tween.get(imgSigns, { loop: true }).to({ angle: -360 }, 40_000);
         this.alpha = 0;
-        Tween.get(this as Container)
+        Tween.get(this)
             .to({ alpha: 1 }, 150)
             .wait(STAY + 120 * stars.length)
             .to({ alpha: 0 }, 250)

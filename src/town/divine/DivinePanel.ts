@@ -35,7 +35,7 @@ export class DivinePanel extends ANpcPage<DivineUI> implements IRender {
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
         this.listen(EventName.REFRESH_TIME, this.refreshTime);
     }
 
@@ -53,7 +53,7 @@ export class DivinePanel extends ANpcPage<DivineUI> implements IRender {
         if (this.isOpen) this._ui.refreshShop();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<DivineUI | DivineShopItem>): void {
+    override onPanel({ nameType, data }: PanelEvent<DivineUI | DivineShopItem, DivineShopVO>): void {
         switch (nameType) {
             case "btnOne":
                 void this.drawOne();
@@ -71,7 +71,7 @@ export class DivinePanel extends ANpcPage<DivineUI> implements IRender {
                 this.choose.show();
                 break;
             case "btnBuy":
-                this.buy(data as DivineShopVO);
+                this.buy(data);
         }
     }
 

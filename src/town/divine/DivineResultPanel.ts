@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
@@ -54,7 +53,7 @@ export class DivineResultPanel extends CenterPanel<DivineResultUI> implements IR
         effect.visible = false;
         effect.on("complete", this.finish, this);
         Layers.topLayer.addChild(effect);
-        this.animate(true);
+        this.animate("always");
     }
 
     update(): void {
@@ -66,7 +65,7 @@ export class DivineResultPanel extends CenterPanel<DivineResultUI> implements IR
     showOne(result: DivineReward): void {
         this.open([result], DivineText.SEE_WHO_CAME, 1);
         const [item] = this.items;
-        Tween.get(item as Container)
+        Tween.get(item)
             .to({ y: REST }, 500, Ease.backOut)
             .wait(300)
             .call(() => this.finish());
@@ -111,7 +110,7 @@ export class DivineResultPanel extends CenterPanel<DivineResultUI> implements IR
 
     private drop(): void {
         const item = this.items[this.next++];
-        Tween.get(item as Container).to({ y: REST }, 400, Ease.backOut);
+        Tween.get(item).to({ y: REST }, 400, Ease.backOut);
         SoundManager.audio.play("AUDIO_QIAN_SHOW", 0);
         if (this.next < this.items.length) return;
         this.timer.stop();

@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Tween } from "../../engine/Tween";
 import type { DivineResultItem } from "./DivineResultItem";
@@ -29,7 +28,7 @@ export class Divine_Result_Hero_Animation {
         item.scale.set(0.1);
         item.angle = 0;
         SoundManager.audio.play("AUDIO_ROTATE", 0);
-        const run = Tween.get(item as Container);
+        const run = Tween.get(item);
         if (index < PLACES.length - 1)
             run.to({ x: 30, y: 200, angle: 720, scale: 1 }, 400)
                 .to({ alpha: 0 }, 100)

@@ -1,8 +1,8 @@
-import { ConstData } from "../../core/ConstData";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import type { Divine_Reward_Hero_VO } from "../../model/town/Divine_Reward_Hero_VO";
+import { showHero } from "../../ui/faces";
 import { DivineResultItem } from "./DivineResultItem";
 
 export class Divine_Result_Hero_Item extends DivineResultItem<Divine_Reward_Hero_VO> {
@@ -18,12 +18,8 @@ export class Divine_Result_Hero_Item extends DivineResultItem<Divine_Reward_Hero
 
     override initData(result: Divine_Reward_Hero_VO): void {
         super.initData(result);
-        const { heroInfo, roleInfo, star, token, lucky } = result;
-        this.imgBG.source = heroInfo.iconBG;
-        this.imgKuang.source = heroInfo.iconKuang;
-        this.imgIcon.source = roleInfo.icon;
-        this.txtName.text = roleInfo.name;
-        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
+        const { star, token, lucky } = result;
+        showHero(this, result);
         this.txtStar.text = String(star);
         this.txtToken.visible = token;
         if (lucky) this.showLucky();

@@ -30,7 +30,7 @@ export class EscortMovePanel extends TweenPanel<EscortMoveUI> implements IRender
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
     }
 
     update(): void {

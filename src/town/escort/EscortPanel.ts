@@ -24,7 +24,7 @@ export class EscortPanel extends ANpcPage<EscortUI> implements IRender {
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
     }
 
     override show(): void {
@@ -36,14 +36,15 @@ export class EscortPanel extends ANpcPage<EscortUI> implements IRender {
         if (this.isOpen) this._ui.update();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<EscortUI>): void {
-        if (nameType === "selectItem") this.selectItem(data as EscortVO);
+    override onPanel({ nameType, data }: PanelEvent<EscortUI, EscortVO>): void {
+        if (nameType === "selectItem") this.selectItem(data);
         else if (nameType === "btnRefresh") void this.handleRefresh();
     }
 
     selectItem(escort: EscortVO): void {
-        if (escort.hasGet || !escort.isOpen) return;
-        if (escort.status.v <= 0) {
+        if (!escort.isOpen) EffectManager.addPopLang(EscortText.PLACE_CLOSED);
+        else if (escort.hasGet) return;
+        else if (escort.status.v <= 0) {
             this.ready ??= new EscortReadyPanel(this);
             this.ready.initilize(escort);
         } else {

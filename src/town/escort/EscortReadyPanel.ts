@@ -13,14 +13,21 @@ import { EscortText } from "./EscortText";
 /** Picks the vassals for a transport and sends them off. */
 export class EscortReadyPanel extends TweenPanel<EscortReadyUI> {
     protected override readonly view = EscortReadyUI;
+    protected override readonly daily = true;
+    private escort!: EscortVO;
 
     constructor(private readonly owner: EscortPanel) {
         super(true, 1);
     }
 
     initilize(escort: EscortVO): void {
+        this.escort = escort;
         this.show();
-        this._ui.initilize(escort);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.escort);
     }
 
     override onPanel({ nameType }: PanelEvent<EscortReadyUI>): void {

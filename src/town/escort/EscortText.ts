@@ -15,4 +15,5 @@ export const EscortText = texts({
     ALL_AWAY: 423,
     ASK_HURRY: 738,
     FREE_VASSALS: 763,
+    PLACE_CLOSED: 926,
 });

@@ -7,7 +7,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { Ink } from "../../engine/inks";
 import { NeedVO } from "../../model/good/NeedVO";
 import { GrailProxy } from "../../model/grail/GrailProxy";
-import { findShort, makeGrail } from "../../model/grail/makeGrail";
+import { findShort, makeGrail } from "../../model/grail/grailSmith";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
@@ -41,7 +41,7 @@ export class GrailMakePanel extends ANpcPage<GrailMakeUI> {
     /** Tells the first thing that is short. */
     private isLack(recipe: Grail_Make_Infor_VO): boolean {
         const short = findShort(recipe);
-        if (short instanceof NeedVO) EffectManager.addLackText(short.id);
+        if (short instanceof NeedVO) EffectManager.addLackText(short.id, short.amount);
         else if (short) EffectManager.addPopText(Lang.load(TownText.GRAILS_MISSING, Ink.accent, short.name));
         return !!short;
     }

@@ -60,9 +60,9 @@ export class GrailMakeUI extends LayoutEUI {
         this.scroll.reset();
     }
 
-    /** In percent with the stones put in; more than 100 is as good as 100. */
+    /** In percent with the stones put in. */
     get chance(): number {
-        return (this.info?.rate ?? 0) + this.stoneItem.amount * this.stoneItem.info.getArg(0);
+        return this.stoneItem.countRate();
     }
 
     selectItem(info: Grail_Make_Infor_VO): void {

@@ -24,7 +24,7 @@ export class GenPanel extends ANpcPage<GenUI> implements IRender {
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
         this.listen(EventName.REFRESH_TIME, this.refreshTime);
     }
 
@@ -43,9 +43,9 @@ export class GenPanel extends ANpcPage<GenUI> implements IRender {
         if (this.isOpen) this._ui.refreshItem();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<GenUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<GenUI, GenItem>): void {
         if (nameType === "btnCollect") void this.collect();
-        else if (nameType === "selectItem") this.selectItem(data as GenItem);
+        else if (nameType === "selectItem") this.selectItem(data);
     }
 
     private selectItem(item: GenItem): void {

@@ -31,7 +31,7 @@ export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements
 
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
     }
 
     update(): void {

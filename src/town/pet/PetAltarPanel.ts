@@ -1,6 +1,5 @@
 import { Lang } from "../../config/Lang";
 import type { IRender } from "../../core/IRender";
-import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ink } from "../../engine/inks";
@@ -22,6 +21,7 @@ import { PetText } from "./PetText";
 /** The three altars on which pets breed. */
 export class PetAltarPanel extends TweenPanel<PetAltarUI> implements IRender {
     protected override readonly view = PetAltarUI;
+    protected override readonly daily = true;
     private detail: PetAltarDetailPanel | null = null;
 
     constructor(private readonly owner: PetPanel) {
@@ -34,13 +34,9 @@ export class PetAltarPanel extends TweenPanel<PetAltarUI> implements IRender {
         this.owner.setVisible(false);
     }
 
-    protected override place(): void {
-        this.add(this._ui, Layers.popLayer);
-    }
-
     override layout(): void {
         super.layout();
-        this.animate(true);
+        this.animate("always");
     }
 
     update(): void {
@@ -51,9 +47,9 @@ export class PetAltarPanel extends TweenPanel<PetAltarUI> implements IRender {
         this._ui.refreshItem();
     }
 
-    override onPanel({ nameType, data }: PanelEvent<PetAltarUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<PetAltarUI, PetAltarVO>): void {
         if (nameType === "btnClose") this.close();
-        else if (nameType === "selectItem") this.selectItem(data as PetAltarVO);
+        else if (nameType === "selectItem") this.selectItem(data);
     }
 
     private selectItem(altar: PetAltarVO): void {

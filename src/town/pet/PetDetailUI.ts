@@ -1,10 +1,25 @@
+import { Att } from "../../config/ids/Att";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { AttUtils } from "../../model/hero/AttUtils";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 
-const SHOWN = [3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15];
+const SHOWN = [
+    Att.HP,
+    Att.ATTACK,
+    Att.DEFEND_PHY,
+    Att.DEFEND_MAG,
+    Att.MISS,
+    Att.BEI_PHY,
+    Att.BEI_MAG,
+    Att.CRIT_PHY,
+    Att.CRIT_MAG,
+    Att.REDUCE_PHY,
+    Att.REDUCE_MAG,
+    Att.SPEED,
+    Att.ROF,
+];
 
 export class PetDetailUI extends LayoutEUI {
     declare readonly txtName: Label;

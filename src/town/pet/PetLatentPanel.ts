@@ -17,9 +17,9 @@ export class PetLatentPanel extends PetChildPanel<PetLatentUI> {
         this._ui.initilize(this.pet);
     }
 
-    override onPanel({ nameType, data }: PanelEvent<PetLatentUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<PetLatentUI, PetLatentVO>): void {
         if (nameType === "btnOK") void this.handleOK();
-        else if (nameType === "selectItem") void this.handleUnlock(data as PetLatentVO);
+        else if (nameType === "selectItem") void this.handleUnlock(data);
     }
 
     private async handleUnlock(latent: PetLatentVO): Promise<void> {

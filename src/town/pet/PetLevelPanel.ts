@@ -1,4 +1,3 @@
-import { CommonText } from "../../config/CommonText";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
@@ -18,7 +17,7 @@ export class PetLevelPanel extends PetChildPanel<PetLevelUI> {
     }
 
     override onPanel({ nameType }: PanelEvent<PetLevelUI>): void {
-        if (!this.isEnabled) return;
+        if (nameType === "selectExp" || !this._ui.checkFeed(PetText.LEVEL_FULL, PetText.LORD_LEVEL_REACHED)) return;
         const { pet } = this;
         const food = this._ui.curItem!.data;
         const level = pet.level.v;
@@ -26,20 +25,6 @@ export class PetLevelPanel extends PetChildPanel<PetLevelUI> {
         else if (nameType === "btnOne") feed(pet, food, () => pet.level.v === level);
         else if (nameType === "btnAll") feed(pet, food, () => !pet.isLordLevel && !pet.isMaxLevel);
         this.showUpgradeTip(pet.level.v > level);
-    }
-
-    private get isEnabled(): boolean {
-        const { curItem } = this._ui;
-        const refusal =
-            !curItem || curItem.amount <= 0
-                ? CommonText.CHOOSE_ITEM
-                : this.pet.isMaxLevel
-                  ? PetText.LEVEL_FULL
-                  : this.pet.isLordLevel
-                    ? PetText.LORD_LEVEL_REACHED
-                    : null;
-        if (refusal) EffectManager.addPopLang(refusal);
-        return !refusal;
     }
 
     private showUpgradeTip(rose: boolean): void {

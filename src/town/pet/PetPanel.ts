@@ -1,6 +1,5 @@
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
-import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { TweenPanel } from "../../core/panel/TweenPanel";
@@ -60,15 +59,6 @@ export class PetPanel extends WindowPanel<PetUI> {
         AssetDict.checkGroup(ConstData.PET, this.show, this);
     }
 
-    protected override place(): void {
-        this.add(this._ui, Layers.popLayer);
-    }
-
-    override layout(): void {
-        super.layout();
-        PetUI.shown = this._ui;
-    }
-
     override onPanel({ nameType, data }: PanelEvent<PetUI>): void {
         const page = PAGES[nameType];
         if (page) this.getPage(page).show();
@@ -126,7 +116,6 @@ export class PetPanel extends WindowPanel<PetUI> {
 
     override destroy(): void {
         super.destroy();
-        if (PetUI.shown === this._ui) PetUI.shown = null;
         for (const page of this.pages.values()) page.destroy();
         this.altar?.destroy();
     }

@@ -3,6 +3,7 @@ import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { EventManager } from "../../core/EventManager";
+import { Layers } from "../../core/Layers";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { TxtUtils } from "../../core/utils/TxtUtils";
@@ -11,7 +12,6 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
-import { single } from "../../engine/single";
 import { HeroSkinMC } from "../../home/hero/HeroSkinMC";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { flairsOf } from "../../model/pet/flairsOf";
@@ -29,18 +29,11 @@ const TOP_STAR = 10;
 /** The row of stars makes room for its button. */
 const STARS_X = { withButton: 64, alone: 88 };
 
-class Shown {
-    view: PetUI | null = null;
-}
-
 /** All pets, and everything about the selected one. */
 export class PetUI extends LayoutEUI {
     /** The view of the open pet window, whose pet the pages work on. */
     static get shown(): PetUI | null {
-        return single(Shown).view;
-    }
-    static set shown(view: PetUI | null) {
-        single(Shown).view = view;
+        return Layers.getUI("PetUI", true) as PetUI | null;
     }
 
     declare readonly btnClose: Image;

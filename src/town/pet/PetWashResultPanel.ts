@@ -18,8 +18,8 @@ export abstract class PetWashResultPanel<Drawn> extends TweenPanel<PetWashResult
         this.sound_show = "AUDIO_STAR";
     }
 
-    /** The pet takes the new traits. */
-    protected abstract take(pet: PetGameVO, drawn: Drawn): void;
+    /** The pet gets the new traits. */
+    protected abstract readonly take: (pet: PetGameVO, drawn: Drawn) => void;
 
     initilize(pet: PetGameVO, drawn: Drawn): void {
         this.pet = pet;
@@ -38,7 +38,6 @@ export abstract class PetWashResultPanel<Drawn> extends TweenPanel<PetWashResult
     private async change(): Promise<void> {
         this.take(this.pet, this.drawn);
         await StoreProxy.instance.saveAwait();
-        this.pet.updateAtt();
         this.leave();
         SoundManager.audio.play("AUDIO_CONFIRM");
     }

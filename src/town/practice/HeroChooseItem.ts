@@ -1,9 +1,9 @@
-import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { showHero } from "../../ui/faces";
 
 /** A hero to choose. */
 export class HeroChooseItem extends AScrollItem<HeroGameVO> {
@@ -18,11 +18,7 @@ export class HeroChooseItem extends AScrollItem<HeroGameVO> {
         this.on("pointertap", () => this.raise("selectItem"));
     }
 
-    protected override showData({ heroInfo, roleInfo, level }: HeroGameVO): void {
-        this.imgBG.source = heroInfo.iconBG;
-        this.imgKuang.source = heroInfo.iconKuang;
-        this.imgIcon.source = roleInfo.icon;
-        this.txtName.text = `Lv${level.v}\n${roleInfo.name}`;
-        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
+    protected override showData(hero: HeroGameVO): void {
+        showHero(this, hero, `Lv${hero.level.v}\n${hero.roleInfo.name}`);
     }
 }

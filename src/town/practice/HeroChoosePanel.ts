@@ -16,8 +16,8 @@ export class HeroChoosePanel extends TweenPanel<HeroChooseUI> {
         this._ui.initilize(heroes);
     }
 
-    override onPanel({ data }: PanelEvent<HeroChooseUI>): void {
-        this.callback?.(data as HeroGameVO);
+    override onPanel({ data }: PanelEvent<HeroChooseUI, HeroGameVO>): void {
+        this.callback?.(data);
         this.setVisible(false);
     }
 

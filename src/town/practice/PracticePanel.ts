@@ -10,7 +10,7 @@ import { NeedVO } from "../../model/good/NeedVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { PracticeProxy } from "../../model/town/PracticeProxy";
-import { enlargeGround, fillPlace, swapLevels, swapPrice } from "../../model/town/practise";
+import { canSwap, enlargeGround, fillPlace, swapLevels, swapPrice } from "../../model/town/practise";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { ANpcPage } from "../street/ANpcPage";
@@ -31,7 +31,7 @@ export class PracticePanel extends ANpcPage<PracticeUI> implements IRender {
     override layout(): void {
         super.layout();
         this.listen(EventName.REFREASH_PRACTICE, this.refreshPractice);
-        this.animate(true);
+        this.animate("always");
     }
 
     override show(): void {
@@ -114,12 +114,11 @@ export class PracticePanel extends ANpcPage<PracticeUI> implements IRender {
         this._ui.txtMoney.textColor = this.need.isLack ? Ink.lack : Ink.good;
     }
 
-    /** A hero who is above the other in both level and star keeps his level. */
     handleSwap(): void {
         if (NeedUtils.isLack([this.need])) return;
-        const [a, b] = this.swapHeroes;
-        if ((a.level.v - b.level.v) * (a.star.v - b.star.v) > 0) EffectManager.addPopLang(PracticeText.NO_SWAP);
-        else PromptFrame.instance.create(Lang.load(PracticeText.ASK_SWAP_LEVELS), this.confirmSwap, this);
+        const [one, other] = this.swapHeroes;
+        if (canSwap(one, other)) PromptFrame.instance.create(Lang.load(PracticeText.ASK_SWAP_LEVELS), this.confirmSwap, this);
+        else EffectManager.addPopLang(PracticeText.NO_SWAP);
     }
 
     confirmSwap(): void {

@@ -1,10 +1,10 @@
-import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { showHero } from "../../ui/faces";
 
 /** One of the two who change levels. */
 export class PracticeSwapItem extends LayoutEUI {
@@ -30,13 +30,8 @@ export class PracticeSwapItem extends LayoutEUI {
 
     refresh(): void {
         if (!this.vo) return;
-        const { heroInfo, roleInfo, level } = this.vo;
-        this.imgBG.source = heroInfo.iconBG;
-        this.imgKuang.source = heroInfo.iconKuang;
-        this.imgIcon.source = roleInfo.icon;
-        this.txtName.text = roleInfo.name;
-        this.txtName.textColor = ConstData.COLOR[heroInfo.colorIndex];
-        this.txtLevel.text = `Lv${level.v}`;
+        showHero(this, this.vo);
+        this.txtLevel.text = `Lv${this.vo.level.v}`;
     }
 
     setGroupVisible(on: boolean): void {

@@ -1,6 +1,5 @@
 import type { Container } from "pixi.js";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
-import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Button } from "../../engine/Button";
@@ -8,6 +7,7 @@ import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { showGood } from "../../ui/faces";
 
 const MOST = 99;
 
@@ -32,7 +32,7 @@ export class ShopAmountUI extends LayoutEUI {
 
     constructor() {
         super("SHOP_AMOUNT_UI");
-        this.initDisplayTouch([this.btnReduce, this.btnAdd]);
+        this.initCountTouch([this.btnReduce, this.btnAdd]);
         this.initBtnTouch([this.btnOK, this.btnFive]);
     }
 
@@ -40,10 +40,7 @@ export class ShopAmountUI extends LayoutEUI {
         this.goodInfo = good;
         this.priceInfo = priceGood;
         this.price = price;
-        this.imgKuang.source = good.iconKuang;
-        this.imgIcon.source = good.icon;
-        this.txtName.text = good.name;
-        this.txtName.textColor = ConstData.COLOR[good.quality];
+        showGood(this, good);
         this.imgPrice0.source = this.imgPrice1.source = priceGood.icon;
         this.txtPrice1.text = String(this.balance);
         this.setAmount(1, false);

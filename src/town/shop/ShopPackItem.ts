@@ -1,9 +1,9 @@
 import type { Shop_Pack_Infor_VO } from "../../config/town/Shop_Pack_Infor_VO";
-import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { showGood } from "../../ui/faces";
 import { TapTip } from "../../ui/tips/TapTip";
 import { TipID } from "../../ui/tips/TipID";
 
@@ -25,10 +25,7 @@ export class ShopPackItem extends AScrollItem<Shop_Pack_Infor_VO> {
 
     protected override showData({ goodInfo, price }: Shop_Pack_Infor_VO): void {
         this.tip.setData(goodInfo);
-        this.imgKuang.source = goodInfo.iconKuang;
-        this.imgIcon.source = goodInfo.icon;
-        this.txtName.text = goodInfo.name;
-        this.txtName.textColor = ConstData.COLOR[goodInfo.quality];
+        showGood(this, goodInfo);
         this.imgPrice.source = price.baseInfo.icon;
         this.txtPrice.text = String(price.amount);
     }

@@ -20,8 +20,8 @@ export class ShopPackPanel extends ANpcPage<ShopPackUI> {
         this._ui.initilize();
     }
 
-    override onPanel({ data }: PanelEvent<ShopPackUI>): void {
-        this.row = data as Shop_Pack_Infor_VO;
+    override onPanel({ data }: PanelEvent<ShopPackUI, Shop_Pack_Infor_VO>): void {
+        this.row = data;
         const { goodInfo, price } = this.row;
         this.amountPanel ??= new ShopAmountPanel(this.handleBuy, this);
         this.amountPanel.initilize(goodInfo, price.baseInfo, price.amount);

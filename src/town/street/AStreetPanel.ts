@@ -1,5 +1,4 @@
 import { ConstData } from "../../core/ConstData";
-import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
@@ -18,13 +17,9 @@ export abstract class AStreetPanel extends TweenPanel<AStreetUI> {
         this.hub = new NpcFuncPanel(tavern);
     }
 
-    protected override place(): void {
-        this.add(this._ui, Layers.popLayer);
-    }
-
-    override onPanel({ nameType, data }: PanelEvent<AStreetUI>): void {
+    override onPanel({ nameType, data }: PanelEvent<AStreetUI, NpcVO>): void {
         if (nameType === "btnClose") this.close();
-        else this.visit(data as NpcVO);
+        else this.visit(data);
     }
 
     private visit(npc: NpcVO): void {

@@ -9,7 +9,7 @@ export class FeelAddItem extends AFoodItem {
     declare readonly txtAdd: Label;
 
     constructor(data: GoodInforVO) {
-        super("FEEL_ADD_ITEM", data, Lang.load(TownText.FAVOUR_GAIN, null, data.getArg(0)), { x: 8, y: 0, scale: 1 });
+        super("FEEL_ADD_ITEM", data, Lang.load(TownText.FAVOUR_GAIN, null, data.favour), { x: 8, y: 0, scale: 1 });
     }
 
     protected effectLabel(): Label {

@@ -8,18 +8,19 @@ import { FeelAddPanel } from "./FeelAddPanel";
 import { NpcFuncUI } from "./NpcFuncUI";
 
 /** The service of each NPC: a panel without mask that shows its view in `groupFunc` of the hub. */
-const PAGES: Record<number, string> = {
-    [Npc.TAVERN]: "TavernBuyPanel",
-    [Npc.ERRANDS]: "GenPanel",
-    [Npc.DIVINER]: "DivinePanel",
-    [Npc.BIRDS]: "BirdPanel",
-    [Npc.DIG]: "DigPanel",
-    [Npc.SHOP]: "ShopPackPanel",
-    [Npc.CRAFT]: "CombinePanel",
-    [Npc.ESCORT]: "EscortPanel",
-    [Npc.FORGE]: "GrailMakePanel",
-    [Npc.PRACTICE]: "PracticePanel",
+const PAGES: Record<keyof typeof Npc, string> = {
+    TAVERN: "TavernBuyPanel",
+    ERRANDS: "GenPanel",
+    DIVINER: "DivinePanel",
+    BIRDS: "BirdPanel",
+    DIG: "DigPanel",
+    SHOP: "ShopPackPanel",
+    CRAFT: "CombinePanel",
+    ESCORT: "EscortPanel",
+    FORGE: "GrailMakePanel",
+    PRACTICE: "PracticePanel",
 };
+const pageOf = (npc: number): string => PAGES[(Object.keys(Npc) as (keyof typeof Npc)[]).find(name => Npc[name] === npc)!];
 
 class Opened {
     view: NpcFuncUI | null = null;
@@ -54,7 +55,7 @@ export class NpcFuncPanel extends CenterPanel<NpcFuncUI> {
 
     async showModule(npc: NpcVO): Promise<void> {
         this.leavePage();
-        const page = await this.pages.get(PAGES[npc.baseInfo.id]);
+        const page = await this.pages.get(pageOf(npc.baseInfo.id));
         if (!this.isOpen || this._ui.vo !== npc) return;
         // Who turned back while the page was on its way wants to leave.
         if (!page) this.close();

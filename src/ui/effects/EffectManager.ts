@@ -1,10 +1,12 @@
 import type { Container, Texture } from "pixi.js";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
-import type { Good } from "../../config/ids/Good";
+import { Good } from "../../config/ids/Good";
 import { Setting } from "../../config/ids/Setting";
 import { Lang } from "../../config/Lang";
 import { GamePool } from "../../core/clip/GamePool";
 import { PoolFactory } from "../../core/clip/PoolFactory";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -17,6 +19,7 @@ import { type Ink, OUTLINE, shadeOf } from "../../engine/inks";
 import { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { hasRefill } from "../../model/lord/refill";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { platform } from "../../platform/platform";
 import { QuickBuyFrame } from "../frames/QuickBuyFrame";
@@ -44,10 +47,12 @@ export class EffectManager {
         EffectManager.addPopText(Lang.load(id), sound);
     }
 
-    /** The player lacks a good: it can be bought at once where it is for sale. */
-    static addLackText(good: GoodInforVO | Good): void {
+    /** The player lacks a good: it can be bought at once where it is for sale. Refills of energy are free or cheaper, so they come first. */
+    static addLackText(good: GoodInforVO | Good, needed = 1): void {
         const info = rowOf(good);
-        if (info.shopPrice > 0) QuickBuyFrame.instance.initilize(info);
+        const refilled = info.id === Good.ENERGY && hasRefill() && EventManager.dispatchEvent(EventName.REFILL_ENERGY);
+        if (info.shopPrice > 0 && !refilled)
+            QuickBuyFrame.instance.initilize(info, null, null, needed - GoodProxy.instance.getNum(info.id));
         else EffectManager.addPopText(Lang.load(UiText.LACK, null, info.name));
     }
 

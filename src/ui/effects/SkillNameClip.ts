@@ -42,7 +42,7 @@ export class SkillNameClip extends LayoutEUI {
         if (caster) this.imgIcon.source = caster.vo.baseInfo.icon;
         const { x, y } = this;
         this.x = x + 50 * MathUtils.randomDir();
-        Tween.get(this as Container)
+        Tween.get(this)
             .to({ x, alpha: 1 }, 200)
             .wait(500)
             .to({ y: y - 30, alpha: 0 }, 300)

@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { Layers } from "../../core/Layers";
 import { BaseSprite } from "../../core/panel/BaseSprite";
 import { MethodUtils } from "../../core/utils/MethodUtils";
@@ -33,7 +32,7 @@ export class TopText extends BaseSprite {
         this.words.textFlow = html;
         this.y = y;
         this.alpha = 0;
-        Tween.get(this as Container)
+        Tween.get(this)
             .to({ y: y + 30, alpha: 1 }, 500)
             .wait(hold)
             .to({ y, alpha: 0 }, 500)

@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import type { DialogData } from "../../config/DialogData";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -41,8 +40,8 @@ export class DialogUI extends LayoutEUI {
         this.txtDialog.textFlow = `${TxtUtils.setColor(`${speaker}：`, Ink.gold)}<br>${content}`;
         for (const part of [group, groupIcon]) Tween.removeTweens(part);
         group.y = 540;
-        Tween.get(group as Container).to({ y: 395 }, 300, Ease.backOut);
+        Tween.get(group).to({ y: 395 }, 300, Ease.backOut);
         groupIcon.x = left ? -70 : 960;
-        Tween.get(groupIcon as Container).to({ x: left ? 80 : 810 }, 300, Ease.backOut);
+        Tween.get(groupIcon).to({ x: left ? 80 : 810 }, 300, Ease.backOut);
     }
 }

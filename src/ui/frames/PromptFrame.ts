@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { CenterPanel } from "../../core/panel/CenterPanel";
@@ -70,9 +69,7 @@ export class PromptFrame extends CenterPanel<PromptUI> {
         this.stopMoves();
         Layers.setLock(true, this);
         Tween.get(title).to({ y: titleY }, ms, ease);
-        Tween.get(groupMain as Container)
-            .to({ scale }, ms, ease)
-            .call(done);
+        Tween.get(groupMain).to({ scale }, ms, ease).call(done);
     }
 
     private stopMoves(): void {

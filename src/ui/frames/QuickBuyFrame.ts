@@ -23,10 +23,10 @@ export class QuickBuyFrame extends TweenPanel<QuickBuyUI> {
     private readonly _needVO = new NeedVO(Good.INGOT, 0);
     private _func: (() => void) | null = null;
 
-    /** The callback takes the place of the line that says what was bought. */
-    initilize(good: GoodInforVO, callback: (() => void) | null = null, owner: unknown = null): void {
+    /** The callback takes the place of the line that says what was bought. Offers as many as are missing. */
+    initilize(good: GoodInforVO, callback: (() => void) | null = null, owner: unknown = null, missing = 1): void {
         this.show();
-        this._ui.initilize(good);
+        this._ui.initilize(good, missing);
         this._func = callback?.bind(owner) ?? null;
     }
 

@@ -1,7 +1,6 @@
 import type { Container } from "pixi.js";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { Good } from "../../config/ids/Good";
-import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { Button } from "../../engine/Button";
@@ -9,6 +8,7 @@ import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { showGood } from "../../ui/faces";
 
 export class QuickBuyUI extends LayoutEUI {
     declare readonly imgKuang: Image;
@@ -25,17 +25,14 @@ export class QuickBuyUI extends LayoutEUI {
 
     constructor() {
         super("QUICK_BUY_UI");
-        this.initDisplayTouch([this.btnReduce, this.btnAdd]);
+        this.initCountTouch([this.btnReduce, this.btnAdd]);
         this.initBtnTouch([this.btnOK]);
     }
 
-    initilize(good: GoodInforVO): void {
+    initilize(good: GoodInforVO, amount: number): void {
         this.info = good;
-        this.imgKuang.source = good.iconKuang;
-        this.imgIcon.source = good.icon;
-        this.txtName.text = good.name;
-        this.txtName.textColor = ConstData.COLOR[good.quality];
-        this.setAmount(1, false);
+        showGood(this, good);
+        this.setAmount(amount, false);
     }
 
     setAmount(amount: number, sound: boolean): void {

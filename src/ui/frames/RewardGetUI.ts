@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { AssetDict } from "../../core/load/AssetDict";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { MethodUtils } from "../../core/utils/MethodUtils";
@@ -61,7 +60,7 @@ export class RewardGetUI extends LayoutEUI {
         imgTitle.scale.x = 0;
         Tween.get(imgTitle).to({ scaleX: 1 }, 150, Ease.backOut);
         groupMain.alpha = 0;
-        Tween.get(groupMain as Container).to({ alpha: 1 }, 300);
+        Tween.get(groupMain).to({ alpha: 1 }, 300);
     }
 
     private stopMoves(): void {

@@ -1,4 +1,3 @@
-import type { Container } from "pixi.js";
 import { Layers } from "../../core/Layers";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SceneManager } from "../../core/scene/SceneManager";
@@ -62,8 +61,8 @@ export class TroubleFrame extends TweenPanel<TroubleUI> {
         Layers.setLock(true, this);
         groupTop.y = -groupTop.height;
         groupBtm.y = Layers.sh;
-        Tween.get(groupTop as Container).to({ y: 96 }, 300, Ease.backOut);
-        Tween.get(groupBtm as Container)
+        Tween.get(groupTop).to({ y: 96 }, 300, Ease.backOut);
+        Tween.get(groupBtm)
             .to({ y: 207 }, 300, Ease.backOut)
             .call(() => this.showTweenEnd());
     }

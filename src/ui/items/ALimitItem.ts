@@ -1,5 +1,4 @@
 import { Lang } from "../../config/Lang";
-import { ConstData } from "../../core/ConstData";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { snum } from "../../core/snum";
 import type { Button } from "../../engine/Button";
@@ -8,6 +7,7 @@ import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { NeedVO } from "../../model/good/NeedVO";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { showGood } from "../../ui/faces";
 import { TapTip } from "../tips/TapTip";
 import { TipID } from "../tips/TipID";
 import { UiText } from "../UiText";
@@ -37,11 +37,8 @@ export abstract class ALimitItem<T extends Offer> extends AScrollItem<T> {
 
     protected override showData({ baseInfo: { reward, price, limitNum }, cur }: T): void {
         this.tip.setData(reward.baseInfo);
-        this.imgKuang.source = reward.baseInfo.iconKuang;
-        this.imgIcon.source = reward.baseInfo.icon;
+        showGood(this, reward.baseInfo);
         this.txtNum.text = `×${reward.amount}`;
-        this.txtName.text = reward.baseInfo.name;
-        this.txtName.textColor = ConstData.COLOR[reward.baseInfo.quality];
         this.txtLimit.text = `${Lang.load(UiText.LEFT)}${limitNum - cur.v}/${limitNum}`;
         this.imgPrice.source = price.baseInfo.icon;
         this.txtPrice.text = String(price.amount);

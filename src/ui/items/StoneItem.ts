@@ -49,7 +49,7 @@ export class StoneItem extends LayoutEUI {
 
     /** The chance in percent with the stones put in. */
     countRate(): number {
-        return Math.min(100, this.baseRate.v + this.amount * this.info.getArg(0));
+        return Math.min(100, this.baseRate.v + this.amount * this.info.stoneRate);
     }
 
     /** The stones put in, to be paid with what they help. */

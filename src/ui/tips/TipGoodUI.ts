@@ -1,12 +1,12 @@
 import { CommonText } from "../../config/CommonText";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
 import { Lang } from "../../config/Lang";
-import { ConstData } from "../../core/ConstData";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { showGood } from "../../ui/faces";
 import { UiText } from "../UiText";
 import { fitHeight } from "./fitHeight";
 
@@ -24,10 +24,7 @@ export class TipGoodUI extends LayoutEUI {
     }
 
     initilize(good: GoodInforVO): void {
-        this.imgKuang.source = good.iconKuang;
-        this.imgIcon.source = good.icon;
-        this.txtName.text = good.name;
-        this.txtName.textColor = ConstData.COLOR[good.quality];
+        showGood(this, good);
         this.txtInfor.textFlow = good.des ?? "";
         this.txtNum.text = Lang.load(CommonText.OWNED, null, GoodProxy.instance.getNum(good.id));
         this.txtGain.text = Lang.load(UiText.GAINED_FROM, null, good.gain);

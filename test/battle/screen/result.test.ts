@@ -72,15 +72,16 @@ test.each([
 ])("the advice $part after a defeat leads to $module, or only out of the battle", ({ part, module }) => {
     const scenes = watchScenes();
     const quit = vi.spyOn(opened.battle, "handleQuit");
-    HellProxy.instance.cur.setv(6);
     const panel = new LosePanel(opened.battle);
     panel.initilize(1, true);
+    panel.UI!.initilize(1, [true, true, true, true]);
     game.run(1100);
     game.tap(part);
     expect([scenes.mock.calls, quit.mock.calls.length]).toEqual([[["home", { type: "SHOW_MODULE", data: module }, true]], 0]);
     game.tap("btnClose");
     expect(quit).toHaveBeenCalledTimes(1);
     panel.initilize(2);
+    panel.UI!.initilize(2, [true, true, true, true]);
     game.tap(part);
     expect([scenes.mock.calls.length, quit.mock.calls.length]).toEqual([1, 2]);
     panel.destroy();
@@ -89,17 +90,14 @@ test.each([
 
 test("a newcomer is only advised what he can do", () => {
     HellProxy.instance.cur.setv(3);
-    const panel = new LosePanel(opened.battle);
-    panel.initilize(1, true);
-    const { groupFunc0, groupFunc1, groupFunc2, groupFunc3 } = panel.UI!;
-    expect([groupFunc0, groupFunc1, groupFunc2, groupFunc3].map(({ visible }) => visible)).toEqual([true, true, false, false]);
-    expect((groupFunc0.x + groupFunc1.x + groupFunc1.width) / 2).toBe(480);
-    // A jar and somebody to eat it: that helps at once.
     LordProxy.instance.vo.level.setv(5);
     HeroProxy.instance.addEmploy(Hero.FIRST);
     GoodProxy.instance.addItem(Good.JAR, 1, false);
+    const panel = new LosePanel(opened.battle);
     panel.initilize(1, true);
-    expect([groupFunc0.visible, groupFunc1.visible]).toEqual([true, false]);
+    const { groupFunc0, groupFunc1, groupFunc2, groupFunc3 } = panel.UI!;
+    expect([groupFunc0, groupFunc1, groupFunc2, groupFunc3].map(({ visible }) => visible)).toEqual([true, false, false, false]);
+    expect(groupFunc0.x + groupFunc0.width / 2).toBe(480);
     panel.destroy();
 });
 

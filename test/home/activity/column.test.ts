@@ -21,13 +21,13 @@ import { SevenProxy } from "../../../src/model/task/SevenProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { townForAll } from "../../worlds/forAll";
+import { own } from "../../worlds/goods";
 import { enterTown } from "../../worlds/town";
 import { textOf } from "../../worlds/uiGame";
-import { items, nextDay, passRewards, press, tapIn } from "../window";
+import { items, nextDay, passRewards, press, tapIn } from "../../worlds/window";
 import { activity, column, openActivity } from "./column";
 
 const game = townForAll();
-const own = (id: Good): number => GoodProxy.instance.getNum(id);
 
 async function visit(floors: number): Promise<void> {
     StoreProxy.instance.startNew();
@@ -135,7 +135,7 @@ test.each([
     const boxes = items(game, GridBoxItem as never) as GridBoxItem[];
     const [hearts, points] = [true, false].map(heart => boxes.filter(({ box }) => box.isHeart === heart));
     const goods = GoodProxy.instance.list.length;
-    const save = vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
+    const save = vi.spyOn(StoreProxy.prototype, "saveAwait");
     for (const item of [...points.slice(0, hits), ...hearts.slice(0, 3)]) tapIn(game, item.imgBG, 1600);
     expect([grid.leftHeart, grid.curScore, honor.amount.v]).toEqual([0, 120 * hits, 1]);
     expect(save).toHaveBeenCalledTimes(Number(drop));

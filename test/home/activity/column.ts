@@ -1,7 +1,7 @@
 import { ActivityTimeBtn } from "../../../src/home/activity/ActivityTimeBtn";
 import type { HomeActivityBtn } from "../../../src/home/activity/HomeActivityBtn";
 import type { Game } from "../../play";
-import { tapIn } from "../window";
+import { tapIn } from "../../worlds/window";
 
 /** The buttons of the activity column in their order. */
 export const column = (game: Game): HomeActivityBtn[] => game.find("groupRight")!.children as HomeActivityBtn[];

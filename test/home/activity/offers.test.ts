@@ -16,7 +16,6 @@ import { PayFreshItem } from "../../../src/home/activity/PayFreshItem";
 import { PayRewardItem } from "../../../src/home/activity/PayRewardItem";
 import { TimeboxBtn } from "../../../src/home/activity/TimeboxBtn";
 import { ActivityProxy } from "../../../src/model/activity/ActivityProxy";
-import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { IndentProxy } from "../../../src/model/pay/IndentProxy";
@@ -25,13 +24,13 @@ import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { closeBuyer, openBuyer, pay } from "../../login/buyer";
 import type { Game } from "../../play";
+import { own } from "../../worlds/goods";
 import { enterTown } from "../../worlds/town";
 import { tapMask, textOf } from "../../worlds/uiGame";
-import { items, nextDay, passRewards, press, tapIn } from "../window";
+import { items, nextDay, passRewards, press, tapIn } from "../../worlds/window";
 import { activity, column, openActivity } from "./column";
 
 let game: Game;
-const own = (id: Good): number => GoodProxy.instance.getNum(id);
 
 beforeAll(async () => {
     game = await openBuyer("buyer-01", "糜竺");

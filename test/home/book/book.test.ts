@@ -13,11 +13,11 @@ import type { ConsultVO } from "../../../src/model/town/ConsultVO";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { townForAll } from "../../worlds/forAll";
+import { own } from "../../worlds/goods";
 import { enterTown } from "../../worlds/town";
-import { answer, items, openWindow, passRewards, press, tapIn } from "../window";
+import { answer, items, openWindow, passRewards, press, tapIn } from "../../worlds/window";
 
 const game = townForAll(30);
-const own = (id: Good): number => GoodProxy.instance.getNum(id);
 const hero = (id: number): ConsultVO => ConsultProxy.instance.getVO(id)!;
 const need = (rare: number): number => DefineData.CONSULT_NEED_TOKEN[rare].v;
 const pay = (rare: number): number => DefineData.CONSULT_REWARD[rare].v;

@@ -14,7 +14,7 @@ import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { townForAll } from "../../worlds/forAll";
 import { enterTown } from "../../worlds/town";
 import { textOf } from "../../worlds/uiGame";
-import { answer, items, nextDay, openWindow, passRewards, press, tapIn } from "../window";
+import { answer, items, nextDay, openWindow, passRewards, press, tapIn } from "../../worlds/window";
 
 const game = townForAll(30);
 

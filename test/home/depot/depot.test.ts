@@ -20,13 +20,13 @@ import type { LordVO } from "../../../src/model/lord/LordVO";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { tap } from "../../touch";
 import { townForAll } from "../../worlds/forAll";
+import { own } from "../../worlds/goods";
 import { enterTown } from "../../worlds/town";
 import { textOf } from "../../worlds/uiGame";
 
 const CHANCE = 0.5;
 let chance: MockInstance;
 
-const own = (id: Good): number => GoodProxy.instance.getNum(id);
 const lord = (): LordVO => LordProxy.instance.vo;
 const rows = (funcType: GoodUse): GoodInforVO[] => GoodProxy.instance.getInfoByType(funcType);
 const bag = (): EquipVO[] => EquipProxy.instance.list;

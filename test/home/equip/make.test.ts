@@ -8,9 +8,10 @@ import { EquipText } from "../../../src/home/equip/EquipText";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import type { Game } from "../../play";
+import { give, own } from "../../worlds/goods";
 import { enterTown } from "../../worlds/town";
 import { textOf } from "../../worlds/uiGame";
-import { all, answer, give, openSlots, openSmith, own, press, settle, touchOn } from "./smith";
+import { all, answer, openSlots, openSmith, press, settle, touchOn } from "./smith";
 
 let game: Game;
 beforeAll(async () => {

@@ -16,8 +16,9 @@ import { StoneItem } from "../../../src/ui/items/StoneItem";
 import { UiText } from "../../../src/ui/UiText";
 import type { Game } from "../../play";
 import { tap } from "../../touch";
+import { give, own } from "../../worlds/goods";
 import { textOf } from "../../worlds/uiGame";
-import { all, answer, give, openSlots, openSmith, own, piece, press, settle, touchOn } from "./smith";
+import { all, answer, openSlots, openSmith, piece, press, settle, touchOn } from "./smith";
 
 let game: Game;
 let page: HeroBodyUI;

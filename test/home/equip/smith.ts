@@ -1,8 +1,6 @@
 import { type Container, updateRenderGroupTransforms } from "pixi.js";
-import { vi } from "vitest";
 import { gearId } from "../../../content/tables/gear";
 import { AttData } from "../../../src/config/AttData";
-import type { Good } from "../../../src/config/ids/Good";
 import { HeroBodyItem } from "../../../src/home/equip/HeroBodyItem";
 import type { HeroBodyUI } from "../../../src/home/equip/HeroBodyUI";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
@@ -26,7 +24,6 @@ let game: Game;
 /** A lord with one hero of level 30, bare slots and empty bags, who has opened every feature. */
 export async function openSmith(): Promise<Game> {
     game = await openTown(100);
-    vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
     return game;
 }
 
@@ -79,9 +76,6 @@ export function answer(part: string): string | undefined {
 }
 
 export const settle = (): Promise<void> => game.settle(700);
-
-export const own = (id: Good): number => GoodProxy.instance.getNum(id);
-export const give = (id: Good, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
 
 interface Piece {
     slot?: number;

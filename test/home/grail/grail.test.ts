@@ -20,9 +20,10 @@ import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { UiText } from "../../../src/ui/UiText";
 import type { Game } from "../../play";
+import { give, own } from "../../worlds/goods";
 import { enterTown } from "../../worlds/town";
 import { tapMask, textOf } from "../../worlds/uiGame";
-import { all, answer, give, openSmith, own, press, settle, touchOn } from "../equip/smith";
+import { all, answer, openSmith, press, settle, touchOn } from "../equip/smith";
 
 const HERO = 601;
 /** For everybody from level 30; for the strong from 30 and from 55; for the wise from 30. */
@@ -145,11 +146,11 @@ test("a grail of the bag's grid rises in level, and its wearer with it; a failur
     expect([worn.level.v, hero.attack.v > attack]).toEqual([1, true]);
     expect(textOf(game, "txtLevel")).toBe(Lang.load(GrailText.LEVEL, null, `1/${row.maxLevel}`));
 
-    vi.mocked(StoreProxy.instance.saveAwait).mockClear();
+    const save = vi.spyOn(StoreProxy.instance, "saveAwait");
     press("btnOK");
     await settle();
     expect([worn.level.v, own(crystal.id)]).toEqual([1, row.getNeeds(1)[0].amount]);
-    expect(StoreProxy.instance.saveAwait).toHaveBeenCalledOnce();
+    expect(save).toHaveBeenCalledOnce();
     game.run(4000);
 
     give(LEVEL_STONE, 1);

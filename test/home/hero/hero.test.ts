@@ -27,6 +27,7 @@ import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { tap } from "../../touch";
 import { townForAll } from "../../worlds/forAll";
+import { own } from "../../worlds/goods";
 import { enterTown } from "../../worlds/town";
 import { textOf } from "../../worlds/uiGame";
 
@@ -37,7 +38,6 @@ const TEAM = [603, 601, 605, 607, 608, 412];
 
 const lord = (): LordVO => LordProxy.instance.vo;
 const hero = (): HeroGameVO => HeroPanel.UI.vo;
-const own = (id: Good): number => GoodProxy.instance.getNum(id);
 const join = (id: Hero): void => lord().hero.addNew(new HeroGameVO(id, lord()));
 
 /** Has exactly this much of each good. */

@@ -6,7 +6,7 @@ import { HonorItem } from "../../../src/home/honor/HonorItem";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HonorProxy } from "../../../src/model/task/HonorProxy";
 import { townForAll } from "../../worlds/forAll";
-import { items, openWindow, passRewards, tapIn } from "../window";
+import { items, openWindow, passRewards, tapIn } from "../../worlds/window";
 
 const game = townForAll(30);
 

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { ConfigGame } from "../../../src/config/ConfigGame";
 import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
@@ -21,22 +21,14 @@ import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { ModelText } from "../../../src/model/ModelText";
 import { PackProxy } from "../../../src/model/option/PackProxy";
 import type { TownVO } from "../../../src/model/town/TownVO";
-import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { townForAll } from "../../worlds/forAll";
+import { own } from "../../worlds/goods";
 import { tapMask, textOf } from "../../worlds/uiGame";
-import { answer, items, passRewards, press, tapIn } from "../window";
+import { answer, items, passRewards, press, tapIn } from "../../worlds/window";
 import { heroes, openMansion } from "./mansion";
 
 const game = townForAll(100);
 
-beforeAll(async () => {
-    vi.spyOn(StoreProxy.prototype, "save").mockResolvedValue(null);
-});
-afterAll(() => {
-    vi.restoreAllMocks();
-});
-
-const own = (id: Good): number => GoodProxy.instance.getNum(id);
 const dots = (): boolean[] => ["imgDotTalent", "imgDotTown", "imgDotTrouble"].map(name => game.find(name) !== null);
 
 const settle = (): Promise<void> => game.settle(600);

@@ -10,7 +10,7 @@ import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import type { Game } from "../../play";
 import { enterTown } from "../../worlds/town";
-import { openWindow } from "../window";
+import { openWindow } from "../../worlds/window";
 
 /** A lord of that level with vassals and won towns, in his mansion. */
 export async function openMansion(game: Game, { level = 40, goods = {}, vassals = [], towns = 0 }: Lord = {}): Promise<TownVO[]> {

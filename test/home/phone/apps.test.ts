@@ -19,6 +19,7 @@ import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { tap } from "../../touch";
 import { townForAll } from "../../worlds/forAll";
+import { own } from "../../worlds/goods";
 import { enterTown } from "../../worlds/town";
 import { textOf } from "../../worlds/uiGame";
 import { apps, closePhone, dots, openApp, openPhone, passRewards } from "./openPhone";
@@ -26,7 +27,6 @@ import { apps, closePhone, dots, openApp, openPhone, passRewards } from "./openP
 const FLOORS = 10;
 const game = townForAll(FLOORS);
 
-const own = (id: Good): number => GoodProxy.instance.getNum(id);
 const phone = (): PhoneProxy => PhoneProxy.instance;
 
 beforeEach(async () => {

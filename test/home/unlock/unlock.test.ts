@@ -4,7 +4,7 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
 import { townForAll } from "../../worlds/forAll";
-import { items, openWindow, tapIn } from "../window";
+import { items, openWindow, tapIn } from "../../worlds/window";
 
 const game = townForAll(8);
 

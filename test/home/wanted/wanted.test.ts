@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { CommonText } from "../../../src/config/CommonText";
 import { ConfigGame } from "../../../src/config/ConfigGame";
 import { DefineData } from "../../../src/config/DefineData";
@@ -16,20 +16,13 @@ import { WantedVO } from "../../../src/model/town/WantedVO";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { townForAll } from "../../worlds/forAll";
+import { own } from "../../worlds/goods";
 import { enterTown } from "../../worlds/town";
 import { textOf } from "../../worlds/uiGame";
-import { items, openWindow, passRewards, press, tapIn } from "../window";
+import { items, openWindow, passRewards, press, tapIn } from "../../worlds/window";
 
 const game = townForAll(100);
 
-beforeAll(async () => {
-    vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
-});
-afterAll(() => {
-    vi.restoreAllMocks();
-});
-
-const own = (id: Good): number => GoodProxy.instance.getNum(id);
 const price = (): number => DefineData.WANTED_REFRESH_COST.v;
 const posters = (): WantedItem[] => items(game, WantedItem);
 
@@ -52,8 +45,7 @@ async function openBoard(tasks: (row: WantedInforVO) => boolean, premium = 0, va
 async function refresh(): Promise<void> {
     press(game, "btnRefresh");
     press(game, "btnOK");
-    await Promise.resolve();
-    game.run(600);
+    await game.settle(600);
 }
 
 test("new posters take the places of the waiting ones only, for one price", async () => {

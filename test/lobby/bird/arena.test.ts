@@ -10,11 +10,10 @@ import type { BirdVO } from "../../../src/model/bird/BirdVO";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { BirdChooseItem } from "../../../src/town/bird/BirdChooseItem";
-import { items, passRewards } from "../../home/window";
 import type { Game } from "../../play";
 import { newBird } from "../../town/bird/keeper";
-import { answer, press } from "../../town/visits";
 import { textOf } from "../../worlds/uiGame";
+import { answer, items, passRewards, press } from "../../worlds/window";
 import { openArenas, openLobby, premium } from "../duel/arenas";
 
 const STAKE = 1000;

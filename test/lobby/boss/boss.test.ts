@@ -3,17 +3,18 @@ import { ConstRole } from "../../../src/battle/ConstRole";
 import { CampManager } from "../../../src/battle/manager/CampManager";
 import { Counter } from "../../../src/config/ids/Counter";
 import { Lang } from "../../../src/config/Lang";
+import { Layers } from "../../../src/core/Layers";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { BossText } from "../../../src/lobby/boss/BossText";
 import { SerBossProxy } from "../../../src/model/boss/SerBossProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { answer, passRewards } from "../../home/window";
 import { send } from "../../mode/fuben/dungeon";
 import { at } from "../../server/Player";
 import { stopServers } from "../../server/start";
 import { battleOf, openOnline } from "../../worlds/onlineTown";
 import { textOf } from "../../worlds/uiGame";
+import { answer, nextDay, passRewards } from "../../worlds/window";
 
 let game: Awaited<ReturnType<typeof openOnline>>;
 beforeAll(async () => {
@@ -62,17 +63,17 @@ test("an attack costs the boss once what it did, and the lord one of his two", a
     game.run(1500);
     expect(boss.curStatus).not.toBe(ConstRole.AI_IDLE);
     boss.setDirectHurt(1_000_000);
+    game.clock.now += 10_000;
     for (const hero of battle._friends) hero.setDirectHurt(1e9);
     game.run(1000);
     expect(textOf(game, "txtInfor")).toMatch(/10\d{5}/);
     const damage = Number(/\d+/.exec(textOf(game, "txtInfor")!)![0]);
+    await game.until(() => mark(Counter.BOSS_FIGHTS) === 1, "the server to hear of it");
     game.tap("btnOK");
     game.run(500);
 
-    game.clock.now += 10_000;
     game.browser.broken = /boss_get_status/;
     game.tap("btnClose");
-    await game.until(() => mark(Counter.BOSS_FIGHTS) === 1, "the server to hear of it");
     await game.until(() => game.shows("TIP_KUANG_UI"), "the broken line");
     game.browser.broken = null;
     game.run(3000);
@@ -85,7 +86,7 @@ test("an attack costs the boss once what it did, and the lord one of his two", a
     await StoreProxy.instance.saveAwait();
 });
 
-test("when he has fallen, everybody opens the chest once", async () => {
+test("when he has fallen, everybody opens the chest once, and the next day has its own boss", async () => {
     game.clock.now = at(20, 11, 30);
     await visit();
     game.run(1000);
@@ -98,4 +99,10 @@ test("when he has fallen, everybody opens the chest once", async () => {
     game.tap("btnBox");
     game.run(500);
     expect([mark(Counter.BOSS_CHEST), game.shows("REWARD_GET_UI")]).toEqual([1, false]);
+
+    game.clock.now = at(0, 12, 1);
+    nextDay();
+    await game.until(() => BOSS.instance.curHP.v > 0 && !Layers.isLocked && game.shows("SERBOSS_UI"), "the next day's boss");
+    game.run(1000);
+    expect([mark(Counter.BOSS_CHEST), answer(game, "btnBox")]).toEqual([0, Lang.load(BossText.STILL_STANDS)]);
 });

@@ -1,12 +1,15 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Good } from "../../../src/config/ids/Good";
+import { Lang } from "../../../src/config/Lang";
 import { SceneID } from "../../../src/core/scene/SceneID";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import { MathUtils } from "../../../src/core/utils/MathUtils";
 import type { Button } from "../../../src/engine/Button";
+import { LobbyText } from "../../../src/lobby/LobbyText";
 import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
+import { VassalProxy } from "../../../src/model/hero/VassalProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { listen } from "../../mission/guide/arrow";
 import { tap } from "../../touch";
@@ -20,7 +23,6 @@ afterEach(() => vi.restoreAllMocks());
 
 /** The general of mission 105 will come, or refuse. */
 function prepare(comes: boolean, gold: number): void {
-    vi.spyOn(StoreProxy.instance, "save").mockResolvedValue(null);
     vi.spyOn(MathUtils, "checkOdds").mockReturnValue(comes);
     StoreProxy.instance.startNew();
     GoodProxy.instance.addItem(Good.GOLD, gold - GoodProxy.instance.getNum(Good.GOLD), false);
@@ -28,7 +30,7 @@ function prepare(comes: boolean, gold: number): void {
 
 async function openCapture(comes: boolean, gold: number): Promise<void> {
     prepare(comes, gold);
-    void SceneManager.instance.create(SceneID.CAPTURE, MissionProxy.instance.getVO(105)!.baseInfo, false, false);
+    void SceneManager.instance.jump(SceneID.CAPTURE, MissionProxy.instance.getVO(105)!.baseInfo);
     await game.until(() => game.shows("BATTLE_CAPTURE_UI"), "the prisoner");
     game.run(200);
 }
@@ -59,6 +61,18 @@ test("gold wins him over", async () => {
     expect([HeroProxy.instance.isExist(GENERAL), GoodProxy.instance.getNum(Good.GOLD)]).toEqual([true, 500]);
 });
 
+test("a sixth general is told of as what he becomes, a vassal", async () => {
+    await openCapture(true, 0);
+    for (const id of [413, 601, 602, 603, 604]) HeroProxy.instance.addEmploy(id);
+    const said = vi.spyOn(Lang, "load");
+    await say("btnAdvise");
+    game.run(300);
+    const told = said.mock.calls.map(([id]) => id).filter(id => id === LobbyText.CAPTURED || id === LobbyText.CAPTURED_VASSAL);
+    expect([!!VassalProxy.instance.getVO(GENERAL), told]).toEqual([true, [LobbyText.CAPTURED_VASSAL]]);
+    tap(game.stage, 20, 300);
+    await leave();
+});
+
 test("words may fail; then he can only be let go and leaves tokens", async () => {
     await openCapture(false, 0);
     game.tap("btnBribe");
@@ -86,7 +100,7 @@ test("a captive waits for a lord who left the game before he had spoken to him, 
     const mission = MissionProxy.instance.row(105);
     mission.complete();
     StoreProxy.instance.loadData = StoreProxy.instance.saveData;
-    void SceneManager.instance.create(SceneID.WORLD, null, false, false);
+    void SceneManager.instance.jump(SceneID.WORLD);
     await game.until(() => game.shows("BATTLE_CAPTURE_UI"), "the prisoner");
     game.run(200);
     await say("btnAdvise");

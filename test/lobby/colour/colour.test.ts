@@ -10,13 +10,13 @@ import { SceneWorld } from "../../../src/mission/world/SceneWorld";
 import { SecretProxy } from "../../../src/model/campaign/SecretProxy";
 import type { SecretVO } from "../../../src/model/campaign/SecretVO";
 import { HttpProxy } from "../../../src/net/HttpProxy";
-import { passRewards } from "../../home/window";
 import { listenAll } from "../../mode/secret/story";
 import type { Game } from "../../play";
 import { stopServers } from "../../server/start";
 import { tap } from "../../touch";
 import { openOnline } from "../../worlds/onlineTown";
 import { textOf } from "../../worlds/uiGame";
+import { passRewards } from "../../worlds/window";
 
 let game: Game;
 beforeAll(async () => {
@@ -30,7 +30,7 @@ afterAll(() => {
 async function play(): Promise<SecretVO> {
     const secret = SecretProxy.instance.list.find(({ baseInfo }) => baseInfo.funcType === 4)!;
     secret.status.setv(0);
-    void SceneManager.instance.create(SceneID.GAMECOLOR, secret, false, false);
+    void SceneManager.instance.jump(SceneID.GAMECOLOR, secret);
     await game.until(() => SceneManager.instance.cur instanceof SceneGameColor, "the colours");
     return secret;
 }

@@ -7,17 +7,15 @@ import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import type { Game } from "../../play";
-import { register } from "../../worlds/online";
 import { startPlayer } from "../../worlds/player";
 import { enterTown, openTown } from "../../worlds/town";
 
 /** An afternoon, when all arenas are open. */
 const AFTERNOON = new Date(2030, 0, 5, 15).getTime();
 
-/** The town of a registered lord with nine heroes, to whom duels and the ladder are open. */
+/** The town of a lord with nine heroes, to whom duels and the ladder are open. */
 export async function openArenas(): Promise<Game> {
     const game = await openTown(60, { now: () => AFTERNOON });
-    await register("arena_lord", "周扛刀");
     newDay();
     expect(await StoreProxy.instance.saveAwait()).toBe(true);
     await enterTown(game);

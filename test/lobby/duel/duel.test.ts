@@ -21,9 +21,9 @@ import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { Get_Player_Lord_Req } from "../../../src/net/req/rank/Get_Player_Lord_Req";
-import { answer, items, passRewards, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
 import { tapMask } from "../../worlds/uiGame";
+import { answer, items, passRewards, press, tapIn } from "../../worlds/window";
 import { goBack, openArenas, openLobby, premium, strike } from "./arenas";
 
 let game: Game;

@@ -18,7 +18,6 @@ import { SkillFactory } from "../../../src/skill/SkillFactory";
 import { tap } from "../../touch";
 import { seed } from "../../worlds/arena";
 import { townForAll } from "../../worlds/forAll";
-import { register } from "../../worlds/online";
 import { watchBattles } from "../../worlds/watchBattles";
 import { enterHub, openHub, visit } from "./hub";
 
@@ -30,10 +29,8 @@ afterEach(() => vi.restoreAllMocks());
 
 const premium = (): number => GoodProxy.instance.getNum(Good.INGOT);
 const text = (name: string): string => (game.find(name) as Label).text;
-const saves = () => vi.spyOn(StoreProxy.instance, "save").mockResolvedValue(null);
 
 test("the holy island: a paid entry, the battle won by hand, its reward, and back before the next one", async () => {
-    saves();
     seed(1);
     await openHub(game);
     const island = FubenProxy.instance.getVO(Dungeon.SLD);
@@ -61,7 +58,6 @@ test("the holy island: a paid entry, the battle won by hand, its reward, and bac
 });
 
 test("a closed dungeon says why; so does one without entries left", async () => {
-    saves();
     await openHub(game);
     HellProxy.instance.cur.setv(20);
     await enterHub(game);
@@ -82,7 +78,7 @@ test.each([
     { runs: 2, money: 100, paid: 30 },
     { runs: 3, money: 59, paid: 0 },
 ])("a sweep of $runs with $money costs $paid", async ({ runs, money, paid }) => {
-    const save = saves();
+    const save = vi.spyOn(StoreProxy.instance, "save");
     await openHub(game, 60, money);
     const island = FubenProxy.instance.getVO(Dungeon.SLD);
     await visit(game, 6, "SLD_ENTER_UI");
@@ -104,7 +100,6 @@ test.each([
 });
 
 test("two touches on the way into a battle count one entry", async () => {
-    saves();
     await openHub(game);
     await visit(game, 7, "SLYJ_ENTER_UI");
     game.tap("btnEnter");
@@ -114,7 +109,6 @@ test("two touches on the way into a battle count one entry", async () => {
 });
 
 test("the beasts' floors: those too hard for the lord stay closed", async () => {
-    saves();
     await openHub(game);
     await visit(game, 7, "SLYJ_ENTER_UI");
     const begin = watchBattles();
@@ -132,21 +126,20 @@ test("the beasts' floors: those too hard for the lord stay closed", async () => 
 });
 
 test("the trial: a first change of challengers is free, and from level 80 on they fall at a stroke", async () => {
-    saves();
     await openHub(game, 79);
     const trial = FubenProxy.instance.getVO(Dungeon.DJT);
     await visit(game, 1, "DJT_ENTER_UI");
     const first = trial.list;
     game.tap("btnRefresh");
     await game.until(() => trial.list !== first, "new challengers");
-    game.run(600);
+    await game.settle(600);
     expect(premium()).toBe(100);
     game.tap("btnRefresh");
     game.run(600);
     game.tap("btnOK");
     await game.until(() => trial.cur_reset.v === 2, "the second change");
     expect(premium()).toBe(80);
-    game.run(600);
+    await game.settle(600);
     game.tap("btnSD");
     expect(trial.freeList.length).toBe(3);
     LordProxy.instance.vo.level.setv(80);
@@ -159,7 +152,6 @@ test("the trial: a first change of challengers is free, and from level 80 on the
 });
 
 test("the climb begins anew for a rising price, once a floor is won", async () => {
-    saves();
     await openHub(game);
     const climb = FubenProxy.instance.getVO(Dungeon.BLC);
     climb.cur.setv(2);
@@ -171,7 +163,6 @@ test("the climb begins anew for a rising price, once a floor is won", async () =
 });
 
 test("the mirror asks for a hero first", async () => {
-    saves();
     await openHub(game);
     const begin = watchBattles();
     await visit(game, 8, "JXT_ENTER_UI");
@@ -186,8 +177,6 @@ test("the mirror asks for a hero first", async () => {
 });
 
 test("the boards take the player's levels, with his rating between equals, and show where he stands", async () => {
-    await register("islander1", "刘备");
-    saves();
     await openHub(game);
     FubenProxy.instance.getVO(Dungeon.FJZ).cur.setv(31);
     const [best] = LordProxy.instance.vo.hero.sortList;

@@ -18,7 +18,7 @@ export async function openHub(game: Game, level = 60, premium = 100): Promise<vo
 
 export async function enterHub(game: Game): Promise<void> {
     const before = SceneManager.instance.cur;
-    void SceneManager.instance.create(SceneID.FUBEN, null, false, false);
+    void SceneManager.instance.jump(SceneID.FUBEN);
     await game.until(() => game.shows("SCENE_FUBEN_UI") && SceneManager.instance.cur !== before, "the islands");
     game.run(1200);
 }

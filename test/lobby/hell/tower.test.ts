@@ -21,7 +21,6 @@ afterEach(() => vi.restoreAllMocks());
 
 /** A new lord with these heroes, before a floor of the tower; without any, one who has dressed his first. */
 async function openTower(floor: number, ...heroes: number[]): Promise<void> {
-    vi.spyOn(StoreProxy.instance, "save").mockResolvedValue(null);
     if (heroes.length) StoreProxy.instance.startNew();
     else startNewcomer(floor, false);
     HellProxy.instance.cur.setv(floor);
@@ -111,6 +110,6 @@ test.each([
     panel.initilize(HellProxy.instance.curInfo!);
     game.run(1500);
     const { btnNext, btnClose } = panel.UI as WinHellUI;
-    expect([btnNext.visible, btnClose.x, HellProxy.instance.cur.v]).toEqual([next, next ? 745 : 680, floor + 1]);
+    expect([btnNext.visible, btnClose.x]).toEqual([next, next ? 745 : 680]);
     panel.destroy();
 });

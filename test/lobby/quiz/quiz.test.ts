@@ -56,7 +56,7 @@ test("answers count only while the time runs; a wrong one and none at all show t
 });
 
 test("ten questions, none twice, one reward by the right answers, saved before it is shown", async () => {
-    const save = vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(false);
+    const save = vi.spyOn(StoreProxy.instance, "saveAwait");
     const rows = vi.spyOn(ConfigGame.instance, "find");
     await enter();
     const questions = new Set<string>();
@@ -67,8 +67,7 @@ test("ten questions, none twice, one reward by the right answers, saved before i
         game.run(1200);
         if (number < 9) game.tap("btnNext");
     }
-    await Promise.resolve();
-    game.run(300);
+    await game.settle(300);
     expect([questions.size, save.mock.calls.length]).toEqual([10, 1]);
     expect(rows).toHaveBeenCalledWith("drop", quiz().baseInfo.getArg(4));
     game.tap("btnOK");

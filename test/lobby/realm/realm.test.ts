@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
 import { Counter } from "../../../src/config/ids/Counter";
 import { Layers } from "../../../src/core/Layers";
@@ -23,9 +23,6 @@ import { enterTown } from "../../worlds/town";
 import { watchBattles } from "../../worlds/watchBattles";
 
 const game = townForAll();
-beforeEach(() => {
-    vi.spyOn(StoreProxy.instance, "save").mockResolvedValue(null);
-});
 afterEach(() => vi.restoreAllMocks());
 
 /** Through the town's gate, with a number of signal towers won. */
@@ -82,7 +79,7 @@ async function openMap(won: Record<number, number> = {}): Promise<void> {
         stage.starNum.setv(stars);
     }
     const before = SceneManager.instance.cur;
-    void SceneManager.instance.create(SceneID.REALM, null, false, false);
+    void SceneManager.instance.jump(SceneID.REALM);
     await game.until(() => game.shows("RealmWorldUI") && SceneManager.instance.cur !== before, "the map");
     game.run(600);
 }

@@ -25,7 +25,6 @@ const sea = (): YHTX_FubenVO => FubenProxy.instance.getVO(Dungeon.YHTX);
 
 /** The sea with the same thing wherever the first move may lead. */
 async function openSea(type = 0, moves = 5): Promise<void> {
-    vi.spyOn(StoreProxy.instance, "save").mockResolvedValue(null);
     seed(1);
     await openHub(game);
     sea().list = type ? AROUND.map(cell => new YhtxEventData(type, cell)) : [];
@@ -95,8 +94,8 @@ test("by itself the ship sails until the moves are used up; more can be bought; 
     game.run(600);
     game.tap("btnOK");
     expect([sea().curNum.v, GoodProxy.instance.getNum(Good.INGOT)]).toEqual([sea().maxNum, 100 - DefineData.YHTX_BUY_NUM.v]);
-    vi.mocked(StoreProxy.instance.save).mockClear();
+    const save = vi.spyOn(StoreProxy.instance, "save");
     game.tap("btnClose");
     await game.until(() => !game.shows("YHTX_GAME_UI"), "the way out");
-    expect(StoreProxy.instance.save).toHaveBeenCalledTimes(1);
+    expect(save).toHaveBeenCalledTimes(1);
 });

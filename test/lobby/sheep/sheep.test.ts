@@ -11,11 +11,11 @@ import { ModeText } from "../../../src/mode/ModeText";
 import { SheepProxy } from "../../../src/model/boss/SheepProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
-import { answer, items, passRewards, press, tapIn } from "../../home/window";
 import { send } from "../../mode/fuben/dungeon";
 import { stopServers } from "../../server/start";
 import { battleOf, openOnline } from "../../worlds/onlineTown";
 import { textOf } from "../../worlds/uiGame";
+import { answer, items, passRewards, press, tapIn } from "../../worlds/window";
 
 let game: Awaited<ReturnType<typeof openOnline>>;
 beforeAll(async () => {

@@ -10,9 +10,9 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { Rank_Get_Opponent_Req } from "../../../src/net/req/rank/Rank_Get_Opponent_Req";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { items, passRewards, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
 import { watchBattles } from "../../worlds/watchBattles";
+import { items, passRewards, press, tapIn } from "../../worlds/window";
 import { goBack, openArenas, openLobby, premium, strike } from "../duel/arenas";
 
 let game: Game;

@@ -5,21 +5,26 @@ import { Hero } from "../../../src/config/ids/Hero";
 import { UnlockInforVO } from "../../../src/config/progress/UnlockInforVO";
 import type { LayoutEUI } from "../../../src/core/panel/LayoutEUI";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
+import type { Label } from "../../../src/engine/Label";
+import type { HeroBodyUI } from "../../../src/home/equip/HeroBodyUI";
 import type { HomeUI } from "../../../src/home/HomeUI";
 import { Guide_Put_Equip_Obj } from "../../../src/mission/guide/Guide_Put_Equip_Obj";
 import { GuideManager } from "../../../src/mission/guide/GuideManager";
 import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
+import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
 import { EquipProxy } from "../../../src/model/equip/EquipProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { GoodUtils } from "../../../src/model/good/GoodUtils";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { PackProxy } from "../../../src/model/option/PackProxy";
+import { TaskProxy } from "../../../src/model/task/TaskProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { touch } from "../../touch";
 import { townForAll } from "../../worlds/forAll";
+import { startPlayer } from "../../worlds/player";
 import { enterTown } from "../../worlds/town";
 import { enterMap, openMap } from "../world/map";
 import { arrow, listen, tapTip, tip } from "./arrow";
@@ -73,6 +78,19 @@ test.each([
     expect(arrow(game) === null).toBe(true);
 });
 
+test("the smith's lesson is given on a general who wears something, though a stronger one stands first", async () => {
+    const heroes = startPlayer(20, 2);
+    const [weaker, stronger] = heroes;
+    for (const slot of stronger.body.list) slot.equip = null;
+    stronger.br.setv(2 * weaker.br.v);
+    await enterTown(game, { type: "GUIDE", data: script(["4", "0&HeroUI&1&selectBody&groupRight&-30&40&0"]) });
+    game.tap("btnBarrack");
+    await game.until(() => game.shows("HeroUI") && arrow(game) !== null, "the arrow");
+    tapTip(game);
+    await game.until(() => game.shows("HeroBodyUI"), "his gear");
+    expect((game.find("HeroBodyUI") as HeroBodyUI).vo).toBe(weaker);
+});
+
 test("what the arrow shows is what the player taps, window after window", async () => {
     await openMap(game, Object.fromEntries(Array.from({ length: 8 }, (_, i) => [101 + i, 3])));
     expect([game.shows("DIALOG_UI"), arrow(game)]).toEqual([true, null]);
@@ -93,6 +111,16 @@ test.each([
     await enterMap(game);
     tapTip(game);
     await game.until(() => game.shows(view), view);
+});
+
+test("of two open towns the arrow shows the one that the newcomer's task names", async () => {
+    await openMap(game, { 101: 3, 102: 3, 103: 3, 104: 3 });
+    HellProxy.instance.cur.setv(6);
+    TaskProxy.instance.loadData = String(TaskProxy.instance.configs.find(({ funcArg }) => funcArg === 105)!.id);
+    await enterMap(game);
+    tapTip(game);
+    await game.until(() => game.shows("MISSION_ENTER_UI"), "the way in");
+    expect((game.find("txtName") as Label).text).toBe(MissionProxy.instance.getVO(105)!.baseInfo.name);
 });
 
 test("a window that is closed by mistake has its arrow again when it opens again", async () => {

@@ -20,7 +20,7 @@ export async function openMap(game: Game, won: Record<number, number> = {}, area
 export async function enterMap(game: Game): Promise<void> {
     SceneManager.willSave = false;
     const before = SceneManager.instance.cur;
-    void SceneManager.instance.create(SceneID.WORLD, null, false, false);
+    void SceneManager.instance.jump(SceneID.WORLD);
     await game.until(() => game.shows("WorldUI") && SceneManager.instance.cur !== before, "the map");
     game.run(600);
 }

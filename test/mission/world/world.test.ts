@@ -9,7 +9,6 @@ import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { VipProxy } from "../../../src/model/pay/VipProxy";
-import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { tap } from "../../touch";
 import { townForAll } from "../../worlds/forAll";
 import { watchBattles } from "../../worlds/watchBattles";
@@ -120,7 +119,6 @@ test("a city won with three stars is swept with a team of five at most; patrons 
     await openMap(game, { 101: 3, 102: 3, 103: 3, 104: 3 });
     for (const id of [413, 601, 602, 603, 604, 605]) HeroProxy.instance.addEmploy(id);
     LordProxy.instance.curEnergy.setv(3 * DefineData.ENERGY_MISSION.v + 5);
-    vi.spyOn(StoreProxy.instance, "saveAwait").mockResolvedValue(true);
     tapTown(104);
     game.tap("btnSD");
     game.run(300);

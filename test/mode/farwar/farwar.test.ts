@@ -14,12 +14,13 @@ import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { FarwarProxy } from "../../../src/model/union/FarwarProxy";
 import { UnionProxy } from "../../../src/model/union/UnionProxy";
 import { HttpProxy } from "../../../src/net/HttpProxy";
-import { items, passRewards, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
 import type { Player } from "../../server/Player";
 import { begin, enterScene, found, friend, openGame, pressFor } from "../../social/union/guild";
+import { own } from "../../worlds/goods";
 import { startPlayer } from "../../worlds/player";
 import { textOf } from "../../worlds/uiGame";
+import { items, passRewards, press, tapIn } from "../../worlds/window";
 
 const [GOLD, PREMIUM] = [1000, 1001];
 let game: Game;
@@ -32,7 +33,6 @@ beforeAll(async () => {
 }, 60_000);
 afterAll(() => game.close());
 
-const own = (good: Good): number => GoodProxy.instance.getNum(good);
 const entries = (): number => MarkProxy.instance.getValue(Counter.FARWAR_ENTRIES);
 const markers = (): UnionFarwarItem[] => items(game, UnionFarwarItem);
 const battle = (): Battle_Farwar => Reflect.get(SceneManager.instance.cur!, "_battle");
@@ -78,6 +78,8 @@ test("who leaves a stage gives it free; who wins it counts for the whole guild",
     expect([entries(), own(PREMIUM)]).toEqual([2, 0]);
     const before = own(GOLD);
     battle().setResult(true);
+    await game.until(() => !game.browser.pending, "the word to the guild");
+    expect((await friendly.get("union_farwar_enter")).data.finish).toEqual([1]);
     game.run(4000);
     await pressFor(game, "btnClose", "UNION_FARWAR_UI");
     expect([FarwarProxy.instance.finishNum.v, own(GOLD)]).toEqual([1, before]);

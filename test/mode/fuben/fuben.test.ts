@@ -12,6 +12,7 @@ import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
+import { touch } from "../../touch";
 import { fieldForAll } from "../../worlds/forAll";
 import { startPlayer } from "../../worlds/player";
 import { closeDungeon, type Opened, openDungeon, send } from "./dungeon";
@@ -131,6 +132,22 @@ test("a beaten wave of carts brings the next at once; the tenth cart through los
         battle._friends[0].changeStatus(ConstRole.AI_IDLE);
     }
     expect([first, second, through, game.shows("LOSE_UI")]).toEqual([4, 4, 10, true]);
+});
+
+test("the camera keeps up with the raiders until the player drags the field", () => {
+    open(Location.JBC, 0, 1);
+    const [leader] = battle._friends;
+    leader.changeStatus(ConstRole.AI_IDLE);
+    const { obj } = BattleManager.instance.layer;
+    leader.x = 1400;
+    game.run(5000);
+    expect(obj.x + leader.x).toBeLessThan(700);
+    touch(game.stage, "pointerdown", 300, 250);
+    for (const x of [400, 600]) touch(game.stage, "pointermove", x, 250);
+    touch(game.stage, "pointerup", 600, 250);
+    const led = obj.x;
+    game.run(1000);
+    expect(obj.x).toBe(led);
 });
 
 test("whoever leaves comes back to the dungeon's window and has won nothing", () => {

@@ -107,7 +107,7 @@ test.each([
         level: 29,
         exp: 46_500,
         reached: 30,
-        message: ['confirm:主公升至<font color="good">30</font>级，体力上限<font color="good">130</font>'],
+        message: ['news:主公升至<font color="good">30</font>级，体力上限<font color="good">130</font>'],
     },
     { level: 100, exp: 9_000_000, reached: 100, message: [] },
 ])("$exp experience at level $level", ({ level, exp, reached, message }) => {

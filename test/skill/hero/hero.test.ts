@@ -4,15 +4,15 @@ import { ManaManager } from "../../../src/battle/manager/ManaManager";
 import { SkillManager } from "../../../src/battle/manager/SkillManager";
 import type { BaseRole } from "../../../src/battle/role/BaseRole";
 import { HurtData } from "../../../src/battle/vo/HurtData";
+import { Att } from "../../../src/config/ids/Att";
 import { Buff } from "../../../src/config/ids/Buff";
 import { BuffData } from "../../../src/skill/buff/BuffData";
-import { MainAtt } from "../../../src/skill/MainAtt";
 import { fieldForAll } from "../../worlds/forAll";
 import { type Case, checkRelease, type Field, type Name, type Release, release } from "../release";
 
 const game = fieldForAll();
 
-const { POWER, AGILITY, WIT } = MainAtt;
+const { POWER, AGILITY, WIT } = Att;
 
 interface HeroCase extends Case {
     /** What the owner and whom he fights are best at; our second hero is best at something else. */

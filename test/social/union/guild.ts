@@ -49,7 +49,7 @@ export async function found(name: string, ...members: Player[]): Promise<void> {
 export async function enterScene(game: Game, id: SceneID, view: string): Promise<void> {
     SceneManager.willSave = false;
     const before = SceneManager.instance.cur;
-    void SceneManager.instance.create(id, null, false, false);
+    void SceneManager.instance.jump(id);
     await game.until(() => game.shows(view) && SceneManager.instance.cur !== before, view);
     game.run(500);
 }

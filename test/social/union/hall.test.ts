@@ -14,11 +14,11 @@ import { UnionApplyItem } from "../../../src/social/union/UnionApplyItem";
 import { UnionCessionItem } from "../../../src/social/union/UnionCessionItem";
 import { UnionDonateItem } from "../../../src/social/union/UnionDonateItem";
 import { UnionMemberItem } from "../../../src/social/union/UnionMemberItem";
-import { items, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
 import type { Player } from "../../server/Player";
 import { answer } from "../../worlds/online";
 import { textOf } from "../../worlds/uiGame";
+import { items, press, tapIn } from "../../worlds/window";
 import { begin, enterScene, found, friend, openGame, pressFor } from "./guild";
 
 let game: Game;

@@ -17,9 +17,9 @@ import { UnionDonateItem } from "../../../src/social/union/UnionDonateItem";
 import { UnionShopItem } from "../../../src/social/union/UnionShopItem";
 import { UnionTaskItem } from "../../../src/social/union/UnionTaskItem";
 import { UnionText } from "../../../src/social/union/UnionText";
-import { items, passRewards, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
 import { textOf } from "../../worlds/uiGame";
+import { items, passRewards, press, tapIn } from "../../worlds/window";
 import { begin, enterScene, found, openGame, pressFor } from "./guild";
 
 const [GOLD, PREMIUM, MERIT, PAY] = [1000, 1001, 1017, 1022];

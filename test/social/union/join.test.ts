@@ -8,10 +8,10 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { UnionProxy } from "../../../src/model/union/UnionProxy";
 import { HttpProxy } from "../../../src/net/HttpProxy";
 import { UnionJoinItem } from "../../../src/social/union/UnionJoinItem";
-import { items, press, tapIn } from "../../home/window";
 import type { Game } from "../../play";
 import { enterTown } from "../../worlds/town";
 import { textOf } from "../../worlds/uiGame";
+import { items, press, tapIn } from "../../worlds/window";
 import { begin, openGame, pressFor } from "./guild";
 
 const PREMIUM = 1001;

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { CommonText } from "../../../src/config/CommonText";
 import { Counter } from "../../../src/config/ids/Counter";
 import { Lang } from "../../../src/config/Lang";
@@ -8,19 +8,16 @@ import type { BirdEnemyData } from "../../../src/model/bird/BirdEnemyData";
 import { BirdProxy } from "../../../src/model/bird/BirdProxy";
 import type { BirdVO } from "../../../src/model/bird/BirdVO";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
-import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { Bird_Battle_Handler } from "../../../src/town/bird/Bird_Battle_Handler";
 import { BirdChooseItem } from "../../../src/town/bird/BirdChooseItem";
 import { BirdText } from "../../../src/town/bird/BirdText";
-import { items, passRewards, tapIn } from "../../home/window";
 import { townForAll } from "../../worlds/forAll";
 import { textOf } from "../../worlds/uiGame";
-import { answer, press } from "../visits";
+import { answer, items, passRewards, press, tapIn } from "../../worlds/window";
 import { openHouse } from "./keeper";
 
 const game = townForAll(90);
 
-beforeEach(() => void vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true));
 afterEach(() => vi.restoreAllMocks());
 
 /** The house fight's tab with a bird chosen. */

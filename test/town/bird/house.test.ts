@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { Counter } from "../../../src/config/ids/Counter";
 import { Lang } from "../../../src/config/Lang";
 import { Random } from "../../../src/engine/Random";
@@ -7,21 +7,19 @@ import type { BirdVO } from "../../../src/model/bird/BirdVO";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { HonorProxy } from "../../../src/model/task/HonorProxy";
-import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { BirdBagItem } from "../../../src/town/bird/BirdBagItem";
 import { BirdCookItem } from "../../../src/town/bird/BirdCookItem";
 import { BirdText } from "../../../src/town/bird/BirdText";
 import { RewardItem } from "../../../src/ui/items/RewardItem";
-import { items, tapIn } from "../../home/window";
 import { townForAll } from "../../worlds/forAll";
+import { give, own } from "../../worlds/goods";
 import { tapMask, textOf } from "../../worlds/uiGame";
-import { answer, own, press } from "../visits";
-import { give, openHouse } from "./keeper";
+import { answer, items, press, tapIn } from "../../worlds/window";
+import { openHouse } from "./keeper";
 
 const [FOOD, BAIT, JELLY] = [1019, 1027, 1028];
 const game = townForAll(90);
 
-beforeEach(() => void vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true));
 afterEach(() => vi.restoreAllMocks());
 
 const birds = (): BirdVO[] => BirdProxy.instance.list;

@@ -1,4 +1,3 @@
-import type { Good } from "../../../src/config/ids/Good";
 import { BirdProxy } from "../../../src/model/bird/BirdProxy";
 import { BirdVO } from "../../../src/model/bird/BirdVO";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
@@ -22,5 +21,3 @@ export async function openHouse(game: Game, ...birds: Parameters<typeof newBird>
     await visit(game, 103);
     return list;
 }
-
-export const give = (id: Good, amount: number): void => GoodProxy.instance.addItem(id, amount, false);

@@ -16,7 +16,8 @@ import { PetAltarJoinItem } from "../../../src/town/pet/PetAltarJoinItem";
 import { PetMenuItem } from "../../../src/town/pet/PetMenuItem";
 import { PetText } from "../../../src/town/pet/PetText";
 import { UiText } from "../../../src/ui/UiText";
-import { game, give, keepPets, luck, openPets, read, refusal, seen, settle, tap, touch } from "./keeper";
+import { give } from "../../worlds/goods";
+import { game, keepPets, luck, openPets, read, refusal, seen, settle, tap, touch } from "./keeper";
 
 const [DRAGON, QILIN] = [180, 184];
 

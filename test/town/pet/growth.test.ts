@@ -10,7 +10,8 @@ import { PetUtils } from "../../../src/model/pet/PetUtils";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { PetText } from "../../../src/town/pet/PetText";
 import { UiText } from "../../../src/ui/UiText";
-import { game, give, keepPets, leave, luck, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
+import { give } from "../../worlds/goods";
+import { game, keepPets, leave, luck, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
 
 const TIGER = 181;
 const [FISH, STAR_STONE] = [1750, 1759];

@@ -1,6 +1,5 @@
 import type { Container } from "pixi.js";
 import { afterAll, afterEach, beforeAll, beforeEach, type MockInstance, vi } from "vitest";
-import type { Good } from "../../../src/config/ids/Good";
 import { Random } from "../../../src/engine/Random";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import type { NeedVO } from "../../../src/model/good/NeedVO";
@@ -9,22 +8,22 @@ import type { PetGameVO } from "../../../src/model/pet/PetGameVO";
 import { PetUtils } from "../../../src/model/pet/PetUtils";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
-import { items, tapIn } from "../../home/window";
 import type { Game } from "../../play";
 import { tap as touchAt } from "../../touch";
+import { give } from "../../worlds/goods";
 import { enterTown, openTown } from "../../worlds/town";
 import { textOf } from "../../worlds/uiGame";
-import { answer, press } from "../visits";
+import { answer, items, press, tapIn } from "../../worlds/window";
 
 export let game: Game;
 /** What every draw comes to. */
 export let luck: MockInstance<typeof Random.next>;
 
-/** All tests of the file play a lord in his town who may keep pets; saves are taken without a server. */
+/** All tests of the file play a lord in his town who may keep pets. */
 export function keepPets(draw: number): void {
     beforeAll(async () => {
         game = await openTown(100);
-        vi.spyOn(StoreProxy.prototype, "saveAwait").mockResolvedValue(true);
+        vi.spyOn(StoreProxy.prototype, "saveAwait");
     });
     beforeEach(() => {
         luck = vi.spyOn(Random, "next").mockReturnValue(draw);
@@ -61,7 +60,6 @@ export const refusal = (part: string): string => answer(game, part);
 export const read = (part: string): string | undefined => textOf(game, part);
 export const touch = (part: Container): void => tapIn(game, part);
 export const seen = <T extends Container>(type: new (...args: never[]) => T): T[] => items(game, type as new () => T);
-export const give = (id: Good, amount: number): void => GoodProxy.instance.addItem(id, amount, false);
 export const pay = (needs: readonly NeedVO[], times = 1): void => {
     for (const { id, amount } of needs) give(id, times * amount);
 };

@@ -8,7 +8,8 @@ import { PetLatentItem } from "../../../src/town/pet/PetLatentItem";
 import { PetSoulItem } from "../../../src/town/pet/PetSoulItem";
 import { PetText } from "../../../src/town/pet/PetText";
 import { UiText } from "../../../src/ui/UiText";
-import { game, give, keepPets, leave, luck, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
+import { give } from "../../worlds/goods";
+import { game, keepPets, leave, luck, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
 
 const TIGER = 181;
 

@@ -9,7 +9,7 @@ import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { PetMenuItem } from "../../../src/town/pet/PetMenuItem";
 import { PetText } from "../../../src/town/pet/PetText";
 import { UiText } from "../../../src/ui/UiText";
-import { passRewards } from "../../home/window";
+import { passRewards } from "../../worlds/window";
 import { game, keepPets, luck, openPets, pay, read, refusal, seen, settle, tap, touch } from "./keeper";
 
 const [DRAGON, TIGER] = [180, 181];

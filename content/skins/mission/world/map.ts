@@ -22,7 +22,7 @@ export const WORLD_UI: SkinNode = screen(
         {
             ...row(
                 round("btnCamp", "noto:crossed-swords", "武将"),
-                round("btnDepot", "noto:backpack", "仓库", "gold"),
+                dotted(round("btnDepot", "noto:backpack", "仓库", "gold"), "imgDotDepot"),
                 locked(dotted(round("btnPack", "noto:scroll", "锦囊", "silk"), "imgDotPack"), "imgLockPack"),
                 locked(round("btnPet", "noto:paw-prints", "宠物", "jade"), "imgLockPet"),
             ),

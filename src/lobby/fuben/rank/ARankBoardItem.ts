@@ -4,6 +4,7 @@ import { AScrollItem } from "../../../core/panel/AScrollItem";
 import type { TextID } from "../../../core/texts";
 import type { Image } from "../../../engine/Image";
 import type { Label } from "../../../engine/Label";
+import type { DungeonExtra } from "../../../net/api/arena";
 import type { RankData } from "../../../net/req/rank/RankData";
 import { showPlace } from "../../../social/rank/showPlace";
 
@@ -24,7 +25,7 @@ export abstract class ARankBoardItem extends AScrollItem<RankData> {
 
     protected override showData(entry: RankData): void {
         showPlace(entry.rankNum, this.imgIndex, this.txtIndex);
-        const [name, br, role, level] = [0, 1, 2, 3].map(index => entry.getExtra(index));
+        const [name, br, role, level] = entry.extras<DungeonExtra>();
         this.txtName.text = String(name);
         this.txtBr.text = `${br}(${ConfigGame.instance.getRoleInfo(Number(role))?.name ?? "Loser"})`;
         this.txtScore.text = Lang.load(this.score, null, level);

@@ -3,6 +3,7 @@ import { ArrayUtils } from "../../../core/utils/ArrayUtils";
 import { DuelProxy } from "../../../model/duel/DuelProxy";
 import { DuelRivalVO } from "../../../model/duel/DuelRivalVO";
 import type { ReplyTo } from "../../api/Api";
+import type { DuelExtra } from "../../api/arena";
 import { TimeProxy } from "../../clock/TimeProxy";
 import { TokenReq } from "../../TokenReq";
 import { type RankData, readRanks } from "./RankData";
@@ -25,14 +26,15 @@ export class Duel_Get_Rival_Req extends TokenReq<"duel_get_rival", []> {
 }
 
 function newRival(entry: RankData): DuelRivalVO {
+    const [nickname, skin, stance, main, second, , , level] = entry.extras<DuelExtra>();
     const rival = new DuelRivalVO();
     rival.uid = Number(entry.uid);
     rival.value.setv(entry.score);
-    rival.nickname = entry.getExtra(0);
-    rival.skinID = entry.getExtra(1);
-    rival.stance = ArrayUtils.stringToNumArr(entry.getExtra(2));
-    rival.loadTeam(entry.getExtra(3), rival.teamMain);
-    rival.loadTeam(entry.getExtra(4), rival.teamFu);
-    rival.level = Number(entry.getExtra(7));
+    rival.nickname = nickname;
+    rival.skinID = skin;
+    rival.stance = ArrayUtils.stringToNumArr(stance);
+    rival.loadTeam(main, rival.teamMain);
+    rival.loadTeam(second, rival.teamFu);
+    rival.level = Number(level);
     return rival;
 }

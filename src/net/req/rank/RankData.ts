@@ -1,4 +1,5 @@
 import type { RankRecord } from "../../api/arena";
+
 /** An entry of a leaderboard. */
 export class RankData {
     readonly uid: number | string;
@@ -15,7 +16,16 @@ export class RankData {
         this.extra = JSON.parse(extra) ?? [];
     }
 
-    /** What each board keeps at a place is known to who sends it. */
+    /** What the board keeps beside the score, as its type in `net/api/arena` tells. */
+    extras<Extra extends unknown[]>(): Extra {
+        return this.extra as Extra;
+    }
+
+    /** Comes first on every board. */
+    get nickname(): string {
+        return this.getExtra(0);
+    }
+
     getExtra<T = string | number>(index: number): T {
         return this.extra[index] as T;
     }

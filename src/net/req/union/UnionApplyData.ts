@@ -1,3 +1,5 @@
+import type { UnionApply } from "../../api/union";
+
 /** Somebody who wants to join the guild. */
 export class UnionApplyData {
     readonly nickname: string;
@@ -6,7 +8,7 @@ export class UnionApplyData {
     readonly battlerate: number;
     readonly uid: number;
 
-    constructor([nickname, vip, level, battlerate, uid]: [string, number, number, number, number]) {
+    constructor([nickname, vip, level, battlerate, uid]: UnionApply) {
         this.nickname = nickname;
         this.vip = vip;
         this.level = level;

@@ -8,7 +8,7 @@ import { Session } from "../../Session";
 import { TokenReq } from "../../TokenReq";
 
 /** What a member gets when he may do it. */
-export type OperatedData<R extends keyof MemberApi> = Extract<Answered<R>, { type: 0 }>["data"];
+type OperatedData<R extends keyof MemberApi> = Extract<Answered<R>, { type: 0 }>["data"];
 
 /** A request of a guild's member, who may have lost the guild (1) or his rank (2) meanwhile. */
 export class UnionOperateReq<R extends keyof MemberApi, Result = OperatedData<R>> extends TokenReq<R, [result: Result]> {

@@ -1,18 +1,14 @@
 import { ConstRole } from "../../../battle/ConstRole";
 import type { HurtData } from "../../../battle/vo/HurtData";
-import type { BuffInforVO } from "../../../config/hero/BuffInforVO";
 import { EffectManager } from "../../../ui/effects/EffectManager";
 import { Buff_Execute_Obj } from "../Buff_Execute_Obj";
 
 /** With its back to the water: the more it takes, the harder it strikes. */
-export class Buff104_Jie_Li_Obj extends Buff_Execute_Obj {
+export class Buff104_Jie_Li_Obj extends Buff_Execute_Obj<typeof ConstRole.DURING_HURT_LATER> {
+    readonly during = ConstRole.DURING_HURT_LATER;
     protected override readonly skin = "SKILL123";
     /** Damage that has not brought anything yet, as a part of its health. */
     private share = 0;
-
-    constructor(info: BuffInforVO) {
-        super(ConstRole.DURING_HURT_LATER, info);
-    }
 
     override execute(packet: HurtData): void {
         const { vo, _target: target } = this;

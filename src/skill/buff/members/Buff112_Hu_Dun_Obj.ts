@@ -1,5 +1,4 @@
 import { ConstRole } from "../../../battle/ConstRole";
-import type { BuffInforVO } from "../../../config/hero/BuffInforVO";
 import { AssetDict } from "../../../core/load/AssetDict";
 import { SoundManager } from "../../../core/sound/SoundManager";
 import { EffectManager } from "../../../ui/effects/EffectManager";
@@ -7,13 +6,10 @@ import type { HurtArg } from "../../ASkill";
 import { Buff_Execute_Obj } from "../Buff_Execute_Obj";
 
 /** A shield that takes the damage until it breaks. */
-export class Buff112_Hu_Dun_Obj extends Buff_Execute_Obj {
+export class Buff112_Hu_Dun_Obj extends Buff_Execute_Obj<typeof ConstRole.DURING_HURT_FRONT> {
+    readonly during = ConstRole.DURING_HURT_FRONT;
     protected override readonly skin = "SKILL134";
     private left = 0;
-
-    constructor(info: BuffInforVO) {
-        super(ConstRole.DURING_HURT_FRONT, info);
-    }
 
     protected override startBuff(): void {
         this.left = this.getParam(0);

@@ -1,19 +1,15 @@
 import { ConstRole } from "../../../battle/ConstRole";
-import type { BuffInforVO } from "../../../config/hero/BuffInforVO";
 import { Buff } from "../../../config/ids/Buff";
 import { MathUtils } from "../../../core/utils/MathUtils";
 import { Buff_Execute_Obj } from "../Buff_Execute_Obj";
 import { BuffData } from "../BuffData";
 
 /** Muddled: each blow may leave it without skills for a while. */
-export class Debuff203_Gui_Cai_Obj extends Buff_Execute_Obj {
+export class Debuff203_Gui_Cai_Obj extends Buff_Execute_Obj<typeof ConstRole.DURING_ATK_LATER> {
+    readonly during = ConstRole.DURING_ATK_LATER;
     protected override readonly skin = "SKILL116";
     protected override readonly skinClip = undefined;
     protected override readonly skinScale = 0.5;
-
-    constructor(info: BuffInforVO) {
-        super(ConstRole.DURING_ATK_LATER, info);
-    }
 
     override execute(): void {
         if (MathUtils.checkOdds(this.getParam(0))) this._target.buff.add(new BuffData(Buff.MUTED, this.getParam(1)));

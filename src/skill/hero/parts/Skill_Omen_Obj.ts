@@ -7,7 +7,7 @@ import { Skill_Seq_Obj } from "../../Skill_Seq_Obj";
 export abstract class Skill_Omen_Obj extends Skill_Seq_Obj {
     protected announce(hitFrame: number): void {
         const strike = () => this.createSeq(null, this.layer.obj, [hitFrame]);
-        this.keep(new GapTimer()).start(0.2, 0.8, this.showOmen, strike, this, true, true);
+        this.keep(new GapTimer()).startNow(0.2, 0.8, this.showOmen, strike, this);
     }
 
     protected showOmen(): void {

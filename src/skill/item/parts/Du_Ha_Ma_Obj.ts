@@ -34,7 +34,7 @@ export class Du_Ha_Ma_Obj {
         this.seq.position.set(field.keepRectX(x), field.keepRectY(y));
         skill.layer.obj.addChild(this.seq);
         this.setGoal();
-        this.timer.start(1, skill.getParam(2), this.hit, this.handleEnd, this, true, true);
+        this.timer.startNow(1, skill.getParam(2), this.hit, this.handleEnd, this);
     }
 
     private setGoal(): void {

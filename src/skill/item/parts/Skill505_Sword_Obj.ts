@@ -1,44 +1,35 @@
 import { SkillUtils } from "../../../battle/factory/SkillUtils";
 import type { BaseRole } from "../../../battle/role/BaseRole";
 import type { HurtData } from "../../../battle/vo/HurtData";
-import type { MovieClipSeq } from "../../../core/clip/MovieClipSeq";
 import { AssetDict } from "../../../core/load/AssetDict";
 import { SoundManager } from "../../../core/sound/SoundManager";
-import { GapTimer } from "../../../core/timer/GapTimer";
 import { EffectManager } from "../../../ui/effects/EffectManager";
 import type { PackSkill } from "../../PackSkill";
+import { AHovering_Obj } from "./AHovering_Obj";
 
 const REACH = 250;
 
-/** A sword that hangs over a hero and stabs at all around him. */
-export class Skill505_Sword_Obj {
-    kill = false;
-    private readonly seq = EffectManager.pool.pop<MovieClipSeq>("MovieClipSeq");
-    private readonly timer = new GapTimer();
-    private readonly struck: BaseRole[] = [];
-
+/** A sword that stabs at all who come near. */
+export class Skill505_Sword_Obj extends AHovering_Obj {
     constructor(
-        private readonly skill: PackSkill,
-        private readonly hero: BaseRole,
+        skill: PackSkill,
+        hero: BaseRole,
         private readonly blow: HurtData,
     ) {
-        this.seq.setSquences(AssetDict.getAni("SKILL505"));
-        this.seq.position.copyFrom(hero.location);
-        skill.layer.front.addChild(this.seq);
-        this.timer.start(1, skill.getParam(1), this.hit, this.setKill, this, true, true);
+        super(skill, hero);
+        this.start(AssetDict.getAni("SKILL505"));
     }
 
-    update(): void {
-        if (this.hero.isDead) {
-            this.setKill();
-            return;
-        }
+    override update(): void {
         this.seq.update();
-        this.seq.position.copyFrom(this.hero.location);
-        this.timer.update();
+        super.update();
     }
 
-    private hit(): void {
+    protected follow(): void {
+        this.seq.position.copyFrom(this.hero.location);
+    }
+
+    protected hit(): void {
         const { skill, hero, blow, struck } = this;
         const value = (skill.getParam(0) * hero.vo.curATK.v) / 100;
         SkillUtils.ellipseTargets(skill, hero.location, Math.max(REACH, hero.vo.skinInfo.range), struck);
@@ -47,14 +38,5 @@ export class Skill505_Sword_Obj {
             EffectManager.addMovieClip(AssetDict.getHitSeq("SEQ_HIT_GOLD"), unit.x, unit.centerY, skill.layer.front);
         }
         if (struck.length) SoundManager.audio.play("HIT_PUNCH");
-    }
-
-    setKill(): void {
-        this.kill = true;
-    }
-
-    destroy(): void {
-        this.seq.recyle();
-        this.timer.destroy();
     }
 }

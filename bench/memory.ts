@@ -1,0 +1,41 @@
+// What many scenes and windows leave behind in a phone's memory.
+import { installHand } from "../test/journey/hand";
+import { openPage } from "../test/page";
+import { openGame, PLAYER } from "./client";
+import type { Visit } from "./visit";
+
+declare const visit: Visit;
+
+const WINDOWS = 200;
+
+const game = await openGame();
+// Code that is recompiled as it runs hot would look like a leak.
+const browser = await openPage("--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode");
+const page = await browser.newPage({ viewport: { width: 480, height: 270 } });
+page.on("pageerror", error => console.error(error));
+await page.addInitScript(installHand);
+await game.enter(page);
+await page.evaluate(({ username, password }) => visit.enrol(username, password), PLAYER);
+const tools = await page.context().newCDPSession(page);
+
+async function heap(): Promise<number> {
+    for (let i = 0; i < 3; i++) await tools.send("HeapProfiler.collectGarbage");
+    const { usedSize } = await tools.send("Runtime.getHeapUsage");
+    return usedSize / 1024;
+}
+
+/** What a round leaves behind; an earlier one fills what is kept on purpose, compiled code too. */
+async function growth(round: () => Promise<void>): Promise<string> {
+    await round();
+    const before = await heap();
+    await round();
+    return `${((await heap()) - before).toFixed(0)} KB`;
+}
+
+const scenes = await growth(() => page.evaluate(() => visit.scenes(1)));
+console.log(`phone.textures.mb: ${(await page.evaluate(() => visit.pictures())).toFixed(0)} MB`);
+console.log(`phone.heap.kb: ${scenes}`);
+console.log(`leak.kb: ${await growth(() => page.evaluate(rounds => visit.windows(rounds), WINDOWS))}`);
+await browser.close();
+game.close();
+process.exit();

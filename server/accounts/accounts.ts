@@ -1,0 +1,146 @@
+import { Channel } from "../../src/config/ids/Channel";
+import type { AccountRecord, Credentials } from "../../src/net/api/account";
+import { AFTER_BOTS, isBot } from "../bots/BotLord";
+import type { Context, Routes, SlowRoutes } from "../Context";
+import { MINUTE } from "../days";
+import { asRecord, asText, asWhole, type Said } from "../read";
+import { refuse } from "../refuse";
+import { TEXTS } from "../texts";
+import { ageOf } from "./ageOf";
+import { matches, protect } from "./passwords";
+import { giveTicket, newToken, ticketUid } from "./sessions";
+import { networkOf } from "./visitors";
+
+const FORM = /^[a-zA-Z][-_a-zA-Z0-9]{5,11}$/;
+const FIRST_UID = 10_001;
+
+interface Account {
+    uid: number;
+    channel: number;
+    username: string;
+    password: string;
+    age: number;
+    access_lv: number;
+    locked: number;
+}
+
+/** Case makes no second account. Older ones may differ by it only: then the letters decide. */
+const byName = (ctx: Context, channel: number, username: string) =>
+    ctx.store.get<Account>(
+        "SELECT * FROM account WHERE channel = ? AND username = ? COLLATE NOCASE ORDER BY username = ? DESC LIMIT 1",
+        ...[channel, username, username],
+    );
+
+async function login(ctx: Context, content: Said<Credentials>): Promise<() => AccountRecord> {
+    const { channel, username, password } = credentials(content);
+    const { paces } = ctx.world;
+    const guesser = `${ctx.visitor.address} ${username.toLowerCase()}`;
+    paces.count("guess", guesser, ctx.now);
+    paces.count("login", networkOf(ctx.visitor.address), ctx.now);
+    const account = byName(ctx, channel, username);
+    if (!(await matches(password, account?.password ?? null)) || !account) return refuse(TEXTS.account);
+    paces.forget("guess", guesser);
+    return () => enter(ctx, account.uid, password);
+}
+
+/** Accounts are entered with a proof; each way in hands out the login ticket that "loginstore" asks for. */
+export const accountRoutes = {
+    login,
+
+    async register(ctx, content) {
+        const { channel, username, password } = credentials(content);
+        if (!FORM.test(username) || !FORM.test(password) || username === password) refuse(TEXTS.accountForm);
+        // Sent again after a lost reply it is a login.
+        if (byName(ctx, channel, username)) return login(ctx, content).catch(() => refuse(TEXTS.accountTaken));
+        ctx.world.paces.count("register", networkOf(ctx.visitor.address), ctx.now);
+        const kept = await protect(password);
+        return () => {
+            if (byName(ctx, channel, username)) refuse(TEXTS.accountTaken);
+            return enter(ctx, addAccount(ctx, channel, username, kept), password);
+        };
+    },
+
+    /** The credential comes twice; the reply holds one of our own, with which "login" works from then on. */
+    async login_third(ctx, content) {
+        const { channel, password: proof } = credentials(content);
+        ctx.world.paces.count("login", networkOf(ctx.visitor.address), ctx.now);
+        const username = channel === Channel.RZ ? usePass(ctx, proof) : await ctx.settings.identify?.(channel, proof, "");
+        if (!username) return refuse(TEXTS.closedLogin);
+        const credential = newToken();
+        const kept = await protect(credential);
+        return () => {
+            const known = ctx.store.get<Account>("SELECT * FROM account WHERE channel = ? AND username = ?", channel, username);
+            const uid = known?.uid ?? addAccount(ctx, channel, username, kept);
+            ctx.store.run("UPDATE account SET password = ? WHERE uid = ?", kept, uid);
+            return enter(ctx, uid, credential);
+        };
+    },
+
+    /** Gives a one-time pass in place of the uid, which everybody could know. */
+    async rz_check_login(ctx, content) {
+        const { token, uid } = asRecord(content);
+        ctx.world.paces.count("login", networkOf(ctx.visitor.address), ctx.now);
+        const name = await ctx.settings.identify?.(Channel.RZ, asText(token, 2000), asText(uid));
+        if (!name) return () => JSON.stringify({ status: 0, uid: "" });
+        const pass = newToken();
+        ctx.world.passes.set(pass, { name, until: ctx.now + 5 * MINUTE });
+        return () => JSON.stringify({ status: 1, uid: pass });
+    },
+} satisfies Partial<SlowRoutes>;
+
+/** What needs no session and no slow check. */
+export const doorRoutes = {
+    getversion: ctx => ({
+        ver: ctx.settings.version,
+        ...Object.fromEntries(ctx.rules.rows("channel").map(row => [`download${row.id}`, 0])),
+    }),
+
+    login_uid(ctx, content) {
+        if (!ctx.settings.developers.includes(ctx.visitor.address)) refuse(TEXTS.staff);
+        return enter(ctx, asWhole(content), "");
+    },
+
+    /** Keeps the age; name and number are forgotten. */
+    cert_submit(ctx, content) {
+        const { idNum, name, ...ticket } = asRecord(content);
+        const uid = ticketUid(ctx, ticket);
+        const age = ageOf(asText(idNum), ctx.now);
+        if (!asText(name).trim() || !age) refuse(TEXTS.certificate);
+        ctx.store.run("UPDATE account SET age = ? WHERE uid = ?", age, uid);
+    },
+
+    /** An age on the client's word, and a check that no client asks for. */
+    update_cert: () => refuse(TEXTS.closedLogin),
+    check_login_info: () => refuse(TEXTS.closedLogin),
+} satisfies Partial<Routes>;
+
+function credentials(content: Said<Credentials>): Credentials {
+    const { channel, username, password } = asRecord(content);
+    return { channel: asWhole(channel), username: asText(username, 2000), password: asText(password, 2000) };
+}
+
+/** The server's own lords have uids among the players'. */
+function addAccount(ctx: Context, channel: number, username: string, password: string): number {
+    const last = ctx.store.get<{ uid: number | null }>("SELECT max(uid) AS uid FROM account")?.uid ?? 0;
+    const next = Math.max(FIRST_UID, last + 1);
+    const uid = isBot(next) ? AFTER_BOTS : next;
+    const age = ctx.settings.certification ? 0 : 18;
+    ctx.store.run(
+        "INSERT INTO account(uid, channel, username, password, age, created) VALUES(?, ?, ?, ?, ?, ?)",
+        ...[uid, channel, username, password, age, ctx.now],
+    );
+    return uid;
+}
+
+function enter(ctx: Context, uid: number, password: string): AccountRecord {
+    const account = ctx.store.get<Account>("SELECT * FROM account WHERE uid = ?", uid) ?? refuse(TEXTS.noPlayer);
+    if (account.locked) refuse(TEXTS.locked);
+    const { channel, age, username, access_lv } = account;
+    return { channel, age, username, password, uid, access_lv, ticket: giveTicket(ctx, uid) };
+}
+
+function usePass(ctx: Context, pass: string): string | null {
+    const known = ctx.world.passes.get(pass);
+    ctx.world.passes.delete(pass);
+    return known && known.until > ctx.now ? known.name : null;
+}

@@ -1,0 +1,56 @@
+import { nameFault } from "../../src/model/lord/nameFault";
+import type { Context, Routes } from "../Context";
+import { asRecord, asText, asWhole } from "../read";
+import { refuse } from "../refuse";
+import { TEXTS } from "../texts";
+
+/** The same for names that look alike: without blanks, accents, case and all that is not seen. */
+export const nameKey = (name: string): string =>
+    name
+        .normalize("NFKD")
+        .replace(/[\p{M}\p{C}\p{Z}\p{Default_Ignorable_Code_Point}\u2800]/gu, "")
+        .toLowerCase();
+
+/** Blanks, case and signs that nobody sees do not hide a listed word. */
+export function checkWords(ctx: Context, text: string): void {
+    const bare = nameKey(text);
+    if (ctx.settings.words.some(word => bare.includes(word))) refuse(TEXTS.word);
+}
+
+/** The one rule for lords and guilds; gives the name trimmed. */
+export function checkName(ctx: Context, value: unknown): string {
+    const name = asText(value).trim();
+    const fault = nameFault(name);
+    if (fault) refuse(fault);
+    checkWords(ctx, name);
+    return name;
+}
+
+export function checkMute(ctx: Context): void {
+    if (ctx.store.get("SELECT 1 FROM mute WHERE uid = ? AND until > ?", ctx.uid, ctx.now)) refuse(TEXTS.muted);
+}
+
+/** Nobody else may have the name, nor one that looks the same. */
+export function checkFree(ctx: Context, nickname: string): void {
+    if (ctx.store.get("SELECT 1 FROM role WHERE sid = ? AND name_key = ? AND uid <> ?", ctx.sid, nameKey(nickname), ctx.uid))
+        refuse(TEXTS.nameTaken);
+}
+
+export const nameRoutes = {
+    check_sensitive(ctx, content) {
+        const { type, str } = asRecord(content);
+        if (asWhole(type) === 1) checkName(ctx, str);
+        else {
+            checkMute(ctx);
+            checkWords(ctx, asText(str, 1000));
+        }
+    },
+
+    rename(ctx, content) {
+        const nickname = checkName(ctx, content);
+        checkFree(ctx, nickname);
+        const key = nameKey(nickname);
+        if (!ctx.store.run("UPDATE role SET nickname = ?, name_key = ? WHERE uid = ? AND sid = ?", nickname, key, ctx.uid, ctx.sid))
+            refuse(TEXTS.role);
+    },
+} satisfies Partial<Routes>;

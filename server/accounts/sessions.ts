@@ -1,0 +1,65 @@
+import { createHash, randomBytes } from "node:crypto";
+import type { Context, Session } from "../Context";
+import { DAY } from "../days";
+import { asWhole } from "../read";
+import { refuse } from "../refuse";
+import { TEXTS } from "../texts";
+import type { World } from "../World";
+
+export const newToken = (): string => randomBytes(24).toString("base64url");
+/** The database holds tokens only in this form. */
+export const hashOf = (token: string): string => createHash("sha256").update(token).digest("base64url");
+
+const TICKET_LIFE = 7 * DAY;
+const SESSION_LIFE = { player: 7 * DAY, gm: DAY / 2 };
+
+/** Proves to "loginstore" which account this page has logged into. A new login ends the older ones' tickets. */
+export function giveTicket(ctx: Context, uid: number): string {
+    const ticket = newToken();
+    ctx.store.run("DELETE FROM ticket WHERE uid = ?", uid);
+    ctx.store.run("INSERT INTO ticket VALUES(?, ?, ?)", hashOf(ticket), uid, ctx.now + TICKET_LIFE);
+    ctx.visitor.cookie(ticket);
+    ctx.visitor.ticket = uid;
+    return ticket;
+}
+
+/** The account that a request names, when its ticket vouches for it: from the cookie, which a page of another site does not have, or beside the uid. */
+export function ticketUid(ctx: Context, { uid: account, ticket }: { uid?: unknown; ticket?: unknown }): number {
+    const uid = asWhole(account);
+    const owner = typeof ticket === "string" && ticket.length <= 100 ? ticketOwner(ctx.world, ticket) : ctx.visitor.ticket;
+    return uid && uid === owner ? uid : refuse(TEXTS.ticket);
+}
+
+export function ticketOwner(world: World, ticket: string): number {
+    const row = world.store.get<{ uid: number }>("SELECT uid FROM ticket WHERE hash = ? AND expires > ?", hashOf(ticket), world.now());
+    return row?.uid ?? 0;
+}
+
+export function openSession(ctx: Context, kind: "player" | "gm", uid: number, sid: number, name = ""): string {
+    const token = newToken();
+    ctx.store.run(
+        "INSERT INTO session(hash, kind, uid, sid, name, expires) VALUES(?, ?, ?, ?, ?, ?)",
+        ...[hashOf(token), kind, uid, sid, name, ctx.now + SESSION_LIFE[kind]],
+    );
+    return token;
+}
+
+export function findSession(world: World, token: unknown): Session | null {
+    if (typeof token !== "string" || token.length > 100) return null;
+    return world.store.get<Session>(
+        "SELECT hash, kind, uid, sid, name FROM session WHERE hash = ? AND expires > ? AND kind <> 'ended'",
+        ...[hashOf(token), world.now()],
+    );
+}
+
+/** Why the token is good for nothing any more. */
+export const whyEnded = (world: World, token: unknown): string =>
+    world.store.get<{ name: string }>("SELECT name FROM session WHERE hash = ? AND kind = 'ended'", hashOf(String(token)))?.name ??
+    TEXTS.session;
+
+/** The player's next request is told that he is no longer logged in; an open chat learns it at once. Of older logins nothing is kept. */
+export function endSessions(ctx: Context, uid: number, message: string): void {
+    ctx.store.run("DELETE FROM session WHERE uid = ? AND kind = 'ended'", uid);
+    ctx.store.run("UPDATE session SET kind = 'ended', name = ? WHERE uid = ? AND kind = 'player'", message, uid);
+    ctx.store.after(() => ctx.world.hall.expel(uid, message));
+}

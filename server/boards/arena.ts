@@ -1,0 +1,81 @@
+import { Board } from "../../src/config/ids/Board";
+import { ArrayUtils } from "../../src/core/utils/ArrayUtils";
+import type { RankRecord } from "../../src/net/api/arena";
+import { FIRST_BOT } from "../bots/BotLord";
+import { seedBoard } from "../bots/seedBoard";
+import { birdShadow, duelShadow, soloShadow } from "../bots/shadows";
+import type { Routes } from "../Context";
+import { lordText } from "../lords/present";
+import { asRecord, asWhole } from "../read";
+import { refuse } from "../refuse";
+import { TEXTS } from "../texts";
+import { bannedBirds, birdOf } from "./birds";
+import { DUEL_START, type Entry, entryOf, neighbours } from "./boards";
+import { meet } from "./scores";
+
+const RIVALS = 5;
+/** The most rivals who are other lords; the rest are the caller's shadows, who always fit him. */
+const MOST_OTHERS = 3;
+/** Rivals are looked for this many entries above and below one's own. */
+const NEAR = 50;
+/** A fair rival's strength, measured by one's own. */
+const FAIR = { least: 0.6, most: 1.12 };
+/** Whoever has won nothing yet that day meets rivals whom he can beat. */
+const FIRST = 0.87;
+/** Levels between two birds. */
+const BIRD_LEVELS = 2;
+
+export const arenaRoutes = {
+    duel_get_rival(ctx) {
+        ctx.pace("arena");
+        seedBoard(ctx, Board.DUEL);
+        const own = entryOf(ctx, Board.DUEL);
+        if (!own) return [];
+        meet(ctx, Board.DUEL, RIVALS);
+        const ease = own.score > DUEL_START.score ? 1 : FIRST;
+        const others = neighbours(ctx, Board.DUEL, own.score, NEAR).filter(entry => isFair(entry, own, ease));
+        const rivals: RankRecord[] = ArrayUtils.randomSort(others.slice(0, 3 * MOST_OTHERS)).slice(0, MOST_OTHERS);
+        for (const place of ArrayUtils.randomSort([0, 1, 2, 3, 4]).slice(0, RIVALS - rivals.length)) {
+            const shadow = duelShadow(ctx, own, place, ease);
+            if (shadow) rivals.push(shadow);
+        }
+        return rivals.sort((a, b) => b.score - a.score).map(({ value, score, extra }) => ({ value, score, extra }));
+    },
+
+    rank_get_opponent(ctx, content) {
+        ctx.pace("arena");
+        const index = asWhole(asRecord(content).index);
+        if (index !== Board.BIRD && index !== Board.SOLO) refuse(TEXTS.board);
+        if (index === Board.BIRD) meet(ctx, index, 1);
+        seedBoard(ctx, index);
+        const own = entryOf(ctx, index);
+        const banned = index === Board.BIRD ? bannedBirds(ctx) : [];
+        const near = own
+            ? neighbours(ctx, index, own.score, NEAR).filter(entry =>
+                  index === Board.SOLO
+                      ? isFair(entry, own)
+                      : Math.abs(entry.strength - own.strength) <= BIRD_LEVELS && !banned.includes(birdOf(entry)[0]),
+              )
+            : [];
+        const found =
+            ArrayUtils.randomSort(near.slice(0, RIVALS))[0] ??
+            (index === Board.SOLO ? soloShadow(ctx) : birdShadow(ctx)) ??
+            refuse(TEXTS.noOpponent);
+        return { value: found.value, score: found.score, extra: found.extra };
+    },
+
+    /** Only who fights in the arenas: nothing else of a save is anybody's business. */
+    getplayerlord(ctx, content) {
+        const uid = asWhole(content);
+        meet(ctx, Board.SOLO, 1);
+        const bot = ctx.rules.lords[uid - FIRST_BOT];
+        if (bot) return JSON.stringify(bot.main);
+        return lordText(ctx, uid) ?? refuse(TEXTS.noPlayer);
+    },
+} satisfies Partial<Routes>;
+
+/** An entry without a strength is older than that column, and nobody knows who would fight. */
+function isFair(entry: Entry, own: Entry, ease = 1): boolean {
+    const share = entry.strength / Math.max(1, own.strength);
+    return share >= FAIR.least && share <= FAIR.most * ease;
+}

@@ -1,0 +1,144 @@
+import { Board, RankReward } from "../../src/config/ids/Board";
+import type { Ranking, RankRecord, Submission } from "../../src/net/api/arena";
+import { seedBoard } from "../bots/seedBoard";
+import type { Context, Routes } from "../Context";
+import { dayText, hourOf } from "../days";
+import { type Presented, present } from "../lords/present";
+import { asRecord, asText, asWhole, type Said } from "../read";
+import { refuse } from "../refuse";
+import { ownRole } from "../saves/saves";
+import { TEXTS } from "../texts";
+import { type Extra, hidePrivate, readExtras } from "./extras";
+import { countScore } from "./scores";
+
+interface Kind {
+    /** How long an entry counts. */
+    season: "day" | "month" | "";
+    /** The kind of each extra, in order. */
+    extras: readonly Extra[];
+}
+
+export const BOARDS: Record<number, Kind> = {
+    [Board.POWER]: { season: "", extras: ["name", "level", "rating", "role", "private", "private"] },
+    [Board.DUEL]: { season: "day", extras: ["name", "number", "stance", "team", "team", "private", "private", "level"] },
+    [Board.BOSS]: { season: "day", extras: ["name", "number", "private", "private"] },
+    [Board.BIRD]: { season: "month", extras: ["name", "percent", "number", "bird"] },
+    [Board.FJZ]: { season: "", extras: ["name", "rating", "role", "fuben_fjz"] },
+    [Board.MAZE]: { season: "", extras: ["name", "rating", "role", "fuben_dxc"] },
+    [Board.HELL]: { season: "", extras: ["name", "level", "rating", "role", "hell", "private", "private"] },
+    [Board.PETS]: { season: "", extras: ["name", "level", "rating", "role", "private", "private"] },
+    [Board.SOLO]: { season: "day", extras: ["name", "percent", "number", "heroes"] },
+};
+
+/** Boards whose day ends at an hour: the client only shows the rewards of their ranks, which we send by mail. */
+export const REWARDED: Record<number, { type: number; hour: number }> = {
+    [Board.DUEL]: { type: RankReward.DUEL, hour: 21 },
+    [Board.BOSS]: { type: RankReward.BOSS, hour: 21 },
+    [Board.SOLO]: { type: RankReward.SOLO, hour: 20 },
+};
+
+/** The duel opens at noon with 100 points for everybody. */
+export const DUEL_START = { hour: 12, score: 100 };
+const MOST_ROWS = 100;
+
+export interface Entry extends RankRecord {
+    value: number;
+    /** Of the team or bird that fights. */
+    strength: number;
+}
+
+const boardOf = (index: number): Kind => BOARDS[index] ?? refuse(TEXTS.board);
+
+export function seasonOf(index: number, now: number): string {
+    const { season } = boardOf(index);
+    return season && dayText(now).slice(0, season === "day" ? 10 : 7);
+}
+
+/** The present season of a board on the caller's server. */
+const here = (ctx: Context, index: number): [number, number, string] => [index, ctx.sid, seasonOf(index, ctx.now)];
+const HERE = "idx = ? AND sid = ? AND season = ?";
+
+/** The day's places stand, and are being paid. */
+const isClosed = (ctx: Context, index: number): boolean => hourOf(ctx.now) >= (REWARDED[index]?.hour ?? 24);
+
+export const boardRoutes = {
+    ranksubmit: (ctx, content) => submit(ctx, content, null),
+    duel_enter: (ctx, content) => submit(ctx, content, Board.DUEL),
+} satisfies Partial<Routes>;
+
+/** Best first; `extra` keeps what players need not know of each other. */
+export const topEntries = (ctx: Context, index: number, rows: number, column: "shown" | "extra" = "shown"): RankRecord[] =>
+    ctx.store.all<RankRecord>(
+        `SELECT uid AS value, score, ${column} AS extra FROM board WHERE ${HERE} ORDER BY score DESC, time LIMIT ?`,
+        ...[...here(ctx, index), rows],
+    );
+
+export const entryOf = (ctx: Context, index: number, uid = ctx.uid): Entry | null =>
+    ctx.store.get<Entry>(`SELECT uid AS value, score, extra, strength FROM board WHERE ${HERE} AND uid = ?`, ...here(ctx, index), uid);
+
+/** Other players' entries around a score, the nearest first. */
+export function neighbours(ctx: Context, index: number, score: number, rows: number): Entry[] {
+    const side = (order: string) =>
+        ctx.store.all<Entry>(
+            `SELECT uid AS value, score, shown AS extra, strength FROM board WHERE ${HERE} AND ${order} LIMIT ?`,
+            ...[...here(ctx, index), score, rows],
+        );
+    return [...side("score <= ? ORDER BY score DESC, time"), ...side("score > ? ORDER BY score, time DESC")]
+        .filter(entry => entry.value !== ctx.uid)
+        .sort((a, b) => Math.abs(a.score - score) - Math.abs(b.score - score));
+}
+
+function submit(ctx: Context, content: Said<Submission>, only: number | null): Ranking {
+    const { index: board, score: points, isOver, pageNum, extra: text } = asRecord(content);
+    const index = only ?? asWhole(board);
+    const { extras } = boardOf(index);
+    seedBoard(ctx, index);
+    const answer = () => ({ rankNum: rankOf(ctx, index), arr: topEntries(ctx, index, Math.min(MOST_ROWS, asWhole(pageNum))) });
+    if (isClosed(ctx, index)) return answer();
+    const score = typeof points === "number" && points > 0 ? Math.floor(countScore(ctx, index, points)) : 0;
+    const said = text === "null" || !score ? null : readExtras(ctx.rules, asText(text, 5000), extras, ownRole(ctx).nickname);
+    const banned = ctx.store.get("SELECT 1 FROM board_black WHERE idx = ? AND sid = ? AND uid = ?", index, ctx.sid, ctx.uid);
+    const entry = said && !banned ? present(ctx, index, said) : null;
+    if (!entry) changeEntry(ctx, index, null);
+    else {
+        const early = index === Board.DUEL && hourOf(ctx.now) < DUEL_START.hour;
+        const better = asWhole(isOver) ? "board.score <> excluded.score OR board.extra <> excluded.extra" : "board.score < excluded.score";
+        ctx.store.run(
+            `INSERT INTO board VALUES(?, ?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET score = excluded.score, extra = excluded.extra,
+                shown = excluded.shown, time = excluded.time, strength = excluded.strength WHERE ${better}`,
+            ...[...here(ctx, index), ctx.uid, early ? Math.min(score, DUEL_START.score) : score],
+            ...[...textsOf(index, entry), ctx.now, entry.strength],
+        );
+    }
+    return answer();
+}
+
+/** As the entry is kept, and as others see it. */
+const textsOf = (index: number, { extra }: Presented): [extra: string, shown: string] => [
+    JSON.stringify(extra),
+    JSON.stringify(hidePrivate(extra, boardOf(index).extras)),
+];
+
+/** The caller's entry looks different from now on, in the same place; null takes it off while the day goes on. */
+export function changeEntry(ctx: Context, index: number, entry: Presented | null): void {
+    const own = [...here(ctx, index), ctx.uid] as const;
+    if (!entry && !isClosed(ctx, index)) ctx.store.run(`DELETE FROM board WHERE ${HERE} AND uid = ?`, ...own);
+    if (entry)
+        ctx.store.run(
+            `UPDATE board SET extra = ?, shown = ?, strength = ? WHERE ${HERE} AND uid = ?`,
+            ...[...textsOf(index, entry), entry.strength, ...own],
+        );
+}
+
+/** 0 without an entry. */
+function rankOf(ctx: Context, index: number): number {
+    const own = ctx.store.get<{ score: number; time: number }>(
+        `SELECT score, time FROM board WHERE ${HERE} AND uid = ?`,
+        ...here(ctx, index),
+        ctx.uid,
+    );
+    if (!own) return 0;
+    const ahead = (condition: string, ...values: number[]) =>
+        ctx.store.get<{ n: number }>(`SELECT count(*) AS n FROM board WHERE ${HERE} AND ${condition}`, ...here(ctx, index), ...values)!.n;
+    return 1 + ahead("score > ?", own.score) + ahead("score = ? AND time < ?", own.score, own.time);
+}

@@ -1,0 +1,24 @@
+import type { Context } from "../Context";
+import { dayText } from "../days";
+
+const today = (ctx: Context, what: string) => [ctx.uid, ctx.sid, dayText(ctx.now), what] as const;
+
+/** What the player's book of the day says. */
+export const countedToday = (ctx: Context, what: string): number =>
+    ctx.store.get<{ n: number }>("SELECT n FROM daily WHERE uid = ? AND sid = ? AND day = ? AND what = ?", ...today(ctx, what))?.n ?? 0;
+
+export function addToday(ctx: Context, what: string, amount: number): void {
+    ctx.store.run("INSERT INTO daily VALUES(?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET n = n + excluded.n", ...today(ctx, what), amount);
+}
+
+/** Keeps the best of the day. */
+export function keepBest(ctx: Context, what: string, amount: number): void {
+    ctx.store.run("INSERT INTO daily VALUES(?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET n = max(n, excluded.n)", ...today(ctx, what), amount);
+}
+
+/** Counts one use of something that has a limit a day; false when the limit is reached. */
+export function countDaily(ctx: Context, what: string, most: number): boolean {
+    if (countedToday(ctx, what) >= most) return false;
+    addToday(ctx, what, 1);
+    return true;
+}

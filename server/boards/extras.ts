@@ -1,0 +1,62 @@
+import { heroRating, LORD_TOP_LEVEL } from "../../content/tables/curves";
+import type { Rules } from "../Rules";
+import { parseJson } from "../read";
+import { refuse } from "../refuse";
+import { TEXTS } from "../texts";
+
+/** The last row only tells that there is nothing above. */
+const stagesOf = (table: "hell" | "fuben_fjz" | "fuben_dxc") => (rules: Rules) =>
+    (rules.rows(table).length || Number.POSITIVE_INFINITY) - 1;
+/** The most that a number can be by the rules of the game. */
+const MOST = {
+    level: () => LORD_TOP_LEVEL,
+    // a hero who has all there is stays below it
+    rating: () => 2 * heroRating(LORD_TOP_LEVEL),
+    percent: () => 100,
+    hell: stagesOf("hell"),
+    fuben_fjz: stagesOf("fuben_fjz"),
+    fuben_dxc: stagesOf("fuben_dxc"),
+} satisfies Record<string, (rules: Rules) => number>;
+type Limited = keyof typeof MOST;
+
+export type Extra = Limited | "name" | "number" | "role" | "private" | "stance" | "team" | "bird" | "heroes";
+
+export const mostOf = (rules: Rules, kind: Limited): number => MOST[kind](rules);
+const isLimited = (kind: Extra): kind is Limited => kind in MOST;
+
+const NUMBER = "\\d+(?:\\.\\d+)?";
+const HERO = `\\d+&\\d+&${NUMBER}&\\d+`;
+const FORMS: Record<Exclude<Extra, Limited>, (value: unknown) => boolean> = {
+    name: () => true,
+    number: value => typeof value === "number" && Number.isFinite(value),
+    role: value => Number.isSafeInteger(value),
+    private: value => ["number", "string"].includes(typeof value) && String(value).length < 50,
+    // each kind of troop has its column
+    stance: value => matchesForm(value, /^[0-3](&[0-3]){3}$/) && new Set(value).size === 5,
+    team: value => matchesForm(value, new RegExp(`^(${HERO}(\\|${HERO}){0,4})?$`)),
+    bird: value => matchesForm(value, new RegExp(`^${NUMBER}(&${NUMBER}){11}$`)),
+    heroes: value => Array.isArray(value) && value.length > 0 && value.length <= 5 && value.every(id => Number.isSafeInteger(id) && id > 0),
+};
+
+const matchesForm = (value: unknown, form: RegExp): value is string => typeof value === "string" && form.test(value);
+
+/** Other clients build lists and battles from these values, so each must have its kind; the name is the one that we know. */
+export function readExtras(rules: Rules, text: string, kinds: readonly Extra[], nickname: string): unknown[] {
+    const list = parseJson(text);
+    if (
+        !Array.isArray(list) ||
+        list.length !== kinds.length ||
+        !kinds.every((kind, i) => FORMS[isLimited(kind) ? "number" : kind](list[i]))
+    )
+        return refuse(TEXTS.request);
+    return list.map((value, i) => {
+        const kind = kinds[i];
+        if (kind === "name") return nickname;
+        if (isLimited(kind)) return Math.min(Math.max(0, value), mostOf(rules, kind));
+        return kind === "role" && !rules.has("role", value) ? 0 : value;
+    });
+}
+
+/** Money and hours spent are nobody else's business. */
+export const hidePrivate = (list: unknown[], kinds: readonly Extra[]): unknown[] =>
+    list.map((value, i) => (kinds[i] === "private" ? "" : value));

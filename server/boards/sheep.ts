@@ -1,0 +1,38 @@
+import { num } from "../../src/config/cells";
+import { Counter } from "../../src/config/ids/Counter";
+import type { Routes } from "../Context";
+import { asRecord, asWhole } from "../read";
+import { refuse } from "../refuse";
+import { TEXTS } from "../texts";
+import { countDaily } from "./daily";
+
+/** No hand catches more sheep in a minute. */
+const MOST_SHEEP = 1000;
+
+/** Each region's sheep, caught by all who fight for it. */
+export const sheepRoutes = {
+    sheep_get_rank(ctx) {
+        for (const row of ctx.rules.rows("region"))
+            ctx.store.run("INSERT OR IGNORE INTO sheep VALUES(?, ?, ?)", ctx.sid, num(row.id), Math.floor(200 + 1800 * Math.random()));
+        const rows = ctx.store.all<{ region: number; score: number }>(
+            "SELECT region, score FROM sheep WHERE sid = ? ORDER BY score DESC",
+            ctx.sid,
+        );
+        return rows.map(({ region, score }) => ({ value: String(region), score }));
+    },
+
+    /** Once a day; a second report, also one sent again after a lost reply, is a success and adds nothing. */
+    sheep_add_score(ctx, content) {
+        const { score, value } = asRecord(content);
+        const region = asWhole(value);
+        if (!region || !ctx.rules.has("region", region)) refuse(TEXTS.region);
+        const caught = Math.min(MOST_SHEEP, asWhole(score));
+        if (!countDaily(ctx, "sheep", num(ctx.rules.row("mark", Counter.SHEEP_RESULTS)?.max) || 1)) return;
+        ctx.store.run(
+            "INSERT INTO sheep VALUES(?, ?, ?) ON CONFLICT DO UPDATE SET score = score + excluded.score",
+            ctx.sid,
+            region,
+            caught,
+        );
+    },
+} satisfies Partial<Routes>;

@@ -1,0 +1,44 @@
+import type { Grant } from "../../src/net/api/store";
+import type { Context } from "../Context";
+import { refuse } from "../refuse";
+
+interface Claim {
+    reply: string;
+    saved: number;
+}
+
+const KEY = "uid = ? AND sid = ? AND kind = ? AND ref = ?";
+
+/**
+ * Gives the goods of an order, a mail or a code. A reply can be lost, and a page closed before it has saved: so the same answer is given again
+ * until a save of the login that received it names it, and never after. `ends` is when nobody can ask any more.
+ */
+export function give(ctx: Context, [kind, ref]: Grant, gone: string, ends: number | null, first: () => string): string {
+    const key = [ctx.uid, ctx.sid, kind, ref] as const;
+    const known = ctx.store.get<Claim>(`SELECT reply, saved FROM claim WHERE ${KEY}`, ...key);
+    if (known?.saved) refuse(gone);
+    if (known) ctx.store.run(`UPDATE claim SET session = ? WHERE ${KEY}`, ctx.session.hash, ...key);
+    const reply = known?.reply ?? first();
+    if (!known)
+        ctx.store.run(
+            "INSERT INTO claim(uid, sid, kind, ref, session, reply, time, ends) VALUES(?, ?, ?, ?, ?, ?, ?, ?)",
+            ...[...key, ctx.session.hash, reply, ctx.now, ends],
+        );
+    return reply;
+}
+
+/** Whether no save holds it yet; the next one of this login may. */
+export const isUnsaved = ({ store, uid, sid, session }: Context, [kind, ref]: Grant): boolean =>
+    Boolean(store.run(`UPDATE claim SET session = ? WHERE ${KEY} AND saved = 0`, session.hash, uid, sid, kind, ref));
+
+/** A save has come that holds these goods. Clients of old name none: theirs holds all that their login was answered. */
+export function settleGrants(ctx: Context, held: unknown): void {
+    const { store, uid, sid, session } = ctx;
+    if (held === undefined) store.run("UPDATE claim SET saved = 1 WHERE session = ? AND saved = 0", session.hash);
+    if (!Array.isArray(held)) return;
+    for (const grant of held.slice(-500)) {
+        const [kind, ref] = Array.isArray(grant) ? grant : [];
+        if (typeof kind === "string" && typeof ref === "string")
+            store.run(`UPDATE claim SET saved = 1 WHERE ${KEY} AND session = ?`, uid, sid, kind, ref, session.hash);
+    }
+}

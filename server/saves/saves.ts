@@ -1,0 +1,138 @@
+import { num } from "../../src/config/cells";
+import type { StoreRecord } from "../../src/net/api/store";
+import { checkFree, checkName, nameKey } from "../accounts/names";
+import { endSessions, findSession, openSession, ticketUid } from "../accounts/sessions";
+import { populate } from "../bots/populate";
+import { Context, type Routes } from "../Context";
+import { DAY, dateText, dayText } from "../days";
+import { guildOf } from "../guilds/guilds";
+import { numbers } from "../Rules";
+import { asRecord, asText, asWhole, parseJson } from "../read";
+import { refuse } from "../refuse";
+import type { Store } from "../Store";
+import { TEXTS } from "../texts";
+import { settleGrants } from "./grants";
+import { mailList } from "./mail";
+import { paidTotal } from "./orders";
+
+/** Letters of a document; who owns all there is needs a fifth of them. */
+const LONGEST = 512 << 10;
+const KEPT = 5;
+const HISTORY = 7 * DAY;
+
+export interface Role {
+    uid: number;
+    sid: number;
+    nickname: string;
+    level: number;
+    vip: number;
+    sub_month: number;
+    sub_forever: number;
+    sub_grow: number;
+    sub_hell: number;
+    created: number;
+    saves: number;
+    bot: number;
+}
+
+export const findRole = (ctx: Context, uid = ctx.uid): Role | null =>
+    ctx.store.get<Role>("SELECT * FROM role WHERE uid = ? AND sid = ?", uid, ctx.sid);
+
+export const ownRole = (ctx: Context): Role => findRole(ctx) ?? refuse(TEXTS.role);
+
+/** The last document of a player, exactly as he sent it. */
+export const lastSave = (store: Store, uid: number, sid: number): string | null =>
+    store.get<{ data: string }>("SELECT data FROM save WHERE uid = ? AND sid = ? ORDER BY no DESC LIMIT 1", uid, sid)?.data ?? null;
+
+export const loginRoutes = {
+    loginstore(ctx, content) {
+        const { sid: server, ...ticket } = asRecord(content);
+        const sid = asWhole(server);
+        const uid = ticketUid(ctx, ticket);
+        const { channel, locked } =
+            ctx.store.get<{ channel: number; locked: number }>("SELECT channel, locked FROM account WHERE uid = ?", uid) ??
+            refuse(TEXTS.noPlayer);
+        if (locked) refuse(TEXTS.locked);
+        ctx.world.paces.count("login", `to ${uid}`, ctx.now);
+        const rows = ctx.rules.rows("server");
+        if (rows.length && !rows.some(row => num(row.sid) === sid && numbers(row.channel).includes(channel))) refuse(TEXTS.server);
+        endSessions(ctx, uid, TEXTS.elsewhere);
+        const token = openSession(ctx, "player", uid, sid);
+        const inside = new Context(ctx.world, findSession(ctx.world, token)!);
+        populate(inside);
+        const store = storeOf(inside);
+        return { mail: store ? mailList(inside) : [], token, union_id: guildOf(inside), ...(store && { store }) };
+    },
+} satisfies Partial<Routes>;
+
+export const saveRoutes = {
+    /** Sent again after a lost reply, the same role is a success. */
+    createstore(ctx, content) {
+        const { nickname: wanted, data } = asRecord(content);
+        const text = asText(data, LONGEST);
+        const nickname = checkName(ctx, wanted);
+        const role = findRole(ctx);
+        if (role && (role.nickname !== nickname || lastSave(ctx.store, ctx.uid, ctx.sid) !== text)) refuse(TEXTS.roleExists);
+        if (!role) {
+            checkFree(ctx, nickname);
+            ctx.store.run(
+                "INSERT INTO role(uid, sid, nickname, name_key, created) VALUES(?, ?, ?, ?, ?)",
+                ...[ctx.uid, ctx.sid, nickname, nameKey(nickname), ctx.now],
+            );
+            ctx.store.run("UPDATE account SET played = 1 WHERE uid = ?", ctx.uid);
+            keepSave(ctx, text);
+        }
+        return mailList(ctx);
+    },
+
+    /** A save that was sent again or overtaken by a newer one is a success and changes nothing. */
+    savestore(ctx, content, { no, held }) {
+        const { store, session } = ctx;
+        ctx.pace("save");
+        if (no !== undefined && !store.run("UPDATE session SET saves = ?1 WHERE hash = ?2 AND saves < ?1", asWhole(no), session.hash))
+            return;
+        keepSave(ctx, asText(content, LONGEST));
+        settleGrants(ctx, held);
+    },
+
+    /** Only the reply's time stamp counts. */
+    getstamp: () => "",
+} satisfies Partial<Routes>;
+
+/** Replaces the document; the last five stay, and the last one of each day for a week. */
+export function keepSave(ctx: Context, text: string): void {
+    const { uid, sid, now } = ctx;
+    const { level, vip } = summary(text, uid);
+    if (!ctx.store.run("UPDATE role SET saves = saves + 1, level = ?, vip = ? WHERE uid = ? AND sid = ?", level, vip, uid, sid))
+        refuse(TEXTS.role);
+    const { saves } = ownRole(ctx);
+    ctx.store.run("INSERT INTO save VALUES(?, ?, ?, ?, ?, ?)", uid, sid, saves, now, dayText(now), text);
+    ctx.store.run(
+        `DELETE FROM save WHERE uid = ? AND sid = ? AND no <= ? AND (time < ? OR day =
+            (SELECT next.day FROM save next WHERE next.uid = save.uid AND next.sid = save.sid AND next.no = save.no + 1))`,
+        ...[uid, sid, saves - KEPT, now - HISTORY],
+    );
+}
+
+/** What others see of a document; refuses one that could not be loaded again. */
+function summary(text: string, uid: number): { level: number; vip: number } {
+    try {
+        const { uid: owner, lord } = parseJson(text) as { uid: unknown; lord: { main: { base: number[]; hero: unknown } } };
+        const [level, , , vip] = lord.main.base;
+        if (Number(owner) === uid && Array.isArray(lord.main.hero) && Number.isFinite(level))
+            return { level: shown(level), vip: shown(vip) };
+    } catch {
+        // told below
+    }
+    return refuse(TEXTS.save);
+}
+
+const shown = (level: unknown): number => Math.min(999, Math.max(0, Math.floor(Number(level) || 0)));
+
+function storeOf(ctx: Context): StoreRecord | null {
+    const role = findRole(ctx);
+    const data = lastSave(ctx.store, ctx.uid, ctx.sid);
+    if (!role || data === null) return null;
+    const { nickname, sub_month, sub_forever, sub_grow, sub_hell, created } = role;
+    return { nickname, max_pay: paidTotal(ctx), sub_month, sub_forever, sub_grow, sub_hell, create_time: dateText(created), data };
+}

@@ -1,0 +1,86 @@
+import type { WebSocket } from "ws";
+import type { ServerFrames } from "../../src/net/api/social";
+import type { World } from "../World";
+
+/** Somebody whose chat is open. */
+export interface Talker {
+    socket: WebSocket;
+    uid: number;
+    sid: number;
+    /** Whether he has his lists; until then private lines wait for him. */
+    opened: boolean;
+}
+
+/** Nobody who reads this slowly is still there. */
+const MOST_UNREAD = 1 << 20;
+
+/** All players in chat, and the ways to reach them. */
+export class Hall {
+    private readonly talkers = new Map<string, Talker>();
+
+    constructor(readonly world: World) {}
+
+    get size(): number {
+        return this.talkers.size;
+    }
+
+    has(sid: number, uid: number): boolean {
+        return this.talkers.has(`${sid} ${uid}`);
+    }
+
+    find(sid: number, uid: number): Talker | null {
+        return this.talkers.get(`${sid} ${uid}`) ?? null;
+    }
+
+    /** One socket a player: an older one is closed. */
+    enter(talker: Talker): void {
+        this.find(talker.sid, talker.uid)?.socket.close();
+        this.talkers.set(`${talker.sid} ${talker.uid}`, talker);
+        this.tellFriends(talker, 1);
+    }
+
+    leave(talker: Talker): void {
+        if (this.find(talker.sid, talker.uid) !== talker) return;
+        this.talkers.delete(`${talker.sid} ${talker.uid}`);
+        this.tellFriends(talker, 0);
+    }
+
+    /** Sends to the given players, or to all of a server. */
+    send<R extends keyof ServerFrames>(sid: number, uids: number[] | null, route: R, content: ServerFrames[R]): void {
+        const frame = encodeFrame(route, content);
+        if (uids) for (const uid of new Set(uids)) this.deliver(this.find(sid, uid), frame);
+        else for (const talker of this.talkers.values()) if (talker.sid === sid) this.deliver(talker, frame);
+    }
+
+    /** The player's session is over. */
+    expel(uid: number, message: string): void {
+        for (const talker of [...this.talkers.values()])
+            if (talker.uid === uid) {
+                this.deliver(talker, encodeFrame("socket.error100", message));
+                this.leave(talker);
+                talker.socket.close();
+            }
+    }
+
+    private deliver(talker: Talker | null, frame: string): void {
+        if (!talker) return;
+        if (talker.socket.bufferedAmount > MOST_UNREAD) talker.socket.terminate();
+        else talker.socket.send(frame);
+    }
+
+    private tellFriends({ sid, uid }: Talker, status: number): void {
+        if (!this.world.store.isOpen) return;
+        const friends = this.world.store.all<{ b: number }>("SELECT b FROM friend WHERE sid = ? AND a = ?", sid, uid);
+        if (friends.length)
+            this.send(
+                sid,
+                friends.map(friend => friend.b),
+                "broadcast.chatstatus",
+                { uid, status },
+            );
+    }
+}
+
+/** The same envelope in both directions. */
+export const encodeFrame = <R extends keyof ServerFrames>(route: R, content: ServerFrames[R]): string =>
+    encodeURIComponent(JSON.stringify({ token: "", route, content }));

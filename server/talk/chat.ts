@@ -1,0 +1,161 @@
+import type { WebSocket } from "ws";
+import { ChatChannel } from "../../src/net/api/ChatChannel";
+import { ReplyCode } from "../../src/net/api/ReplyCode";
+import type { ChatRecord } from "../../src/net/api/social";
+import { checkMute, checkWords, nameKey } from "../accounts/names";
+import { findSession } from "../accounts/sessions";
+import { isBot } from "../bots/BotLord";
+import { Context, type Routes } from "../Context";
+import { dateText } from "../days";
+import { guildOf, membersOf } from "../guilds/guilds";
+import type { Pace } from "../Paces";
+import { asText, asWhole, parseJson, plainText } from "../read";
+import { Refusal, refuse } from "../refuse";
+import { ownRole } from "../saves/saves";
+import { TEXTS } from "../texts";
+import type { World } from "../World";
+import { isFriend } from "./friends";
+import { encodeFrame, type Talker } from "./Hall";
+
+const PACES: readonly Pace[] = ["line0", "line1", "line2"];
+const SHOWN = 50;
+const KEPT_LINES = 500;
+const KEPT_PRIVATE = 50;
+
+export const chatRoutes = {
+    chat_online: ctx => ctx.world.hall.size,
+
+    /** The lists replace the client's own, so they hold all that came since he connected. */
+    chat_open(ctx) {
+        const { store, sid, uid } = ctx;
+        const talker = ctx.world.hall.find(sid, uid);
+        if (talker) talker.opened = true;
+        const topic = store.get<{ value: string }>("SELECT value FROM setting WHERE key = 'topic'")?.value || TEXTS.topic;
+        const lines = store.all<{ record: string }>(
+            "SELECT record FROM chat_line WHERE sid = ? AND channel = ? ORDER BY id DESC LIMIT ?",
+            ...[sid, ChatChannel.PUBLIC, SHOWN],
+        );
+        const waiting = store.all<{ record: string }>("SELECT record FROM chat_wait WHERE sid = ? AND uid = ? ORDER BY id", sid, uid);
+        store.run("DELETE FROM chat_wait WHERE sid = ? AND uid = ?", sid, uid);
+        const list = lines.reverse().map(line => JSON.parse(line.record));
+        return { topic, list, ...(waiting.length && { friendCache: waiting.map(line => line.record) }) };
+    },
+} satisfies Partial<Routes>;
+
+/** Serves one chat socket for its whole life: its first valid login decides whose it is, and nothing counts before. */
+export function serveChat(worlds: World[], socket: WebSocket): void {
+    let ctx: Context | null = null;
+    let talker: Talker | null = null;
+
+    const login = (token: unknown) => {
+        const world = worlds.find(one => findSession(one, token)?.kind === "player") ?? refuse(TEXTS.session, ReplyCode.OVER);
+        const session = findSession(world, token)!;
+        ctx = new Context(world, session);
+        ctx.pace("enter");
+        talker = { socket, uid: session.uid, sid: session.sid, opened: false };
+        world.hall.enter(talker);
+    };
+
+    const speak = async (token: unknown, content: unknown) => {
+        const { world } = ctx!;
+        await world.store.write(() => {
+            const session = findSession(world, token);
+            if (session?.hash !== ctx!.session.hash) return refuse(TEXTS.session, ReplyCode.OVER);
+            const now = new Context(world, session);
+            now.pace("request");
+            const line = Array.isArray(content) ? content : [];
+            const pace = PACES[asWhole(line[0])] ?? refuse(TEXTS.request);
+            now.pace(pace);
+            try {
+                say(now, line);
+            } catch (error) {
+                world.paces.forget(pace, now.who);
+                throw error;
+            }
+        });
+    };
+
+    socket.on("message", async data => {
+        try {
+            const { token, route, content } = decodeFrame(String(data));
+            if (!talker && route === "socket.loginchat") login(token);
+            else if (talker && route === "socket.chat") await speak(token, content);
+        } catch (error) {
+            if (!(error instanceof Refusal)) return void console.error("chat:", error);
+            socket.send(encodeFrame(error.code === ReplyCode.OVER ? "socket.error100" : "socket.error101", error.message));
+            if (!talker) socket.close();
+        }
+    });
+    // a browser answers a ping once it has all that came before: then the lines need not be kept
+    socket.on("pong", id => {
+        if (!ctx?.store.isOpen || !talker?.opened) return;
+        ctx.store.write(() => heard(ctx!, Number(id))).catch(error => console.error("chat:", error));
+    });
+    socket.on("close", () => talker && ctx?.world.hall.leave(talker));
+    socket.on("error", () => socket.terminate());
+}
+
+const heard = ({ store, sid, uid }: Context, id: number) =>
+    store.run("DELETE FROM chat_wait WHERE sid = ? AND uid = ? AND id <= ?", sid, uid, id);
+
+/** An unreadable frame counts as one without a route. */
+function decodeFrame(text: string): { token?: unknown; route?: unknown; content?: unknown } {
+    try {
+        return parseJson(decodeURIComponent(text)) ?? {};
+    } catch {
+        return {};
+    }
+}
+
+/** The sender's name, levels and guild are ours; of the frame only the addressee and the words count. */
+function say(ctx: Context, [kind, addressee, , words]: unknown[]): void {
+    const { hall } = ctx.world;
+    const channel = asWhole(kind);
+    const text = plainText(asText(words, 1000))
+        .replace(/[\p{Cc}\p{Z}]+/gu, " ")
+        .trim();
+    if (!nameKey(text) || [...text].length > 30) refuse(TEXTS.lineLength);
+    checkMute(ctx);
+    checkWords(ctx, text);
+    const { nickname, level, vip } = ownRole(ctx);
+    const target = channel === ChatChannel.PUBLIC ? 0 : channel === ChatChannel.FRIENDS ? asWhole(addressee) : guildOf(ctx);
+    const record: ChatRecord = {
+        sid: ctx.sid,
+        uid: ctx.uid,
+        time: dateText(ctx.now),
+        content: [channel, target, nickname, text, level, vip],
+    };
+    if (channel === ChatChannel.UNION && !target) refuse(TEXTS.noGuildLine);
+    if (channel === ChatChannel.FRIENDS && !isFriend(ctx, target)) refuse(TEXTS.notFriend);
+    const kept = keepLine(ctx, record);
+    const guild = channel === ChatChannel.UNION ? membersOf(ctx, target).map(one => one.uid) : [];
+    const hearers = channel === ChatChannel.PUBLIC ? null : channel === ChatChannel.FRIENDS ? [ctx.uid, target] : guild;
+    ctx.store.after(() => {
+        hall.send(ctx.sid, hearers, "broadcast.chat", record);
+        if (kept) hall.find(ctx.sid, target)?.socket.ping(String(kept));
+    });
+}
+
+/** A private line waits until the addressee has it: gives the number under which it does, 0 for none. */
+function keepLine(ctx: Context, record: ChatRecord): number {
+    const { store, sid, uid } = ctx;
+    const [channel, target] = record.content;
+    const text = JSON.stringify(record);
+    store.run("INSERT INTO chat_line(sid, channel, record) VALUES(?, ?, ?)", sid, channel, text);
+    store.run(
+        `DELETE FROM chat_line WHERE sid = ? AND channel = ? AND id <=
+            (SELECT id FROM chat_line WHERE sid = ? AND channel = ? ORDER BY id DESC LIMIT 1 OFFSET ?)`,
+        ...[sid, channel, sid, channel, KEPT_LINES],
+    );
+    if (channel !== ChatChannel.FRIENDS || isBot(target)) return 0;
+    const { id } = store.get<{ id: number }>(
+        "INSERT INTO chat_wait(sid, uid, sender, record, time) VALUES(?, ?, ?, ?, ?) RETURNING id",
+        ...[sid, target, uid, text, ctx.now],
+    )!;
+    store.run(
+        `DELETE FROM chat_wait WHERE sid = ? AND uid = ? AND sender = ? AND id NOT IN
+            (SELECT id FROM chat_wait WHERE sid = ? AND uid = ? AND sender = ? ORDER BY id DESC LIMIT ?)`,
+        ...[sid, target, uid, sid, target, uid, KEPT_PRIVATE],
+    );
+    return id;
+}

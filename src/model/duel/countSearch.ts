@@ -1,0 +1,10 @@
+import type { SegmentInforVO } from "../../config/arena/SegmentInforVO";
+import { Good } from "../../config/ids/Good";
+import { GoodProxy } from "../good/GoodProxy";
+import type { ASeason } from "./ASeason";
+
+/** For each opponent found: a free search is counted, another paid for. */
+export function countSearch({ searchNum }: ASeason<SegmentInforVO>, price: number): void {
+    if (price) GoodProxy.instance.useItem(Good.INGOT, price, true);
+    else searchNum.add(1);
+}

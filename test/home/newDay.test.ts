@@ -1,0 +1,82 @@
+import type { Container } from "pixi.js";
+import { afterEach, expect, test } from "vitest";
+import { Counter } from "../../src/config/ids/Counter";
+import { Npc } from "../../src/config/ids/Npc";
+import { Layers } from "../../src/core/Layers";
+import { Label } from "../../src/engine/Label";
+import { openModule } from "../../src/home/modules";
+import { WindowSet } from "../../src/home/WindowSet";
+import { FubenNumVO } from "../../src/model/fuben/FubenNumVO";
+import { FubenProxy } from "../../src/model/fuben/FubenProxy";
+import { LordProxy } from "../../src/model/lord/LordProxy";
+import { MarkProxy } from "../../src/model/mark/MarkProxy";
+import { NpcFuncPanel } from "../../src/town/street/NpcFuncPanel";
+import { townForAll } from "../worlds/forAll";
+import { nextDay } from "../worlds/window";
+
+const game = townForAll(100);
+const opened: { destroy(): void }[] = [];
+
+function closeAll(): void {
+    for (const one of opened.splice(0)) one.destroy();
+}
+afterEach(closeAll);
+
+const module = (name: string) => (): void => {
+    const windows = new WindowSet();
+    opened.push(windows);
+    openModule(name, windows);
+};
+
+const window =
+    (name: string, args: unknown[] | null = null) =>
+    (): void => {
+        const windows = new WindowSet();
+        opened.push(windows);
+        void windows.open(name, args);
+    };
+
+const npc = (id: Npc) => (): void => {
+    const hub = new NpcFuncPanel(id < 200);
+    opened.push(hub);
+    hub.initilize(LordProxy.instance.vo.npc.getVO(id)!);
+};
+
+/** All that can be read; what runs by the second is left out. */
+function read(node: Container): string[] {
+    if (!node.visible) return [];
+    const own = node instanceof Label ? [node.text.replace(/\d+:\d\d(:\d\d)?/g, "time")] : [];
+    return [...own, ...node.children.flatMap(read)];
+}
+
+async function open(window: () => void): Promise<void> {
+    window();
+    await game.until(() => read(Layers.popLayer).length > 0, "the window");
+    await game.until(() => !Layers.isLocked, "the window to stand");
+    game.run(1500);
+}
+
+test.each([
+    ...["btnMansion", "btnWanted", "btnMall", "btnWork", "btnShop"].map(name => ({ name, window: module(name) })),
+    ...Object.entries(Npc).map(([name, id]) => ({ name, window: npc(id) })),
+    ...["DjtEnterPanel", "SzqrEnterPanel", "SldEnterPanel", "SlyjEnterPanel", "JxtEnterPanel", "BlcEnterPanel", "ClslEnterPanel"].map(
+        name => ({
+            name,
+            window: window(name),
+        }),
+    ),
+    ...["DuelBoxPanel", "DuelShopPanel", "GoldAddPanel", "EnergyAddPanel"].map(name => ({ name, window: window(name) })),
+])("$name shows the new day when it stays open over midnight", async ({ window }) => {
+    for (const id of Object.values(Counter)) {
+        const { baseInfo, cur } = MarkProxy.instance.row(id);
+        if (baseInfo.isDaily) cur.setv(1);
+    }
+    for (const dungeon of FubenProxy.instance.list) if (dungeon instanceof FubenNumVO) dungeon.curNum.setv(1);
+    await open(window);
+    nextDay();
+    game.run(1500);
+    const shown = read(Layers.popLayer);
+    closeAll();
+    await open(window);
+    expect(shown).toEqual(read(Layers.popLayer));
+});
