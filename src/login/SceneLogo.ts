@@ -26,20 +26,21 @@ export class SceneLogo extends BaseScene {
     override readonly oneWay = true;
     private readonly request = new BaseReq("getversion");
     private readonly loader = new AssetLoader();
-    private readonly view = new LogoUI();
+    private view: LogoUI | null = null;
     /** The player's own time: weak phones are busy with the title meanwhile, and should not make him wait longer. */
     private readonly timer = new RealTimer();
     private update: HotUpdatePanel | null = null;
 
     protected override overShow(): void {
-        Layers.frameLayer.addChild(this.view);
-        // The title and the town behind it come while the logo is looked at.
+        this.timer.start(1, this.checkVersion, this);
+        this.view = Layers.frameLayer.addChild(new LogoUI());
+        const { group } = this.view;
+        group.alpha = 0;
+        Tween.get(group).to({ alpha: 1 }, 1000);
+        // What the title and the town behind it need comes while the logo is looked at.
         SceneManager.instance.prepare(SceneID.TITLE);
         prefetch(() => Resources.loadGroup(ConstData.TITLE.name).then(() => Resources.show(ConstData.TITLE.name)));
         SceneManager.instance.prepare(SceneID.HOME);
-        this.view.group.alpha = 0;
-        Tween.get(this.view.group).to({ alpha: 1 }, 1000);
-        this.timer.start(1, this.checkVersion, this);
     }
 
     private checkVersion(): void {
@@ -85,7 +86,7 @@ export class SceneLogo extends BaseScene {
         this.timer.stop();
         this.loader.destroy();
         this.update?.destroy();
-        this.view.destroy();
+        this.view?.destroy();
         this.request.destroy();
     }
 }

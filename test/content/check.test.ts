@@ -155,4 +155,5 @@ test("of a file that does not load, and all that import it, only its own fault i
     const file = () => Promise.reject(error);
     expect(await exportsOf({ "./tables/units/armies.ts": file, "./tables/units/troops.ts": file })).toEqual([]);
     expect([...broken]).toEqual(["content/tables/units/troops.ts:5: nobody draws the skin 128 (content/tables/units.ts:58)"]);
+    broken.clear();
 });

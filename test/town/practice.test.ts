@@ -14,7 +14,7 @@ import { PracticeText } from "../../src/town/practice/PracticeText";
 import { townForAll } from "../worlds/forAll";
 import { own } from "../worlds/goods";
 import { tapMask, textOf } from "../worlds/uiGame";
-import { answer, items, press, tapIn } from "../worlds/window";
+import { answer, items, nextDay, press, tapIn } from "../worlds/window";
 import { settleIn, visit } from "./visits";
 
 const game = townForAll(90);
@@ -80,6 +80,16 @@ test("who is above the other in level and star keeps his level", async () => {
     await visit(game, 204);
     pair();
     expect([answer(game, "btnSwap"), a.level.v]).toEqual([Lang.load(PracticeText.NO_SWAP), 50]);
+});
+
+test("midnight leaves the two whom the lord has chosen", async () => {
+    const [a, b] = call([50, 3], [40, 3]);
+    await visit(game, 204);
+    pair();
+    press(game, "btnSwap");
+    nextDay();
+    press(game, "btnOK");
+    expect([a.level.v, b.level.v]).toEqual([40, 50]);
 });
 
 test("the ground grows to level five", async () => {

@@ -2,6 +2,7 @@ import type { Container } from "pixi.js";
 import { expect, test } from "vitest";
 import { ConfigGame } from "../../src/config/ConfigGame";
 import type { GoodInforVO } from "../../src/config/goods/GoodInforVO";
+import { Counter } from "../../src/config/ids/Counter";
 import { Npc } from "../../src/config/ids/Npc";
 import { Lang } from "../../src/config/Lang";
 import type { Shop_Pack_Infor_VO } from "../../src/config/town/Shop_Pack_Infor_VO";
@@ -9,6 +10,7 @@ import { AScrollItem } from "../../src/core/panel/AScrollItem";
 import type { List } from "../../src/engine/List";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
+import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import type { ShopPackItem } from "../../src/town/shop/ShopPackItem";
 import { TownText } from "../../src/town/TownText";
 import { tap } from "../touch";
@@ -102,4 +104,13 @@ test("the ingot shop sells by tabs and takes ingots", async () => {
     press(game, "btnOK");
     press(game, "btnOK");
     expect([own(id), own(INGOT), textOf(game, "txtMoney")]).toEqual([2, 1000 - 2 * shopPrice, String(1000 - 2 * shopPrice)]);
+});
+
+test("a lord whose refills are used up is offered the energy that he lacks", async () => {
+    await settleIn(game, 6);
+    for (const id of [Counter.FREE_ENERGY, Counter.ENERGY_PURCHASES]) MarkProxy.instance.addValue(id, 99);
+    LordProxy.instance.curEnergy.setv(4);
+    expect(LordProxy.instance.hasEnergy(6)).toBe(false);
+    game.run(200);
+    expect(textOf(game, "txtChoose")).toBe("2");
 });

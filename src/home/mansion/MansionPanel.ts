@@ -46,6 +46,11 @@ export class MansionPanel extends BasePanel<MansionUI> {
         else if (nameType === "changeTab") this.changeTab();
     }
 
+    override close(): void {
+        super.close();
+        this.page?.close();
+    }
+
     changeTab(): void {
         this.page?.close();
         this.page = this.pages[this._ui.tabIndex];

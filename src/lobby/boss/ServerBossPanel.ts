@@ -2,6 +2,7 @@ import { RankReward } from "../../config/ids/Board";
 import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
+import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { ScenePanel } from "../../core/panel/ScenePanel";
 import { Location } from "../../core/scene/Location";
@@ -21,7 +22,7 @@ import { BossText } from "./BossText";
 import { ServerBossUI } from "./ServerBossUI";
 
 /** The boss of the server: how he is, who hurt him most, and the way to him. */
-export class ServerBossPanel extends ScenePanel<ServerBossUI> {
+export class ServerBossPanel extends ScenePanel<ServerBossUI> implements IRender {
     protected override readonly view = ServerBossUI;
     private readonly start = new Boss_Battle_Start_Req();
     private ranks: RankRewardPanel | null = null;
@@ -30,6 +31,11 @@ export class ServerBossPanel extends ScenePanel<ServerBossUI> {
     override layout(): void {
         super.layout();
         this.listen(EventName.NEW_DAY, SerBossProxy.instance.gotoScene, SerBossProxy.instance);
+        this.animate("always");
+    }
+
+    update(): void {
+        this._ui.refreshEnter();
     }
 
     override show(): void {

@@ -71,12 +71,18 @@ export class ServerBossUI extends LayoutEUI {
 
     /** The boss. */
     refreshRight(): void {
-        const { curHP, curInfo, isLockTime } = SerBossProxy.instance;
+        const { curHP, curInfo } = SerBossProxy.instance;
         const alive = curHP.v > 0;
         this.txtHP.text = `${curHP.v}/${curInfo.hp}`;
         this.imgHP.scale.x = curHP.v / curInfo.hp;
         this.imgDead.visible = !alive;
         MethodUtils.mcVisible(this.boss, alive);
-        FilterUtils.gray(this.btnEnter, !alive || isLockTime || this.fights.isFinish);
+        this.refreshEnter();
+    }
+
+    /** His hours begin and end while the player waits. */
+    refreshEnter(): void {
+        const { curHP, isLockTime } = SerBossProxy.instance;
+        FilterUtils.gray(this.btnEnter, curHP.v <= 0 || isLockTime || this.fights.isFinish);
     }
 }

@@ -1,7 +1,6 @@
 import { CommonText } from "../../config/CommonText";
 import { DefineData } from "../../config/DefineData";
 import { TEAM } from "../../config/hero/team";
-import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
@@ -65,11 +64,11 @@ export class HellPanel extends ScenePanel<HellUI> {
 
     handleEnter(): void {
         const { curInfo, teamList } = HellProxy.instance;
-        const { curEnergy, vo } = LordProxy.instance;
+        const { instance: lord } = LordProxy;
         if (!curInfo?.isOpen) EffectManager.addPopLang(CommonText.CLOSED);
-        else if (curEnergy.v < DefineData.ENERGY_HELL.v) EffectManager.addLackText(Good.ENERGY);
+        else if (!lord.hasEnergy(DefineData.ENERGY_HELL.v)) return;
         else if (!teamList.length) EffectManager.addPopLang(HellText.NO_TEAM);
-        else if (teamList.length < TEAM && vo.hero.list.length > teamList.length)
+        else if (teamList.length < TEAM && lord.vo.hero.list.length > teamList.length)
             PromptFrame.instance.create(Lang.load(HellText.ASK_INCOMPLETE), this.confirmEnter, this);
         else this.confirmEnter();
     }

@@ -13,6 +13,7 @@ import { BirdText } from "./BirdText";
 /** All birds of the lord, and the ways to more and to fewer. */
 export class BirdBagPanel extends BasePanel<BirdBagUI> {
     protected override readonly view = BirdBagUI;
+    protected override readonly daily = true;
     private readonly detail = new BirdDetailPanel();
     private readonly cook = new BirdCookPanel();
     private readonly catching = new BirdCatchPanel(this);

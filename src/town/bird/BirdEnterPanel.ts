@@ -27,6 +27,7 @@ import { BirdText } from "./BirdText";
 /** Sends a bird against the wild one, a few times a day. */
 export class BirdEnterPanel extends BasePanel<BirdEnterUI> {
     protected override readonly view = BirdEnterUI;
+    protected override readonly daily = true;
     private readonly choose = new BirdChoosePanel(this.setBird, this);
     private readonly compare = new BirdComparePanel();
     private readonly battle = new Bird_Battle_Handler(this.setResult, this);

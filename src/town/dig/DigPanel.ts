@@ -22,6 +22,7 @@ import { DigUI } from "./DigUI";
 /** The treasure hunter: five pieces of a map and some patience make a chest. */
 export class DigPanel extends ANpcPage<DigUI> implements IRender {
     protected override readonly view = DigUI;
+    protected override readonly daily = true;
     private readonly timer = new FixTimer();
 
     override layout(): void {

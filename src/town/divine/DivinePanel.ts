@@ -37,6 +37,7 @@ export class DivinePanel extends ANpcPage<DivineUI> implements IRender {
         super.layout();
         this.animate("always");
         this.listen(EventName.REFRESH_TIME, this.refreshTime);
+        this.listen(EventName.NEW_DAY, this._ui.refreshDraw, this._ui);
     }
 
     override show(): void {

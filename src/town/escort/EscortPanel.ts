@@ -15,6 +15,7 @@ import { EscortUI } from "./EscortUI";
 /** The escort office: vassals take goods through the country while the lord does other things. */
 export class EscortPanel extends ANpcPage<EscortUI> implements IRender {
     protected override readonly view = EscortUI;
+    protected override readonly daily = true;
     private ready: EscortReadyPanel | null = null;
     private move: EscortMovePanel | null = null;
 

@@ -20,6 +20,7 @@ import { GenUnlockPanel } from "./GenUnlockPanel";
 /** The board of errands in the tavern: a little free help a day, the rest costs. */
 export class GenPanel extends ANpcPage<GenUI> implements IRender {
     protected override readonly view = GenUI;
+    protected override readonly daily = true;
     private unlock: GenUnlockPanel | null = null;
 
     override layout(): void {

@@ -4,8 +4,6 @@ import { NpcFuncPanel } from "./NpcFuncPanel";
 
 /** What one of the town's people does for the lord, shown in the window in which he meets them. */
 export abstract class ANpcPage<View extends LayoutEUI> extends BasePanel<View> {
-    protected override readonly daily = true;
-
     constructor() {
         super(false);
     }

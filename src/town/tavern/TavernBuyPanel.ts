@@ -8,6 +8,7 @@ import { TavernBuyUI } from "./TavernBuyUI";
 /** The tavern's menu: other dishes every day, each in limited numbers. */
 export class TavernBuyPanel extends ANpcPage<TavernBuyUI> {
     protected override readonly view = TavernBuyUI;
+    protected override readonly daily = true;
 
     override show(): void {
         super.show();

@@ -19,6 +19,7 @@ import { type Ink, OUTLINE, shadeOf } from "../../engine/inks";
 import { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import { GoodProxy } from "../../model/good/GoodProxy";
+import { LordProxy } from "../../model/lord/LordProxy";
 import { hasRefill } from "../../model/lord/refill";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { platform } from "../../platform/platform";
@@ -50,9 +51,9 @@ export class EffectManager {
     /** The player lacks a good: it can be bought at once where it is for sale. Refills of energy are free or cheaper, so they come first. */
     static addLackText(good: GoodInforVO | Good, needed = 1): void {
         const info = rowOf(good);
+        const held = info.id === Good.ENERGY ? LordProxy.instance.curEnergy.v : GoodProxy.instance.getNum(info.id);
         const refilled = info.id === Good.ENERGY && hasRefill() && EventManager.dispatchEvent(EventName.REFILL_ENERGY);
-        if (info.shopPrice > 0 && !refilled)
-            QuickBuyFrame.instance.initilize(info, null, null, needed - GoodProxy.instance.getNum(info.id));
+        if (info.shopPrice > 0 && !refilled) QuickBuyFrame.instance.initilize(info, null, null, needed - held);
         else EffectManager.addPopText(Lang.load(UiText.LACK, null, info.name));
     }
 

@@ -8,7 +8,7 @@ import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
-import { showGood } from "../../ui/faces";
+import { showGood } from "../faces";
 
 export class QuickBuyUI extends LayoutEUI {
     declare readonly imgKuang: Image;

@@ -7,7 +7,7 @@ import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { NeedVO } from "../../model/good/NeedVO";
 import type { RewardVO } from "../../model/good/RewardVO";
-import { showGood } from "../../ui/faces";
+import { showGood } from "../faces";
 import { TapTip } from "../tips/TapTip";
 import { TipID } from "../tips/TipID";
 import { UiText } from "../UiText";

@@ -6,7 +6,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { GoodProxy } from "../../model/good/GoodProxy";
-import { showGood } from "../../ui/faces";
+import { showGood } from "../faces";
 import { UiText } from "../UiText";
 import { fitHeight } from "./fitHeight";
 

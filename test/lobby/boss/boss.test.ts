@@ -5,9 +5,11 @@ import { Counter } from "../../../src/config/ids/Counter";
 import { Lang } from "../../../src/config/Lang";
 import { Layers } from "../../../src/core/Layers";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
+import type { Fx } from "../../../src/engine/fx";
 import { BossText } from "../../../src/lobby/boss/BossText";
 import { SerBossProxy } from "../../../src/model/boss/SerBossProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
+import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { send } from "../../mode/fuben/dungeon";
 import { at } from "../../server/Player";
@@ -41,8 +43,13 @@ test.each([
 ])("at $hour:$minute the way to the boss is open or says why not", async ({ hour, minute, says }) => {
     game.clock.now = at(hour, 9, minute);
     await visit();
-    if (says) expect(answer(game, "btnEnter")).toBe(Lang.load(says));
-    else {
+    const grey = (): number => (game.find("btnEnter") as Fx)._fx!;
+    if (says) {
+        expect([answer(game, "btnEnter"), grey() > 0]).toEqual([Lang.load(says), true]);
+        TimeProxy.instance.cur.stamp += 60_000;
+        game.run(50);
+        expect(grey()).toBe(0);
+    } else {
         game.tap("btnEnter");
         await game.until(() => game.shows("BATTLE_CHOOSE_UI"), "the battle");
     }
