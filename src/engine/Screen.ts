@@ -20,6 +20,8 @@ const HAIR = 0.01;
 const SHARPEST = 2;
 /** Frames between two looks at the memory of the graphics chip. */
 const TIDY = 120;
+/** A place beside everything. */
+const AWAY = -10_000;
 
 /** The canvas in the page: fits the stage to the window, draws it and brings it touches and sound. */
 export class Screen {
@@ -113,6 +115,10 @@ export class Screen {
         );
         for (const touch of ["pointerdown", "pointermove", "pointerup", "pointercancel"] as const)
             addEventListener(touch, event => !event.isPrimary && event.stopImmediatePropagation(), true);
+        // a touch that the system takes for itself ends without a tap
+        addEventListener("pointercancel", ({ isPrimary, pointerId, pointerType }) =>
+            dispatchEvent(new PointerEvent("pointerup", { isPrimary, pointerId, pointerType, clientX: AWAY, clientY: AWAY })),
+        );
         for (const first of ["pointerup", "touchend", "keydown"]) addEventListener(first, () => Sounds.unlock(), true);
         document.addEventListener("visibilitychange", () => (document.hidden ? Sounds.pause() : Sounds.resume()));
     }

@@ -57,3 +57,9 @@ test("a window that turns while the player types turns the game; one that a keyb
     await page.keyboard.press("Enter");
     await vi.waitFor(async () => expect(await size()).not.toContain("960px"), 3000);
 });
+
+test("a touch that the system takes away lets go of what it held, without a tap", async () => {
+    await page.setViewportSize({ width: 960, height: 540 });
+    const heard = await page.evaluate('import("/test/engine/pixels.ts").then(module => module.interrupt())');
+    expect(heard).toEqual(["pointerdown", "pointerupoutside"]);
+});

@@ -67,3 +67,16 @@ export async function type(): Promise<void> {
     }
     TextInput.keyboard!.open(Stage.root.children[0] as TextInput);
 }
+
+/** Runs in the page after `type`: what a node hears of a touch that the system takes away. */
+export async function interrupt(): Promise<string[]> {
+    const heard: string[] = [];
+    const node = Stage.root.addChild(new Sprite({ texture: Texture.WHITE, width: 100, height: 100, y: 200, eventMode: "static" }));
+    for (const event of ["pointerdown", "pointerup", "pointerupoutside", "pointertap"]) node.on(event, () => heard.push(event));
+    await new Promise(requestAnimationFrame);
+    const { x, y } = document.querySelector("canvas")!.getBoundingClientRect();
+    const touch = { pointerId: 5, pointerType: "touch", isPrimary: true, bubbles: true, clientX: x + 50, clientY: y + 250 };
+    for (const event of ["pointerdown", "pointercancel"]) document.querySelector("canvas")!.dispatchEvent(new PointerEvent(event, touch));
+    node.destroy();
+    return heard;
+}

@@ -228,10 +228,10 @@ export const JXT_ENTER_ITEM = skin(
     100,
     124,
     put({ is: "image", key: "CARD_png", w: 100, h: 124 }, { left: 0, top: 0 }),
+    hidden(put({ is: "image", name: "imgChoose", key: "CARD_ON_png", w: 100, h: 124 }, { left: 0, top: 0 })),
     put(image("HERO_COLOR_BG3_png", 88, 88, "imgBG"), { left: 6, top: 6 }),
     put(slot("imgIcon", 80), { left: 10, top: 10 }),
     put(label("txtName", "name", { w: 100, size: 16 }), { left: 0, top: 97 }),
-    hidden(put(image("GOOD_COLOR_KUANG3_png", 92, 92, "imgChoose"), { left: 4, top: 4 })),
 );
 
 /** Code lays the rewards of the level at y 366. */
@@ -300,7 +300,8 @@ export const FJZ_HELP_UI = popup(
 /** Code lays five floors at y 156, every 116, and the rewards at y 322. */
 export const BLC_ENTER_UI = popup("百炼场", "M", [
     put(knob("btnHelp", "HELP"), { left: 172, top: 98 }),
-    put(words("下一层得到", "note", { size: 15 }), { centerX: 0, top: 296 }),
+    put({ ...named("groupNext", stack(words("下一层得到", "note", { size: 15 }))), w: 300, h: 22 }, { left: 330, top: 296 }),
+    put({ ...named("groupDone", stack(words("五层都打通了，歇口气吧。", "text", { size: 17 }))), w: 400, h: 30 }, { left: 280, top: 326 }),
     cost(244, 388, 180),
     put(wood("btnReset", "重置", "L", 180), { left: 244, top: 422 }),
     put(red("btnEnter", "进入", "L", 180), { left: 536, top: 422 }),

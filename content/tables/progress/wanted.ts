@@ -1,5 +1,8 @@
 import { Good } from "../../../src/config/ids/Good";
 import type { WantedInforVORow } from "../../../src/config/progress/WantedInforVO";
+import { mission as ZHUO } from "../campaign/area01";
+import { mission as GUANGZONG } from "../campaign/area02";
+import { mission as LUOYANG } from "../campaign/area03";
 import { BASE, goods, rewarded } from "../cells";
 import { type GoodName, gearBox } from "../goodIds";
 
@@ -17,7 +20,7 @@ const PAY = [
 
 /** Lost things that turn up where somebody fights for them. */
 const LOST: [good: number, mission: number, total: number, quality: number, des: string][] = [
-    [1601, 101, 5, 1, "找5颗桃园的桃子，我要核"],
+    [1601, 101, 5, 1, "找5颗桃子，我要核"],
     [1602, 102, 4, 0, "收4根断扁担，这是物证"],
     [1603, 103, 4, 0, "找回张飞的4个空酒坛"],
     [1604, 104, 3, 2, "找3本程远志的假账本"],
@@ -91,6 +94,9 @@ const SHIFTS: [vassals: number, minutes: number, quality: number, des: string][]
     [2, 30, 1, "派2位去试吃新菜"],
 ];
 
+/** A poster says where to look. */
+const PLACES = new Map([ZHUO, GUANGZONG, LUOYANG].flat().map(({ id, name }) => [id, name]));
+
 /** The rarer the paper, the seldomer it hangs. */
 const weight = (quality: number): number => [30, 30, 22, 15, 8, 4][quality];
 
@@ -101,7 +107,7 @@ const posters: Poster[] = [
         weight: weight(quality),
         total,
         quality,
-        des,
+        des: `${PLACES.get(mission)}：${des}`,
         gift: `${PAY[quality]}|${goods(gearBox(Math.floor(index / 8)), 1)}`,
     })),
     ...ARENA.map(([good, total, quality, des]) => ({

@@ -1,6 +1,7 @@
 import { Dungeon } from "../../config/ids/Dungeon";
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
@@ -20,6 +21,9 @@ export class BlcEnterUI extends LayoutEUI {
     declare readonly btnEnter: Button;
     declare readonly txtNeed: Label;
     declare readonly btnClose: Image;
+    declare readonly groupNext: Box;
+    /** Stands there when no floor is left. */
+    declare readonly groupDone: Box;
     private readonly items: BlcEnterItem[];
     private readonly rewards: RewardGroup;
     private readonly vo = FubenProxy.instance.getVO(Dungeon.BLC);
@@ -39,6 +43,8 @@ export class BlcEnterUI extends LayoutEUI {
 
     initilize(): void {
         const { isFinish, curInfo, curPrice, status, curNum, maxEnterNum, cur } = this.vo;
+        this.groupNext.visible = !isFinish;
+        this.groupDone.visible = isFinish;
         this.rewards.show(isFinish ? null : curInfo.rewardArr);
         showPrice(this.txtNeed, curPrice);
         this.btnReset.text = Lang.load(FubenText.RESET, null, status);

@@ -35,7 +35,7 @@ export class ClslEnterUI extends LayoutEUI {
             item.on("pointertap", () => this.selectItem(item));
             return item;
         });
-        this.drops = new DropGroup(4, 0, 322, 70, 0.75, true, this);
+        this.drops = new DropGroup(5, 0, 322, 70, 0.75, true, this);
         this.initBtnTouch([this.btnEnter]);
         this.initDisplayTouch([this.btnPet, this.btnClose]);
     }

@@ -11,6 +11,7 @@ import type { Label } from "../../engine/Label";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
+import { showPrice } from "./checkEntry";
 import { DJT_Enter_Item } from "./DJT_Enter_Item";
 
 const CARDS = { x: 136, y: 124, gap: 234 };
@@ -40,7 +41,8 @@ export class DjtEnterUI extends LayoutEUI {
 
     refresh(): void {
         const { resetPrice, leftResetNum, list } = this.vo;
-        this.txtNeed.text = resetPrice ? `${resetPrice}/${GoodProxy.instance.getNum(Good.INGOT)}` : Lang.load(CommonText.FREE);
+        const price = resetPrice ? `${resetPrice}/${GoodProxy.instance.getNum(Good.INGOT)}` : Lang.load(CommonText.FREE);
+        showPrice(this.txtNeed, resetPrice, price);
         this.txtNum.text = Lang.load(CommonText.CHANGES_LEFT, null, leftResetNum);
         this.txtNum.textColor = leftResetNum <= 0 ? Ink.accent : Ink.good;
         this.btnRefresh.enabled = leftResetNum > 0;

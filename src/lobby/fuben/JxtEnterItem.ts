@@ -17,7 +17,6 @@ export class JxtEnterItem extends AScrollItem<HeroGameVO> {
 
     protected override showData({ heroInfo, roleInfo }: HeroGameVO): void {
         this.imgBG.source = heroInfo.iconBG;
-        this.imgChoose.source = heroInfo.iconKuang;
         this.imgIcon.source = roleInfo.icon;
         this.txtName.text = roleInfo.name;
     }

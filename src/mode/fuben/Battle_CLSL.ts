@@ -1,3 +1,4 @@
+import { Rectangle } from "pixi.js";
 import { BattleManager } from "../../battle/BattleManager";
 import type { BattleParam } from "../../battle/BattleParam";
 import { BulletManager } from "../../battle/bullet/BulletManager";
@@ -43,7 +44,9 @@ export class Battle_CLSL extends AFubenBattle<Clsl_Infor_VO, CLSL_FubenVO> {
         this.showGround(Battle_CLSL.ground);
         this.showTitle();
         const { rect } = BattleManager.instance;
-        BattleUtils.createPets(ConstRole.CAMP_FRIEND, LordProxy.instance.vo.pet.battleList, rect);
+        // the enemies come to the pets: in the middle all of them stay in sight
+        const middle = new Rectangle(rect.x + rect.width / 4, rect.y, rect.width / 2, rect.height);
+        BattleUtils.createPets(ConstRole.CAMP_FRIEND, LordProxy.instance.vo.pet.battleList, middle);
         this.layoutEnemies();
         this._active = true;
         this.callOut();

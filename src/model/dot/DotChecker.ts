@@ -83,7 +83,11 @@ export class DotChecker {
     }
 
     static get hasTaxDot(): boolean {
-        return !DotChecker.isFinish(Counter.TAXES) && DotChecker.owned(Good.TAX_ORDER) >= taxPrice();
+        return (
+            !DotChecker.isFinish(Counter.TAXES) &&
+            DotChecker.owned(Good.TAX_ORDER) >= taxPrice() &&
+            TownProxy.instance.list.some(town => town.hasHero && !town.isTrouble && town.isOpen)
+        );
     }
 
     static get hasProbeDot(): boolean {

@@ -45,6 +45,9 @@ test.each([
 
 test("tax needs more with each time, up to the last price", () => {
     GoodProxy.instance.addItem(Good.TAX_ORDER, 5, false);
+    expect(DotChecker.hasTaxDot, "nobody governs a town yet").toBe(false);
+    MissionProxy.instance.getVO(1)!.addStar(3);
+    TownProxy.instance.list[0].heroID.setv(105);
     expect(DotChecker.hasTaxDot).toBe(true);
     const tax = MarkProxy.instance.getVO(Counter.TAXES)!;
     vi.spyOn(tax, "isFinish", "get").mockReturnValue(false);
