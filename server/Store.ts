@@ -10,12 +10,19 @@ interface Waiting {
     fail: (error: unknown) => void;
 }
 
-/** Copies the log into the database in a thread of its own, as that takes longer than anybody should wait. */
+/**
+ * Copies the log into the database in a thread of its own, as that takes longer than anybody should wait. The thread ends itself: whoever stops it
+ * while it opens the database ends the whole process.
+ */
 const TIDY = `
 const { parentPort, workerData } = require("node:worker_threads");
 const db = new (require("libsql"))(workerData);
 db.exec("PRAGMA busy_timeout = 5000; PRAGMA synchronous = NORMAL");
-parentPort.on("message", () => db.exec("PRAGMA wal_checkpoint(PASSIVE)"));`;
+parentPort.on("message", goesOn => {
+    if (goesOn) return db.exec("PRAGMA wal_checkpoint(PASSIVE)");
+    db.close();
+    parentPort.close();
+});`;
 /** How many commits between two. */
 const TIDY_COMMITS = 50;
 
@@ -34,12 +41,12 @@ export class Store {
     private writing = false;
     /** The file that commits are appended to; 0 for a database in memory. */
     private readonly log: number = 0;
-    private readonly tidy: Worker | null = null;
+    private tidy: Worker | null = null;
     private commits = 0;
     private committed: Batch[] = [];
     private syncing = false;
 
-    constructor(file: string) {
+    constructor(private readonly file: string) {
         this.db = new Database(file);
         for (const line of [
             "page_size = 16384",
@@ -52,9 +59,6 @@ export class Store {
         upgrade(this.db);
         if (file === ":memory:") return;
         this.log = openSync(`${file}-wal`, "r+");
-        this.tidy = new Worker(TIDY, { eval: true, workerData: file });
-        // without it the database tidies up itself, only later
-        this.tidy.on("error", error => console.error("database:", error)).unref();
     }
 
     get<T>(sql: string, ...values: Value[]): T | null {
@@ -105,7 +109,7 @@ export class Store {
 
     close(): void {
         this.flush();
-        void this.tidy?.terminate();
+        this.tidy?.postMessage(false);
         this.db.close();
         if (this.log && !this.syncing) closeSync(this.log);
     }
@@ -123,9 +127,18 @@ export class Store {
             for (const one of waiting) one.fail(error);
             return;
         }
-        if (++this.commits % TIDY_COMMITS === 0) this.tidy?.postMessage(null);
+        if (++this.commits % TIDY_COMMITS === 0 && this.log) this.tidyUp();
         this.committed.push({ waiting, later });
         this.sync();
+    }
+
+    private tidyUp(): void {
+        if (!this.tidy) {
+            this.tidy = new Worker(TIDY, { eval: true, workerData: this.file });
+            // without it the database tidies up itself, only later
+            this.tidy.on("error", error => console.error("database:", error)).unref();
+        }
+        this.tidy.postMessage(true);
     }
 
     /** Brings what was committed to the disk, while the next work goes on. */
