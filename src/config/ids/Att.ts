@@ -23,3 +23,9 @@ export const Att = {
     LOYALTY: 18,
     ARMY: 19,
 } as const;
+
+/** What every fighter has, in the order in which players read it. */
+export const BASIC_ATTS = [Att.HP, Att.ATTACK, Att.DEFEND_PHY, Att.DEFEND_MAG] as const;
+
+/** How bad a critical blow is, how often it comes, and what is taken off. */
+export const BLOW_ATTS = [Att.BEI_PHY, Att.BEI_MAG, Att.CRIT_PHY, Att.CRIT_MAG, Att.REDUCE_PHY, Att.REDUCE_MAG] as const;

@@ -1,5 +1,5 @@
 import { ConfigGame } from "../../config/ConfigGame";
-import { Att } from "../../config/ids/Att";
+import { Att, BASIC_ATTS, BLOW_ATTS } from "../../config/ids/Att";
 import { Feature } from "../../config/ids/Feature";
 import { Lang } from "../../config/Lang";
 import { must } from "../../config/row";
@@ -31,8 +31,8 @@ const SLOT_SCALE = 1.14;
 
 /** The attributes in the order of the two columns. */
 const ATTRIBUTES = [
-    [Att.POWER, Att.AGILITY, Att.WIT, Att.HP, Att.ATTACK, Att.DEFEND_PHY, Att.DEFEND_MAG],
-    [Att.ROF, Att.MISS, Att.BEI_PHY, Att.BEI_MAG, Att.CRIT_PHY, Att.CRIT_MAG, Att.REDUCE_PHY, Att.REDUCE_MAG],
+    [Att.POWER, Att.AGILITY, Att.WIT, ...BASIC_ATTS],
+    [Att.ROF, Att.MISS, ...BLOW_ATTS],
 ];
 
 /** Where the worn piece is described, and how far down the player must be to have seen it. */

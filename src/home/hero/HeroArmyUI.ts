@@ -1,4 +1,4 @@
-import { Att } from "../../config/ids/Att";
+import { Att, BASIC_ATTS, BLOW_ATTS } from "../../config/ids/Att";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { ListScroller } from "../../core/comp/ListScroller";
@@ -84,16 +84,8 @@ export class HeroArmyUI extends LayoutEUI {
         const { curDot } = army.owner;
         this.txtPoint.text = Lang.load(HeroText.TRAIN_POINTS) + curDot.v;
         this.txtSkill.textFlow = train.des;
-        this.txtAtt0.text = `${this.kind}\n${AttUtils.lines(army, [Att.HP, Att.ATTACK, Att.DEFEND_PHY, Att.DEFEND_MAG, Att.SPEED])}`;
-        this.txtAtt1.text = AttUtils.lines(army, [
-            Att.MISS,
-            Att.BEI_PHY,
-            Att.BEI_MAG,
-            Att.CRIT_PHY,
-            Att.CRIT_MAG,
-            Att.REDUCE_PHY,
-            Att.REDUCE_MAG,
-        ]);
+        this.txtAtt0.text = `${this.kind}\n${AttUtils.lines(army, [...BASIC_ATTS, Att.SPEED])}`;
+        this.txtAtt1.text = AttUtils.lines(army, [Att.MISS, ...BLOW_ATTS]);
 
         const isMax = train.level.v >= train.maxLevel;
         const enough = curDot.v >= train.needDot;

@@ -1,4 +1,4 @@
-import { Att } from "../../config/ids/Att";
+import { Att, BASIC_ATTS, BLOW_ATTS } from "../../config/ids/Att";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { EventManager } from "../../core/EventManager";
@@ -14,21 +14,7 @@ import { HelpTip } from "../../ui/tips/HelpTip";
 import { HeroKarmaItem } from "./HeroKarmaItem";
 import { HeroText } from "./HeroText";
 
-const SHOWN = [
-    Att.HP,
-    Att.ATTACK,
-    Att.DEFEND_PHY,
-    Att.DEFEND_MAG,
-    Att.MISS,
-    Att.ROF,
-    Att.SPEED,
-    Att.BEI_PHY,
-    Att.BEI_MAG,
-    Att.CRIT_PHY,
-    Att.CRIT_MAG,
-    Att.REDUCE_PHY,
-    Att.REDUCE_MAG,
-];
+const SHOWN = [...BASIC_ATTS, Att.MISS, Att.ROF, Att.SPEED, ...BLOW_ATTS];
 
 /** All attributes that count in battle, and the hero's bonds. */
 export class HeroAttUI extends LayoutEUI {

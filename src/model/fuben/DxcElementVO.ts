@@ -2,15 +2,12 @@ import { CommonText } from "../../config/CommonText";
 import type { DxcElementData } from "../../config/campaign/DxcElementData";
 import type { DxcInforVO } from "../../config/campaign/DxcInforVO";
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
-import { Att } from "../../config/ids/Att";
+import { BASIC_ATTS } from "../../config/ids/Att";
 import { Lang } from "../../config/Lang";
 import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { RewardUtils } from "../good/RewardUtils";
 import { AttUtils } from "../hero/AttUtils";
-
-/** The attributes that a tip tells of an enemy, from the second field of his record on. */
-const TIP_ATTS = [Att.HP, Att.ATTACK, Att.DEFEND_PHY, Att.DEFEND_MAG];
 
 /** An enemy or a reward in the maze. */
 export class DxcElementVO {
@@ -42,7 +39,8 @@ export class DxcElementVO {
         const { value } = this.baseInfo;
         if (!this.isEnemy) return RewardUtils.concatName(row("reward", value).list);
         const enemy = this.layer.getAtt(value)!;
-        const lines = TIP_ATTS.map((att, i) => AttUtils.format(att, enemy.getParam(i + 1), "："));
+        // they stand from the second field of his record on
+        const lines = BASIC_ATTS.map((att, i) => AttUtils.format(att, enemy.getParam(i + 1), "："));
         return [Lang.load(CommonText.LOST_ONE, null, this.role.name), ...lines].join("\n");
     }
 

@@ -1,25 +1,11 @@
-import { Att } from "../../config/ids/Att";
+import { Att, BASIC_ATTS, BLOW_ATTS } from "../../config/ids/Att";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { AttUtils } from "../../model/hero/AttUtils";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 
-const SHOWN = [
-    Att.HP,
-    Att.ATTACK,
-    Att.DEFEND_PHY,
-    Att.DEFEND_MAG,
-    Att.MISS,
-    Att.BEI_PHY,
-    Att.BEI_MAG,
-    Att.CRIT_PHY,
-    Att.CRIT_MAG,
-    Att.REDUCE_PHY,
-    Att.REDUCE_MAG,
-    Att.SPEED,
-    Att.ROF,
-];
+const SHOWN = [...BASIC_ATTS, Att.MISS, ...BLOW_ATTS, Att.SPEED, Att.ROF];
 
 export class PetDetailUI extends LayoutEUI {
     declare readonly txtName: Label;
