@@ -38,7 +38,7 @@ export const BATTLE_FIVE_UI = skin(
     132,
     dock(62),
     ...tab("btnTab0", "道具", 520),
-    ...tab("btnTab1", "天赋", 658),
+    ...tab("btnTab1", "谋略", 658),
     hidden(put(image("DOT_png", 20, 20, "imgTalentTip"), { left: 776, top: 2 })),
 );
 
@@ -95,7 +95,7 @@ export const BATTLE_TALENT_ITEM = skin(
     88,
     82,
     put({ is: "image", key: "BATTLE_CARD_png", w: 80, h: 80 }, { left: 4, top: 1 }),
-    put(label("txtLabel", "light", { w: 80, size: 14, text: "天赋", alpha: 0.6 }), { left: 4, top: 30 }),
+    put(label("txtLabel", "light", { w: 80, size: 14, text: "谋略", alpha: 0.6 }), { left: 4, top: 30 }),
     hidden(put(slot("imgIcon", 68), { left: 10, top: 7 })),
     hidden(put(stretched("imgCD", "COOL_png", 68, 68), { left: 10, top: 7 })),
     hidden(put(count("txtCD", 88, 28, 5), { left: 0, top: 18 })),

@@ -23,7 +23,7 @@ export const BATTLE_CHOOSE_UI = screen(
                                 "groupNone",
                                 stack(
                                     put(icon("noto:empty-nest", 64), { centerX: 0, top: 0 }),
-                                    put(words("帐下无人，先去酒馆招一位吧。", "text", { size: 16 }), { centerX: 0, top: 78 }),
+                                    put(words("帐下无人，先去酒馆街找管半仙抽签。", "text", { size: 16 }), { centerX: 0, top: 78 }),
                                 ),
                             ),
                             w: 400,
@@ -72,7 +72,7 @@ export const SKILL_HERO_CHOOSE_UI = screen(
     put(image("DIVIDER_png", 640, 12), { left: 160, top: 130 }),
     put(image("DIVIDER_png", 640, 12), { left: 160, top: 376 }),
     put(words("给哪位武将？", "bright", { size: 20 }), { centerX: 0, top: 148 }),
-    put(words("点击旁边收回", "light"), { centerX: 0, top: 396 }),
+    put(words("点击空白处收回", "light"), { centerX: 0, top: 396 }),
 );
 
 /** Its card is narrower than its place, as the list is cut 10 short of the fifth. */

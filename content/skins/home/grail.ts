@@ -16,7 +16,7 @@ export const GRAIL_UI = screen(
                         "groupMain",
                         stack(
                             put(inset(), { left: 66, top: 3, right: 66, bottom: 3 }),
-                            put(named("groupNone", stack(words("还没有宝物，等集市的铸剑炉开火", "note", { size: 16 }))), {
+                            put(named("groupNone", stack(words("还没有宝物，集市的欧冶婆婆会铸", "note", { size: 16 }))), {
                                 left: 80,
                                 top: 15,
                                 right: 80,

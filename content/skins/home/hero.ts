@@ -116,7 +116,7 @@ const hero = named(
                         topic("btnSkill", "noto:fire", "技能", "red", "txtSkillCur", undefined, "imgDotSkill"),
                         topic("btnViscus", "noto:lotus", "内功", "jade", open("txtViscus", "修炼"), "imgLockViscus"),
                         topic("btnOffice", "own:jadeseal", "官职", "gold", open("txtOffice", "升官"), "imgLockOffice"),
-                        topic("btnSkin", "noto:martial-arts-uniform", "时装", "silk", open("txtSkin", "换装"), "imgLockSkin"),
+                        topic("btnSkin", "noto:martial-arts-uniform", "衣裳", "silk", open("txtSkin", "换衣"), "imgLockSkin"),
                     ),
                     gap: 24,
                 }),

@@ -32,7 +32,7 @@ export const UNLOCK_UI = popup(
     [880, 430],
     [
         put({ ...inset(), w: 832, h: 354 }, { left: 64, top: 104 }),
-        put(words("塔里多赢一层，城里就多一样。", "note"), { centerX: 0, top: 458 }),
+        put(words("塔里往下赢，城里就一样样多起来。", "note"), { centerX: 0, top: 458 }),
     ],
 );
 

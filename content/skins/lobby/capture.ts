@@ -34,9 +34,9 @@ export const BATTLE_CAPTURE_UI = popup(
         put(
             {
                 ...column(
-                    row(fact("武力", "txtPow"), fact("敏捷", "txtAgi")),
+                    row(fact("力量", "txtPow"), fact("敏捷", "txtAgi")),
                     row(fact("智谋", "txtWit"), fact("兵种", "txtArmy")),
-                    row(fact("政略", "txtPolicy"), fact("忠诚", "txtLoyal")),
+                    row(fact("政务", "txtPolicy"), fact("忠诚", "txtLoyal")),
                 ),
                 w: 280,
                 h: 120,

@@ -13,7 +13,7 @@ export const SHEEP_UI = screen(
                 "imgTitle",
                 stack(
                     put(image("RIBBON_png", 400, 88), { left: 0, top: 0 }),
-                    put(words("九州抓羊大赛", "great", { size: 32, spacing: 4 }), { centerX: 0, top: 12 }),
+                    put(words("十三州抓羊大赛", "great", { size: 32, spacing: 4 }), { centerX: 0, top: 12 }),
                 ),
             ),
             ...{ w: 400, h: 88 },

@@ -33,7 +33,7 @@ export const NOTICE_ITEM = skin(
 );
 
 /** The list stands at (150, 107), 660 x 360, made by code. */
-export const SERVER_UI = popup("选择服务器", [740, 450], [listGround(150, 107, 660, 360)]);
+export const SERVER_UI = popup("选区", [740, 450], [listGround(150, 107, 660, 360)]);
 
 export const SERVER_ITEM = skin(
     660,

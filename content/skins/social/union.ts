@@ -107,7 +107,7 @@ export const UNION_INFOR_UI = skin(
 export const UNION_MEMBER_UI = skin(
     TAB.w,
     TAB.h,
-    put(heads(["名字", 180], ["职位", 62], ["战力", 92], ["军功", 76], ["来过", 82]), { left: 28, top: 8 }),
+    put(heads(["名字", 180], ["职位", 62], ["战力", 92], ["军功", 76], ["上线", 82]), { left: 28, top: 8 }),
     put({ ...inset(), w: 796, h: 344 }, { left: 12, top: 31 }),
 );
 
@@ -175,7 +175,7 @@ export const UNION_CESSION_UI = popup(
     "让出团长",
     "L",
     [
-        put(heads(["名字", 180], ["职位", 62], ["战力", 92], ["军功", 76], ["来过", 82]), { left: 123, top: 100 }),
+        put(heads(["名字", 180], ["职位", 62], ["战力", 92], ["军功", 76], ["上线", 82]), { left: 123, top: 100 }),
         listGround(115, 132, 730, 338),
     ],
     { frame: "WOOD" },

@@ -12,7 +12,7 @@ export const DIG_UI = skin(
     400,
     scene(
         "groupMain",
-        put(words("五块地图拼齐，就知道往哪儿挖", "note", { size: 15 }), { centerX: 0, top: 18 }),
+        put(words("五块宝图拼齐，就知道往哪儿挖", "note", { size: 15 }), { centerX: 0, top: 18 }),
         put({ ...inset(), w: 560, h: 104 }, { left: 150, top: 48 }),
         put(words("开挖还得备上", "note", { size: 15 }), { centerX: 0, top: 170 }),
         put(gold("btnOK", "开挖", "L", 150), { centerX: 0, top: 312 }),

@@ -9,7 +9,7 @@ const street = (name: string) =>
     screen(put(board(name), { centerX: 0, top: 12 }), put(image("BTN_CLOSE_png", 40, 42, "btnClose"), { right: 8, top: 8 }));
 
 export const TAVERN_UI = street("酒馆街");
-export const MARKET_UI = street("集市");
+export const MARKET_UI = street("集市街");
 
 export const NPC_ITEM = skin(
     160,

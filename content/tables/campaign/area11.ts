@@ -2,7 +2,7 @@ import { campaign } from "../missions";
 
 export const { area, mission, reward, drop, dialog } = campaign({
     id: 11,
-    name: "西川",
+    name: "东川",
     pos: [290, 320],
     field: "bamboo",
     army: { f: "米教兵", m: "祭酒", t: "东川盾手" },

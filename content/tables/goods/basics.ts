@@ -9,7 +9,7 @@ export const good = things(2, [
     { id: 1006, name: "锦帕", quality: 3, sell: 10, gain: "抽签，一次一块", des: "管半仙拿它包签，攒着给武将做新衣裳。" },
     { id: 1007, name: "打孔玉", quality: 3, sell: 50, gain: "地下城", des: "给部位打孔用，打好了才能镶宝石。" },
     { id: 1008, name: "VIP经验", quality: 4, wiki: 0, gain: "每日宝箱、充值", des: "攒够就升VIP，不花钱也能慢慢攒。" },
-    { id: 1009, name: "铸宝石", quality: 3, func_arg: "5", shop_price: 15, sell: 50, gain: "寻宝、元宝铺", des: "铸宝物时放一颗，成功率加5%。" },
+    { id: 1009, name: "开炉石", quality: 3, func_arg: "5", shop_price: 15, sell: 50, gain: "寻宝、元宝铺", des: "铸宝物时放一颗，成功率加5%。" },
     { id: 1010, name: "卦点", quality: 2, gain: "抽签，一次10点", des: "算卦押它，管半仙的铺子也认它。" },
     { id: 1011, name: "碎铁", quality: 1, sell: 20, gain: "分解装备", des: "旧装备拆下来的，打新装备要搭上一把。" },
     { id: 1015, name: "催税令", quality: 2, shop_price: 10, gain: "每日宝箱、元宝铺", des: "收各城的税要递它，一天里越催越费。" },
@@ -34,7 +34,7 @@ export const good = things(2, [
     { id: 1061, name: "练兵令", quality: 2, sell: 20, gain: "工坊、幽冥塔", des: "小兵训练要它，级别越高要得越多。" },
     { id: 1095, name: "孟婆汤", quality: 3, shop_price: 50, gain: "成就、元宝铺", des: "喝一碗，天赋全忘光，点数全退回。" },
     { id: 1096, name: "散伙饭", quality: 3, gain: "众生委托", des: "吃完这顿，一支兵的训练重来，点数全退。" },
-    { id: 1097, name: "养宝石", quality: 4, func_arg: "5", shop_price: 20, sell: 50, gain: "烈风之地、元宝铺", des: "宝物升级时放一颗，成功率加5%。" },
+    { id: 1097, name: "温养石", quality: 4, func_arg: "5", shop_price: 20, sell: 50, gain: "烈风之地、元宝铺", des: "宝物升级时放一颗，成功率加5%。" },
     { id: 1098, name: "悟技石", quality: 4, func_arg: "5", shop_price: 20, sell: 50, gain: "烈风之地、元宝铺", des: "宝物技能升级时放一颗，成功率加5%。" },
     { id: 1319, name: "天火种", quality: 5, shop_price: 80, sell: 500, max: 10, gain: "寻宝、元宝铺", des: "打造时添一颗，出炉至少是珍品。" },
 ]);

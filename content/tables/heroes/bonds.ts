@@ -15,7 +15,7 @@ const BONDS: [name: string, attribute: number, heroes: number[]][] = [
     ["孙家兄妹", HEALTH, [612, 615, 510]],
     ["曲有误", CALM, [606, 412]],
     ["虎卫双雄", ARMOUR, [604, 501, 502]],
-    ["颍川酒局", CALM, [506, 509]],
+    ["曹营酒局", CALM, [506, 509]],
     ["凤仪亭", HEALTH, [605, 611]],
     ["曹家班底", ARMOUR, [503, 405, 402]],
     ["西凉兄弟", ATTACK, [608, 406]],

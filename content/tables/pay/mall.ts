@@ -44,10 +44,10 @@ const WELCOME: Pack[] = [
 const BOXES: [price: number, name: string, reward: string][] = [
     [6, "限时包子", goods("INGOT", 90, "BUN", 3)],
     [6, "限时酱缸", goods("INGOT", 90, "BIG_JAR", 8)],
-    [12, "限时军令", goods("INGOT", 180, "TRAIN_ORDER", 30)],
+    [12, "限时练兵令", goods("INGOT", 180, "TRAIN_ORDER", 30)],
     [12, "限时铜钱", goods("INGOT", 180, "CASH_BOX", 3)],
     [30, "限时灵签", goods("INGOT", 400, "TICKET", 2)],
-    [30, "限时石头", goods("INGOT", 400, "FORGE_STONE", 8, "QUALITY_STONE", 5)],
+    [30, "限时强化石", goods("INGOT", 400, "FORGE_STONE", 8, "QUALITY_STONE", 5)],
     [68, "限时宝石", goods("INGOT", 850, "GEM_CASE", 2)],
     [68, "限时新衣", goods("INGOT", 850, "SILK", 60)],
     [128, "限时大酱", goods("INGOT", 1600, "GREAT_JAR", 1, "SOUP", 3)],

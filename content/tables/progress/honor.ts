@@ -32,10 +32,10 @@ const DEEDS: Deed[] = [
     { kind: 201, arg: 102, name: "半仙知己", des: "和管半仙的好感到###", steps: [200, 4000], gift: "TREASURE_CHICKEN" },
     { kind: 201, arg: 200, name: "贵客", des: "和糜掌柜的好感到###", steps: [400, 5000], gift: "TREASURE_CHICKEN" },
     { kind: 202, name: "主公", des: "主公升到###级", steps: [10, 20, 30, 50, 70, 100, 130, 170], gift: "SOUP" },
-    { kind: 203, name: "天赋", des: "天赋升###次级", steps: [1, 30, 100], gift: "FORGET_SOUP" },
+    { kind: 203, name: "天赋", des: "天赋升###级", steps: [1, 30, 100], gift: "FORGET_SOUP" },
     { kind: 204, name: "打铁", des: "强化###次", steps: [10, 100, 500], gift: "FORGE_STONE" },
     { kind: 205, name: "玉匠", des: "镶或取###次宝石", steps: [5, 50], gift: "GEM_BAG" },
-    { kind: 206, name: "练兵", des: "练兵升###次级", steps: [10, 100, 500], gift: "TRAIN_ORDER" },
+    { kind: 206, name: "练兵", des: "练兵升###级", steps: [10, 100, 500], gift: "TRAIN_ORDER" },
     { kind: 207, name: "新衣裳", des: "给武将做###套衣裳", steps: [1, 5, 12], gift: "SILK" },
     { kind: 300, name: "胜仗", des: "打赢###仗", steps: [10, 100, 500, 2000], gift: "BIG_JAR" },
     { kind: 301, name: "吃亏是福", des: "打输###仗", steps: [1, 10, 50], gift: "RATION" },
@@ -62,7 +62,7 @@ const DEEDS: Deed[] = [
     { kind: 405, arg: 28, name: "回家吃饭", des: "打通家里的电话", steps: [1], gift: "GREAT_JAR" },
     { kind: 405, arg: 22, name: "识破空城", des: "打给空城里的人", steps: [1], gift: "WAR_BOOK" },
     { kind: 407, name: "手黑", des: "开箱子300分以下###次", steps: [1, 5], gift: "PACK_SUPPLY" },
-    { kind: 408, name: "慢一步", des: "倒数完输了###次", steps: [1, 5], gift: "RATION" },
+    { kind: 408, name: "慢一步", des: "倒数十秒没派武将，输了###次", steps: [1, 5], gift: "RATION" },
     { kind: 409, name: "街坊熟", des: "和街坊聊###次天", steps: [10, 100, 500], gift: "SKEWER" },
 ];
 

@@ -19,6 +19,6 @@ export const skill = skills(1, [
     { id: 514, name: "刻录符", grows: "0", des: "挑一位武将，技能白送一次。" },
     { id: 515, name: "嘲讽符", grows: "0", des: "骂两句，下一波马上到。" },
     { id: 516, name: "免战牌", grows: "25", des: "挂牌休息，###0秒内不来新敌人。" },
-    { id: 517, name: "增援令", ...circle(260), grows: "3", des: "立刻到场###0个兵，大件减半。" },
+    { id: 517, name: "增援令", ...circle(260), grows: "3", des: "立刻到场###0个兵，战象只来一半。" },
     { id: 518, name: "行军散", ...circle(320), ...people, grows: "200 30", des: "圈里的自己人回###0点加###1%体力，微苦。" },
 ]);

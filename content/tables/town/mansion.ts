@@ -30,7 +30,7 @@ export const [mansion_town, drop] = dropping<TownInforVORow>(
 );
 
 export const mansion_trouble: TroubleInforVORow[] = [
-    { id: 1, func_type: 1, des: "抢匪进城，正在挑值钱的拿。" },
+    { id: 1, func_type: 1, des: "山贼进城，正在挑值钱的拿。" },
     { id: 2, func_type: 2, arg_list: goods("GRAIN", 60), des: "粮价涨了，百姓想要粮草。" },
     { id: 3, func_type: 2, arg_list: goods("GOLD", 10000), des: "河堤漏水，修堤要铜钱。" },
     { id: 4, func_type: 2, arg_list: goods("WINE", 1), des: "老兵闹着要喝酒，一坛就好。" },

@@ -3,7 +3,7 @@ import { units } from "../units";
 /** Warlords and demons who lead the enemy. */
 // biome-ignore format: one unit a line
 export const { role, role_skin } = units([
-    { id: 201, name: "华雄", main: "power", range: 65, type: 1, skill: 103, des: "画戟贴地飞一整条路，别排队。" },
+    { id: 201, name: "华雄", main: "power", range: 65, type: 1, skill: 103, des: "大刀贴地飞一整条路，别排队。" },
     { id: 202, name: "颜良", main: "power", range: 60, type: 1, skill: 164, des: "晕你前排，顺便打听穿绿袍的在哪。" },
     { id: 203, name: "文丑", main: "agility", range: 60, type: 1, skill: 105, des: "长矛从你队伍后头的地里长出来。" },
     { id: 204, name: "纪灵", main: "power", range: 60, type: 1, skill: 119, des: "谁离他近谁变石头，一两秒就好。" },
