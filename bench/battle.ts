@@ -22,6 +22,8 @@ const speed = await simulate();
 await buildClient();
 const server = new Server(":memory:", [CLIENT]);
 const address = `${await server.listen()}/bench/field.html`;
+/** Only for an isolated page the clock is exact to microseconds, and a frame takes a few hundred of them. */
+const ISOLATED = { "Cross-Origin-Opener-Policy": "same-origin", "Cross-Origin-Embedder-Policy": "require-corp" };
 const browser = await openPage("--enable-precise-memory-info");
 
 interface Figures {
@@ -38,6 +40,10 @@ interface Figures {
 async function field(query: string): Promise<Figures> {
     const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
     const broken = new Promise<never>((_, fail) => page.on("pageerror", fail));
+    await page.route(`${address}*`, async route => {
+        const response = await route.fetch();
+        await route.fulfill({ response, headers: { ...response.headers(), ...ISOLATED } });
+    });
     await page.goto(`${address}?${query}`);
     await Promise.race([broken, page.waitForFunction(() => document.title.startsWith("{"), null, { timeout: 120_000 })]);
     const figures = JSON.parse(await page.title());

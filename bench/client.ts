@@ -1,7 +1,6 @@
 import { readdirSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { buildAll } from "../server/build";
-import { isOld } from "../server/isOld";
 import { Server } from "../server/Server";
 
 /** The game as players get it, with ways in for measuring. */
@@ -9,9 +8,7 @@ export const CLIENT = "node_modules/.cache/bench";
 export const PLAYER = { username: "quick-1", password: "secret-1" };
 
 /** Builds it when something has changed. */
-export async function buildClient(): Promise<void> {
-    if (isOld(CLIENT, "bench")) await buildAll(CLIENT, "bench/visit.ts", "bench/field.html");
-}
+export const buildClient = (): Promise<void> => buildAll(CLIENT, "bench/visit.ts", "bench/field.html");
 
 /** A built file of code by its name. */
 export const chunk = (name: string): string =>

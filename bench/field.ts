@@ -22,7 +22,8 @@ import { Main } from "../src/Main";
 import { BoomManager } from "../src/ui/effects/BoomManager";
 
 const SKINS = [101, 102, 103, 104, 106, 231, 232, 233];
-const WARM_UP = 100;
+/** The pools fill, and the code is compiled. */
+const WARM_UP = 300;
 const FRAMES = 200;
 /** The other frames cost the script the same, but software draws them faster. */
 const SHARP = 60;

@@ -1,4 +1,5 @@
 // What many scenes and windows leave behind in a phone's memory.
+import { readFileSync } from "node:fs";
 import { installHand } from "../test/journey/hand";
 import { openPage } from "../test/page";
 import { openGame, PLAYER } from "./client";
@@ -32,8 +33,18 @@ async function growth(round: () => Promise<void>): Promise<string> {
     return `${((await heap()) - before).toFixed(0)} KB`;
 }
 
+/** Megabytes that the page's process has of its own, with all pictures and sounds that are decoded there. */
+async function pageMemory(): Promise<number> {
+    const { processInfo } = await (await browser.newBrowserCDPSession()).send("SystemInfo.getProcessInfo");
+    const pages = processInfo.filter(({ type }) => type === "renderer");
+    const sizes = pages.map(({ id }) => Number(/^RssAnon:\s+(\d+)/m.exec(readFileSync(`/proc/${id}/status`, "utf8"))?.[1]));
+    return Math.max(...sizes) / 1024;
+}
+
 const scenes = await growth(() => page.evaluate(() => visit.scenes(1)));
 console.log(`phone.textures.mb: ${(await page.evaluate(() => visit.pictures())).toFixed(0)} MB`);
+console.log(`phone.sounds.mb: ${(await page.evaluate(() => visit.sounds())).toFixed(0)} MB`);
+if (process.platform === "linux") console.log(`phone.page.mb: ${(await pageMemory()).toFixed(0)} MB`);
 console.log(`phone.heap.kb: ${scenes}`);
 console.log(`leak.kb: ${await growth(() => page.evaluate(rounds => visit.windows(rounds), WINDOWS))}`);
 await browser.close();

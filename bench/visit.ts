@@ -3,8 +3,10 @@ import { raiseLord } from "../content/world/lords/raiseLord";
 import { Location } from "../src/core/scene/Location";
 import { SceneID } from "../src/core/scene/SceneID";
 import { SceneManager } from "../src/core/scene/SceneManager";
-import { Chip } from "../src/engine/Chip";
+import { Mixer } from "../src/engine/Mixer";
 import { Stage } from "../src/engine/Stage";
+import { single } from "../src/engine/single";
+import { TextureMemory } from "../src/engine/TextureMemory";
 import { WindowSet } from "../src/home/WindowSet";
 import { MissionProxy } from "../src/model/campaign/MissionProxy";
 import { UnlockProxy } from "../src/model/unlock/UnlockProxy";
@@ -64,13 +66,15 @@ const visit = {
                 await frames(2);
             }
     },
-    /** Megabytes of pictures that stay on the graphics chip once the game has tidied it, as it does every other second. */
+    /** Megabytes of textures that stay on the GPU once the game has tidied it, as it does every other second. */
     async pictures(): Promise<number> {
         await new Promise(done => setTimeout(done, 1500));
         await frames(1);
-        Chip.tidy();
+        TextureMemory.tidy();
         return hand.pictures();
     },
+    /** Megabytes of sound that stay decoded. */
+    sounds: (): number => single(Mixer).kept,
     /** How fast the game's time passes where only twenty pictures a second are shown. */
     async clock(seconds: number): Promise<number> {
         const request = window.requestAnimationFrame;

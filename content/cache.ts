@@ -9,7 +9,7 @@ const FOLDER = "node_modules/.cache/content";
 export type Kept = Omit<Made, "data"> & { path: string };
 
 /** The file and all project files that it needs to run. */
-function sourcesOf(file: string, found = new Set<string>()): Set<string> {
+export function sourcesOf(file: string, found = new Set<string>()): Set<string> {
     if (found.has(file)) return found;
     found.add(file);
     for (const [, path] of readFileSync(file, "utf8").matchAll(/^(?:import(?! type)|export) [^;]*?from "(\.[^"]+)"/gms))

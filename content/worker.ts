@@ -5,15 +5,36 @@ import type { Job, Maker } from "./jobs";
 /** One of several processes that make what the build asks for. */
 const makers = import.meta.glob<Maker>("./*/*/make.ts");
 
+/** Microseconds that whoever works computes in a minute, however busy the machine is. */
+const LEAST = 100_000;
+let isBusy = false;
+
+/** Whoever asked may be gone. */
+function tell(fault: string | null): void {
+    isBusy = false;
+    process.send!(fault, undefined, undefined, () => {});
+}
+
 process.on("message", async (job: Job) => {
+    isBusy = true;
     try {
         const { make } = await makers[`./${job.family}/make.ts`]();
         // another build may have been quicker
         if (!recall(nameOf(job))) keep(nameOf(job), await make(job));
-        process.send!(null);
+        tell(null);
     } catch (error) {
-        process.send!(`${job.family} ${job.key}: ${error instanceof Error ? error.stack : error}`);
+        tell(`${job.family} ${job.key}: ${error instanceof Error ? error.stack : error}`);
     }
 });
-process.send!(null);
+
+// Rarely, the threads of the picture library deadlock: a worker that hangs ends, and its job is tried again.
+let before = process.cpuUsage();
+setInterval(() => {
+    const { user, system } = process.cpuUsage(before);
+    before = process.cpuUsage();
+    if (isBusy && user + system < LEAST) process.kill(process.pid, "SIGKILL");
+}, 60_000).unref();
+
+tell(null);
 await once(process, "disconnect");
+process.exit();

@@ -1,17 +1,44 @@
 import { fork } from "node:child_process";
-import { availableParallelism } from "node:os";
+import { availableParallelism, freemem, totalmem } from "node:os";
 import type { Job } from "./jobs";
 
-/** Makes the jobs on all cores and tells of each that is done; every job that failed is named in the error. */
+/** Bytes that a worker takes. */
+const MEMORY = 500 << 20;
+
+/** What the workers share. */
+interface Work {
+    queue: Job[];
+    /** Jobs whose worker was ended: by the system, as memory ran out, or by itself, as it hung. */
+    killed: Job[];
+    faults: string[];
+    made: (job: Job) => void;
+}
+
+/** Makes the jobs on as many cores as memory allows and tells of each that is done; every job that failed is named in the error. */
 export async function makeAll(jobs: Job[], made: (job: Job) => void): Promise<void> {
-    const queue = [...jobs];
-    const faults: string[] = [];
-    const count = Math.min(availableParallelism(), Math.ceil(jobs.length / 4));
-    await Promise.all(Array.from({ length: count }, () => work(queue, faults, made)));
+    const work: Work = { queue: [...jobs], killed: [], faults: [], made };
+    const { queue, killed, faults } = work;
+    let count = Math.max(1, Math.min(availableParallelism(), Math.ceil(jobs.length / 4), Math.floor(freeMemory() / MEMORY)));
+    while (queue.length) {
+        await Promise.all(Array.from({ length: Math.max(1, count) }, () => runWorker(work)));
+        if (killed.length && !count)
+            throw new Error(`${killed[0].family} ${killed[0].key}: its worker is killed each time, probably for want of memory`);
+        // fewer at a time have more room
+        queue.push(...killed.splice(0));
+        count = Math.floor(count / 2);
+    }
     if (faults.length) throw new Error(`${faults.length} of ${jobs.length} could not be made:\n${faults.join("\n")}`);
 }
 
-function work(queue: Job[], faults: string[], made: (job: Job) => void): Promise<void> {
+function freeMemory(): number {
+    // macOS calls free only what no cache uses.
+    if (process.platform === "darwin") return totalmem() / 2;
+    // Node.js knows what a container may use since 20.13.
+    return process.availableMemory?.() ?? freemem();
+}
+
+function runWorker(work: Work): Promise<void> {
+    const { queue, killed, faults, made } = work;
     const worker = fork("run.mjs", ["content/worker.ts"], { execArgv: [] });
     let job: Job | undefined;
     return new Promise((done, fail) => {
@@ -25,11 +52,16 @@ function work(queue: Job[], faults: string[], made: (job: Job) => void): Promise
         });
         worker.on("error", fail);
         worker.on("exit", (code, signal) => {
+            if (signal === "SIGKILL") {
+                const lost = job ?? queue.shift();
+                if (lost) killed.push(lost);
+                return done();
+            }
             if (!code && !signal) return done();
             if (!job) return fail(new Error(`a worker of the content build ended with ${code ?? signal}`));
             // A drawing can bring down the whole process; the others are still made.
             faults.push(`${job.family} ${job.key}: its worker ended with ${code ?? signal}`);
-            work(queue, faults, made).then(done, fail);
+            runWorker(work).then(done, fail);
         });
     });
 }

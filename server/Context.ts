@@ -1,6 +1,6 @@
 import type { Answered, Asked, Route } from "../src/net/api/Api";
 import type { Beside } from "../src/net/api/store";
-import type { Pace } from "./Paces";
+import type { Pace } from "./costs/Paces";
 import type { Rules } from "./Rules";
 import type { Fields, Said } from "./read";
 import type { Settings } from "./Settings";
@@ -60,8 +60,8 @@ export class Context {
     }
 
     /** Refuses a player who does this too often, on whatever lines he comes. */
-    pace(pace: Pace): void {
-        this.world.paces.count(pace, this.who, this.now);
+    pace(pace: Pace, amount = 1): void {
+        this.world.paces.count(pace, this.who, this.now, amount);
     }
 
     /** Under which name his paces are counted. */

@@ -1,10 +1,11 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
-import { type WebSocket, WebSocketServer } from "ws";
+import { WebSocketServer } from "ws";
 import type { Reply } from "../src/net/api/Api";
 import { ticketOwner } from "./accounts/sessions";
 import { addressOf } from "./accounts/visitors";
 import type { Visitor } from "./Context";
+import { Connections } from "./costs/Connections";
 import { Rules } from "./Rules";
 import { Refusal } from "./refuse";
 import { DEFAULTS, type Settings } from "./Settings";
@@ -15,23 +16,20 @@ import { encodeReply, readEnvelope } from "./wire";
 
 /** The client gives up after a quarter of a minute. */
 const LIMITS = { headersTimeout: 10_000, requestTimeout: 30_000, connectionsCheckingInterval: 5000 };
-const SILENCE = 60_000;
-/** So long a chat socket may be nobody's. */
-const UNKNOWN = 10_000;
 const MOST_FRAME = 16 << 10;
 
 /** Page, API and chat socket on one port, over one database file; the test API has a game of its own beside it. */
 export class Server {
     private readonly http = createServer(LIMITS, (request, response) => this.serve(request, response));
     private readonly chat = new WebSocketServer({ server: this.http, path: "/wss/", maxPayload: MOST_FRAME });
-    /** Until when each chat socket may be silent. */
-    private readonly patience = new WeakMap<WebSocket, number>();
+    private readonly connections = new Connections(this.http, this.chat);
     private readonly frames: string;
     private readonly files: StaticFiles;
     private readonly worlds: Record<string, World> = {};
     private readonly settings: Settings;
     readonly rules: Rules;
     private readonly timer: NodeJS.Timeout;
+    private isWarned = false;
 
     constructor(
         private readonly file: string,
@@ -44,12 +42,8 @@ export class Server {
         this.frames = `frame-ancestors 'self' ${origins.filter(origin => /^https?:\/\/[^\s;,]+$/.test(origin)).join(" ")}`;
         this.rules = tables ? new Rules(tables, Rules.load(folders).lords) : Rules.load(folders);
         this.world("/server/api/");
-        this.chat.on("connection", socket => {
-            this.patience.set(socket, performance.now() + UNKNOWN);
-            socket.on("message", () => this.patience.set(socket, performance.now() + SILENCE));
-            serveChat(Object.values(this.worlds), socket);
-        });
-        this.timer = setInterval(() => this.look(), SILENCE / 6).unref();
+        this.chat.on("connection", socket => serveChat(Object.values(this.worlds), socket));
+        this.timer = setInterval(() => this.look(), 1000).unref();
     }
 
     /** Gives the address of the game. */
@@ -82,15 +76,18 @@ export class Server {
 
     private async serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
         try {
+            const address = addressOf(request, this.settings.proxies);
+            this.connections.belongs(request.socket, address);
             const path = (request.url ?? "/").split("?")[0];
             const [, base, route] = /^(\/(?:server|test)\/api\/)(.*)$/.exec(path) ?? [];
             if (!base) {
+                if (request.headers["sec-websocket-key"]) this.missUpgrade();
                 response.setHeader("Content-Security-Policy", this.frames);
-                return await this.files.serve(request, response, path);
+                return this.files.serve(request, response, path);
             }
             this.allowOrigin(request, response);
             if (request.method !== "POST") return void response.writeHead(request.method === "OPTIONS" ? 204 : 405).end();
-            const reply = await this.answer(base, route, request, response);
+            const reply = await this.answer(base, route, request, response, address);
             response.writeHead(200, { "Content-Type": "text/plain", "Cache-Control": "no-store" }).end(encodeReply(reply));
         } catch (error) {
             if (!response.destroyed) console.error(request.url, error);
@@ -100,15 +97,14 @@ export class Server {
         }
     }
 
-    private async answer(base: string, route: string, request: IncomingMessage, response: ServerResponse): Promise<Reply> {
+    private async answer(base: string, route: string, request: IncomingMessage, response: ServerResponse, address: string): Promise<Reply> {
         const world = this.world(base);
         const ticket = /(?:^|; )ticket=([\w-]+)/.exec(request.headers.cookie ?? "")?.[1];
         const secure = request.headers["x-forwarded-proto"] === "https" ? "; Secure" : "";
         const visitor: Visitor = {
-            address: addressOf(request, this.settings.proxies),
+            address,
             ticket: ticket ? ticketOwner(world, ticket) : 0,
-            cookie: value =>
-                response.setHeader("Set-Cookie", `ticket=${value}; Path=${base}; Max-Age=604800; HttpOnly; SameSite=Lax${secure}`),
+            cookie: value => response.setHeader("Set-Cookie", `ticket=${value}; Max-Age=604800; HttpOnly; SameSite=Lax${secure}`),
         };
         try {
             return await world.answer(route, await readEnvelope(request, world.startUpload), visitor);
@@ -116,6 +112,12 @@ export class Server {
             if (error instanceof Refusal) return { code: error.code, content: error.message, timestamp: world.now() };
             throw error;
         }
+    }
+
+    /** A chat socket that came as a plain request never opens. */
+    private missUpgrade(): void {
+        if (!this.isWarned) console.warn("chat cannot connect: the proxy must pass on the headers Upgrade and Connection, by HTTP/1.1");
+        this.isWarned = true;
     }
 
     private allowOrigin(request: IncomingMessage, response: ServerResponse): void {
@@ -126,9 +128,9 @@ export class Server {
         response.setHeader("Vary", "Origin");
     }
 
-    /** Closes silent sockets and lets time pass where nobody asks. */
+    /** Lets time pass where nobody asks. */
     private look(): void {
-        for (const socket of this.chat.clients) if (performance.now() > this.patience.get(socket)!) socket.terminate();
+        this.connections.look();
         for (const world of Object.values(this.worlds)) world.upkeep.look();
     }
 }

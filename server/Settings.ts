@@ -1,4 +1,6 @@
+import type { BlockList } from "node:net";
 import type { Tables } from "../src/config/Tables";
+import { networks } from "./accounts/visitors";
 
 /** What the operator of a server decides; start.ts reads it from the environment. */
 export interface Settings {
@@ -17,12 +19,12 @@ export interface Settings {
     developers: string[];
     /** Who a channel says that a credential belongs to, or null. Without it, logins of other channels are closed. */
     identify: ((channel: number, token: string, uid: string) => Promise<string | null>) | null;
-    /** Words that no name and no line may hold, each as its `nameKey`. */
+    /** Words that no name and no line may hold, each as its `wordKey`. */
     words: string[];
     /** Other addresses whose pages may call the API and frame the game; "null" for pages that lie on a device. */
     origins: string[];
-    /** Addresses of proxies that are believed when they name the visitor's. */
-    proxies: string[];
+    /** Proxies that are believed when they name the visitor's address. */
+    proxies: BlockList;
 }
 
 export const DEFAULTS: Settings = {
@@ -36,5 +38,5 @@ export const DEFAULTS: Settings = {
     identify: null,
     words: [],
     origins: [],
-    proxies: [],
+    proxies: networks("127.0.0.1", "::1"),
 };

@@ -10,6 +10,17 @@ interface Waiting {
     fail: (error: unknown) => void;
 }
 
+/** Work that has to write while another program does. */
+interface Blocked {
+    attempt: () => void;
+    fail: (error: unknown) => void;
+    since: number;
+}
+
+/** Milliseconds, and how many may wait. */
+const LONGEST_BLOCK = 10_000;
+const MOST_BLOCKED = 1000;
+
 /**
  * Copies the log into the database in a thread of its own, as that takes longer than anybody should wait. The thread ends itself: whoever stops it
  * while it opens the database ends the whole process.
@@ -45,6 +56,9 @@ export class Store {
     private commits = 0;
     private committed: Batch[] = [];
     private syncing = false;
+    /** Another program writes, so that this transaction can only read. */
+    private readsOnly = false;
+    private blocked: Blocked[] = [];
 
     constructor(private readonly file: string) {
         this.db = new Database(file);
@@ -57,6 +71,8 @@ export class Store {
         ])
             this.db.exec(`PRAGMA ${line}`);
         upgrade(this.db);
+        // pages and reads would wait too
+        this.db.exec("PRAGMA busy_timeout = 0");
         if (file === ":memory:") return;
         this.log = openSync(`${file}-wal`, "r+");
     }
@@ -74,28 +90,55 @@ export class Store {
         return this.statement(sql).run(values).changes;
     }
 
-    /** Does the work whole or not at all; the promise is kept once it is durable. */
+    /** Does the work whole or not at all; the promise is kept once it is durable. Only work that writes waits for another program that does. */
     write<T>(work: () => T): Promise<T> {
         return new Promise((done, fail) => {
-            if (!this.isOpen) return fail(new Error("the database is closed"));
-            if (!this.writing) {
-                this.run("BEGIN IMMEDIATE");
-                this.writing = true;
-                setImmediate(() => this.flush());
-            }
-            const hooks = this.later.length;
-            this.run("SAVEPOINT work");
-            try {
-                const result = work();
-                this.run("RELEASE work");
-                this.waiting.push({ done: () => done(result), fail });
-            } catch (error) {
-                this.later.length = hooks;
-                this.run("ROLLBACK TO work");
-                this.run("RELEASE work");
-                fail(error);
-            }
+            const since = performance.now();
+            const attempt = () => {
+                if (!this.isOpen) return fail(new Error("the database is closed"));
+                if (!this.writing) this.begin();
+                const hooks = this.later.length;
+                this.run("SAVEPOINT work");
+                try {
+                    const result = work();
+                    this.run("RELEASE work");
+                    this.waiting.push({ done: () => done(result), fail });
+                } catch (error) {
+                    this.later.length = hooks;
+                    this.run("ROLLBACK TO work");
+                    this.run("RELEASE work");
+                    if (this.readsOnly && codeOf(error) === "SQLITE_READONLY") this.block({ attempt, fail, since }, error);
+                    else fail(error);
+                }
+            };
+            attempt();
         });
+    }
+
+    private begin(): void {
+        try {
+            this.db.exec("BEGIN IMMEDIATE");
+        } catch (error) {
+            if (codeOf(error) !== "SQLITE_BUSY") throw error;
+            this.db.exec("BEGIN; PRAGMA query_only = 1");
+            this.readsOnly = true;
+        }
+        this.writing = true;
+        setImmediate(() => this.flush());
+    }
+
+    private block(one: Blocked, error: unknown): void {
+        if (this.blocked.length >= MOST_BLOCKED || performance.now() - one.since > LONGEST_BLOCK) one.fail(error);
+        else if (this.blocked.push(one) === 1) setTimeout(() => this.unblock(error), 50);
+    }
+
+    /** Nothing is attempted again before it can be done. */
+    private unblock(error: unknown): void {
+        const { blocked } = this;
+        this.blocked = [];
+        this.flush();
+        if (this.isOpen) this.begin();
+        for (const one of blocked) this.readsOnly ? this.block(one, error) : one.attempt();
     }
 
     /** Runs once the present work is durable, and never when it failed. */
@@ -107,9 +150,12 @@ export class Store {
         return this.db.open;
     }
 
+    /** Afterwards the database is one file, without a log that a copy would lack. */
     close(): void {
+        if (!this.isOpen) return;
         this.flush();
         this.tidy?.postMessage(false);
+        this.db.exec("PRAGMA busy_timeout = 5000; PRAGMA wal_checkpoint(TRUNCATE)");
         this.db.close();
         if (this.log && !this.syncing) closeSync(this.log);
     }
@@ -122,6 +168,8 @@ export class Store {
         this.writing = false;
         try {
             this.run("COMMIT");
+            if (this.readsOnly) this.db.exec("PRAGMA query_only = 0");
+            this.readsOnly = false;
         } catch (error) {
             if (this.db.inTransaction) this.run("ROLLBACK");
             for (const one of waiting) one.fail(error);
@@ -168,6 +216,8 @@ export class Store {
         return statement;
     }
 }
+
+const codeOf = (error: unknown): unknown => (error as { code?: unknown }).code;
 
 function finish(batches: Batch[], error: Error | null): void {
     for (const { waiting } of batches) for (const one of waiting) error ? one.fail(error) : one.done();

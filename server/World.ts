@@ -3,7 +3,7 @@ import { ReplyCode } from "../src/net/api/ReplyCode";
 import type { Beside } from "../src/net/api/store";
 import { findSession, whyEnded } from "./accounts/sessions";
 import { Context, type Session, type Visitor } from "./Context";
-import { Paces } from "./Paces";
+import { Paces } from "./costs/Paces";
 import type { Rules } from "./Rules";
 import { asRecord, type Fields, type Said } from "./read";
 import { Refusal, refuse } from "./refuse";
@@ -16,7 +16,6 @@ import { TEXTS } from "./texts";
 import { Upkeep } from "./upkeep/Upkeep";
 import type { StartUpload } from "./wire";
 
-const MOST_UPLOADS = 4;
 const NOBODY: Session = { hash: "", kind: "", uid: 0, sid: 0, name: "" };
 
 /** Of any route: what it is asked is for the rule itself to find out. */
@@ -32,8 +31,6 @@ export class World {
     readonly upkeep = new Upkeep(this);
     /** One-time logins that a channel's check has given out. */
     readonly passes = new Map<string, { name: string; until: number }>();
-    /** Large bodies on their way, by who sends them. */
-    private readonly uploads = new Map<string, number>();
     private shift = 0;
 
     constructor(
@@ -68,23 +65,18 @@ export class World {
         return reply;
     }
 
-    /** Only players send much, not too often, and no more than a few bodies at a time: each takes memory until it has come. */
+    /** Only players send much. */
     readonly startUpload: StartUpload = token => {
-        const session = findSession(this, token);
-        if (!session) return null;
-        const who = `${session.sid} ${session.uid}`;
-        const others = this.uploads.get(who) ?? 0;
-        if (others >= MOST_UPLOADS || !this.paces.allows("upload", who, this.now())) return null;
-        this.uploads.set(who, others + 1);
-        return () => {
-            const left = this.uploads.get(who)! - 1;
-            if (left) this.uploads.set(who, left);
-            else this.uploads.delete(who);
-        };
+        const { sid, uid } = this.enter(token);
+        return this.paces.startUpload(`${sid} ${uid}`, this.now());
     };
 
     close(): void {
         this.store.close();
+    }
+
+    private enter(token: unknown): Session {
+        return findSession(this, token) ?? refuse(whyEnded(this, token), ReplyCode.OVER);
     }
 
     private async work(route: string, envelope: Said<never>, visitor: Visitor): Promise<unknown> {
@@ -99,7 +91,7 @@ export class World {
         return this.store.write(() => {
             if (open) return open(new Context(this, NOBODY, visitor), envelope, {});
             const { token, content, ...beside } = asRecord<Envelope>(envelope);
-            const session = findSession(this, token) ?? refuse(whyEnded(this, token), ReplyCode.OVER);
+            const session = this.enter(token);
             const ctx = new Context(this, session, visitor);
             ctx.pace("request");
             const staff = own<Rule>(STAFF, route);

@@ -1,3 +1,4 @@
+import { existsSync } from "node:fs";
 import { dataFile } from "./environment";
 import { Rules } from "./Rules";
 import { DEFAULTS } from "./Settings";
@@ -13,7 +14,11 @@ if (!command)
             .map(({ usage }) => usage)
             .join("\n"),
     );
-else {
+else if (!existsSync(dataFile())) {
+    console.log(`There is no game in ${dataFile()}: DATA must be the folder that the server has.`);
+    process.exitCode = 1;
+} else {
+    console.log(`${dataFile()}:`);
     const world = new World(dataFile(), DEFAULTS, Rules.load(["dist", "public"]));
     try {
         console.log(await command.run(world, ...words));

@@ -113,6 +113,29 @@ CREATE INDEX gm_log_old ON gm_log(time);
 CREATE INDEX stat_old ON stat(time);
 `;
 
+/** Tables whose numbers are remembered elsewhere, with the highest that is. */
+const REMEMBERED = {
+    account: "0",
+    mail: "(SELECT max(CAST(ref AS INT)) FROM claim WHERE kind = 'mail')",
+    guild: "(SELECT max(CAST(ref AS INT)) FROM claim WHERE kind = 'guild')",
+    chat_wait: "0",
+};
+
+/** From now on no new row has the number of one that has gone. */
+function countUp(db: Database.Database, table: string, remembered: string): void {
+    const definitions = db
+        .prepare("SELECT sql FROM sqlite_master WHERE tbl_name = ? AND sql IS NOT NULL ORDER BY type = 'index'")
+        .all(table);
+    const [own, ...indexes] = (definitions as { sql: string }[]).map(({ sql }) => sql);
+    db.exec(`ALTER TABLE ${table} RENAME TO former;
+        ${own.replace("INTEGER PRIMARY KEY", "INTEGER PRIMARY KEY AUTOINCREMENT")};
+        INSERT INTO ${table} SELECT * FROM former;
+        DROP TABLE former;
+        ${indexes.join(";")};
+        DELETE FROM sqlite_sequence WHERE name = '${table}';
+        INSERT INTO sqlite_sequence(name, seq) SELECT '${table}', max(coalesce(max(rowid), 0), coalesce(${remembered}, 0)) FROM ${table}`);
+}
+
 /** What makes a database of each version one of the next. */
 const STEPS: ((db: Database.Database) => void)[] = [
     db => db.exec(TABLES),
@@ -127,13 +150,16 @@ const STEPS: ((db: Database.Database) => void)[] = [
                 write.run(nameKey(value), value);
         }
     },
+    db => {
+        for (const [table, remembered] of Object.entries(REMEMBERED)) countUp(db, table, remembered);
+    },
 ];
 
 /** A database in which everything stands where this server looks for it; the operator's commands may open it at the same moment. */
-export function upgrade(db: Database.Database): void {
+export function upgrade(db: Database.Database, to = STEPS.length): void {
     const version = () => (db.prepare("PRAGMA user_version").get() as { user_version: number }).user_version;
-    if (version() >= STEPS.length) return;
+    if (version() >= to) return;
     db.exec("BEGIN IMMEDIATE");
-    for (const step of STEPS.slice(version())) step(db);
-    db.exec(`PRAGMA user_version = ${STEPS.length}; COMMIT`);
+    for (const step of STEPS.slice(version(), to)) step(db);
+    db.exec(`PRAGMA user_version = ${to}; COMMIT`);
 }

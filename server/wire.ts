@@ -9,11 +9,12 @@ const STRANGERS = 16 << 10;
 const PLAYERS = 2 << 20;
 /** A reader's patience for what he drops. */
 const DROPPED = 32 << 20;
+const MOST_PIECES = 1000;
 const PERCENT = 0x25;
 const FIELD = "data=";
 
-/** Whether the owner of a token may send a large body now; gives what is to be called once it has come, or null. */
-export type StartUpload = (token: string) => (() => void) | null;
+/** Refuses unless the owner of the token may send a large body now; gives what is to be called once it has come. */
+export type StartUpload = (token: string) => () => void;
 
 /** The request's one form field: Base64 of a JSON text. `startUpload` is asked once, by the token at its start, when there is much to read. */
 export async function readEnvelope(request: IncomingMessage, startUpload: StartUpload): Promise<unknown> {
@@ -25,20 +26,29 @@ export async function readEnvelope(request: IncomingMessage, startUpload: StartU
 async function readBody(request: IncomingMessage, startUpload: StartUpload): Promise<Buffer> {
     let pieces: Buffer[] = [];
     let size = 0;
-    let end: (() => void) | null = null;
+    let end = () => {};
+    let refusal: unknown = null;
     try {
         for await (const piece of request) {
-            if (size <= STRANGERS && size + piece.length > STRANGERS) end = startUpload(tokenOf([...pieces, piece]));
             size += piece.length;
-            // the rest of a body that is too large is read and dropped, so that the refusal arrives
-            if (size <= (end ? PLAYERS : STRANGERS)) pieces.push(piece);
-            else if (size > DROPPED) request.destroy();
-            else pieces = [];
+            if (!refusal) pieces.push(piece);
+            // many small pieces take more memory than what they hold
+            if (pieces.length > MOST_PIECES) pieces = [Buffer.concat(pieces)];
+            try {
+                if (size > STRANGERS && size - piece.length <= STRANGERS) end = startUpload(tokenOf(pieces) || refuse(TEXTS.tooLarge));
+                if (size > PLAYERS) refuse(TEXTS.tooLarge);
+            } catch (error) {
+                // the rest is read and dropped, so that the answer arrives
+                refusal ??= error;
+                pieces = [];
+            }
+            if (size > DROPPED) request.destroy();
         }
     } finally {
-        end?.();
+        end();
     }
-    return size > (end ? PLAYERS : STRANGERS) ? refuse(TEXTS.tooLarge) : Buffer.concat(pieces, size);
+    if (refusal) throw refusal;
+    return Buffer.concat(pieces, size);
 }
 
 export const encodeReply = (reply: Reply): string => Buffer.from(JSON.stringify(reply)).toString("base64");

@@ -37,14 +37,14 @@ import { ServerTipFrame } from "./ui/frames/ServerTipFrame";
 import { TroubleFrame } from "./ui/frames/TroubleFrame";
 import { DropItem } from "./ui/items/DropItem";
 
-/** Gives the core its answers from the rooms above and fills the tables. */
+/** Sets the core's callbacks to the layers above it, and fills the tables. */
 export async function connect(document: unknown): Promise<void> {
     Object.assign(Above, {
         text: Lang.getContent,
         loadingTip: () => TipWord.instance.randomTip,
         volMusic: () => OptionProxy.instance.volMusic,
         volAudio: () => OptionProxy.instance.volAudio,
-        saveStore: async () => !(await StoreProxy.instance.save()),
+        saveStore: () => StoreProxy.instance.saveAwait(),
         askServerTime: () => TimeProxy.instance.reqServerTime(),
         renewPage,
         showDialog: data => DialogFrame.instance.create(data as number),
@@ -81,7 +81,7 @@ export async function connect(document: unknown): Promise<void> {
     await ConfigGame.instance.initilize(document as Tables);
 }
 
-/** The native shell tells its channel first, as that decides between its platforms. */
+/** Asks the native shell for the channel first, as the platform class depends on it. */
 export async function choosePlatform(): Promise<void> {
     if (import.meta.env.VITE_STAND_INS === "1") await openStandIns();
     await ChannelProxy.instance.initilize();
@@ -90,7 +90,7 @@ export async function choosePlatform(): Promise<void> {
     await OptionProxy.instance.recallVolumes();
 }
 
-/** Development builds run in a browser without the host that they are made for. */
+/** Simulates the host for development builds in a browser. */
 async function openStandIns(): Promise<void> {
     const { openSdk, openShell } = await import("./platform/standIns");
     if (ConstData.PLATFORM === 1) openShell();

@@ -67,6 +67,7 @@ let uses = 0;
  */
 export function sign(name: string, x: number, y: number, size: number): string {
     const [set, id, material = "steel"] = name.split(":");
+    if (!MATERIALS[material]) throw new Error(`"${name}": there is no material "${material}"`);
     const { body, w, h } = set === "own" ? { body: OWN[id](), w: 64, h: 64 } : fromSet(set, id);
     const embossed = set === "game-icons";
     const filled = embossed

@@ -55,6 +55,8 @@ export function known(family: Record<string, Readonly<Record<string, number>>>, 
 export function text(longest = Number.POSITIVE_INFINITY): Cell {
     return (value, { fault }) => {
         if (typeof value !== "string" || value.trim() === "") return fault("has no text");
+        const twice = (value.match(/###\d/g) ?? []).find((place, i, all) => all.indexOf(place) < i);
+        if (twice) fault(`"${value}" has ${twice} twice, and only the first is filled`);
         const shown = value.replace(/<br>|<[^>]*>|###\d/g, "").length;
         if (shown > longest) fault(`"${value}" has ${shown} characters, ${longest} fit`);
     };

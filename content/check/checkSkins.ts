@@ -1,6 +1,7 @@
 import type { SkinNode } from "../../src/engine/Theme";
 import { keysOf } from "../gather";
 import { BESIDE } from "../skins/kit";
+import { sourcesOf } from "./sourcesOf";
 
 const LONGEST_BUTTON = 6;
 /** Buttons that end a window whatever the player thinks of it. */
@@ -8,13 +9,20 @@ const WAYS_OUT = /^btn(Close|Cancel|Back|Keep|Deny|Free|Next)$/;
 /** The player has to do what they ask for. */
 const MUST = new Set(["CONFIRM_UI", "BACKSTAGE_UI", "HOT_UPDATE_UI", "NAME_CREATE_UI", "GM_LOGIN_UI"]);
 
-/** Pictures that skins show and nobody makes, button texts that run over, and windows that don't show how to leave them. */
-export function checkSkins(skins: Record<string, SkinNode>, resources: ReadonlySet<string>): string[] {
-    return Object.entries(skins).flatMap(([name, skin]) => [
+/** How a view names its skin. */
+const VIEW = /\bsuper\(\s*"([A-Z][A-Z\d_]+)"/g;
+
+/** Views without a skin, pictures that skins show and nobody makes, button texts that run over, and windows that don't show how to leave them. */
+export function checkSkins(skins: Record<string, SkinNode>, resources: ReadonlySet<string>, folder = "src"): string[] {
+    const bare = sourcesOf(folder).flatMap(([file, source]) =>
+        Array.from(source.matchAll(VIEW), ([, name]) => (skins[name] ? [] : [`skin ${name}: ${file} wants it, and there is none`])).flat(),
+    );
+    const wrong = Object.entries(skins).flatMap(([name, skin]) => [
         ...new Set(keysOf(skin).flatMap(key => (resources.has(key) ? [] : [`skin ${name}: the file ${key} is missing`]))),
         ...(isWindow(skin) && !MUST.has(name) && !hasWayOut(skin) ? [`skin ${name}: nothing shows the way out`] : []),
         ...buttonsOf(skin).flatMap(text => (text.length > LONGEST_BUTTON ? [`skin ${name}: the button "${text}" is too long`] : [])),
     ]);
+    return [...bare, ...wrong];
 }
 
 function buttonsOf(node: SkinNode): string[] {

@@ -6,7 +6,7 @@ import type { Report } from "./report";
 
 // node run.mjs content/sound/measure.ts [BGM …]: how the sound files are in a browser, those whose names hold one of the words.
 const words = process.argv.slice(3);
-const loops: Record<string, number> = JSON.parse(readFileSync(`${OUT}/music/loops.json`, "utf8"));
+const loops: Record<string, [seconds: number, shift: number]> = JSON.parse(readFileSync(`${OUT}/music/loops.json`, "utf8"));
 const files = ["music", "audio"]
     .flatMap(folder => readdirSync(`${OUT}/${folder}`).map(file => `${folder}/${file}`))
     .filter(file => file.endsWith(".mp3") && (!words.length || words.some(word => file.includes(word))));
@@ -22,7 +22,7 @@ await Promise.all(
         await page.goto(`http://localhost:${port}/resource/music/loops.json`);
         for (let file = files.shift(); file; file = files.shift()) {
             const name = file.replace(/^.*\/|\.mp3$/g, "");
-            const call = `measure("/resource/${file}", ${loops[name] ?? 0})`;
+            const call = `measure("/resource/${file}", ${loops[name]?.[0] ?? 0})`;
             const report = await page.evaluate<Report>(`import("/content/sound/report.ts").then(({ measure }) => ${call})`);
             const { seconds, kilobytes, loud, peak, start, bands } = report;
             const numbers = [text(seconds, 7), String(kilobytes).padStart(5), text(loud), text(peak), text(start)];

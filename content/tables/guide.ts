@@ -12,7 +12,9 @@ const ABOVE: Record<string, string> = { groupMain: "groupExtra" };
 
 /** The middle of the upper edge of a button of the home screen, in the nearest group that can hold something. */
 export function spotOf(button: string): Spot {
-    const { holder, x, y } = find(SCENE_HOME_UI, button) ?? { holder: button, x: 40, y: 0 };
+    const spot = find(SCENE_HOME_UI, button);
+    if (!spot) throw new Error(`the home screen has no "${button}"`);
+    const { holder, x, y } = spot;
     return { holder: ABOVE[holder] ?? holder, x: Math.round(x), y: Math.round(y) };
 }
 

@@ -8,7 +8,7 @@ import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
 import { ageOf } from "./ageOf";
 import { matches, protect } from "./passwords";
-import { giveTicket, newToken, ticketUid } from "./sessions";
+import { giveTicket, hashOf, newToken, ticketUid } from "./sessions";
 import { networkOf } from "./visitors";
 
 const FORM = /^[a-zA-Z][-_a-zA-Z0-9]{5,11}$/;
@@ -34,9 +34,9 @@ const byName = (ctx: Context, channel: number, username: string) =>
 async function login(ctx: Context, content: Said<Credentials>): Promise<() => AccountRecord> {
     const { channel, username, password } = credentials(content);
     const { paces } = ctx.world;
-    const guesser = `${ctx.visitor.address} ${username.toLowerCase()}`;
-    paces.count("guess", guesser, ctx.now);
+    const guesser = `${ctx.visitor.address} ${hashOf(username.toLowerCase())}`;
     paces.count("login", networkOf(ctx.visitor.address), ctx.now);
+    paces.count("guess", guesser, ctx.now);
     const account = byName(ctx, channel, username);
     if (!(await matches(password, account?.password ?? null)) || !account) return refuse(TEXTS.account);
     paces.forget("guess", guesser);
@@ -121,7 +121,7 @@ function credentials(content: Said<Credentials>): Credentials {
 
 /** The server's own lords have uids among the players'. */
 function addAccount(ctx: Context, channel: number, username: string, password: string): number {
-    const last = ctx.store.get<{ uid: number | null }>("SELECT max(uid) AS uid FROM account")?.uid ?? 0;
+    const last = ctx.store.get<{ uid: number }>("SELECT seq AS uid FROM sqlite_sequence WHERE name = 'account'")?.uid ?? 0;
     const next = Math.max(FIRST_UID, last + 1);
     const uid = isBot(next) ? AFTER_BOTS : next;
     const age = ctx.settings.certification ? 0 : 18;

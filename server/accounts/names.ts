@@ -1,4 +1,6 @@
+import { readFileSync } from "node:fs";
 import { nameFault } from "../../src/model/lord/nameFault";
+import { renameEntries } from "../boards/boards";
 import type { Context, Routes } from "../Context";
 import { asRecord, asText, asWhole } from "../read";
 import { refuse } from "../refuse";
@@ -11,9 +13,16 @@ export const nameKey = (name: string): string =>
         .replace(/[\p{M}\p{C}\p{Z}\p{Default_Ignorable_Code_Point}\u2800]/gu, "")
         .toLowerCase();
 
-/** Blanks, case and signs that nobody sees do not hide a listed word. */
+/** Traditional characters, and below each its simplified form. */
+const [TRADITIONAL, SIMPLIFIED] = readFileSync("server/simplified.txt", "utf8").split("\n");
+const simplified = new Map([...TRADITIONAL].map((character, i) => [character, SIMPLIFIED[i]]));
+
+/** What a listed word is looked for in: blanks, case, traditional writing and signs that nobody sees do not hide it. */
+export const wordKey = (text: string): string =>
+    nameKey(text).replace(/\p{Script=Han}/gu, character => simplified.get(character) ?? character);
+
 export function checkWords(ctx: Context, text: string): void {
-    const bare = nameKey(text);
+    const bare = wordKey(text);
     if (ctx.settings.words.some(word => bare.includes(word))) refuse(TEXTS.word);
 }
 
@@ -52,5 +61,6 @@ export const nameRoutes = {
         const key = nameKey(nickname);
         if (!ctx.store.run("UPDATE role SET nickname = ?, name_key = ? WHERE uid = ? AND sid = ?", nickname, key, ctx.uid, ctx.sid))
             refuse(TEXTS.role);
+        renameEntries(ctx, nickname);
     },
 } satisfies Partial<Routes>;

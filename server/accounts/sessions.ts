@@ -17,7 +17,7 @@ const SESSION_LIFE = { player: 7 * DAY, gm: DAY / 2 };
 export function giveTicket(ctx: Context, uid: number): string {
     const ticket = newToken();
     ctx.store.run("DELETE FROM ticket WHERE uid = ?", uid);
-    ctx.store.run("INSERT INTO ticket VALUES(?, ?, ?)", hashOf(ticket), uid, ctx.now + TICKET_LIFE);
+    ctx.store.run("INSERT INTO ticket(hash, uid, expires) VALUES(?, ?, ?)", hashOf(ticket), uid, ctx.now + TICKET_LIFE);
     ctx.visitor.cookie(ticket);
     ctx.visitor.ticket = uid;
     return ticket;

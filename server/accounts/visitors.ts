@@ -1,13 +1,26 @@
 import type { IncomingMessage } from "node:http";
+import { BlockList, isIP, isIPv6 } from "node:net";
 
 /** IPv4 in the form of IPv6 is the same address. */
 const plain = (address: string): string => address.trim().replace(/^::ffff:(?=\d+\.)/i, "");
 
+/** Addresses and networks, such as "127.0.0.1" and "10.0.0.0/8". */
+export function networks(...list: string[]): BlockList {
+    const all = new BlockList();
+    for (const one of list) {
+        const [address, bits = isIPv6(address) ? "128" : "32"] = one.split("/");
+        if (!isIP(address)) throw new Error(`"${one}" is neither an address nor a network`);
+        all.addSubnet(address, Number(bits), isIPv6(address) ? "ipv6" : "ipv4");
+    }
+    return all;
+}
+
 /** Where a request comes from: behind proxies that the operator trusts, the last address that they name. */
-export function addressOf({ socket, headers }: IncomingMessage, proxies: readonly string[]): string {
+export function addressOf({ socket, headers }: IncomingMessage, proxies: BlockList): string {
     const named = String(headers["x-forwarded-for"] ?? "").split(",");
     const hops = [...named, socket.remoteAddress ?? ""].map(plain).filter(Boolean).reverse();
-    return hops.find(hop => !proxies.includes(hop)) ?? hops.at(-1) ?? "";
+    const isProxy = (hop: string) => isIP(hop) > 0 && proxies.check(hop, isIPv6(hop) ? "ipv6" : "ipv4");
+    return hops.find(hop => !isProxy(hop)) ?? hops.at(-1) ?? "";
 }
 
 /** Who has one IPv6 address has all of its network. */

@@ -59,7 +59,7 @@ const here = (ctx: Context, index: number): [number, number, string] => [index, 
 const HERE = "idx = ? AND sid = ? AND season = ?";
 
 /** The day's places stand, and are being paid. */
-const isClosed = (ctx: Context, index: number): boolean => hourOf(ctx.now) >= (REWARDED[index]?.hour ?? 24);
+export const isClosed = (ctx: Context, index: number): boolean => hourOf(ctx.now) >= (REWARDED[index]?.hour ?? 24);
 
 export const boardRoutes = {
     ranksubmit: (ctx, content) => submit(ctx, content, null),
@@ -89,6 +89,7 @@ export function neighbours(ctx: Context, index: number, score: number, rows: num
 }
 
 function submit(ctx: Context, content: Said<Submission>, only: number | null): Ranking {
+    ctx.pace("submit");
     const { index: board, score: points, isOver, pageNum, extra: text } = asRecord(content);
     const index = only ?? asWhole(board);
     const { extras } = boardOf(index);
@@ -104,8 +105,9 @@ function submit(ctx: Context, content: Said<Submission>, only: number | null): R
         const early = index === Board.DUEL && hourOf(ctx.now) < DUEL_START.hour;
         const better = asWhole(isOver) ? "board.score <> excluded.score OR board.extra <> excluded.extra" : "board.score < excluded.score";
         ctx.store.run(
-            `INSERT INTO board VALUES(?, ?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET score = excluded.score, extra = excluded.extra,
-                shown = excluded.shown, time = excluded.time, strength = excluded.strength WHERE ${better}`,
+            `INSERT INTO board(idx, sid, season, uid, score, extra, shown, time, strength) VALUES(?, ?, ?, ?, ?, ?, ?, ?, ?)
+                ON CONFLICT DO UPDATE SET score = excluded.score, extra = excluded.extra, shown = excluded.shown, time = excluded.time,
+                strength = excluded.strength WHERE ${better}`,
             ...[...here(ctx, index), ctx.uid, early ? Math.min(score, DUEL_START.score) : score],
             ...[...textsOf(index, entry), ctx.now, entry.strength],
         );
@@ -125,8 +127,18 @@ export function changeEntry(ctx: Context, index: number, entry: Presented | null
     if (!entry && !isClosed(ctx, index)) ctx.store.run(`DELETE FROM board WHERE ${HERE} AND uid = ?`, ...own);
     if (entry)
         ctx.store.run(
-            `UPDATE board SET extra = ?, shown = ?, strength = ? WHERE ${HERE} AND uid = ?`,
+            `UPDATE board SET extra = ?1, shown = ?2, strength = ?3 WHERE idx = ?4 AND sid = ?5 AND season = ?6 AND uid = ?7
+                AND (extra, strength) IS NOT (?1, ?3)`,
             ...[...textsOf(index, entry), entry.strength, ...own],
+        );
+}
+
+/** A renamed lord stands there under his new name, also while the day's places are being paid. */
+export function renameEntries(ctx: Context, nickname: string): void {
+    for (const index of Object.values(Board))
+        ctx.store.run(
+            `UPDATE board SET extra = json_set(extra, '$[0]', ?), shown = json_set(shown, '$[0]', ?) WHERE ${HERE} AND uid = ?`,
+            ...[nickname, nickname, ...here(ctx, index), ctx.uid],
         );
 }
 

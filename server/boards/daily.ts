@@ -8,12 +8,20 @@ export const countedToday = (ctx: Context, what: string): number =>
     ctx.store.get<{ n: number }>("SELECT n FROM daily WHERE uid = ? AND sid = ? AND day = ? AND what = ?", ...today(ctx, what))?.n ?? 0;
 
 export function addToday(ctx: Context, what: string, amount: number): void {
-    ctx.store.run("INSERT INTO daily VALUES(?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET n = n + excluded.n", ...today(ctx, what), amount);
+    ctx.store.run(
+        "INSERT INTO daily(uid, sid, day, what, n) VALUES(?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET n = n + excluded.n",
+        ...today(ctx, what),
+        amount,
+    );
 }
 
 /** Keeps the best of the day. */
 export function keepBest(ctx: Context, what: string, amount: number): void {
-    ctx.store.run("INSERT INTO daily VALUES(?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET n = max(n, excluded.n)", ...today(ctx, what), amount);
+    ctx.store.run(
+        "INSERT INTO daily(uid, sid, day, what, n) VALUES(?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET n = max(n, excluded.n)",
+        ...today(ctx, what),
+        amount,
+    );
 }
 
 /** Counts one use of something that has a limit a day; false when the limit is reached. */

@@ -13,7 +13,12 @@ const MOST_SHEEP = 1000;
 export const sheepRoutes = {
     sheep_get_rank(ctx) {
         for (const row of ctx.rules.rows("region"))
-            ctx.store.run("INSERT OR IGNORE INTO sheep VALUES(?, ?, ?)", ctx.sid, num(row.id), Math.floor(200 + 1800 * Math.random()));
+            ctx.store.run(
+                "INSERT OR IGNORE INTO sheep(sid, region, score) VALUES(?, ?, ?)",
+                ctx.sid,
+                num(row.id),
+                Math.floor(200 + 1800 * Math.random()),
+            );
         const rows = ctx.store.all<{ region: number; score: number }>(
             "SELECT region, score FROM sheep WHERE sid = ? ORDER BY score DESC",
             ctx.sid,
@@ -29,7 +34,7 @@ export const sheepRoutes = {
         const caught = Math.min(MOST_SHEEP, asWhole(score));
         if (!countDaily(ctx, "sheep", num(ctx.rules.row("mark", Counter.SHEEP_RESULTS)?.max) || 1)) return;
         ctx.store.run(
-            "INSERT INTO sheep VALUES(?, ?, ?) ON CONFLICT DO UPDATE SET score = score + excluded.score",
+            "INSERT INTO sheep(sid, region, score) VALUES(?, ?, ?) ON CONFLICT DO UPDATE SET score = score + excluded.score",
             ctx.sid,
             region,
             caught,

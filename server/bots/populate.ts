@@ -38,12 +38,13 @@ function foundGuilds(ctx: Context): void {
     const joined = ctx.rules.lords.map((lord, i) => ({ ...lord, uid: FIRST_BOT + i })).filter(({ main }) => main.union);
     for (const [i, { name, notice }] of GUILDS.entries()) {
         const step = Math.max(1, Math.floor(joined.length / (GUILDS.length * MEMBERS)));
-        const members = joined.toReversed().filter((_, place) => place % (GUILDS.length * step) === i);
+        const members = [...joined].reverse().filter((_, place) => place % (GUILDS.length * step) === i);
         if (!members.length) continue;
         const guild = foundGuild(ctx, name, members[0].uid, notice);
         for (const [place, { uid, main, rating, skin }] of members.slice(0, MEMBERS).entries())
             ctx.store.run(
-                "INSERT OR REPLACE INTO guild_member VALUES(?, ?, ?, ?, ?, ?, ?, ?)",
+                `INSERT OR REPLACE INTO guild_member(sid, uid, guild, level, merit, battlerate, extra, seen)
+                    VALUES(?, ?, ?, ?, ?, ?, ?, ?)`,
                 ...[ctx.sid, uid, guild, place ? 3 : 1, main.base[0] * 10, rating, JSON.stringify([skin]), ctx.now],
             );
     }

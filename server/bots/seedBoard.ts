@@ -1,7 +1,7 @@
 import type { ServerLord } from "../../content/world/lords/ServerLord";
 import { Board } from "../../src/config/ids/Board";
 import type { BirdExtra, DuelExtra, SoloExtra } from "../../src/net/api/arena";
-import { BOARDS, seasonOf } from "../boards/boards";
+import { BOARDS, isClosed, seasonOf, topEntries } from "../boards/boards";
 import { bossHealth, townShare } from "../boards/boss";
 import { hidePrivate } from "../boards/extras";
 import { highestScore } from "../boards/scores";
@@ -12,15 +12,19 @@ import type { World } from "../World";
 import { AFTER_BOTS, FIRST_BOT } from "./BotLord";
 
 const NOON = 12;
-const seeded = new WeakMap<World, Set<string>>();
+/** When each board of each server was filled last. */
+const seeded = new WeakMap<World, Map<string, string>>();
 
 /** The bots' entries of a board, moved on every hour as if they had played. */
 export function seedBoard(ctx: Context, index: number): void {
     const season = seasonOf(index, ctx.now);
-    const done = seeded.get(ctx.world) ?? new Set();
+    const done = seeded.get(ctx.world) ?? new Map();
     seeded.set(ctx.world, done);
-    const key = `${index} ${ctx.sid} ${season} ${season && hourOf(ctx.now)}`;
-    if (done.has(key)) return;
+    const board = `${index} ${ctx.sid}`;
+    const hour = `${season} ${season && hourOf(ctx.now)}`;
+    if (done.get(board) === hour) return;
+    // the places of a closed board stand, and only one that nobody has seen is filled
+    if (isClosed(ctx, index) && topEntries(ctx, index, 1).length) return;
     const { lords } = ctx.rules;
     const strength = lords.reduce((sum, lord) => sum + (lord.boards[index] ? lord.rating : 0), 0);
     ctx.store.run(
@@ -42,11 +46,11 @@ export function seedBoard(ctx: Context, index: number): void {
         if (score < 1) continue;
         const extra = JSON.stringify(hidePrivate(entry.extra, BOARDS[index].extras));
         ctx.store.run(
-            "INSERT INTO board VALUES(?, ?, ?, ?, ?, ?, ?, ?, ?)",
+            "INSERT INTO board(idx, sid, season, uid, score, extra, shown, time, strength) VALUES(?, ?, ?, ?, ?, ?, ?, ?, ?)",
             ...[index, ctx.sid, season, FIRST_BOT + i, score, extra, extra, ctx.now, strengthOf(boards, index)],
         );
     }
-    ctx.store.after(() => done.add(key));
+    ctx.store.after(() => done.set(board, hour));
 }
 
 /** Of the bot's team or bird; his duel teams have the rating of every hero who fights anywhere. */

@@ -63,7 +63,7 @@ export function birdShadow(ctx: Context): RankRecord | null {
 /** Makes and keeps the lord behind a shadow; `standIn` gives his heroes for the caller's. */
 function castShadow(ctx: Context, place: number, ids: readonly number[], factor: number) {
     const own = lordText(ctx, ctx.uid);
-    if (!own) return null;
+    if (!own || !ctx.world.paces.allows("raise", ctx.who, ctx.now)) return null;
     const { main, heroes } = shadowLord(ctx.rules, JSON.parse(own), factor);
     const standIn = (team: readonly number[]) => team.flatMap(id => heroes.get(id) ?? []);
     const lord = raise(ctx.rules, main, standIn(ids));

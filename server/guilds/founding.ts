@@ -44,5 +44,5 @@ function holdName(ctx: Context, name: string): void {
         ...[ctx.sid, key, ctx.uid, ctx.now, HOLD],
     );
     if (held || ctx.store.get("SELECT 1 FROM guild WHERE sid = ? AND name_key = ?", ctx.sid, key)) refuse(TEXTS.nameTaken);
-    ctx.store.run("INSERT OR REPLACE INTO guild_hold VALUES(?, ?, ?, ?)", ctx.sid, ctx.uid, key, ctx.now);
+    ctx.store.run("INSERT OR REPLACE INTO guild_hold(sid, uid, name_key, time) VALUES(?, ?, ?, ?)", ctx.sid, ctx.uid, key, ctx.now);
 }

@@ -53,7 +53,10 @@ export const findGuild = (ctx: Context, id: number): Guild | null =>
 
 /** The last row whose experience is reached. */
 function levelRow(rules: Rules, exp: number): { level: number; amount: number } {
-    const row = rules.rows("server_union").findLast(one => num(one.exp) <= exp);
+    const row = rules
+        .rows("server_union")
+        .filter(one => num(one.exp) <= exp)
+        .at(-1);
     return { level: num(row?.level) || 1, amount: num(row?.amount) || 20 };
 }
 
@@ -69,7 +72,15 @@ export function logGuild(ctx: Context, guild: number, text: string): void {
 
 /** Whoever joins drops all his applications. */
 function joinGuild(ctx: Context, guild: number, uid: number, level: number, battlerate = 0): void {
-    ctx.store.run("INSERT INTO guild_member VALUES(?, ?, ?, ?, 0, ?, NULL, ?)", ctx.sid, uid, guild, level, battlerate, ctx.now);
+    ctx.store.run(
+        "INSERT INTO guild_member(sid, uid, guild, level, merit, battlerate, extra, seen) VALUES(?, ?, ?, ?, 0, ?, NULL, ?)",
+        ctx.sid,
+        uid,
+        guild,
+        level,
+        battlerate,
+        ctx.now,
+    );
     ctx.store.run("DELETE FROM guild_apply WHERE uid = ? AND guild IN (SELECT id FROM guild WHERE sid = ?)", uid, ctx.sid);
     const log = level === UnionRank.LEADER ? GUILD_LOG.founded : GUILD_LOG.joined;
     logGuild(ctx, guild, log(findRole(ctx, uid)?.nickname ?? ""));
@@ -149,7 +160,7 @@ export const guildRoutes = {
         if (!hasRoom(ctx, guild)) refuse(TEXTS.guildFull);
         ctx.pace("apply");
         ctx.store.run(
-            "INSERT INTO guild_apply VALUES(?, ?, ?, ?)",
+            "INSERT INTO guild_apply(guild, uid, battlerate, time) VALUES(?, ?, ?, ?)",
             guild.id,
             ctx.uid,
             readRating(ctx, Array.isArray(extra) ? extra[3] : 0),

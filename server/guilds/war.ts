@@ -34,8 +34,21 @@ export const warRoutes = {
         const stage = asWhole(content);
         if (!ctx.rules.row("union_farwar", stage)) refuse(TEXTS.stage);
         if (stages(ctx, own).some(one => one.stage === stage && one.done)) refuse(TEXTS.stageDone);
-        ctx.store.run("INSERT OR REPLACE INTO war VALUES(?, ?, ?, 0, ?, ?)", own.guild, dayText(ctx.now), stage, own.uid, ctx.now);
-        ctx.store.run("INSERT OR REPLACE INTO war_run VALUES(?, ?, ?, ?)", own.guild, own.uid, stage, dayText(ctx.now));
+        ctx.store.run(
+            "INSERT OR REPLACE INTO war(guild, day, stage, done, uid, time) VALUES(?, ?, ?, 0, ?, ?)",
+            own.guild,
+            dayText(ctx.now),
+            stage,
+            own.uid,
+            ctx.now,
+        );
+        ctx.store.run(
+            "INSERT OR REPLACE INTO war_run(guild, uid, stage, day) VALUES(?, ?, ?, ?)",
+            own.guild,
+            own.uid,
+            stage,
+            dayText(ctx.now),
+        );
     }),
 
     union_farwar_win: ranked(UnionRank.MEMBER, (ctx, own, content) => {
@@ -64,7 +77,13 @@ function leaveStages(ctx: Context, { guild, uid }: Member, which: string, ...val
 }
 
 function finish(ctx: Context, { guild, nickname }: Pick<Member, "guild" | "nickname">, stage: number): void {
-    ctx.store.run("INSERT OR REPLACE INTO war VALUES(?, ?, ?, 1, 0, ?)", guild, dayText(ctx.now), stage, ctx.now);
+    ctx.store.run(
+        "INSERT OR REPLACE INTO war(guild, day, stage, done, uid, time) VALUES(?, ?, ?, 1, 0, ?)",
+        guild,
+        dayText(ctx.now),
+        stage,
+        ctx.now,
+    );
     logGuild(ctx, guild, GUILD_LOG.conquered(nickname, stage));
 }
 
@@ -90,7 +109,7 @@ function fightBots(ctx: Context, own: Member): void {
         const taken = stages(ctx, own).map(one => one.stage);
         const free = ctx.rules.rows("union_farwar").find(row => !taken.includes(num(row.id)));
         if (!free) return;
-        ctx.store.run("INSERT OR REPLACE INTO war_run VALUES(?, ?, ?, ?)", own.guild, bot.uid, num(free.id), today);
+        ctx.store.run("INSERT OR REPLACE INTO war_run(guild, uid, stage, day) VALUES(?, ?, ?, ?)", own.guild, bot.uid, num(free.id), today);
         finish(ctx, bot, num(free.id));
     }
 }

@@ -1,9 +1,12 @@
+import { num } from "../../src/config/cells";
 import { Board } from "../../src/config/ids/Board";
 import type { BirdExtra, DuelExtra, SoloExtra } from "../../src/net/api/arena";
 import { changeEntry, entryOf } from "../boards/boards";
 import type { Context } from "../Context";
+import { DAY } from "../days";
 import { numbers } from "../Rules";
 import { lastSave } from "../saves/saves";
+import type { World } from "../World";
 import { type Fighters, raise } from "./raise";
 import { raiseBird } from "./raiseBird";
 
@@ -35,7 +38,11 @@ export const teamText = ({ heroes }: Fighters, ids: readonly number[]): string =
 
 /** What "getplayerlord" hands out. */
 export function keepLord(ctx: Context, uid: number, { main }: Fighters): void {
-    ctx.store.run("INSERT OR REPLACE INTO lord VALUES(?, ?, ?, ?)", uid, ctx.sid, JSON.stringify(main), ctx.now);
+    ctx.store.run(
+        `INSERT INTO lord(uid, sid, main, time) VALUES(?, ?, ?, ?) ON CONFLICT DO UPDATE SET main = excluded.main, time = excluded.time
+            WHERE main <> excluded.main OR time < excluded.time - ${DAY}`,
+        ...[uid, ctx.sid, JSON.stringify(main), ctx.now],
+    );
 }
 
 /** Who fights for a player, as the arenas show him; entries of old have no record yet. */
@@ -48,11 +55,44 @@ export function lordText(ctx: Context, uid: number): string | null {
     return lord && JSON.stringify(lord.main);
 }
 
+/** Of each game the lords who were raised last, with the numbers of their saves; one takes some ten kilobytes. */
+const raised = new WeakMap<World, Map<string, { save: number; lord: Fighters | null }>>();
+const MOST_RAISED = 500;
+
+/** Everybody who fights for a lord, raised once a save, however often they are looked at. */
+function armyOf(ctx: Context, uid: number): Fighters | null {
+    const { store, sid, rules } = ctx;
+    const lords = raised.get(ctx.world) ?? new Map();
+    raised.set(ctx.world, lords);
+    const key = `${sid} ${uid}`;
+    const save = store.get<{ no: number }>("SELECT no FROM save WHERE uid = ? AND sid = ? ORDER BY no DESC LIMIT 1", uid, sid)?.no;
+    if (!save) return null;
+    const known = lords.get(key);
+    if (known?.save === save) return known.lord;
+    ctx.pace("raise");
+    const { main } = JSON.parse(lastSave(store, uid, sid)!).lord;
+    const everybody = rules.rows("hero").map(row => num(row.id));
+    const lord = raise(rules, main, everybody);
+    lords.delete(key);
+    lords.set(key, { save, lord });
+    if (lords.size > MOST_RAISED) lords.delete(lords.keys().next().value!);
+    return lord;
+}
+
 /** The heroes of a player's last save; the others are nobody's business. */
 export function savedFighters(ctx: Context, uid: number, ids: readonly number[]): Fighters | null {
-    const document = JSON.parse(lastSave(ctx.store, uid, ctx.sid) ?? "null");
-    return document && raise(ctx.rules, document.lord.main, ids);
+    const army = armyOf(ctx, uid);
+    const heroes = new Map([...(army?.heroes ?? [])].filter(([id]) => ids.includes(id)));
+    return army && heroes.size ? { main: { ...army.main, hero: army.main.hero.filter(([[id]]) => heroes.has(id)) }, heroes } : null;
 }
+
+/** What the strongest heroes of a player's last save do at a blow, with their soldiers. */
+export const bestAttack = (ctx: Context, heroes: number): number =>
+    [...(armyOf(ctx, ctx.uid)?.heroes.values() ?? [])]
+        .map(({ attack }) => attack)
+        .sort((a, b) => b - a)
+        .slice(0, heroes)
+        .reduce((sum, attack) => sum + attack, 0);
 
 type Arena = typeof Board.DUEL | typeof Board.SOLO;
 
@@ -66,7 +106,6 @@ const entered = (ctx: Context, index: Arena, uid = ctx.uid): unknown[] | null =>
 
 /** One record of the lord serves both arenas, so a new one also changes what the other shows. */
 function presentTeams(ctx: Context, index: Arena, extra: unknown[]): Presented | null {
-    ctx.pace("arena");
     const other = index === Board.DUEL ? Board.SOLO : Board.DUEL;
     const before = entered(ctx, other);
     const lord = savedFighters(ctx, ctx.uid, [...idsOf(index, extra), ...idsOf(other, before)]);

@@ -21,7 +21,12 @@ interface Fighter {
     star: number;
     rating: number;
     skin: number;
+    /** His own and that of all his soldiers. */
+    attack: number;
 }
+
+/** Characters of a record: who has all there is needs a quarter of them, and more would keep everybody waiting. */
+const LONGEST = 100_000;
 
 /**
  * Raises some heroes of a lord with the game's own rules. What no player could have reached is cut to what the tables allow; null when the
@@ -38,12 +43,17 @@ export const raise = (rules: Rules, record: unknown, ids: readonly number[]): Fi
 
 function muster(main: LordRecord, ids: readonly number[]): Fighters | null {
     const hero = [...new Set(ids)].map(id => main.hero.find(one => one?.[0]?.[0] === id)).filter(one => one !== undefined);
+    const record = { ...main, hero, pet: [] };
+    if (JSON.stringify(record).length > LONGEST) return null;
     const lord = new LordVO();
-    lord.loadData = { ...main, hero, pet: [] };
+    lord.loadData = record;
     fitLord(lord);
     const famous = lord.hero.sortList;
     if (!famous.length || !famous.every(({ br }) => Number.isFinite(br.v))) return null;
-    const heroes = famous.map(({ roleInfo: { id }, star, br, skinID }) => [id, { id, star: star.v, rating: br.v, skin: skinID }] as const);
+    const heroes = famous.map(({ roleInfo: { id }, star, br, skinID, attack, armyNum, armyVO }): [number, Fighter] => [
+        id,
+        { id, star: star.v, rating: br.v, skin: skinID, attack: attack.v + armyNum.v * armyVO.attack.v },
+    ]);
     return { main: lord.saveData, heroes: new Map(heroes) };
 }
 

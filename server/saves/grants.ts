@@ -1,9 +1,11 @@
 import type { Grant } from "../../src/net/api/store";
 import type { Context } from "../Context";
 import { refuse } from "../refuse";
+import { ownRole } from "./saves";
 
 interface Claim {
     reply: string;
+    /** The number of the first save that holds the goods, 0 for none. */
     saved: number;
 }
 
@@ -31,14 +33,19 @@ export function give(ctx: Context, [kind, ref]: Grant, gone: string, ends: numbe
 export const isUnsaved = ({ store, uid, sid, session }: Context, [kind, ref]: Grant): boolean =>
     Boolean(store.run(`UPDATE claim SET session = ? WHERE ${KEY} AND saved = 0`, session.hash, uid, sid, kind, ref));
 
+/** An earlier save is made the present one: what it does not hold can be asked for again. */
+export const releaseGrants = ({ store, uid, sid }: Context, save: number): unknown =>
+    store.run("UPDATE claim SET saved = 0 WHERE uid = ? AND sid = ? AND saved > ?", uid, sid, save);
+
 /** A save has come that holds these goods. Clients of old name none: theirs holds all that their login was answered. */
 export function settleGrants(ctx: Context, held: unknown): void {
     const { store, uid, sid, session } = ctx;
-    if (held === undefined) store.run("UPDATE claim SET saved = 1 WHERE session = ? AND saved = 0", session.hash);
+    const { saves } = ownRole(ctx);
+    if (held === undefined) store.run("UPDATE claim SET saved = ? WHERE session = ? AND saved = 0", saves, session.hash);
     if (!Array.isArray(held)) return;
     for (const grant of held.slice(-500)) {
         const [kind, ref] = Array.isArray(grant) ? grant : [];
         if (typeof kind === "string" && typeof ref === "string")
-            store.run(`UPDATE claim SET saved = 1 WHERE ${KEY} AND session = ?`, uid, sid, kind, ref, session.hash);
+            store.run(`UPDATE claim SET saved = ? WHERE ${KEY} AND session = ? AND saved = 0`, saves, uid, sid, kind, ref, session.hash);
     }
 }

@@ -27,7 +27,7 @@ const ORDERS = "FROM pay_order LEFT JOIN claim ON claim.uid = pay_order.uid AND 
 
 /** What the save holds; orders that it lacks are added by the client when their goods come. */
 export const paidTotal = ({ store, uid, sid }: Context): number =>
-    sum(store.get(`SELECT sum(price) AS total ${ORDERS} WHERE pay_order.uid = ? AND pay_order.sid = ? AND saved = 1`, uid, sid));
+    sum(store.get(`SELECT sum(price) AS total ${ORDERS} WHERE pay_order.uid = ? AND pay_order.sid = ? AND saved > 0`, uid, sid));
 
 const sum = (row: { total: number | null } | null): number => row?.total ?? 0;
 
@@ -51,7 +51,7 @@ export const orderRoutes = {
         ctx.store
             .all<Order>(
                 `SELECT id, product, created ${ORDERS}
-                    WHERE pay_order.uid = ? AND pay_order.sid = ? AND state = 'paid' AND saved IS NOT 1 ORDER BY created`,
+                    WHERE pay_order.uid = ? AND pay_order.sid = ? AND state = 'paid' AND coalesce(saved, 0) = 0 ORDER BY created`,
                 ...[ctx.uid, ctx.sid],
             )
             .filter(order => ctx.rules.row("server_indent", order.product))

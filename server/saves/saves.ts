@@ -88,10 +88,12 @@ export const saveRoutes = {
     /** A save that was sent again or overtaken by a newer one is a success and changes nothing. */
     savestore(ctx, content, { no, held }) {
         const { store, session } = ctx;
+        const text = asText(content, LONGEST);
         ctx.pace("save");
+        ctx.pace("written", text.length);
         if (no !== undefined && !store.run("UPDATE session SET saves = ?1 WHERE hash = ?2 AND saves < ?1", asWhole(no), session.hash))
             return;
-        keepSave(ctx, asText(content, LONGEST));
+        keepSave(ctx, text);
         settleGrants(ctx, held);
     },
 
@@ -106,7 +108,7 @@ export function keepSave(ctx: Context, text: string): void {
     if (!ctx.store.run("UPDATE role SET saves = saves + 1, level = ?, vip = ? WHERE uid = ? AND sid = ?", level, vip, uid, sid))
         refuse(TEXTS.role);
     const { saves } = ownRole(ctx);
-    ctx.store.run("INSERT INTO save VALUES(?, ?, ?, ?, ?, ?)", uid, sid, saves, now, dayText(now), text);
+    ctx.store.run("INSERT INTO save(uid, sid, no, time, day, data) VALUES(?, ?, ?, ?, ?, ?)", uid, sid, saves, now, dayText(now), text);
     ctx.store.run(
         `DELETE FROM save WHERE uid = ? AND sid = ? AND no <= ? AND (time < ? OR day =
             (SELECT next.day FROM save next WHERE next.uid = save.uid AND next.sid = save.sid AND next.no = save.no + 1))`,

@@ -2,6 +2,8 @@ import { protect } from "../accounts/passwords";
 import { newToken } from "../accounts/sessions";
 import { Context } from "../Context";
 import { DAY, dateText, HOUR } from "../days";
+import type { Store } from "../Store";
+import { releaseGrants } from "../saves/grants";
 import { isAttachment } from "../saves/mail";
 import { keepSave } from "../saves/saves";
 import type { World } from "../World";
@@ -21,6 +23,12 @@ function whole(word: string | undefined, name: string): number {
     return Number(word);
 }
 
+/** Gives the number of accounts that went. */
+function dismiss(store: Store, name: string): number {
+    store.run("DELETE FROM session WHERE uid = 0 AND kind = 'gm' AND name = ?", name);
+    return store.run("DELETE FROM gm WHERE username = ?", name);
+}
+
 /** What the operator does on the server's own machine, also while the game runs. */
 export const COMMANDS: Record<string, { usage: string; run: Command }> = {
     staff: {
@@ -30,8 +38,19 @@ export const COMMANDS: Record<string, { usage: string; run: Command }> = {
             const server = whole(sid, "SERVER");
             const password = newToken().slice(0, 16);
             const kept = await protect(password);
-            await store.write(() => store.run("INSERT OR REPLACE INTO gm VALUES(?, ?, ?)", name, kept, server));
+            await store.write(() => {
+                dismiss(store, name);
+                store.run("INSERT INTO gm(username, password, sid) VALUES(?, ?, ?)", name, kept, server);
+            });
             return `${name} may log in with ${password}`;
+        },
+    },
+    dismiss: {
+        usage: "dismiss NAME   takes a game master's rights away, also where he is logged in",
+        async run({ store }, name) {
+            must(name, "NAME is missing");
+            must(await store.write(() => dismiss(store, name)), `there is no game master ${name}`);
+            return `${name} is dismissed`;
         },
     },
     code: {
@@ -55,7 +74,7 @@ export const COMMANDS: Record<string, { usage: string; run: Command }> = {
             const hours = Number(word);
             must(hours > 0 && hours <= LONGEST_JUMP, `HOURS must be above 0 and at most ${LONGEST_JUMP}`);
             const shift = world.now() - world.settings.now() + hours * HOUR;
-            await world.store.write(() => world.store.run("INSERT OR REPLACE INTO setting VALUES('shift', ?)", String(shift)));
+            await world.store.write(() => world.store.run("INSERT OR REPLACE INTO setting(key, value) VALUES('shift', ?)", String(shift)));
             return `within a minute it is ${dateText(world.settings.now() + shift)}`;
         },
     },
@@ -72,13 +91,15 @@ export const COMMANDS: Record<string, { usage: string; run: Command }> = {
     },
     restore: {
         usage: "restore SERVER UID NUMBER   makes a kept save the present one; the player has to log in again",
-        async run(world, server, player, number) {
-            const [sid, uid, no] = [whole(server, "SERVER"), whole(player, "UID"), whole(number, "NUMBER")];
+        async run(world, server, account, number) {
+            const [sid, uid, no] = [whole(server, "SERVER"), whole(account, "UID"), whole(number, "NUMBER")];
             const save = world.store.get<{ data: string }>("SELECT data FROM save WHERE uid = ? AND sid = ? AND no = ?", uid, sid, no);
             must(save, "there is no such save");
             await world.store.write(() => {
                 world.store.run("DELETE FROM session WHERE uid = ?", uid);
-                keepSave(new Context(world, { hash: "", kind: "player", uid, sid, name: "" }), save.data);
+                const player = new Context(world, { hash: "", kind: "player", uid, sid, name: "" });
+                keepSave(player, save.data);
+                releaseGrants(player, no);
             });
             return "restored";
         },

@@ -19,8 +19,8 @@ export const staffLogin = {
         const username = asText(record.username);
         const { paces } = ctx.world;
         const guesser = `gm ${ctx.visitor.address} ${username}`;
-        paces.count("guess", guesser, ctx.now);
         paces.count("login", networkOf(ctx.visitor.address), ctx.now);
+        paces.count("guess", guesser, ctx.now);
         const staff = ctx.store.get<{ password: string; sid: number }>("SELECT password, sid FROM gm WHERE username = ?", username);
         if (!(await matches(asText(record.password), staff?.password ?? null)) || !staff) return refuse(TEXTS.account);
         paces.forget("guess", guesser);
@@ -35,7 +35,7 @@ export function supervise(ctx: Context, route: string, content: unknown): void {
         kind === "player" ? ctx.store.get<{ access_lv: number }>("SELECT access_lv FROM account WHERE uid = ?", uid)?.access_lv : 1;
     if (!rights) refuse(TEXTS.staff);
     ctx.store.run(
-        "INSERT INTO gm_log VALUES(?, ?, ?, ?)",
+        "INSERT INTO gm_log(time, username, route, what) VALUES(?, ?, ?, ?)",
         ctx.now,
         name || String(uid),
         route,
@@ -65,7 +65,7 @@ export const staffRoutes = {
     gm_rank_black(ctx, content) {
         const { rankID, uid } = asRecord(content);
         const key = [asWhole(rankID), ctx.sid, asWhole(uid)];
-        ctx.store.run("INSERT OR IGNORE INTO board_black VALUES(?, ?, ?)", ...key);
+        ctx.store.run("INSERT OR IGNORE INTO board_black(idx, sid, uid) VALUES(?, ?, ?)", ...key);
         ctx.store.run("DELETE FROM board WHERE idx = ? AND sid = ? AND uid = ?", ...key);
     },
 
@@ -87,7 +87,7 @@ export const staffRoutes = {
     },
 
     gm_set_topic(ctx, content) {
-        ctx.store.run("INSERT OR REPLACE INTO setting VALUES('topic', ?)", plainText(asText(content, 500)));
+        ctx.store.run("INSERT OR REPLACE INTO setting(key, value) VALUES('topic', ?)", plainText(asText(content, 500)));
     },
 
     gm_chat_getall: ctx =>
@@ -99,7 +99,7 @@ export const staffRoutes = {
     gm_chat_addblack(ctx, content) {
         const { uid, index } = asRecord(content);
         const length = MUTES[asWhole(index)] ?? refuse(TEXTS.request);
-        ctx.store.run("INSERT OR REPLACE INTO mute VALUES(?, ?)", asWhole(uid), ctx.now + length);
+        ctx.store.run("INSERT OR REPLACE INTO mute(uid, until) VALUES(?, ?)", asWhole(uid), ctx.now + length);
     },
 
     gm_chat_delblack(ctx, content) {

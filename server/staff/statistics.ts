@@ -13,7 +13,14 @@ export const recordRoutes = {
         const { type, value } = asRecord(content);
         const table = STEPS[asWhole(type)];
         if (!table || !ctx.rules.has(table, asWhole(value))) return;
-        ctx.store.run("INSERT OR IGNORE INTO stat VALUES(?, ?, ?, ?, ?)", ctx.uid, ctx.sid, asWhole(type), asWhole(value), ctx.now);
+        ctx.store.run(
+            "INSERT OR IGNORE INTO stat(uid, sid, type, value, time) VALUES(?, ?, ?, ?, ?)",
+            ctx.uid,
+            ctx.sid,
+            asWhole(type),
+            asWhole(value),
+            ctx.now,
+        );
     },
 } satisfies Partial<Routes>;
 

@@ -9,10 +9,12 @@ export interface Talker {
     sid: number;
     /** Whether he has his lists; until then private lines wait for him. */
     opened: boolean;
+    /** The private lines that he has been sent and has not answered for, by their numbers. */
+    asked: number[];
 }
 
-/** Nobody who reads this slowly is still there. */
-const MOST_UNREAD = 1 << 20;
+/** Nobody who has answered for none of so many lines is still there. */
+const MOST_ASKED = 1000;
 
 /** All players in chat, and the ways to reach them. */
 export class Hall {
@@ -48,24 +50,25 @@ export class Hall {
     /** Sends to the given players, or to all of a server. */
     send<R extends keyof ServerFrames>(sid: number, uids: number[] | null, route: R, content: ServerFrames[R]): void {
         const frame = encodeFrame(route, content);
-        if (uids) for (const uid of new Set(uids)) this.deliver(this.find(sid, uid), frame);
-        else for (const talker of this.talkers.values()) if (talker.sid === sid) this.deliver(talker, frame);
+        if (uids) for (const uid of new Set(uids)) this.find(sid, uid)?.socket.send(frame);
+        else for (const talker of this.talkers.values()) if (talker.sid === sid) talker.socket.send(frame);
     }
 
     /** The player's session is over. */
     expel(uid: number, message: string): void {
         for (const talker of [...this.talkers.values()])
             if (talker.uid === uid) {
-                this.deliver(talker, encodeFrame("socket.error100", message));
+                talker.socket.send(encodeFrame("socket.error100", message));
                 this.leave(talker);
                 talker.socket.close();
             }
     }
 
-    private deliver(talker: Talker | null, frame: string): void {
-        if (!talker) return;
-        if (talker.socket.bufferedAmount > MOST_UNREAD) talker.socket.terminate();
-        else talker.socket.send(frame);
+    /** A browser answers a ping once it has all that came before. */
+    ask(sid: number, uid: number, line: number): void {
+        const talker = this.find(sid, uid);
+        talker?.socket.ping(String(line));
+        if (talker && talker.asked.push(line) > MOST_ASKED) talker.socket.terminate();
     }
 
     private tellFriends({ sid, uid }: Talker, status: number): void {

@@ -6,9 +6,9 @@ import { checkMute, checkWords, nameKey } from "../accounts/names";
 import { findSession } from "../accounts/sessions";
 import { isBot } from "../bots/BotLord";
 import { Context, type Routes } from "../Context";
+import type { Pace } from "../costs/Paces";
 import { dateText } from "../days";
 import { guildOf, membersOf } from "../guilds/guilds";
-import type { Pace } from "../Paces";
 import { asText, asWhole, parseJson, plainText } from "../read";
 import { Refusal, refuse } from "../refuse";
 import { ownRole } from "../saves/saves";
@@ -52,7 +52,7 @@ export function serveChat(worlds: World[], socket: WebSocket): void {
         const session = findSession(world, token)!;
         ctx = new Context(world, session);
         ctx.pace("enter");
-        talker = { socket, uid: session.uid, sid: session.sid, opened: false };
+        talker = { socket, uid: session.uid, sid: session.sid, opened: false, asked: [] };
         world.hall.enter(talker);
     };
 
@@ -86,9 +86,11 @@ export function serveChat(worlds: World[], socket: WebSocket): void {
             if (!talker) socket.close();
         }
     });
-    // a browser answers a ping once it has all that came before: then the lines need not be kept
+    // what he has need not be kept
     socket.on("pong", id => {
-        if (!ctx?.store.isOpen || !talker?.opened) return;
+        const answered = (talker?.asked.indexOf(Number(id)) ?? -1) + 1;
+        if (!answered || !talker?.opened || !ctx?.store.isOpen) return;
+        talker.asked.splice(0, answered);
         ctx.store.write(() => heard(ctx!, Number(id))).catch(error => console.error("chat:", error));
     });
     socket.on("close", () => talker && ctx?.world.hall.leave(talker));
@@ -132,7 +134,7 @@ function say(ctx: Context, [kind, addressee, , words]: unknown[]): void {
     const hearers = channel === ChatChannel.PUBLIC ? null : channel === ChatChannel.FRIENDS ? [ctx.uid, target] : guild;
     ctx.store.after(() => {
         hall.send(ctx.sid, hearers, "broadcast.chat", record);
-        if (kept) hall.find(ctx.sid, target)?.socket.ping(String(kept));
+        if (kept) hall.ask(ctx.sid, target, kept);
     });
 }
 

@@ -34,7 +34,7 @@ export const friendRoutes = {
         if (role.bot) return befriend(ctx, target);
         if (count(ctx, "friend_apply WHERE sid = ? AND target = ?", ctx.sid, target) >= MOST) refuse(TEXTS.appliesFull);
         ctx.pace("apply");
-        ctx.store.run("INSERT OR REPLACE INTO friend_apply VALUES(?, ?, ?, ?)", ctx.sid, target, ctx.uid, ctx.now);
+        ctx.store.run("INSERT OR REPLACE INTO friend_apply(sid, target, uid, time) VALUES(?, ?, ?, ?)", ctx.sid, target, ctx.uid, ctx.now);
         ctx.store.after(() => ctx.world.hall.send(ctx.sid, [target], "broadcast.apply", ""));
     },
 
@@ -68,7 +68,7 @@ export const friendRoutes = {
 } satisfies Partial<Routes>;
 
 function befriend(ctx: Context, uid: number): void {
-    both(ctx, uid, "INSERT OR IGNORE INTO friend VALUES(?, ?, ?)");
+    both(ctx, uid, "INSERT OR IGNORE INTO friend(sid, a, b) VALUES(?, ?, ?)");
     both(ctx, uid, "DELETE FROM friend_apply WHERE sid = ? AND target = ? AND uid = ?");
     const { hall } = ctx.world;
     const status = hall.has(ctx.sid, ctx.uid) ? 1 : 0;

@@ -41,7 +41,7 @@ export class Upkeep {
         world.paces.sweep(now);
         for (const [pass, { until }] of world.passes) if (until < now) world.passes.delete(pass);
         if (isFirst) return;
-        await world.store.write(() => world.store.run("INSERT OR IGNORE INTO day VALUES(?)", dayText(sure)));
+        await world.store.write(() => world.store.run("INSERT OR IGNORE INTO day(day) VALUES(?)", dayText(sure)));
         await settleSeasons(world, sure);
         await sweep(world, days => this.daysAgo(days, sure));
     }

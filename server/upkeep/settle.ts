@@ -57,7 +57,7 @@ async function settle({ store, rules }: World, index: number, type: number, { si
                 sendMail({ store, now }, sid, uid, title, text.replace("###0", String(place)), String(reward.reward));
         }
         const next = places.length === STEP ? from + STEP : null;
-        store.run("INSERT OR REPLACE INTO settled VALUES(?, ?, ?, ?)", index, sid, season, next);
+        store.run("INSERT OR REPLACE INTO settled(idx, sid, season, next) VALUES(?, ?, ?, ?)", index, sid, season, next);
         return next !== null;
     };
     while (await store.write(step));

@@ -12,7 +12,7 @@ export class ConsoleHandler {
     }
 }
 
-/** A command runs only when all it needs are whole numbers: a slip of the finger must not reach the save. */
+/** Runs a command only with valid whole numbers, so that a typo cannot damage the save. */
 function run(command: (...numbers: number[]) => void, values: string[]): void {
     if (values.length >= command.length && values.every(value => /^\s*\d+\s*$/.test(value))) command(...values.map(Number));
 }

@@ -18,7 +18,7 @@ export class GameConsole extends Box {
     private readonly ground = new Graphics();
     private readonly field = new TextInput({}, { size: 22, colour: "#ffffff" });
     private history: string[] = parsed<string[]>(localStorage.getItem(STORED)) ?? [];
-    /** The line of the history that is shown; past the newest one stands an empty line. */
+    /** Index of the shown history entry; one past the end for an empty line. */
     private index = 0;
 
     constructor() {

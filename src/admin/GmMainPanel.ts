@@ -29,7 +29,7 @@ export class GmMainPanel extends ScenePanel<GmMainUI> {
     protected override readonly view = GmMainUI;
     private readonly tools = new Map<string, BasePanel>();
 
-    /** There is a game to go back to. */
+    /** Shows the close button, when staff came here from a running game. */
     setClosable(): void {
         this._ui.btnClose.visible = true;
     }

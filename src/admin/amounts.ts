@@ -1,7 +1,7 @@
 import { ConfigGame } from "../config/ConfigGame";
 import { GoodProxy } from "../model/good/GoodProxy";
 
-/** Rewards and drops that give more of a good than it allows at once, a line each. */
+/** Lists the rewards and drops that exceed the `max` of a good. */
 export function findExcess(): string[] {
     const { reward, drop } = ConfigGame.instance.dict;
     const lines: string[] = [];

@@ -1,7 +1,7 @@
 import { Ink } from "../engine/inks";
 import type { TextInput } from "../engine/TextInput";
 
-/** What the staff typed, without blanks around it; null as long as a field is empty. */
+/** The trimmed texts of the fields; null when any is empty. */
 export function readFields<Fields extends TextInput[]>(...fields: Fields): { [field in keyof Fields]: string } | null {
     const texts = fields.map(({ text }) => text.trim());
     return texts.includes("") ? null : (texts as { [field in keyof Fields]: string });
@@ -11,8 +11,8 @@ export function emptyFields(...fields: TextInput[]): void {
     for (const field of fields) field.text = "";
 }
 
-/** From the leading digits. */
+/** Parses the leading digits. */
 export const wholeOf = (text: string): number => Number.parseInt(text, 10);
 
-/** Words that float in the middle. */
+/** Options of the messages that float over the screen. */
 export const WORD = { good: Ink.good, bad: Ink.lack, size: 30 };

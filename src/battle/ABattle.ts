@@ -15,12 +15,20 @@ import { CampManager } from "./manager/CampManager";
 import { FlowManager } from "./manager/FlowManager";
 import { HurtText } from "./role/HurtText";
 
-/** What all battles share: their place in the frame loop and the way to a victory or a defeat. */
+/** A manager that a battle starts and cleans; some are stepped with it. */
+interface Manager<Args extends unknown[]> {
+    initilize(...args: Args): void;
+    update?(): void;
+    clean(): void;
+}
+
+/** What all battles share: their managers, their place in the frame loop and the way to a victory or a defeat. */
 export class ABattle<Data = unknown> implements IRender {
     /** The fight is on. */
     protected _active = false;
     protected readonly _timer = new FixTimer();
     protected _dropArr: RewardVO[] | null = null;
+    private readonly managers: Pick<Manager<[]>, "update" | "clean">[] = [];
 
     constructor(
         protected _param: BattleParam<Data>,
@@ -44,10 +52,18 @@ export class ABattle<Data = unknown> implements IRender {
         FlowManager.instance.update();
     }
 
-    /** The mode's own frame. */
-    protected overUpdate(): void {}
+    /** Managers are stepped and cleaned in the order in which they were started. */
+    protected use<Args extends unknown[]>(manager: Manager<Args>, ...args: Args): void {
+        manager.initilize(...args);
+        this.managers.push(manager);
+    }
 
-    /** The first call decides. Whoever closes the page now has what it brings. */
+    /** A frame of the fight. */
+    protected overUpdate(): void {
+        for (const manager of this.managers) manager.update?.();
+    }
+
+    /** Only the first call counts. Saves at once, so that a page closed during the celebration loses nothing. */
     setResult(win: boolean): void {
         if (BattleManager.isEnd) return;
         BattleManager.isEnd = true;
@@ -57,10 +73,10 @@ export class ABattle<Data = unknown> implements IRender {
         void saveAside();
     }
 
-    /** Decided, either way. */
+    /** Runs for a victory and for a defeat. */
     protected handleFinish(): void {}
 
-    /** Everything that the victory brings is given here, before it is celebrated. The timer also ends a countdown that a mode ran on it. */
+    /** Modes grant all rewards here, before the celebration. Restarting the timer also ends a countdown that a mode ran on it. */
     protected handleWin(): void {
         Layers.setLock(true, this);
         this._timer.start(this._delay, this.confirmWin, this);
@@ -100,7 +116,6 @@ export class ABattle<Data = unknown> implements IRender {
     destroy(): void {
         this._param = null!;
         Layers.setLock(false, this);
-        GameCore.instance.resumeInside();
         GameCore.render.remove(this);
         BattleManager.instance.clean();
         BoomManager.instance.clean();
@@ -108,5 +123,6 @@ export class ABattle<Data = unknown> implements IRender {
         TopTextEffect.instance.release();
         this._dropArr = null;
         this._timer.destroy();
+        for (const manager of this.managers) manager.clean();
     }
 }

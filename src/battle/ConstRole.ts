@@ -22,7 +22,7 @@ export const ConstRole = {
     AI_ESCAPE: "AI_ESCAPE",
     /** Turned into an animal. */
     AI_ANIMAL: "AI_ANIMAL",
-    /** Out of the fight, for the others as for itself. */
+    /** Neither acts nor can be targeted. */
     AI_VOID: "AI_VOID",
     AI_BACK: "AI_BACK",
     /** On the fixed path of the path defence. */

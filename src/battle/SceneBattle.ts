@@ -12,7 +12,7 @@ import type { BattleParam } from "./BattleParam";
 import { BuffFactory } from "./factory/BuffFactory";
 import { fetchFigures, fetchHeroes } from "./fetchFigures";
 
-/** A mode may load what it shows before it is made. */
+/** A mode may load its own resources before it is constructed. */
 type Mode = (new (param: BattleParam) => ABattle) & { load?(param: BattleParam): Promise<void> };
 
 const files = import.meta.glob<Record<string, Mode>>([
@@ -60,11 +60,11 @@ function missionOf(mission: MissionVO): string {
 
 /** The scene in which one battle is fought. */
 export class SceneBattle extends BaseScene<BattleParam> {
-    /** The modes whose code is there. */
+    /** The mode classes loaded so far, by name. */
     static readonly modes = new Map<string, Mode>();
     private _battle: ABattle | null = null;
 
-    /** Everything that the battle will build must be there before it starts; without a parameter, what the lord brings into any. */
+    /** Loads the code and textures that the battle needs; without a parameter, those that the player's heroes need in any battle. */
     static async load(param: BattleParam | null): Promise<void> {
         const mode = param && SceneBattle.loadMode(SceneBattle.modeOf(param)).then(mode => mode.load?.(param));
         await Promise.all([mode, SkillFactory.load(), BuffFactory.load(), param ? fetchFigures(param.data) : fetchHeroes()]);
@@ -96,7 +96,7 @@ export class SceneBattle extends BaseScene<BattleParam> {
         return new mode(param);
     }
 
-    /** The music goes on into the next scene. */
+    /** Ends the sound effects only: the next scene changes the music. */
     override destroy(): void {
         SoundManager.audio.stopAll();
         this._battle?.destroy();

@@ -9,17 +9,17 @@ import { GoodProxy } from "../model/good/GoodProxy";
 import { LordProxy } from "../model/lord/LordProxy";
 import { PackProxy } from "../model/option/PackProxy";
 
-/** What most modes say of their enemies. */
+/** The fields by which most modes describe their enemies. */
 interface Stage {
     attArr?: ArgData[];
     waveArr?: WaveData[];
-    /** Who stands there from the start, by a record or by a place. */
+    /** Units on the field from the start, by record or by position. */
     argList?: ArgData[];
     layoutList?: HellLayoutData[] | null;
     dialogID?: number;
 }
 
-/** First those who stand on the field from the start; the others and their skills while the battle runs, in order of need. */
+/** Loads the textures of units on the field from the start; the rest follows while the battle runs, in order of need. */
 export async function fetchFigures(data: unknown): Promise<void> {
     const { attArr: enemies = [], waveArr: waves = [], argList = [], layoutList, dialogID = 0 } = stageOf(data);
     const speakers = (dialogID > 0 && ConfigGame.instance.getDialog(dialogID)) || [];
@@ -35,11 +35,12 @@ export async function fetchFigures(data: unknown): Promise<void> {
     fetchHeroes().catch(() => {});
     void Resources.show("heroes");
     bring("later", [...others, ...skills], false).catch(() => {});
+    void Resources.show("later");
 }
 
-/** Whom the lord may send into any battle, with what they can do. */
+/** Loads the textures of the strongest heroes, their troops and their skills, which any battle may need. */
 export function fetchHeroes(): Promise<void> {
-    const heroes = LordProxy.instance.vo.hero.sortList.slice(0, TEAM);
+    const heroes = LordProxy.instance.vo.hero.strongest(TEAM);
     const skills = [
         ...heroes.flatMap(({ skillVO, grailVO }) => [skillVO.baseInfo.id, grailVO?.skillVO.baseInfo.id ?? 0]),
         ...PackProxy.instance.good.map(id => GoodProxy.instance.getVO(id)?.baseInfo.skillID ?? 0),
@@ -58,7 +59,7 @@ const stageOf = (data: unknown): Stage => (data as { baseInfo?: Stage } | null)?
 
 const figureOf = (role: RoleInforVO | null): string[] => (role ? skinOf(role.skinID) : []);
 
-/** With what the figure shoots. */
+/** The textures of a unit and of its bullets. */
 function skinOf(id: number): string[] {
     const bullet = ConfigGame.instance.getInfo(id, "skin")?.bulletID;
     return [`ROLE_SKIN${id}_png`, ...(bullet ? [`BULLET_SKIN${bullet}_png`] : [])];

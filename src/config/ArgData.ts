@@ -29,7 +29,7 @@ export class ArgData {
         return this.getParam(0);
     }
 
-    /** By how many percent it hurts less. */
+    /** Percent of physical damage that is not taken. */
     get reducePhy(): number {
         return this.getParam(10);
     }

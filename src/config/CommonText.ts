@@ -1,6 +1,6 @@
 import { texts } from "../core/texts";
 
-/** Texts that several rooms say. */
+/** Texts that several screens show. */
 export const CommonText = texts({
     FIRST_NAMES: 100,
     LAST_NAMES: 101,

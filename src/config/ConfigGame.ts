@@ -54,9 +54,9 @@ export class ConfigGame {
         once(ConfigGame, "instance only");
     }
 
-    /** Builds all tables; what is wrong in them stops the start and is named. */
+    /** Builds all tables; an invalid row throws an error that names it. */
     async initilize(document: Tables): Promise<void> {
-        // Loaded only here, so that rows and holders may reach the store while they load.
+        // A late import, as the row classes and the holders import this module themselves.
         const { TABLES } = await import("./Tables");
         this.fill(TABLES, document);
     }
@@ -127,7 +127,7 @@ export class ConfigGame {
         return this.first(this.grailLvArg, pair(id, per), row => pair(row.id, row.per));
     }
 
-    /** Of rows with the same key the first one counts. */
+    /** Looks a row up by an index that is built on first use; of rows with the same key the first one counts. */
     private first<Row>(rows: readonly Row[], key: number, keyOf: (row: Row) => number): Row | null {
         let keys = this.found.get(rows);
         if (!keys) {

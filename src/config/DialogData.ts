@@ -13,7 +13,7 @@ export class DialogData {
         this.id = id;
         this.name = name;
         this.left = Number(left) === 1;
-        // What is said may have the sign too, as in escaped names.
+        // The text itself may contain "&", as in escaped names.
         this.content = content.join("&");
     }
 

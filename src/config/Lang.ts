@@ -9,7 +9,7 @@ export interface LangRow {
     content: string;
 }
 
-/** The lists of what captives say: to a bribe, to advice. */
+/** What captives answer, by the list and its index there: 0 to a bribe, 1 to advice. */
 const CAPTURE_LISTS = new Map<number, [name: "DIALOG_CAPTURE_OK" | "DIALOG_CAPTURE_FAIL", index: number]>([
     [ListText.CAPTURE_GIFT_OK, ["DIALOG_CAPTURE_OK", 0]],
     [ListText.CAPTURE_GIFT_FAIL, ["DIALOG_CAPTURE_FAIL", 0]],
@@ -76,7 +76,7 @@ export class Lang {
         }
     }
 
-    /** The text with the values in its places, coloured when a colour is given; "" for an unknown id. */
+    /** The text with its placeholders replaced by the values, coloured when a colour is given; "" for an unknown id. */
     static load(id: TextID, color: Ink | null = null, ...values: (string | number)[]): string {
         return TxtUtils.replace(Lang.getContent(id), color, values);
     }

@@ -1,6 +1,6 @@
 import { texts } from "../core/texts";
 
-/** What rows of tables say about themselves. */
+/** Texts by which rows of tables describe themselves. */
 export const RowText = texts({
     MORALE: 218,
     COOLDOWN: 219,
@@ -18,4 +18,5 @@ export const RowText = texts({
     RANDOM_MOST: 496,
     ANY_HERO: 549,
     ENEMY_FLOOR: 757,
+    FURTHER_NOTICE: 943,
 });

@@ -225,7 +225,7 @@ export const TABLES = {
     phone_enemy: held(PhoneEnemyInforVO, () => ConfigGame.instance, "phoneEnemies"),
     mission_rob: held(RobInforVO, () => ConfigGame.instance, "rob"),
     vip_func: held(Vip_Func_Infor_VO, () => ConfigGame.instance, "vipFunc"),
-    /** Makes the handlers that take the other tables of activities. */
+    /** Before the other tables of activities: it creates the handlers that keep those. */
     activity_time: held(ActivityInforVO, () => ActivityProxy.instance),
     area: held(AreaInforVO, () => AreaProxy.instance),
     area_realm: held(AreaRealmInforVO, () => AreaRealmProxy.instance),
@@ -243,7 +243,7 @@ export const TABLES = {
     fuben: held(FubenInforVO, () => FubenProxy.instance),
     gen: held(GenInforVO, () => GenProxy.instance),
     good: held(GoodInforVO, () => GoodProxy.instance),
-    /** They stand behind the goods in one list. */
+    /** Appended to the list of goods. */
     equip: {
         save(rows: EquipInforVORow[]): EquipInforVO[] {
             const equips = ConfigGame.instance.create(rows, EquipInforVO);
@@ -321,12 +321,12 @@ interface Named<Name extends string> {
     readonly dict: Name;
 }
 
-/** Read through the store by this name: `dict` and `getInfo`. */
+/** Stored in `ConfigGame.dict` under this name, and read by `getInfo`. */
 function dict<Name extends string, Row extends object, VO>(name: Name, type: new (row: Row) => VO): Table<Row, VO> & Named<Name> {
     return { dict: name, ...held(type, () => ConfigGame.instance.dict as unknown as { [field in Name]: VO[] }, name) };
 }
 
-/** Handed to the one who keeps them. */
+/** Stored in a field of the object that `keeper` returns. */
 function held<Row extends object, VO, Field extends string = "configs">(
     type: new (row: Row) => VO,
     keeper: () => { [field in NoInfer<Field>]: NoInfer<VO>[] },

@@ -1,7 +1,7 @@
 import type { TextID } from "./texts";
-/** What the core asks of the storeys above it. `connect` puts the game's answers here; these serve a bare stage. */
+/** Callbacks by which the core reaches the layers above it, set by `connect`; these defaults serve tests and the gallery. */
 export const Above = {
-    /** A text of the game by its number. */
+    /** The text with this id. */
     text: (_id: TextID): string => "",
     loadingTip: (): string => "",
 

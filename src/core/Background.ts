@@ -4,7 +4,7 @@ import { GameCore } from "./GameCore";
 import { SoundManager } from "./sound/SoundManager";
 import { FixTimer } from "./timer/FixTimer";
 
-/** What happens when the native app goes to the background and comes back; between, there are no frames. */
+/** Reacts when the native app goes to the background, where no frames run, and when it comes back. */
 export class Background {
     static get instance(): Background {
         return single(Background);

@@ -22,7 +22,7 @@ export class BattleLayer extends Box {
 
     constructor() {
         super();
-        // Units and bars move all the time but seldom come and go: apart from the effects they are not gathered again each frame.
+        // Units and bars move a lot but are rarely added: in render groups of their own, new effects do not rebuild their draw lists.
         this.isRenderGroup = this.obj.isRenderGroup = true;
         this.front.addChild(this.bars);
         const [width, height] = [2 * ConstData.DESIGN_WIDTH, ConstData.DESIGN_HEIGHT];
@@ -34,7 +34,7 @@ export class BattleLayer extends Box {
         this.addChild(...this.field);
     }
 
-    /** What lies over the whole stack stays before the screen. */
+    /** Scrolls the layers, not the stack itself: what else is added to that stays fixed on the screen. */
     setPos(x: number): void {
         for (const layer of this.field) layer.x = x;
     }
@@ -43,7 +43,7 @@ export class BattleLayer extends Box {
         for (const layer of this.children) MethodUtils.removeAllChildren(layer);
         this.removeChildren();
         this.removeFromParent();
-        // Gives their buffers back; the renderer would keep them for good.
+        // Releases the groups' GPU buffers, which the renderer would never free.
         for (const layer of [this.bars, this.shadows, this.obj, this]) layer.isRenderGroup = false;
     }
 }

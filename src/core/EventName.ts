@@ -1,9 +1,9 @@
-/** What is told on the event bus, and the data that comes with it, where there is some. */
+/** The events of the event bus; a comment names the type of their data, if any. */
 export const EventName = {
     /** The day has turned, and everything that counts by the day has begun anew. */
     NEW_DAY: "NEW_DAY",
     REFRESH_ASSET: "REFRESH_ASSET",
-    /** The screen that refills energy is asked for. */
+    /** Opens the screen that refills energy. */
     REFILL_ENERGY: "REFILL_ENERGY",
     REFRESH_BIRD: "REFRESH_BIRD",
     REFRESH_DIG: "REFRESH_DIG",

@@ -6,17 +6,20 @@ import type { IRender } from "./IRender";
 export class FrameRender {
     readonly loop_list: IRender[] = [];
     readonly pause_list: IRender[] = [];
-    pause = false;
     private last = Time.now();
 
     update(): void {
         const now = Time.now();
         const delta = 0.001 * (now - this.last);
-        // a clock may also be set back
+        // the difference is negative when the device's clock is set back
         GameCore.DELTA = delta >= 0.03 || delta < 0 ? 0.017 : delta;
         this.last = now;
         step(this.loop_list);
         if (!this.pause) step(this.pause_list);
+    }
+
+    get pause(): boolean {
+        return GameCore.instance.pause_inside;
     }
 
     add(object: IRender, always: boolean): void {
@@ -32,7 +35,7 @@ export class FrameRender {
     }
 }
 
-/** Objects come and go during the walk; one that moves up into the place of a removed one waits for the next frame. */
+/** The list may change during the loop; the object after a removed one is skipped until the next frame. */
 function step(list: IRender[]): void {
     for (let i = 0; i < list.length; i++) list[i].update();
 }

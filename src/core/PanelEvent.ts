@@ -3,7 +3,7 @@ import type { LayoutEUI } from "./panel/LayoutEUI";
 
 export const PANEL_EVENT = "PANEL_EVENT";
 
-/** What views say of themselves, besides the names of their touched parts. */
+/** Events that views raise themselves, besides the names of touched parts. */
 type Word =
     | `select${"Body" | "Box" | "Exp" | "Fu" | "Item" | "Join" | "Main" | "Pet" | "Rival" | "Soul" | "Swap" | "Team" | "Town"}`
     | `change${"Module" | "Server" | "Tab"}`
@@ -21,7 +21,7 @@ type PartName<View> = View extends LayoutEUI
 
 export type Touched<View> = PartName<View> | Word;
 
-/** A touch on a named part of a view or of the items in its lists, or a word of the view to its panel. */
+/** A touch on a named part of a view or of its list items, or an event that the view raises. */
 export interface PanelEvent<View, Data = unknown> {
     nameType: Touched<View>;
     data: Data;

@@ -6,7 +6,7 @@ interface Mortal {
 
 const destroy = (one: Mortal): void => one.destroy();
 
-/** Steps everybody by a frame. Who is to go leaves the list; who joins during the walk waits for the next frame. */
+/** Updates every object; those marked `kill` are removed from the list, those added during the loop wait for the next frame. */
 export function stepAll<T extends Mortal>(list: T[], letGo: (one: T) => void = destroy): void {
     for (let i = 0, count = list.length; i < count; i++) {
         const one = list[i];

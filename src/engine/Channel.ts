@@ -1,3 +1,5 @@
+import { Mixer } from "./Mixer";
+import { single } from "./single";
 import { Time } from "./Time";
 
 /** Music files repeat this much of their other end on both sides, so that the loop has no seam. */
@@ -45,8 +47,8 @@ export class Channel {
         source.stop(gain.context.currentTime + fade);
     }
 
-    /** Plays a loop, or an effect: what the buffer holds for some seconds from a place on. */
-    begin(context: AudioContext, buffer: AudioBuffer, place = 0, seconds?: number): void {
+    /** Plays a loop, or an effect: what the buffer holds from a place on, for some seconds or until its end. */
+    begin(context: AudioContext, buffer: AudioBuffer, place = 0, seconds = 0): void {
         if (this.stopped) return;
         this.gain = context.createGain();
         this.gain.gain.value = this._volume;
@@ -54,13 +56,26 @@ export class Channel {
         this.source = context.createBufferSource();
         this.source.buffer = buffer;
         this.source.connect(this.gain);
-        this.source.onended = () => this.end();
-        this.source.loop = this.loop > 0;
-        this.source.loopStart = OVERLAP;
-        this.source.loopEnd = OVERLAP + this.loop;
-        if (this.loop) this.source.start(0, OVERLAP + (this.from % this.loop));
-        else this.source.start(0, LEAD + place + this.from, seconds);
+        if (this.loop) this.beginLoop(this.source);
+        else this.beginEffect(this.source, this.gain, LEAD + place + this.from, seconds || buffer.duration);
         this.started = this.clock();
+    }
+
+    private beginLoop(source: AudioBufferSourceNode): void {
+        Object.assign(source, { loop: true, loopStart: OVERLAP, loopEnd: OVERLAP + this.loop, onended: () => this.end() });
+        source.start(0, OVERLAP + (this.from % this.loop));
+    }
+
+    private beginEffect(source: AudioBufferSourceNode, gain: GainNode, from: number, seconds: number): void {
+        const mixer = single(Mixer);
+        mixer.playing++;
+        source.onended = () => {
+            mixer.playing--;
+            this.end();
+        };
+        gain.gain.value *= mixer.share;
+        source.playbackRate.value = mixer.pitch;
+        source.start(0, from, seconds);
     }
 
     end(): void {

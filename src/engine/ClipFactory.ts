@@ -2,7 +2,6 @@ import { Rectangle, Texture } from "pixi.js";
 import { ClipData } from "./ClipData";
 import type { ClipAtlas } from "./ResourceList";
 import { Resources } from "./Resources";
-import { later } from "./Tween";
 
 /** The animations of one atlas, by name. Without a picture they run their time unseen until it comes. */
 export class ClipFactory {
@@ -50,16 +49,12 @@ export class ClipFactory {
         return clip;
     }
 
-    private async fetch(key: string, tries = 5): Promise<void> {
-        try {
-            this.paint(await Resources.getResAsync<Texture>(key));
-        } catch (error) {
-            console.warn(`clips without "${key}":`, error instanceof Error ? error.message : error);
-            if (tries > 1 && Resources.hasRes(key)) later(5000, () => this.fetch(key, tries - 1));
-        }
+    private async fetch(key: string): Promise<void> {
+        const picture = await Resources.getPicture(key);
+        if (picture) this.paint(picture);
     }
 
-    /** Whoever shows a frame now shows it with the picture; nobody need listen any more. */
+    /** Puts the picture into the frames that are already shown; their update listeners are not needed any more. */
     private paint({ source }: Texture): void {
         for (const frame of this.frames) {
             frame.source = source;

@@ -7,8 +7,7 @@ import { type TextLook, textStyle } from "./TextLook";
 const fonts = new Map<TextStyle, DynamicBitmapFont>();
 
 /**
- * The digits are drawn at once: each later sign costs a whole sheet on its way to the graphics chip. A sheet has room for about twenty
- * signs.
+ * The digits are drawn at once, as each later glyph uploads the whole texture to the GPU again. A texture has room for about twenty glyphs.
  */
 function newFont(style: TextStyle): DynamicBitmapFont {
     const font = new DynamicBitmapFont({ style, overrideFill: false, skipKerning: true, resolution: 2, textureSize: 8 * style.fontSize });
@@ -17,7 +16,7 @@ function newFont(style: TextStyle): DynamicBitmapFont {
     return font;
 }
 
-/** Short text that changes often, such as damage and timers: each sign is drawn once and then only moved. */
+/** Short text that changes often, such as damage and timers: each glyph is drawn once and then only moved. */
 export class Digits extends Box {
     private readonly font: DynamicBitmapFont;
     private readonly line = new Container();
@@ -47,8 +46,8 @@ export class Digits extends Box {
         const { children, scale } = this.line;
         let x = 0;
         let i = 0;
-        for (const sign of text) {
-            const glyph = this.font.chars[sign];
+        for (const character of text) {
+            const glyph = this.font.chars[character];
             const sprite = (children[i++] ?? this.line.addChild(new Sprite())) as Sprite;
             sprite.visible = !!glyph.texture;
             if (glyph.texture) sprite.texture = glyph.texture;

@@ -1,17 +1,18 @@
 import { fetchWhole } from "./fetchWhole";
+import { Missing } from "./persist";
 
 /** How many files are loaded at a time. */
 const MOST = 3;
 
 interface Wish {
-    /** The highest comes first. */
+    /** Priority: the highest comes first. */
     rank: number;
-    /** Null once it is on its way. */
+    /** Starts the download; null once it runs. */
     begin: (() => void) | null;
     file: Promise<Blob>;
 }
 
-/** Files on their way, each once. Whoever asks again for one that still waits brings it forward. */
+/** A queue of downloads, each file once. Asking again for one that still waits raises its priority. */
 export class Downloads {
     private readonly wishes = new Map<string, Wish>();
     private running = 0;
@@ -54,8 +55,9 @@ export class Downloads {
 /** A connection that broke or fell silent gets a second chance. */
 async function fetchTwice(url: string): Promise<Blob> {
     try {
-        return await fetchWhole(url).catch(() => fetchWhole(url));
+        return await fetchWhole(url).catch(error => (error instanceof Missing ? Promise.reject(error) : fetchWhole(url)));
     } catch (error) {
+        if (error instanceof Missing) throw error;
         throw new Error(`${url}: ${error instanceof Error ? error.message : error}`);
     }
 }

@@ -6,6 +6,8 @@ const STYLE = `position:absolute;left:0;top:0;margin:0;padding:0 10px;border:0;o
     box-sizing:border-box;transform-origin:0 0;display:none;z-index:2;font-weight:bold`;
 /** Milliseconds in which a keyboard on the screen has slid away. */
 const SLIDE = 400;
+/** The code of keys that an input method has used. */
+const COMPOSED = 229;
 
 /** The page's one input field, laid over the text input that the player touched, so that every way of typing works. */
 export class PageKeyboard implements Keyboard {
@@ -28,7 +30,8 @@ export class PageKeyboard implements Keyboard {
         element.addEventListener("blur", () => this.leave());
         element.addEventListener("keydown", event => {
             event.stopPropagation();
-            if (!event.isComposing) this.onKey(event);
+            // Safari ends the composition before the key that accepts it, and marks that key by its code alone.
+            if (!event.isComposing && event.keyCode !== COMPOSED) this.onKey(event);
         });
         document.body.append(element);
         TextInput.keyboard = this;
@@ -55,7 +58,7 @@ export class PageKeyboard implements Keyboard {
         this.field = field;
         const { element, screen } = this;
         const { a, b, c, d, tx, ty } = field.worldTransform;
-        const { left, top } = this.canvas.getBoundingClientRect();
+        const { offsetLeft: left, offsetTop: top } = this.canvas;
         const matrix = [a, b, c, d].map(part => part * screen.scale);
         element.type = field.masked ? "password" : "text";
         element.value = field.text;
@@ -68,7 +71,8 @@ export class PageKeyboard implements Keyboard {
             transform: `matrix(${matrix},${left + tx * screen.scale},${top + ty * screen.scale})`,
         });
         field.shown.visible = false;
-        element.focus({ preventScroll: true });
+        // The page scrolls where the keyboard would hide the field.
+        element.focus();
     }
 
     close(field: TextInput): void {
@@ -76,8 +80,7 @@ export class PageKeyboard implements Keyboard {
         this.field = null;
         this.element.style.display = "none";
         this.element.blur();
-        // The window may have changed meanwhile.
-        setTimeout(() => this.screen.fit(), SLIDE);
+        setTimeout(() => this.settle(), SLIDE);
         if (field.destroyed) return;
         field.shown.visible = true;
         field.type(this.element.value);
@@ -86,6 +89,12 @@ export class PageKeyboard implements Keyboard {
     /** Takes over what was typed so far. */
     leave(): void {
         if (this.field) this.close(this.field);
+    }
+
+    /** The window may have changed meanwhile, and the page been scrolled. */
+    private settle(): void {
+        if (!this.field) scrollTo(0, 0);
+        this.screen.fit();
     }
 
     private cut(): void {

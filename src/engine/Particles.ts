@@ -109,7 +109,6 @@ export class Particles extends Container {
         one.turn = settings.turn ? (between(settings.turn) * Math.PI) / 180 : 0;
         one.size = between(settings.size);
         one.phase = Random.next() * Math.PI * 2;
-        one.sprite.visible = true;
         one.sprite.rotation = settings.turn ? one.phase : angle;
         one.sprite.blendMode = settings.add ? "add" : "normal";
         if (settings.colours) one.sprite.tint = settings.colours[Math.floor(Random.next() * settings.colours.length)];
@@ -141,7 +140,8 @@ export class Particles extends Container {
         const one = this.live[index];
         this.live[index] = this.live[this.live.length - 1];
         this.live.pop();
-        one.sprite.visible = false;
+        // Hidden by `visible` it would make the renderer list the whole scene anew.
+        one.sprite.alpha = 0;
         this.spare.push(one);
     }
 }

@@ -26,7 +26,7 @@ export class Rect extends Box {
         return 0;
     }
 
-    /** The renderer would hold on to it, and with it to the view around it. */
+    /** The renderer's garbage collector would keep it, and with it the view around it, for a minute. */
     onLeave(): void {
         if (!this.destroyed) this.shape.context.unload();
     }

@@ -1,10 +1,12 @@
-import { BufferImageSource, EventEmitter, ImageSource, Rectangle, Texture, TextureSource } from "pixi.js";
-import { Chip } from "./Chip";
+import { EventEmitter, Rectangle, Texture, TextureSource } from "pixi.js";
 import { Downloads } from "./Downloads";
 import { fetchJson, freshAddress } from "./fetchWhole";
+import { Picture } from "./Picture";
+import { Missing, persist } from "./persist";
 import type { PictureInfo, ResourceFile, ResourceList } from "./ResourceList";
 import { membersOf } from "./ResourceList";
 import { single } from "./single";
+import { TextureMemory } from "./TextureMemory";
 
 export interface GroupProgress {
     group: string;
@@ -78,16 +80,18 @@ export class Resources {
         await Promise.all(keys.filter(Resources.hasRes).map(key => Resources.getResAsync(key)));
     }
 
-    /** A picture by key or address; one that is missing shows as a chequered square and is named in the console. */
-    static async getPicture(key: string): Promise<Texture> {
-        const store = single(Store);
+    /** A picture by key or address, as soon as it comes; null when it does not exist, which the console says once, or is not wanted any more. */
+    static async getPicture(key: string, wanted?: () => boolean): Promise<Texture | null> {
+        const { files, missing } = single(Store);
+        if (!Resources.hasRes(key) && key.includes("/")) files[key] = { type: "image", url: key, scale: 1, w: 0, h: 0 };
         try {
-            if (!Resources.hasRes(key) && key.includes("/")) store.files[key] = { type: "image", url: key, scale: 1, w: 0, h: 0 };
-            return await Resources.getResAsync<Texture>(key);
+            const picture = await persist(() => Resources.getResAsync<Texture>(key), wanted);
+            if (picture) await TextureMemory.take([picture.source]);
+            return picture;
         } catch (error) {
-            if (!store.missing.has(key)) console.warn(`no picture "${key}"`, error instanceof Error ? error.message : error);
-            store.missing.add(key);
-            return missingPicture();
+            if (!missing.has(key)) console.warn(`no picture "${key}"`, error instanceof Error ? error.message : error);
+            missing.add(key);
+            return null;
         }
     }
 
@@ -114,7 +118,7 @@ export class Resources {
 
     /**
      * Loads what is not loaded yet, before all groups that were asked for earlier, or in its turn after all that somebody waits for; tells of
-     * it by events too, so the promise may be ignored.
+     * it by events too, so the promise may be ignored. What nobody waits for keeps asking until it is there or the group is another one.
      */
     static loadGroup(name: string, awaited = true): Promise<void> {
         const store = single(Store);
@@ -122,7 +126,12 @@ export class Resources {
         const progress = { group: name, loaded: 0, total: keys?.length ?? 0 };
         const rank = awaited ? ++store.wishes : 0;
         const load = async (key: string): Promise<void> => {
-            await Resources.fetchFile(key, rank);
+            if (awaited) await Resources.fetchFile(key, rank);
+            else
+                await persist(
+                    () => Resources.fetchFile(key, rank),
+                    () => store.groups.get(name) === keys,
+                );
             progress.loaded++;
             if (awaited) store.emit("progress", { ...progress });
         };
@@ -141,7 +150,7 @@ export class Resources {
         return done;
     }
 
-    /** Forgets a file and frees its video memory; what still shows it goes on doing so. */
+    /** Forgets a file and frees its texture memory; what still shows it goes on doing so. */
     static releaseRes(key: string): void {
         const store = single(Store);
         const file = store.files[key];
@@ -167,14 +176,14 @@ export class Resources {
         return forgotten;
     }
 
-    /** A file that is on no list, when no picture waits any more. */
-    static download(url: string): Promise<Blob> {
-        return single(Store).downloads.get(url, 0);
+    /** A file that is on no list, when no picture waits any more; fails only when it does not exist. */
+    static async download(url: string): Promise<Blob> {
+        return (await persist(() => single(Store).downloads.get(url, 0)))!;
     }
 
-    /** Sends the group's pictures to the graphics chip as they come, so that nothing waits for them when they are first drawn. */
+    /** Uploads the group's pictures to the GPU as they come, so that nothing waits for them when they are first drawn. */
     static show(name: string): Promise<void> {
-        return Chip.take(picturesOf(single(Store), name));
+        return TextureMemory.take(picturesOf(single(Store), name));
     }
 
     static on(event: keyof Events, run: (event: GroupProgress) => void, owner?: unknown): void {
@@ -190,7 +199,7 @@ export class Resources {
         const key = store.homes.get(name) ?? name;
         if (store.loaded.has(key)) return Promise.resolve();
         const file = store.files[key];
-        if (!file) return Promise.reject(new Error(`no resource "${key}"`));
+        if (!file) return Promise.reject(new Missing(`no resource "${key}"`));
         let loading = store.loading.get(key);
         if (loading) store.downloads.hasten(addressOf(file, store.root), rank);
         else {
@@ -231,12 +240,11 @@ const addressOf = ({ url, mark }: ResourceFile, root: string): string =>
 
 async function read(file: ResourceFile, { root, downloads }: Store, rank: number): Promise<unknown> {
     const picture = file.type === "image" || file.type === "sheet";
-    if (picture && typeof createImageBitmap === "undefined") return blankPicture(file);
+    if (picture && typeof Image === "undefined") return blankPicture(file);
     const whole = await downloads.get(addressOf(file, root), rank);
     const data = file.at ? whole.slice(...file.at) : whole;
     if (!picture) return file.type === "text" ? data.text() : JSON.parse(await data.text());
-    const resource = await createImageBitmap(data, { premultiplyAlpha: "premultiply" });
-    return new ImageSource({ resource, resolution: file.scale, alphaMode: "premultiplied-alpha" });
+    return Picture.of(data, file.scale);
 }
 
 /** Of the right size without pixels, for runs without a window. */
@@ -244,16 +252,4 @@ function blankPicture(file: Extract<ResourceFile, { scale: number }>): TextureSo
     const pictures = file.type === "sheet" ? Object.values(file.pictures) : [{ ...file, x: 0, y: 0 }];
     const reach = (far: (one: (typeof pictures)[0]) => number): number => Math.max(1, ...pictures.map(far));
     return new TextureSource({ width: reach(one => one.x + one.w), height: reach(one => one.y + one.h), resolution: file.scale });
-}
-
-let chequered: Texture | null = null;
-
-function missingPicture(): Texture {
-    const pink = [255, 0, 200, 255];
-    const ink = [40, 10, 40, 255];
-    const resource = new Uint8Array([...pink, ...ink, ...ink, ...pink]);
-    chequered ??= new Texture({
-        source: new BufferImageSource({ resource, width: 40, height: 40, resolution: 1 / 20, scaleMode: "nearest" }),
-    });
-    return chequered;
 }

@@ -4,7 +4,6 @@ import "pixi.js/graphics";
 import "pixi.js/sprite-tiling";
 import "pixi.js/text-bitmap";
 import { Application, type Container, EventsTicker, Point, Ticker, ViewContainer } from "pixi.js";
-import { Chip } from "./Chip";
 import { Clock } from "./Clock";
 import { installFx } from "./installFx";
 import { PageKeyboard } from "./PageKeyboard";
@@ -12,13 +11,14 @@ import { SecondTap } from "./SecondTap";
 import { Sounds } from "./Sounds";
 import { Stage } from "./Stage";
 import { HEIGHT, NARROWEST, WIDEST } from "./stageSize";
+import { TextureMemory } from "./TextureMemory";
 import { Time } from "./Time";
 
 /** The share of the window that is too narrow for a border: the picture is stretched by as much. */
 const HAIR = 0.01;
 /** More pixels than these nobody sees, and weak phones cannot draw them. */
 const SHARPEST = 2;
-/** Frames between two looks at the memory of the graphics chip. */
+/** Frames between two clean-ups of the texture memory. */
 const TIDY = 120;
 /** A place beside everything. */
 const AWAY = -10_000;
@@ -58,7 +58,7 @@ export class Screen {
         Stage.open(stage);
         addEventListener("resize", () => this.fit());
         canvas.addEventListener("webglcontextrestored", () => redraw(stage));
-        Chip.open(renderer);
+        TextureMemory.open(renderer);
         this.listen();
         this.run();
     }
@@ -119,7 +119,7 @@ export class Screen {
         addEventListener("pointercancel", ({ isPrimary, pointerId, pointerType }) =>
             dispatchEvent(new PointerEvent("pointerup", { isPrimary, pointerId, pointerType, clientX: AWAY, clientY: AWAY })),
         );
-        for (const first of ["pointerup", "touchend", "keydown"]) addEventListener(first, () => Sounds.unlock(), true);
+        for (const first of ["pointerdown", "pointerup", "touchend", "keydown"]) addEventListener(first, () => Sounds.unlock(), true);
         document.addEventListener("visibilitychange", () => (document.hidden ? Sounds.pause() : Sounds.resume()));
     }
 
@@ -127,10 +127,10 @@ export class Screen {
     private run(): void {
         const frame = (now: number): void => {
             requestAnimationFrame(frame);
-            if (!this.clock.advance(now)) return;
+            if (!this.clock.advance(now) || TextureMemory.isAwaited) return;
             this.draw();
             Ticker.system.update(now);
-            if (++this.drawn % TIDY === 0) Chip.tidy();
+            if (++this.drawn % TIDY === 0) TextureMemory.tidy();
         };
         requestAnimationFrame(frame);
     }
@@ -149,7 +149,7 @@ const filling = (size: number, room: number): number => (room - size < HAIR * ro
 const isBlank = (node: Container): boolean =>
     !node.visible || node.alpha === 0 || (!(node instanceof ViewContainer) && node.children.every(isBlank));
 
-/** Pictures that were drawn from nodes are empty after the graphics chip was lost. */
+/** Textures that cache drawn nodes are empty after the WebGL context was lost. */
 function redraw(node: Container): void {
     if (node.isCachedAsTexture) node.updateCacheTexture();
     for (const child of node.children) redraw(child);

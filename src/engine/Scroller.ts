@@ -167,7 +167,7 @@ export class Scroller extends Box {
 
     onLeave(): void {
         this.grab = null;
-        // The renderer would hold on to it, and with it to all that scrolls.
+        // The renderer's garbage collector would keep it, and with it all that scrolls.
         if (!this.destroyed) this.window.context.unload();
     }
 }

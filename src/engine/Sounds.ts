@@ -1,28 +1,20 @@
 import { Mixer } from "./Mixer";
+import { Missing, persist } from "./persist";
 import { Resources } from "./Resources";
 import { Sound } from "./Sound";
 import { single } from "./single";
 
+/** How often music is asked for that does not exist: a server that has just been set up may still be making it. */
+const PATIENCE = 12;
+
 /** Loads sounds; silent where there is nothing to hear them with. */
 export class Sounds {
-    static async load(url: string): Promise<Sound> {
-        const mixer = single(Mixer);
-        const [, folder, name] = /^(.*\/)?([^/]*)\.\w+$/.exec(url) ?? [];
-        const music = name?.includes("BGM");
-        if (mixer.silent) return new Sound(null, music ? 60 : 0);
-        const [file, lengths] = await Promise.all([
-            music ? fetchMusic(url) : fetchFile(url),
-            lengthsOf(`${folder}${music ? "loops" : "takes"}.json`),
-        ]);
-        const sound = new Sound(file, music ? lengths[name] : 0, music ? 0 : lengths[name]);
-        await sound.decode(mixer.context!);
-        return sound;
+    static load(url: string): Promise<Sound> {
+        return shared(url, () => (/BGM[^/]*$/.test(url) ? loadTrack(url) : loadEffect(url)));
     }
 
-    /** Browsers stay silent until the player's first touch. */
     static unlock(): void {
-        const { context, paused } = single(Mixer);
-        if (context?.state === "suspended" && !paused) void context.resume();
+        single(Mixer).wake();
     }
 
     static pause(): void {
@@ -32,38 +24,46 @@ export class Sounds {
     }
 
     static resume(): void {
-        single(Mixer).paused = false;
-        Sounds.unlock();
+        const mixer = single(Mixer);
+        mixer.paused = false;
+        mixer.wake();
     }
 }
 
-/** A server that has just been set up may still be making its music. */
-const PATIENCE = 20;
-const PAUSE = 5000;
-
-async function fetchMusic(url: string): Promise<ArrayBuffer> {
-    for (let tries = PATIENCE; ; tries--) {
-        try {
-            return await (await Resources.download(url)).arrayBuffer();
-        } catch (error) {
-            if (tries <= 1 || !String(error).endsWith("404")) throw error;
-            await new Promise(resolve => setTimeout(resolve, PAUSE));
-        }
-    }
+async function loadTrack(url: string): Promise<Sound> {
+    if (single(Mixer).silent) return new Sound(null, 60);
+    let tries = PATIENCE;
+    const music = persist(
+        () => Resources.download(url).catch(error => Promise.reject(new Error(error.message))),
+        () => tries-- > 0,
+    );
+    const [file, [seconds, key]] = await Promise.all([music, factsOf<[number, number]>(url, "loops")]);
+    if (!file) throw new Missing(url);
+    return new Sound(file, seconds, 0, key);
 }
 
-async function fetchFile(url: string): Promise<ArrayBuffer> {
-    const reply = await fetch(url);
-    if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
-    return reply.arrayBuffer();
+async function loadEffect(url: string): Promise<Sound> {
+    if (single(Mixer).silent) return new Sound(null);
+    const [file, take] = await Promise.all([Resources.download(url), factsOf<number>(url, "takes")]);
+    return new Sound(file, 0, take);
 }
 
-function lengthsOf(url: string): Promise<Record<string, number>> {
-    const { lengths } = single(Mixer);
-    let list = lengths.get(url);
-    if (!list) {
-        list = fetch(url).then(reply => (reply.ok ? reply.json() : {}));
-        lengths.set(url, list);
+/** What a list beside the file says of it. */
+async function factsOf<T>(url: string, list: string): Promise<T> {
+    const [, folder, name] = /^(.*\/)?([^/]*)\.\w+$/.exec(url)!;
+    const address = `${folder}${list}.json`;
+    const facts = await shared(address, async () => JSON.parse(await (await Resources.download(address)).text()));
+    return facts[name];
+}
+
+/** However many ask for it at the same time. */
+function shared<T>(url: string, load: () => Promise<T>): Promise<T> {
+    const { files } = single(Mixer);
+    let file = files.get(url) as Promise<T> | undefined;
+    if (!file) {
+        file = load();
+        files.set(url, file);
+        file.catch(() => files.delete(url));
     }
-    return list;
+    return file;
 }

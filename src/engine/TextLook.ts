@@ -1,6 +1,6 @@
 import { TextStyle, type TextStyleOptions } from "pixi.js";
 import type { Span } from "./markup";
-import "./splitSigns";
+import "./splitGraphemes";
 
 /** How text looks; the outline lies outside the measured size. */
 export interface TextLook {
@@ -16,12 +16,12 @@ export interface TextLook {
     spacing?: number;
 }
 
-/** What ships with the game, then what players' machines have for names that it lacks. */
+/** The game's own font has only the glyphs that its texts need; names of players fall back to fonts of the system. */
 export const FONT = "Game, Microsoft YaHei, PingFang SC, Noto Sans SC, sans-serif";
 
 const styles = new Map<string, TextStyle>();
 
-/** Texts that look alike share their style, which spares measuring and memory. */
+/** A cache: texts that look alike share their style, which spares measuring and memory. */
 export function textStyle(look: TextLook, align: "left" | "center" | "right", spans: Span[] = []): TextStyle {
     const tags = new Map<string, TextStyleOptions>();
     let largest = look.size ?? 16;
@@ -58,5 +58,5 @@ export function textStyle(look: TextLook, align: "left" | "center" | "right", sp
     return style;
 }
 
-/** No player can type this name of a tag. */
+/** With a control character, so that no text from a player can contain the tag. */
 export const tagOf = (colour = "", size: number | "" = ""): string => `\u0001${colour},${size}`;

@@ -12,7 +12,7 @@ interface Piece {
     width: number;
 }
 
-/** Breaks text as Chinese does: between any two signs, but not before closing or after opening ones; words stay whole. */
+/** Breaks text as Chinese does: between any two characters, but not before closing or after opening punctuation; words stay whole. */
 export function breakLines(spans: Span[], room: number, measure: Measure): Span[][] {
     const lines: Span[][] = [[]];
     let used = 0;
@@ -39,7 +39,7 @@ export function breakLines(spans: Span[], room: number, measure: Measure): Span[
     return lines;
 }
 
-/** The same in lines of about one length, so that no single sign is left for the last one. */
+/** The same in lines of about one length, so that no single character is left for the last one. */
 export function breakEvenly(spans: Span[], room: number, measure: Measure): Span[][] {
     let lines = breakLines(spans, room, measure);
     if (lines.length === 1) return lines;

@@ -1,3 +1,4 @@
+import { Missing } from "./persist";
 import { Time } from "./Time";
 
 declare global {
@@ -28,6 +29,7 @@ export async function fetchWhole(url: string): Promise<Blob> {
     let limit = endAfter(SILENCE);
     try {
         const reply = await fetch(url, { signal: line.signal });
+        if (reply.status === 404) throw new Missing(`${url}: 404`);
         if (!reply.ok) throw new Error(String(reply.status));
         clearTimeout(limit);
         limit = endAfter(SILENCE + Number(reply.headers.get("Content-Length")) / SLOWEST);

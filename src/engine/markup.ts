@@ -12,10 +12,10 @@ const SIGNS: Record<string, string> = { "&lt;": "<", "&gt;": ">", "&amp;": "&", 
 
 /** For texts that players wrote: shown as they are inside markup. */
 export function escapeText(text: string): string {
-    return text.replace(/[&<>]/g, sign => (sign === "<" ? "&lt;" : sign === ">" ? "&gt;" : "&amp;"));
+    return text.replace(/[&<>]/g, character => (character === "<" ? "&lt;" : character === ">" ? "&gt;" : "&amp;"));
 }
 
-/** Reads `<font color="bad" size="20">`, `<br>` and escaped signs; whatever else looks like a tag is text. */
+/** Reads `<font color="bad" size="20">`, `<br>` and escaped characters; whatever else looks like a tag is text. */
 export function parseMarkup(markup: string): Span[] {
     const spans: Span[] = [];
     const looks: Omit<Span, "text">[] = [{}];

@@ -7,7 +7,7 @@ import { GuideManager } from "../mission/guide/GuideManager";
 import { TimeProxy } from "../net/clock/TimeProxy";
 import { HomeTaskHandler } from "./HomeTaskHandler";
 import { HomeUI } from "./HomeUI";
-import { openModule, prepareModules } from "./modules";
+import { openModule, prepareModules, type TownButton } from "./modules";
 import { WindowSet } from "./WindowSet";
 
 /** The town, from which every window of the game is reached. */
@@ -15,10 +15,10 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
     protected override readonly view = HomeUI;
     private readonly windows = new WindowSet();
     private task: HomeTaskHandler | null = null;
-    /** Something changed that the badges tell. */
+    /** The badges have to be recalculated. */
     private stale = false;
     private leads = false;
-    /** The activities are still those of yesterday. */
+    /** A new day has begun, and the activity buttons are not refreshed yet. */
     private newDay = false;
 
     constructor() {
@@ -43,7 +43,7 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
 
     override onPanel({ nameType }: PanelEvent<HomeUI>): void {
         if (nameType !== "btnTask") this.task?.hideAll();
-        this.showModule(nameType);
+        this.showModule(nameType as TownButton | "btnTask");
     }
 
     private get guide(): HomeTaskHandler {
@@ -51,13 +51,13 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
         return this.task;
     }
 
-    /** Points to what comes next, and on whenever that changes, as long as no guide has the word. */
+    /** Shows the arrow to the next task, and moves it on when the task changes, except while a guide is running. */
     lead(): void {
         this.leads = this.stale = true;
     }
 
     /** Opens what belongs to a button of the town, or says why not. */
-    showModule(name: string): void {
+    showModule(name: TownButton | "btnTask"): void {
         if (name === "btnTask") {
             this.guide.check();
             return;
@@ -65,7 +65,7 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
         openModule(name, this.windows);
     }
 
-    /** However many changes a frame brings, the badges are worked out once, and only for who sees them. */
+    /** Only sets a flag: the badges are recalculated at most once a frame, and only while the town is visible. */
     refreshDot(): void {
         this.stale = true;
     }
@@ -82,7 +82,7 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
         if (this.leads && !GuideManager.instance.isLeading) this.guide.lead();
     }
 
-    /** An activity's window goes with its button, so that waits until no window is open. */
+    /** Replacing an activity's button destroys its window, so this waits until no window is open. */
     private showActivities(): void {
         if (!this.newDay || Layers.popLayer.children.some(({ visible }) => visible)) return;
         this.newDay = false;

@@ -9,18 +9,18 @@ import { UnlockProxy } from "../model/unlock/UnlockProxy";
 import { PopText } from "../ui/effects/PopText";
 import type { HomeUI } from "./HomeUI";
 
-/** Where on the stage the arrow starts: beside the line of the task. */
+/** Stage position from which the arrow flies: beside the task bar. */
 const START = { x: 45, y: 240 };
-/** Behind the line of the task, whose reward waits. */
+/** Arrow to the task bar, where the reward can be claimed: name of the part, x, y and rotation. */
 const REWARD = ["btnTask", "225", "17", "180"];
-/** Behind the line of the next feature, where what has opened gives its present. */
+/** Arrow to the button of the next feature, where a present can be claimed. */
 const PRESENT = ["btnUnlock", "205", "17", "180"];
 
-/** Pays the main task when it is done, else shows the way to it. */
+/** Claims the reward of the main task when it is complete, else points an arrow to where it is done. */
 export class HomeTaskHandler {
     private tip: PopText | null = null;
     private arrow: MovieClip | null = null;
-    /** Where it points. */
+    /** The arrow's target: name of the part, x, y and rotation. */
     private way: readonly string[] = [];
 
     constructor(private readonly ui: HomeUI) {}
@@ -38,7 +38,7 @@ export class HomeTaskHandler {
         this.point(task.guide);
     }
 
-    /** Shows the way without being asked, also to presents and rewards that wait. */
+    /** Shows the arrow without a tap on the task bar, also to presents and rewards that can be claimed. */
     lead(): void {
         const { nextStep, curTaskInfo: task, isEnd, isComplete } = TaskProxy.instance;
         const isFree = UnlockProxy.instance.canGet;
@@ -66,7 +66,7 @@ export class HomeTaskHandler {
         Layers.topLayer.addChild(this.tip);
     }
 
-    /** It flies there, turning all the way. */
+    /** The arrow flies to the target, spinning. */
     showArrow(target: Container, x: number, y: number, rotation: number): void {
         if (!this.arrow) {
             this.arrow = new MovieClip(AssetDict.getAni("SEQ_GUIDE_ARROW"));

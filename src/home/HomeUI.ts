@@ -29,7 +29,7 @@ import { WalkerHandler } from "./walk/WalkerHandler";
 
 /** How far the town is scrolled at first. */
 const SCROLL = 90;
-/** Where the line of the main task stands with and without the phone above it. */
+/** y of the task bar with and without the phone's button above it. */
 const TASK_Y = { phone: 160, alone: 117 };
 
 /** The home town as the player sees it. */
@@ -130,7 +130,7 @@ export class HomeUI extends LayoutEUI {
         if (this.scroller?.scrollH === 0) this.onEnter();
     }
 
-    /** There is nothing beyond the town that a pull could show; on the widest stages it stands in the middle. */
+    /** Keeps the town from being dragged beyond its edges; on stages wider than the town it is centred. */
     private holdTown(): void {
         const { viewport, maxH, width } = this.scroller;
         const free = width - viewport!.width;
@@ -167,7 +167,7 @@ export class HomeUI extends LayoutEUI {
         this.imgDotUnlock.visible = this.btnUnlock.visible && unlock.canGet;
     }
 
-    /** What the tower opens next. */
+    /** Shows the next feature that the tower unlocks. */
     private refreshForeshow(): void {
         const { instance: unlock } = UnlockProxy;
         const next = unlock.getNext();
@@ -186,7 +186,7 @@ export class HomeUI extends LayoutEUI {
         this.imgDotTask.visible = isComplete;
     }
 
-    /** Counts down until the leaderboards open again. */
+    /** Shows the cooldown of the leaderboards. */
     showRest(rest: BaseTimer): void {
         this.txtRank.visible = rest.running;
         if (rest.running) this.txtRank.text = String(Math.ceil(rest.leftTime));
@@ -219,7 +219,7 @@ export class HomeUI extends LayoutEUI {
         ];
     }
 
-    /** What opens while the town is shown is seen at the next visit. */
+    /** Greys locked buttons; only runs when the scene is entered. */
     private initLockModule(): void {
         const isOpen = (id: Feature): boolean => UnlockProxy.instance.isOpen(id);
         const greyed: [Container, Feature][] = [

@@ -10,9 +10,11 @@ import { EquipProxy } from "../model/equip/EquipProxy";
 import { LordProxy } from "../model/lord/LordProxy";
 import { IndentProxy } from "../model/pay/IndentProxy";
 import { HellProxy } from "../model/unlock/HellProxy";
+import { UnlockProxy } from "../model/unlock/UnlockProxy";
 import { AssetTopPanel } from "../town/asset/AssetTopPanel";
 import { TroubleFrame } from "../ui/frames/TroubleFrame";
 import { HomePanel } from "./HomePanel";
+import type { TownButton } from "./modules";
 
 /** Where the player comes back to after every outing. */
 export class SceneHome extends BaseScene {
@@ -30,17 +32,26 @@ export class SceneHome extends BaseScene {
         this.asset.show();
         place(this.asset.UI!, { right: 15, top: 6 });
         if (TroubleFrame.list.length) TroubleFrame.instance.initilize();
-        else this.leadNewcomer();
+        else {
+            this.leadNewcomer();
+            this.showNews();
+        }
     }
 
-    /** Whoever comes back in his first hour sees at once where his way goes on; the first lesson begins again if it was broken off. */
+    /** Announces a feature unlocked by a victory after which the player closed the game. */
+    private showNews(): void {
+        const row = UnlockProxy.instance.getInfoWithHell(HellProxy.instance.news.v);
+        if (row && !this._param) GuideManager.instance.create(row);
+    }
+
+    /** Shows newcomers the arrow to their next task, or resumes the first tutorial if it was interrupted. */
     private leadNewcomer(): void {
         const { cur, isNewcomer } = HellProxy.instance;
         const { list } = LordProxy.instance.vo.hero;
         if (!isNewcomer || !list.length) return;
         const isBare = list.length === 1 && list[0].body.list.every(({ equip }) => !equip);
         if (!this._param && cur.v === 1 && isBare && EquipProxy.instance.list.length)
-            GuideManager.instance.create(new Guide_Put_Equip_Obj());
+            GuideManager.instance.create(new Guide_Put_Equip_Obj(true));
         else this.panel?.lead();
     }
 
@@ -48,7 +59,7 @@ export class SceneHome extends BaseScene {
         SoundManager.music.play("BGM_HOME");
     }
 
-    protected override showModule(name: string): void {
+    protected override showModule(name: TownButton): void {
         this.panel?.showModule(name);
     }
 

@@ -20,7 +20,7 @@ export abstract class StepUI<T> extends LayoutEUI {
     declare readonly groupMax: Box;
 
     vo!: T;
-    /** None at the top. */
+    /** The next step; null at the highest. */
     info: Step | null = null;
     stoneItem!: StoneItem;
     protected needs!: NeedGroup;
@@ -51,7 +51,7 @@ export abstract class StepUI<T> extends LayoutEUI {
         return this.stoneItem.countRate();
     }
 
-    /** The costs follow each other, the stones stand apart; all of them lie beside the button, so that they hide with it. */
+    /** Adds the slots for costs and stones to the button's parent, so that they are hidden with the button. */
     protected addSlots(y: number, costs: { count: number; x: number; gap: number }, stone: { good: Good; x: number }): void {
         const holder = this.btnOK.parent!;
         this.needs = new NeedGroup(costs.count, costs.x, y, costs.gap, 1, false, holder);

@@ -6,7 +6,7 @@ import { MovieClip } from "../engine/MovieClip";
 import { Tween } from "../engine/Tween";
 import type { HomeUI } from "./HomeUI";
 
-/** Places on the river, and how far their light is ahead of the others'. */
+/** Positions of the glints on the river, and the frame at which each clip starts. */
 const GLINTS: [x: number, y: number, ahead: number][] = [
     [60, 186, 0],
     [240, 152, 22],
@@ -16,17 +16,17 @@ const GLINTS: [x: number, y: number, ahead: number][] = [
     [1040, 149, 16],
     [1230, 150, 50],
 ];
-/** Height, size, seconds for the way, and seconds that they are ahead. */
+/** y, scale, seconds to cross the town, and seconds already flown at the start. */
 const CRANES: [y: number, size: number, seconds: number, ahead: number][] = [
     [84, 0.9, 48, 16],
     [96, 0.7, 48, 14.6],
     [66, 0.62, 63, 50],
 ];
-/** Chimneys on the far bank. */
+/** x of the smoking chimneys on the far bank. */
 const HEARTHS = [152, 566, 1012];
 const [LEFT, RIGHT] = [-60, 1340];
 
-/** What lives in the town besides its people: banners, fires, smoke, the river's light, petals and cranes. */
+/** Animated decoration of the town: banners, fires, smoke, glints on the river, petals and cranes. */
 export class TownScenery {
     private readonly clips = AssetDict.getFac("SEQ_TOWN")!;
 
@@ -80,7 +80,7 @@ export class TownScenery {
     }
 }
 
-/** On a house the place is counted from the middle of its foot, on which its button stands. */
+/** Takes town coordinates; for a building they are converted to the coordinates of its button. */
 function add<T extends Container>(node: T, parent: Container, x: number, y: number): T {
     if (parent instanceof Button) node.position.set(x - parent.x, y - parent.y);
     else node.position.set(x, y);

@@ -14,12 +14,13 @@ import { UnionProxy } from "../model/union/UnionProxy";
 import { UnlockManager } from "../model/unlock/UnlockManager";
 import { UnlockProxy } from "../model/unlock/UnlockProxy";
 import { TimeProxy } from "../net/clock/TimeProxy";
+import type { HomeUI } from "./HomeUI";
 import { WindowSet } from "./WindowSet";
 
-/** Whether a place is open; it says why not. */
+/** Whether a feature is unlocked; if not, it shows a message why. */
 type Gate = () => boolean;
 
-/** What a button of the town leads to. */
+/** What a button of the town opens. */
 interface Module {
     window?: string;
     gate?: Gate;
@@ -42,11 +43,14 @@ const scene = (id: SceneID, gate?: Gate, enter = (): unknown => SceneManager.ins
     open: enter,
 });
 
-/** The gate scene tells its story once; afterwards the way leads straight to the map. */
+/** The scene at the gate is played once; afterwards the map opens directly. */
 const realm = (): SceneID => (MarkProxy.instance.isFinish(Counter.REALM_OPENED) ? SceneID.REALM : SceneID.REALM_ENTRY);
 
-/** By the names of the buttons, which other screens use too. */
-const MODULES: Record<string, Module | undefined> = {
+/** The buttons of the town except those that `HomePanel` handles itself. */
+export type TownButton = Exclude<keyof HomeUI & `btn${string}`, "btnTask" | "btnHide" | "btnShow">;
+
+/** Also used by other screens. */
+const MODULES: Record<TownButton, Module> = {
     btnDepot: window("DepotPanel"),
     btnBarrack: window("HeroPanel"),
     btnTavern: window("TavernPanel"),
@@ -65,11 +69,11 @@ const MODULES: Record<string, Module | undefined> = {
             else await windows.open("UnionJoinPanel", []);
         },
     },
-    btnPet: window("PetPanel", feature(Feature.PETS), []),
+    btnPet: window("PetPanel", feature(Feature.PETS)),
     btnShop: window("ShopMoneyPanel", feature(Feature.INGOT_SHOP)),
     btnMake: window("EquipMakePanel"),
     btnOption: window("OptionPanel"),
-    btnMall: window("MallPanel", () => UnlockManager.isPayOpen(true), []),
+    btnMall: window("MallPanel", () => UnlockManager.isPayOpen(true)),
     btnPhone: {
         ...window("PhonePanel", feature(Feature.PHONE)),
         open: windows => AssetDict.checkGroup(ConstData.GROUP_PHONE, () => void windows.open("PhonePanel")),
@@ -90,16 +94,16 @@ const MODULES: Record<string, Module | undefined> = {
     btnChat: window("ChatHallPanel", () => UnlockManager.isChatOpen(true), []),
 };
 
-/** Fetches what is behind the buttons while the player looks round. */
+/** Preloads the code and resources behind the buttons. */
 export function prepareModules(): void {
-    for (const module of Object.values(MODULES)) if (module?.window) WindowSet.prepare(module.window);
+    for (const module of Object.values(MODULES)) if (module.window) WindowSet.prepare(module.window);
     SceneManager.instance.prepare(SceneID.WORLD);
     prefetch(() => Resources.loadGroup("windows", false));
     for (const id of [SceneID.BATTLE, SceneID.HELL]) SceneManager.instance.prepare(id);
 }
 
-/** Opens what belongs to a button, unless its gate is closed. */
-export function openModule(name: string, windows: WindowSet): void {
-    const module = MODULES[name];
-    if (module && module.gate?.() !== false) void module.open(windows);
+/** Opens the button's window or scene if its feature is unlocked. */
+export function openModule(button: TownButton, windows: WindowSet): void {
+    const { gate, open } = MODULES[button];
+    if (gate?.() !== false) void open(windows);
 }

@@ -14,7 +14,7 @@ export function lay<T extends Container>(
     });
 }
 
-/** The first items show the list; the others are told that there is nothing for them. */
+/** Gives each item its entry of the list; surplus items get null. */
 export function fill<T>(items: readonly { initData(data: T | null): void }[], list: readonly (T | null)[]): void {
     for (const [i, item] of items.entries()) item.initData(list[i] ?? null);
 }

@@ -25,7 +25,7 @@ function climb(floor: number, ...team: number[]): void {
 
 function lobby(floor: number, ...team: number[]): void {
     climb(floor, ...team);
-    // The way leads through the town.
+    // In the game the resources of the town are always loaded before this scene.
     AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.jump(SceneID.HELL));
 }
 

@@ -19,7 +19,7 @@ export class AccountPanel extends WindowPanel<AccountUI> {
     private readonly register = new AccountRegPanel(this);
     private readonly request = new Login_Req();
 
-    /** The callback hears of everybody who has logged in. */
+    /** `onLogin` runs after every login. */
     constructor(private readonly onLogin: () => void = () => {}) {
         super();
         this.sound_show = this.sound_close = null;
@@ -60,7 +60,7 @@ export class AccountPanel extends WindowPanel<AccountUI> {
         else this.request.send(false, ChannelProxy.instance.curInfo.id, txtName.text, txtPwd.text);
     }
 
-    /** Somebody has logged in, here or by a new account. */
+    /** Stores the login; also called after a registration. */
     keepLogin(): void {
         void StoreProxy.instance.cache.saveLogin();
         this.onLogin();

@@ -27,7 +27,7 @@ export class AccountRegPanel extends WindowPanel<AccountRegUI> {
         this.request.initCallback(this.regCallback, this);
     }
 
-    /** With what the player typed before he came here. */
+    /** Opens with what the player has typed into the login form. */
     showWith([name, password]: readonly string[]): void {
         this.show();
         this._ui.txtName.text = name;
@@ -61,7 +61,7 @@ export class AccountRegPanel extends WindowPanel<AccountRegUI> {
     }
 }
 
-/** The text that says what is wrong, if anything is. */
+/** The error message for the input, or null. */
 function faultOf(name: string, password: string, again: string): TextID | null {
     if (name.length < 6) return LoginText.NAME_SHORT;
     if (password.length < 6) return LoginText.PASSWORD_SHORT;

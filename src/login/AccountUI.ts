@@ -19,7 +19,7 @@ export class AccountUI extends LayoutEUI {
     declare readonly txtName: TextInput;
     declare readonly txtPwd: TextInput;
 
-    /** The account that the device filled in. */
+    /** The user name filled in from storage. */
     private remembered = "";
 
     constructor() {
@@ -27,14 +27,14 @@ export class AccountUI extends LayoutEUI {
         this.initBtnTouch([this.btnOK, this.btnReg]);
         this.initDisplayTouch([this.btnClose, this.btnTap, this.btnAccount]);
         this.initForm([this.txtName, this.txtPwd], this.btnOK);
-        // The other platform's login belongs to the native app.
+        // Logins of other platforms only exist in the native app.
         if (ConstData.isWeb) {
             this.btnTap.visible = false;
             place(this.btnAccount, { centerX: 0, centerY: -14 });
         }
     }
 
-    /** Keeps what was typed before the player saw that he needs an account. */
+    /** The player's input, to be carried over to the registration; not what was filled in from storage. */
     get typed(): [name: string, password: string] {
         const { text: name } = this.txtName;
         return name === this.remembered ? ["", ""] : [name, this.txtPwd.text];
@@ -46,7 +46,7 @@ export class AccountUI extends LayoutEUI {
         this.txtName.text = this.txtPwd.text = "";
     }
 
-    /** The form; it knows the last login of the same channel. */
+    /** Shows the form, filled in with the last login of the same channel. */
     async showAccount(): Promise<void> {
         this.groupMenu.visible = false;
         this.group.visible = true;

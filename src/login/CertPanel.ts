@@ -1,10 +1,11 @@
 import { WindowPanel } from "../core/panel/WindowPanel";
 import { Cert_Submit_Req } from "../net/req/account/Cert_Submit_Req";
+import { StoreProxy } from "../net/store/StoreProxy";
 import { EffectManager } from "../ui/effects/EffectManager";
 import { CertUI } from "./CertUI";
 import { LoginText } from "./LoginText";
 
-/** Asks for the person behind the account, as the law wants to know the age of players. */
+/** Asks for name and identity number, as the law requires games to check the player's age. */
 export class CertPanel extends WindowPanel<CertUI> {
     protected override readonly view = CertUI;
     private readonly request = new Cert_Submit_Req();
@@ -14,7 +15,10 @@ export class CertPanel extends WindowPanel<CertUI> {
         private readonly owner: unknown = null,
     ) {
         super();
-        this.request.initCallback(this.certCallback, this);
+        this.request.initCallback(this.certCallback, this, () => {
+            // the account has logged in elsewhere, and the title screen asks for a new login
+            if (!StoreProxy.instance.cache.account) this.close();
+        });
     }
 
     override onPanel(): void {

@@ -20,4 +20,5 @@ export const LoginText = texts({
     SERVER_OPENS: 792,
     ASK_FORGET_ACCOUNT: 921,
     IDENTITY_PROVED: 922,
+    RENEWED: 928,
 });

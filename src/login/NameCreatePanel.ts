@@ -30,7 +30,6 @@ export class NameCreatePanel extends CenterPanel<NameCreateUI> {
     private async submit(): Promise<void> {
         const name = this._ui.txtInput.text.trim();
         if (!name) return EffectManager.addPopLang(CommonText.NAME_EMPTY);
-        await platform.checkSensitive(1, name);
-        if (this._active) this.callback.call(this.owner, name);
+        if ((await platform.checkSensitive(1, name)) && this._active) this.callback.call(this.owner, name);
     }
 }

@@ -1,7 +1,7 @@
 import { CenterPanel } from "../core/panel/CenterPanel";
 import { NoticeUI } from "./NoticeUI";
 
-/** What is to be told to everybody. */
+/** Announcements for all players. */
 export class NoticePanel extends CenterPanel<NoticeUI> {
     protected override readonly view = NoticeUI;
 

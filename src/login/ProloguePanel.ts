@@ -48,7 +48,7 @@ export class ProloguePanel extends BasePanel<PrologueUI> {
         this.request.send(name);
     }
 
-    /** Once, however many names the server refuses. */
+    /** Gives the first hero and his equipment; only once, as a refused name starts this again. */
     private giveFirst(): void {
         if (this.gifted) return;
         this.gifted = true;
@@ -97,7 +97,7 @@ export class ProloguePanel extends BasePanel<PrologueUI> {
         DialogFrame.instance.create(dialog, next, this, 0);
     }
 
-    /** Steps end with the view. */
+    /** Delayed call that is cancelled with the view. */
     private after(ms: number, next: () => void): void {
         Tween.get(this._ui)
             .wait(ms)

@@ -3,7 +3,7 @@ import { platform } from "../platform/platform";
 import { EffectManager } from "../ui/effects/EffectManager";
 import { TapTitlePanel } from "./TapTitlePanel";
 
-/** The way in of channel 200, whose login our server checks first. */
+/** The title screen of channel 200, whose logins our server checks first. */
 export class RZTitlePanel extends TapTitlePanel {
     private readonly checkReq = new RZ_Check_Login_Req();
 

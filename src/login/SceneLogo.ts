@@ -21,13 +21,13 @@ import { LogoUI } from "./LogoUI";
 
 type Version = Answered<"getversion">;
 
-/** The logo; meanwhile the native app asks whether it is still the current one. */
+/** Shows the logo; the native app checks its version meanwhile. */
 export class SceneLogo extends BaseScene {
     override readonly oneWay = true;
     private readonly request = new BaseReq("getversion");
     private readonly loader = new AssetLoader();
     private view: LogoUI | null = null;
-    /** The player's own time: weak phones are busy with the title meanwhile, and should not make him wait longer. */
+    /** Real time, as frames are slow while the title screen is loading. */
     private readonly timer = new RealTimer();
     private update: HotUpdatePanel | null = null;
 
@@ -37,7 +37,7 @@ export class SceneLogo extends BaseScene {
         const { group } = this.view;
         group.alpha = 0;
         Tween.get(group).to({ alpha: 1 }, 1000);
-        // What the title and the town behind it need comes while the logo is looked at.
+        // Preloads the title screen and the town.
         SceneManager.instance.prepare(SceneID.TITLE);
         prefetch(() => Resources.loadGroup(ConstData.TITLE.name).then(() => Resources.show(ConstData.TITLE.name)));
         SceneManager.instance.prepare(SceneID.HOME);

@@ -2,7 +2,7 @@ import { BaseScene } from "../core/scene/BaseScene";
 import { Resources } from "../engine/Resources";
 import { ProloguePanel } from "./ProloguePanel";
 
-/** How a lord falls into this age. */
+/** The introduction for new players. */
 export class ScenePrologue extends BaseScene {
     override readonly oneWay = true;
     private panel: ProloguePanel | null = null;

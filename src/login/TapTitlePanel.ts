@@ -3,7 +3,7 @@ import { platform } from "../platform/platform";
 import { storedLogin } from "./storedLogin";
 import { TitlePanel } from "./TitlePanel";
 
-/** The way in by another platform's account: each Enter asks it again. */
+/** The title screen for logins by another platform, which is asked again on each "enter". */
 export class TapTitlePanel extends TitlePanel {
     protected override async handleShow(): Promise<void> {
         const record = await storedLogin();
@@ -18,7 +18,7 @@ export class TapTitlePanel extends TitlePanel {
         if (answer && Number(answer.code) <= 0) this.loginThird(answer.msg);
     }
 
-    /** The credential is name and password at once. */
+    /** The platform's credential serves as user name and password. */
     protected loginThird(credential: string): void {
         this.loginReq.send(true, ChannelProxy.instance.curInfo.id, credential, credential);
     }

@@ -8,6 +8,7 @@ import { Ink } from "../engine/inks";
 import { Login_Req } from "../net/req/account/Login_Req";
 import type { CacheData } from "../net/store/CacheData";
 import { enterGame } from "../net/store/enterGame";
+import { isRenewed } from "../net/store/renewPage";
 import { Store_Login_Req } from "../net/store/Store_Login_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { ChannelProxy } from "../platform/ChannelProxy";
@@ -26,18 +27,18 @@ import { ServerPanel } from "./ServerPanel";
 import { storedLogin } from "./storedLogin";
 import { TitleUI } from "./TitleUI";
 
-/** The way in by an account of our own. */
+/** The title screen for accounts of our own. */
 export class TitlePanel extends ScenePanel<TitleUI> {
     protected override readonly view = TitleUI;
     protected readonly loginReq = new Login_Req();
     private readonly storeReq = new Store_Login_Req();
     private readonly account = new AccountPanel(() => this.setAccountVisible(true));
     private readonly notice = new NoticePanel();
-    /** The device knows the account, but the line broke: the next touch logs in again. */
+    /** The automatic login got no response: the next tap repeats it. */
     private hasMissed = false;
-    /** The device's memory or the server has not answered yet. */
+    /** The stored login is still being read or sent. */
     private isBusy = true;
-    /** The player has tapped the gate meanwhile. */
+    /** The player has tapped "enter" while `isBusy`. */
     private isEager = false;
     private server: ServerPanel | null = null;
     private cert: CertPanel | null = null;
@@ -49,7 +50,7 @@ export class TitlePanel extends ScenePanel<TitleUI> {
             this.showInfor();
             this.settle();
         });
-        this.storeReq.initCallback(this.confirmEnter, this);
+        this.storeReq.initCallback(this.confirmEnter, this, this.askAccount);
     }
 
     protected get cache(): CacheData {
@@ -65,7 +66,7 @@ export class TitlePanel extends ScenePanel<TitleUI> {
         });
     }
 
-    /** Lets in a player who tapped before the device's memory was read. */
+    /** Ends `isBusy` and continues with a tap made meanwhile. */
     protected settle(): void {
         this.isBusy = false;
         if (!this.isEager || !this._active) return;
@@ -73,7 +74,7 @@ export class TitlePanel extends ScenePanel<TitleUI> {
         void this.handleEnter();
     }
 
-    /** Each version brings its news once. */
+    /** Shows the announcements once for each version. */
     private async open(): Promise<void> {
         const seen = await platform.loadLocal("version", false);
         if (!this._active) return;
@@ -94,7 +95,7 @@ export class TitlePanel extends ScenePanel<TitleUI> {
         }
         this.cache.loadLogin(record);
         this.loginReq.send(false, record.channel, record.username, record.password);
-        // The gate keeps an early tap itself.
+        // No touch lock: `isEager` remembers an early tap.
         Layers.setLock(false, ServerTipFrame.instance);
     }
 
@@ -106,7 +107,7 @@ export class TitlePanel extends ScenePanel<TitleUI> {
     }
 
     protected greet(): void {
-        TopTextEffect.instance.create(Lang.load(LoginText.WELCOME), Ink.good, "AUDIO_STAR");
+        TopTextEffect.instance.create(Lang.load(isRenewed() ? LoginText.RENEWED : LoginText.WELCOME), Ink.good, "AUDIO_STAR");
     }
 
     showInfor(): void {
@@ -190,7 +191,7 @@ export class TitlePanel extends ScenePanel<TitleUI> {
         return false;
     }
 
-    /** Nobody plays who has not proved his age. */
+    /** Players must prove their age before they can enter. */
     protected checkCert(): void {
         if (this.cache.account!.age > 0) return void this.loginStore();
         this.cert?.destroy();
@@ -204,6 +205,13 @@ export class TitlePanel extends ScenePanel<TitleUI> {
 
     protected loginStore(): void {
         this.storeReq.send();
+    }
+
+    /** The ticket has expired and could not be renewed: the player has to log in again. */
+    private askAccount(): void {
+        if (this.cache.account || !this._active) return;
+        this.setAccountVisible(false);
+        void this.handleEnter();
     }
 
     protected confirmEnter(save: string | null): void {

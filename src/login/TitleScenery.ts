@@ -6,7 +6,7 @@ import { Image } from "../engine/Image";
 import { MovieClip } from "../engine/MovieClip";
 import { Tween } from "../engine/Tween";
 
-/** Pictures, heights, and seconds from one side to the other. */
+/** Texture, position, and seconds to cross the stage. */
 const CLOUDS: [key: string, x: number, y: number, seconds: number][] = [
     ["TITLE_CLOUD1_png", 10, 84, 110],
     ["TITLE_CLOUD2_png", 330, 12, 150],
@@ -27,10 +27,10 @@ const GLINTS = [
     [690, 128],
     [402, 142],
 ];
-/** Beyond the widest stage. */
+/** x beyond both edges of the widest stage. */
 const [LEFT, RIGHT] = [-480, 1220];
 
-/** What moves before the gate, at the places of its picture: clouds, beacons, banners and the heroes who wait. */
+/** Animations over the title picture, in its coordinates: clouds, beacons, banners and waiting heroes. */
 export class TitleScenery extends Box {
     private readonly clips = AssetDict.getFac("SEQ_TITLE")!;
 

@@ -63,7 +63,7 @@ export class TitleUI extends LayoutEUI {
         this.initDisplayTouch([btnEnter, btnServer, btnAge, btnAgree, btnNotice, btnAccount, ...this.links]);
     }
 
-    /** The words, and after them the pages that they speak of. */
+    /** Shows a text, followed by links to the agreement and the privacy policy. */
     showPolicies(words: string): void {
         this.txtTip.text = words;
         let x = this.txtTip.x + this.txtTip.textWidth;

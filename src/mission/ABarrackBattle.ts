@@ -3,7 +3,6 @@ import { BattleManager } from "../battle/BattleManager";
 import { BulletManager } from "../battle/bullet/BulletManager";
 import { ConstRole } from "../battle/ConstRole";
 import { BattleUtils } from "../battle/factory/BattleUtils";
-import { AutoGather_Mission_Manager } from "../battle/gather/AutoGather_Mission_Manager";
 import { GatherManager } from "../battle/gather/GatherManager";
 import { CampManager } from "../battle/manager/CampManager";
 import { HeroManager } from "../battle/manager/HeroManager";
@@ -37,20 +36,20 @@ import { BattleCountPanel } from "./screen/BattleCountPanel";
 import type { BattleOrderPanel } from "./screen/BattleOrderPanel";
 import type { StarHandler } from "./star/StarHandler";
 
-/** What such a battle shows at its upper edge. */
+/** The bar at the top of the screen. */
 interface TopBar extends BasePanel {
     readonly order: BattleOrderPanel;
-    /** The battle is decided. */
+    /** Called when the battle has its result. */
     clean(): void;
 }
 
 /** A battle of barracks: heroes and soldiers come from the left, enemies from the right. */
 export abstract class ABarrackBattle<Data = unknown> extends ABattle<Data> {
     barrack!: BarrackHandler;
-    /** Brings the enemies. */
+    /** Spawns the enemies. */
     wave!: { update(): void; destroy(): void };
     main!: TopBar;
-    /** What the stars ask for; none where there are none to win. */
+    /** The conditions for stars; null when there are none to win. */
     star: StarHandler | null = null;
     gather!: BattleGatherPanel;
     five!: BattleFivePanel;
@@ -60,17 +59,17 @@ export abstract class ABarrackBattle<Data = unknown> extends ABattle<Data> {
 
     override initilize(): void {
         super.initilize();
-        BulletManager.instance.initilize();
-        CampManager.instance.initilize();
-        GatherManager.instance.initilize();
-        HeroManager.instance.initilize();
-        ManaManager.instance.initilize();
-        LordManager.instance.initilize();
-        PackManager.instance.initilize(true, true);
-        ScrollManager.instance.initilize(2 * ConstData.DESIGN_WIDTH - Layers.sw);
-        SkillManager.instance.initilize();
-        SkillPutManager.instance.initilize();
-        SortManager.instance.initilize();
+        this.use(BulletManager.instance);
+        this.use(CampManager.instance);
+        this.use(GatherManager.instance);
+        this.use(HeroManager.instance);
+        this.use(ManaManager.instance);
+        this.use(LordManager.instance);
+        this.use(PackManager.instance, true, true);
+        this.use(ScrollManager.instance, 2 * ConstData.DESIGN_WIDTH - Layers.sw);
+        this.use(SkillManager.instance);
+        this.use(SkillPutManager.instance);
+        this.use(SortManager.instance);
         ManaManager.instance.setFull(ConstRole.CAMP_FRIEND);
         ManaManager.instance.setFull(ConstRole.CAMP_ENEMY);
 
@@ -102,21 +101,14 @@ export abstract class ABarrackBattle<Data = unknown> extends ABattle<Data> {
     }
 
     protected override overUpdate(): void {
-        BulletManager.instance.update();
-        CampManager.instance.update();
-        GatherManager.instance.update();
-        PackManager.instance.update();
-        ScrollManager.instance.update();
-        SkillManager.instance.update();
-        SortManager.instance.update();
-        AutoGather_Mission_Manager.instance.update();
+        super.overUpdate();
         this.wave.update();
         this.barrack.update();
         this.gather.update();
         this.five.update();
     }
 
-    /** Without a hero on the field the player has ten seconds to send another, if he has one. */
+    /** When the last hero has died, the player has ten seconds to send another; without another the battle is lost. */
     protected onHeroDead(): void {
         if (BattleManager.isEnd || this.barrack.hasAliveHero) return;
         if (this.barrack.hasFree && HeroManager.instance.hasFree) this._count.show();
@@ -131,7 +123,7 @@ export abstract class ABarrackBattle<Data = unknown> extends ABattle<Data> {
         }
     }
 
-    /** Gives everything that the victory is worth; who has risen is told when its board has gone. */
+    /** Grants all rewards of the victory. `hold` delays the level-up messages until the victory panel is closed. */
     protected winStage(stage: StageVO): Victory {
         ScrollManager.instance.handleWin(stage.isLarge);
         if (this.star) stage.addStar(this.star.countStarNum());
@@ -166,18 +158,6 @@ export abstract class ABarrackBattle<Data = unknown> extends ABattle<Data> {
 
     override destroy(): void {
         super.destroy();
-        BulletManager.instance.clean();
-        CampManager.instance.clean();
-        GatherManager.instance.clean();
-        HeroManager.instance.clean();
-        ManaManager.instance.clean();
-        LordManager.instance.clean();
-        PackManager.instance.clean();
-        ScrollManager.instance.clean();
-        SkillManager.instance.clean();
-        SkillPutManager.instance.clean();
-        SortManager.instance.clean();
-        AutoGather_Mission_Manager.instance.clean();
         EventManager.removeListener(EventName.BARRACK_HERO_ADD, this.onHeroAdd, this);
         EventManager.removeListener(EventName.BARRACK_HERO_DEAD, this.onHeroDead, this);
         for (const part of [this.barrack, this.wave, this.main, this.gather, this.five, this._boss, this._count]) part.destroy();

@@ -12,7 +12,7 @@ import { MissionPausePanel } from "./screen/MissionPausePanel";
 
 /** A battle of barracks in which the enemies come in numbered waves; the last one decides. */
 export abstract class AMission<Data = unknown> extends ABarrackBattle<Data> {
-    /** `overInit` makes it. */
+    /** Created by `overInit`. */
     declare wave: WaveHandler;
     declare main: BattleMissionPanel;
     protected _option: MissionPausePanel | null = null;
@@ -29,7 +29,7 @@ export abstract class AMission<Data = unknown> extends ABarrackBattle<Data> {
         return new BattleMissionPanel(this);
     }
 
-    /** Lays out what this battle is about. */
+    /** Creates the waves and the rest of this battle. */
     protected abstract overInit(): void;
 
     protected start(): void {

@@ -22,7 +22,7 @@ export abstract class AVictoryUI extends LayoutEUI {
         Tween.get(this.imgShine, { loop: true }).to({ angle: 360 }, 10_000);
     }
 
-    /** The word lands, its board drops behind it, the banner unrolls, and what was won appears on it. */
+    /** Opening animation: the word lands, its board drops behind it, the banner unrolls, and the rewards appear on it. */
     startTween(onEnd: () => void): void {
         const { imgWord, imgTitle, imgFlag, group } = this;
         for (const part of [imgWord, imgTitle, imgFlag, group]) Tween.removeTweens(part);

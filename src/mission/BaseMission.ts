@@ -37,7 +37,7 @@ export class BaseMission extends AMission<MissionVO> {
     protected override overInit(): void {
         const { baseInfo, starFinish } = this._vo;
         GatherManager.instance.layout(baseInfo.gatherArr);
-        AutoGather_Mission_Manager.instance.initilize();
+        this.use(AutoGather_Mission_Manager.instance);
         this.wave = new MissionWaveHandler();
         this.wave.initilize(this, baseInfo.attArr, baseInfo.waveArr);
         if (!starFinish) this.star = new StarHandler(baseInfo.starArr);

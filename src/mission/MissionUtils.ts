@@ -4,10 +4,10 @@ import { MathUtils } from "../core/utils/MathUtils";
 
 const places = (...list: [x: number, y: number][]): readonly PointData[] => list.map(([x, y]) => ({ x, y }));
 
-/** Where the barracks stand, and the ways onto the field. */
+/** Positions of the barracks, and the paths on which units enter the field. */
 export class MissionUtils {
     static readonly BARRACK_POS = places([242, 241], [242, 320], [148, 207], [148, 357], [65, 280]);
-    /** The post of each barrack's hero. */
+    /** Position of each barrack's hero. */
     static readonly HERO_POS = places([563, 206], [563, 295], [492, 173], [492, 330], [420, 250]);
     static readonly BARRACK_PATHS = [
         places([242, 252], [350, 255], [390, 270]),
@@ -19,12 +19,12 @@ export class MissionUtils {
     static readonly ENEMY_PATHS = places([1800, 303], [1740, 303]);
     static readonly RECT_ENEMY = { x: 1610, y: 160, width: 100, height: 230 };
 
-    /** A soldier's way out of his barrack. */
+    /** A soldier's path out of his barrack. */
     static createFriendPaths(index: number): PointData[] {
         return [...MissionUtils.BARRACK_PATHS[index], randomIn(BattleManager.instance.rect_far)];
     }
 
-    /** An enemy's way out of the gate. */
+    /** An enemy's path out of the gate. */
     static createEnemyPaths(): PointData[] {
         return [...MissionUtils.ENEMY_PATHS, randomIn(MissionUtils.RECT_ENEMY)];
     }

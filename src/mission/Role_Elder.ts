@@ -2,7 +2,7 @@ import { ConstRole, type RoleStatus } from "../battle/ConstRole";
 import { BaseRole } from "../battle/role/BaseRole";
 import type { BattleVO } from "../battle/vo/BattleVO";
 
-/** An old man who stands where he stands and takes every hit as one point. */
+/** An old man who never moves or attacks, and loses one health point by any hit. */
 export class Role_Elder extends BaseRole {
     constructor(camp: number, vo: BattleVO) {
         super(camp, vo);

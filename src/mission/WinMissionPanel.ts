@@ -32,7 +32,7 @@ export class WinMissionPanel extends AVictoryPanel<WinMissionUI> {
         else this._ui.starVisible = false;
     }
 
-    /** The first reward has the stage for itself; then comes the board. */
+    /** Shows the reward of the first victory alone, and then the panel. */
     private celebrate(rewards: readonly RewardVO[]): void {
         this._ui.visible = false;
         RewardGetFrame.instance.create(rewards, this.endReward, this, "SEQ_TITLE_FIRST_REWARD");

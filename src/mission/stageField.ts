@@ -6,12 +6,12 @@ import type { StageVO } from "../model/campaign/StageVO";
 
 const keyOf = ({ baseInfo }: StageVO): string => `BATTLE_BG${baseInfo.bgID}_jpg`;
 
-/** The field of a stage is there before its battle shows. */
+/** Loads the background of a stage before its battle is shown. */
 export async function loadField({ data }: BattleParam<StageVO>): Promise<void> {
     await Resources.loadFiles(keyOf(data));
 }
 
-/** Lies under all else. */
+/** Adds the background below everything else. */
 export function showField(stage: StageVO): void {
     BattleManager.instance.layer.bg.addChildAt(new Image(keyOf(stage)), 0);
 }

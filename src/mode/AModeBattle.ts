@@ -41,19 +41,12 @@ import type { RewardVO } from "../model/good/RewardVO";
 import type { HeroGameVO } from "../model/hero/HeroGameVO";
 import { EffectManager } from "../ui/effects/EffectManager";
 
-/** A manager that a battle starts and cleans; some are stepped with it. */
-interface Manager<Args extends unknown[]> {
-    initilize(...args: Args): void;
-    update?(): void;
-    clean(): void;
-}
-
-/** How many heroes have a button. */
+/** How many heroes have a skill button. */
 const BUTTONS = 5;
 
-/** What the battle modes beside the story missions share: their managers, screen and heroes, and how they end. */
+/** What the battle modes beside the story missions share: their screen and heroes, and how they end. */
 export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
-    /** The picture of the field, for modes that always have the same. */
+    /** Texture of the field, for modes that always have the same. */
     protected static readonly ground: string;
 
     static async load(_param: BattleParam<never>): Promise<void> {
@@ -66,18 +59,17 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
     protected _choose: BattleChoosePanel | null = null;
     protected _win: BasePanel | null = null;
     protected _lose: LosePanel | null = null;
-    /** Whom the player fielded, in the order chosen. */
+    /** The player's heroes, in the order chosen. */
     protected readonly _friends: BaseRole[] = [];
     /** Heroes without a button use their skills by themselves, else never. */
     protected open_late_skill = true;
-    private readonly managers: Pick<Manager<[]>, "update" | "clean">[] = [];
     private ground: Image | null = null;
-    /** In seconds, by the title. */
+    /** The seconds shown in the title. */
     private shownTime = -1;
-    /** Of the stage. */
+    /** The stage's width for which the field is laid out. */
     private width = 0;
 
-    /** Units stay inside; pets and summoned units walk about in all of it. */
+    /** Sets the area that units cannot leave; pets and summoned units patrol all of it. */
     protected setField(x: number, y: number, width: number, height: number): void {
         const field = BattleManager.instance;
         field.rect = new Rectangle(x, y, width, height);
@@ -86,7 +78,7 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         Stage.on("resize", this.resized, this);
     }
 
-    /** A field that cannot be scrolled is as wide as the stage: with it everybody moves apart, or together. */
+    /** A field without scrolling is as wide as the stage, so positions are scaled when that is resized. */
     private resized(width: number): void {
         const stretch = width / this.width;
         this.width = width;
@@ -96,13 +88,7 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         if (this.ground) this.ground.width = width;
     }
 
-    /** Managers are stepped and cleaned in the order in which they were started. */
-    protected use<Args extends unknown[]>(manager: Manager<Args>, ...args: Args): void {
-        manager.initilize(...args);
-        this.managers.push(manager);
-    }
-
-    /** What most modes need. */
+    /** Starts the managers that most modes need. */
     protected useStandard(): void {
         this.use(BulletManager.instance);
         this.use(CampManager.instance);
@@ -115,7 +101,7 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         this.use(SortManager.instance);
     }
 
-    /** A picture that fills the stage. */
+    /** Shows a background that fills the stage. */
     protected showGround(key: string): void {
         const ground = new Image(key);
         ground.width = Layers.sw;
@@ -123,14 +109,14 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         this.ground = BattleManager.instance.layer.bg.addChild(ground);
     }
 
-    /** Without `leave` the battle has to be fought to its end. */
+    /** Without `leave` there is no button to leave the battle. */
     protected showTitle(text: string, leave = true): void {
         this._title = new BattleTitlePanel(this);
         this._title.initilize(text);
         this._title.showButton(leave);
     }
 
-    /** What is left of it, in place of the title. */
+    /** Shows the time left in place of the title. */
     protected showTime({ running, leftTime }: FixTimer): void {
         const left = Math.ceil(leftTime);
         if (BattleManager.isEnd || !running || left === this.shownTime) return;
@@ -138,7 +124,7 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         this._title?.changeTitle(TxtUtils.convertTimeMS(left));
     }
 
-    /** The player chooses who fights; the battle stands still until then. */
+    /** Opens the hero picker, which pauses the battle. */
     protected openChoose(amount: number, textID = CommonText.CHOOSE_FIGHTERS): void {
         this._choose ??= new BattleChoosePanel(this.chooseCallback, this, true);
         this._choose.initilize(HeroManager.instance.list, amount, textID);
@@ -152,18 +138,18 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         this._active = true;
     }
 
-    /** The figures of these roles come while the player chooses his heroes. */
+    /** Preloads the textures of these roles while the player chooses his heroes. */
     protected expectRoles(ids: readonly Role[]): void {
         for (const id of ids) AssetDict.getRoleFac(row("role", id).skinID);
     }
 
-    /** To arms! */
+    /** Announces the start of the battle. */
     protected callOut(): void {
         EffectManager.addPopImage("IMG_WORD_KAIZHAN_png", Layers.hw, 0.4 * Layers.sh, Layers.popLayer);
         SoundManager.audio.play("AUDIO_READY_BATTLE");
     }
 
-    /** Gives the buttons for the heroes. */
+    /** Shows the bottom bar and returns its hero buttons. */
     protected showBar(): BattleHeroGroup {
         this._main ??= new BattleFivePanel();
         this._main.show();
@@ -178,7 +164,7 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         return role;
     }
 
-    /** Where the hero of this number begins: somewhere in the left quarter of the field. */
+    /** Start position of a hero; by default random in the left quarter of the field. */
     protected placeFriend(_index: number): readonly [x: number, y: number] {
         const { rect } = BattleManager.instance;
         return [rect.x + MathUtils.randomIntWithMax(0, Math.floor(rect.width / 4)), MathUtils.randRectY(rect)];
@@ -188,14 +174,14 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
     protected layoutEnemies(): void {}
 
     protected override overUpdate(): void {
-        for (const manager of this.managers) manager.update?.();
+        super.overUpdate();
         if (BattleManager.isEnd) return;
         if (this.isWon) this.setResult(true);
         else if (this.isLost) this.setResult(false);
         this._main?.update();
     }
 
-    /** Asked first: when both sides fall at once, the player has won. */
+    /** Checked before `isLost`: when both sides die in the same frame, the player wins. */
     protected get isWon(): boolean {
         return CampManager.instance.allEnemyDead;
     }
@@ -216,7 +202,7 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
         this.conclude();
     }
 
-    /** The window that shows what the victory has brought, and leads out. */
+    /** Opens the victory window. */
     protected conclude(): void {
         this.showSpoils(this._dropArr);
     }
@@ -238,7 +224,7 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
 
     abstract override handleQuit(): void;
 
-    /** With `jumpHome` the advice leads to where it can be followed. */
+    /** `jumpHome`: a tap on the advice opens the screen where it can be followed. */
     protected showDefeat(kind = 1, jumpHome = false): void {
         CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_FRIEND);
         CampManager.instance.changeStatus(ConstRole.AI_WIN, ConstRole.CAMP_ENEMY);
@@ -250,7 +236,6 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
     override destroy(): void {
         super.destroy();
         Stage.off("resize", this.resized, this);
-        for (const manager of this.managers) manager.clean();
         for (const panel of [this._title, this._main, this._choose, this._win, this._lose]) panel?.destroy();
         this._friends.length = 0;
     }

@@ -4,7 +4,7 @@ import { BaseRole } from "../battle/role/BaseRole";
 import type { BattleVO } from "../battle/vo/BattleVO";
 import { MathUtils } from "../core/utils/MathUtils";
 
-/** Prey: it walks about the field, stands for a while and minds nobody. */
+/** A unit to be hunted: it walks to random places with pauses and never attacks. */
 export abstract class AWanderer extends BaseRole {
     constructor(vo: BattleVO) {
         super(ConstRole.CAMP_ENEMY, vo);
@@ -32,7 +32,7 @@ export abstract class AWanderer extends BaseRole {
         if (this.move.isArrived) this.handleArrive();
     }
 
-    /** It has reached the place it was going to. */
+    /** Called when it has reached its destination. */
     protected handleArrive(): void {
         this.changeStatus(ConstRole.AI_STAND);
     }

@@ -1,7 +1,7 @@
 import type { BaseRole } from "../battle/role/BaseRole";
 import { BattleVO } from "../battle/vo/BattleVO";
 
-/** A copy of a unit with the given shares of its full health and present attack; it is as quick, and plain in all else. */
+/** A copy with shares of a unit's full health and current attack, and its speed; the other stats are the defaults. */
 export function weakCopy({ vo }: BaseRole, health: number, attack: number): BattleVO {
     const copy = new BattleVO(vo.baseInfo, vo.skinInfo.id);
     copy.setHP(health * vo.maxHP.v);

@@ -2,10 +2,10 @@ import type { snum } from "../core/snum";
 import { readClaims, writeClaims } from "./ClaimVO";
 import type { Holder } from "./Holder";
 
-/** Holds rewards that are taken once; the save has the ids of the taken ones. */
+/** Holds rewards that can be claimed once; the save stores the ids of the claimed ones. */
 export abstract class AClaimHolder<Row, Claim extends { baseInfo: { id: number }; status: snum }> implements Holder {
     list: Claim[] = [];
-    /** What the save has while nothing is taken. */
+    /** The saved value while nothing is claimed. */
     protected readonly untouched: string | null = null;
 
     constructor(private readonly type: new (row: Row) => Claim) {}

@@ -23,7 +23,7 @@ export class ClaimVO<Row extends ClaimRow = ClaimRow> {
         return this.status.v >= 1;
     }
 
-    /** It is earned. */
+    /** Whether the reward can be claimed now. */
     get canGet(): boolean {
         return false;
     }
@@ -32,7 +32,7 @@ export class ClaimVO<Row extends ClaimRow = ClaimRow> {
         return this.baseInfo.rewardArr ?? [];
     }
 
-    /** It was taken this moment. */
+    /** Called right after the reward was claimed. */
     handleClaim(): void {}
 }
 
@@ -44,7 +44,7 @@ export function writeClaims(list: readonly Claim[]): string {
         .join("&");
 }
 
-/** Marks those of the text as taken and all others as not; without a text nothing is taken. */
+/** Marks the ids of the text as claimed and all others as not claimed. */
 export function readClaims(list: readonly Claim[], text?: string | null): void {
     const taken = new Set(readIDs(text));
     for (const { baseInfo, status } of list) status.setv(taken.has(baseInfo.id) ? 1 : 0);

@@ -27,12 +27,12 @@ export class GoalVO<Row extends GoalRow = GoalRow> extends ClaimVO<Row> {
         return this.curAmount >= this.baseInfo.total;
     }
 
-    /** The reward waits. */
+    /** Whether the reward can be claimed now. */
     override get canGet(): boolean {
         return !this.hasGet && this.isComplete;
     }
 
-    /** Tells the player that it is done. */
+    /** Shows a message when the goal is reached. */
     protected announce(): void {}
 }
 
@@ -50,7 +50,7 @@ export function readGoals(list: readonly GoalVO[], text?: string | null): void {
     }
 }
 
-/** Counts the report for all goals of its type that are still to be done. */
+/** Adds to all open goals of this type. */
 export function countGoals(list: readonly GoalVO[], funcType: number, count = 1): void {
     for (const goal of list) if (goal.baseInfo.funcType === funcType && !goal.hasGet && !goal.isComplete) goal.addProcess(count);
 }

@@ -1,5 +1,5 @@
 /**
- * What the save store drives on every holder of player state. A holder declares `loadData` as a setter and `saveData`
+ * The hooks that `StoreProxy` and `TimeProxy` call on every holder of player state. A holder declares `loadData` as a setter and `saveData`
  * as a getter; `startNew` puts it into a new player's state, which `loadData` does too before it reads its section.
  */
 export interface Holder {
@@ -11,13 +11,13 @@ export interface Holder {
     dailyRefresh?(): void;
     /** Runs when all holders are complete, after a new game or a load. */
     handleEnter?(): void;
-    /** Runs with every second of play. */
+    /** Called every second during play. */
     addSecond?(): void;
 }
 
-/** A holder for whom time counts. */
+/** A holder with something that grows with time. */
 export interface TimedHolder extends Holder {
-    /** What it counts. "minutes away" leaves out the minutes of play; the others count both. */
+    /** The unit that it counts. "minutes away" counts only time offline, the others also time played. */
     readonly pace: "seconds" | "minutes" | "minutes away";
     /** Seconds or minutes that have passed: one by one while playing, all at once when the player comes back. */
     countOffline(amount: number): void;

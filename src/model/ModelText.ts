@@ -1,6 +1,6 @@
 import { texts } from "../core/texts";
 
-/** What the rules tell the player. */
+/** Texts shown by the rules in `model`. */
 export const ModelText = texts({
     SELL_PRICE: 127,
     VIP_LEVEL_UP: 129,
@@ -36,4 +36,6 @@ export const ModelText = texts({
     VASSAL_FREE: 762,
     VASSAL_GOVERNS: 765,
     VASSAL_WANTED: 769,
+    VASSALS_SERVE: 940,
+    MANSION_OPENS: 941,
 });

@@ -9,7 +9,7 @@ interface OfferRow {
     limitNum: number;
 }
 
-/** An offer that a shop sells a limited number of times until it fills its shelves again. */
+/** An offer that can be bought a limited number of times until the shop is restocked. */
 export class OfferVO<Row extends OfferRow = OfferRow> {
     /** How many were bought. */
     readonly cur = new snum();
@@ -20,11 +20,11 @@ export class OfferVO<Row extends OfferRow = OfferRow> {
         return this.cur.v >= this.baseInfo.limitNum;
     }
 
-    /** Some shops open for an offer only now and then. */
+    /** Whether it is on sale now; overridden by shops with offers for certain days. */
     get isOpen(): boolean {
         return true;
     }
 
-    /** It was bought this moment. */
+    /** Called right after a purchase. */
     handleBuy(): void {}
 }

@@ -17,7 +17,7 @@ interface Notices {
     confirm(text: string, callback?: (() => void) | null, owner?: unknown, pause?: boolean, sound?: string | null): void;
     /** `create` of NewsFrame: a message that waits until nothing else is shown. */
     news(text: string, sound: string): void;
-    /** `create` of ServerFrame: no other message takes its place; with `leave` there is a second way on. */
+    /** `create` of ServerFrame: no other message replaces it; `leave` adds a button to cancel. */
     serverSays(text: string, callback?: (() => void) | null, leave?: (() => void) | null, pause?: boolean): void;
     /** `initilize` and `create` of ServerTipFrame: locks all touches, and says why after the delay in seconds. */
     wait(delay: number, text: string | null): void;
@@ -42,8 +42,8 @@ interface Notices {
 const nothing = (): void => {};
 
 /**
- * What the player's state wants shown, heard or opened. The screens put themselves in at start (`Object.assign(Notice, …)`);
- * without them, on servers and benches, nothing happens.
+ * Callbacks by which the player's state shows messages, plays sounds and opens scenes. `connect` sets them (`Object.assign(Notice, …)`);
+ * on the server and in benchmarks they do nothing.
  */
 export const Notice: Notices = {
     popText: nothing,

@@ -3,8 +3,8 @@ import { HttpProxy } from "./HttpProxy";
 import { Session } from "./Session";
 
 /**
- * Why a request ended without an accepted reply: the server said no, nothing came back, a later request took its place, or the player is
- * sent home.
+ * Why a request ended without an accepted reply: refused by the server, no response, replaced by a later request, or the session is over
+ * and the player returns to the title.
  */
 export type Dropped = "refused" | "lost" | "replaced" | "home";
 
@@ -15,10 +15,11 @@ export interface AnyReq {
     readonly sendData: string;
     decodeData(reply: Reply): void | Promise<void>;
     updateStamp(stamp: number): void;
+    makeUp(): boolean;
     drop(why: Dropped): void;
 }
 
-/** One kind of question to the game server; `Result` is what the callback gets. */
+/** A request to the game server; `Result` is what the callback gets. */
 export class BaseReq<R extends Route, Result extends unknown[] = [content: Answered<R>]> implements AnyReq {
     /** What is sent; a request without payload sends the empty text. */
     source_data: Asked<R> | "" = "";
@@ -32,7 +33,7 @@ export class BaseReq<R extends Route, Result extends unknown[] = [content: Answe
         readonly open_update_stamp = false,
     ) {}
 
-    /** `dropped` runs in place of the callback when there is no accepted reply, so that nobody waits for good. */
+    /** `dropped` runs instead of the callback when there is no accepted reply. */
     initCallback(
         callback: ((...result: Result) => void) | null,
         owner: unknown = null,
@@ -56,6 +57,11 @@ export class BaseReq<R extends Route, Result extends unknown[] = [content: Answe
         Session.stamp(stamp);
     }
 
+    /** True when the request recovers from a refusal itself: then the player sees no message. */
+    makeUp(): boolean {
+        return false;
+    }
+
     drop(why: Dropped): void {
         this.dropped?.call(this.owner, why);
     }
@@ -66,7 +72,7 @@ export class BaseReq<R extends Route, Result extends unknown[] = [content: Answe
         this.callback?.call(this.owner, ...result);
     }
 
-    /** `delay` and `text` are of the waiting frame. */
+    /** `delay` and `text` of the waiting indicator. */
     protected post(payload: Asked<R>, retry = false, delay?: number, text?: string): void {
         this.source_data = payload;
         HttpProxy.instance.send(this, retry, delay, text);

@@ -1,14 +1,19 @@
 import { ConstData } from "../core/ConstData";
 import { single } from "../engine/single";
+import { Notice } from "../model/notify";
 import type { Reply } from "./api/Api";
+import { ReplyCode } from "./api/ReplyCode";
 import type { AnyReq } from "./BaseReq";
+import { Session } from "./Session";
 import { decodeReply, encodeRequest } from "./wire";
 
-/** So much still arrives when the page is closed meanwhile; browsers refuse that for more, all requests under way together. */
-const OUTLIVES = 60_000;
+/** Bytes that all running `keepalive` requests may send together: browsers limit them to 64 KB. */
+const KEEPALIVE_LIMIT = 60_000;
+/** Timeout in milliseconds. */
+const TIMEOUT = 60_000;
 
-/** Letters that are under way and outlive the page. */
-class Outliving {
+/** Bytes of the running `keepalive` requests, which still arrive when the page is closed. */
+class KeepaliveBytes {
     size = 0;
 }
 
@@ -25,14 +30,18 @@ export class HttpLoader {
         this.owner = owner;
     }
 
-    /** Ends with the transfer. An answer that cannot be read is none. */
+    /** Resolves when the transfer has ended. A response that cannot be parsed is only logged, so that the sender times out. */
     async send(request: AnyReq): Promise<void> {
-        this.transfer = new AbortController();
-        const { signal } = this.transfer;
+        const transfer = new AbortController();
+        const { signal } = transfer;
+        this.transfer = transfer;
+        const token = Session.token();
+        const limit = setTimeout(() => transfer.abort(), TIMEOUT);
         const text = await this.load(request, signal).catch(error => {
             if (!signal.aborted) console.warn(request.route, error);
             return null;
         });
+        clearTimeout(limit);
         if (signal.aborted) return;
         if (text === null) return this.fail?.call(this.owner);
         let reply: Reply;
@@ -42,6 +51,8 @@ export class HttpLoader {
             return console.warn(request.route, error);
         }
         this.complete?.call(this.owner, reply);
+        // A late reply to an earlier session must not end the current one.
+        if (token === Session.token()) handleGlobalCode(reply);
     }
 
     destroy(): void {
@@ -49,13 +60,13 @@ export class HttpLoader {
         this.transfer = this.complete = this.fail = this.owner = null;
     }
 
-    /** The cookie is the ticket that a login gives for opening the save. */
+    /** `credentials`: the cookie with the ticket from the login, by which the server opens the save. */
     private async load({ route, sendData }: AnyReq, signal: AbortSignal): Promise<string> {
         const body = encodeRequest(sendData);
-        const outliving = single(Outliving);
-        const keepalive = outliving.size + body.length < OUTLIVES;
+        const running = single(KeepaliveBytes);
+        const keepalive = running.size + body.length < KEEPALIVE_LIMIT;
         const size = keepalive ? body.length : 0;
-        outliving.size += size;
+        running.size += size;
         try {
             const reply = await fetch(ConstData.URL_API + route, {
                 method: "POST",
@@ -68,7 +79,13 @@ export class HttpLoader {
             if (!reply.ok) throw new Error(String(reply.status));
             return await reply.text();
         } finally {
-            outliving.size -= size;
+            running.size -= size;
         }
     }
+}
+
+/** Codes that concern the whole game, whichever request receives them. */
+function handleGlobalCode({ code, content }: Reply): void {
+    if (code === ReplyCode.OVER) Session.end(String(content));
+    else if (code === ReplyCode.CLOSED) Notice.lock(String(content));
 }

@@ -8,21 +8,20 @@ import { ReplyCode } from "./api/ReplyCode";
 import type { AnyReq } from "./BaseReq";
 import { HttpLoader } from "./HttpLoader";
 import { NetText } from "./NetText";
-import { Session } from "./Session";
 
 const TIMEOUT = 15;
-/** The game cannot go on without an answer to these. */
+/** Requests that the player cannot give up on. */
 const VITAL = ["savestore", "createstore"];
 
 interface Sending {
     request: AnyReq;
-    /** The player may send it again when nothing comes back. */
+    /** Offers the player to send it again when there is no response. */
     retry: boolean;
     delay: number;
     text: string | null;
 }
 
-/** Sends one request at a time; meanwhile the player waits. */
+/** Sends one request at a time, with input locked meanwhile. */
 export class HttpProxy {
     static get instance(): HttpProxy {
         return single(HttpProxy);
@@ -32,22 +31,22 @@ export class HttpProxy {
     private readonly timer = new RealTimer();
     private sending: Sending | null = null;
     private loader: HttpLoader | null = null;
-    /** Got no answer and wait for the player's word. */
+    /** Requests without a response, while the player is asked whether to retry. */
     private lost: Sending[] = [];
-    /** Have it, and wait until the line is free. */
+    /** Requests to retry, one after the other. */
     private again: Sending[] = [];
 
-    /** A request is under way; another would take its place. */
+    /** A request is running; `send` would replace it. */
     get isBusy(): boolean {
         return this.loader !== null;
     }
 
-    /** The waiting frame shows after `delay` seconds; input is locked at once. */
+    /** The waiting indicator shows after `delay` seconds; input is locked at once. */
     send(request: AnyReq, retry: boolean, delay = 3, text: string | null = null): void {
         this.confirmSend({ request, retry, delay, text });
     }
 
-    /** A request that is still under way gives way to the new one. */
+    /** Replaces a request that is still running. */
     private confirmSend(sending: Sending): void {
         const replaced = this.loader && this.sending;
         this.release();
@@ -62,21 +61,22 @@ export class HttpProxy {
 
     private handleComplete(reply: Reply): void {
         const { request } = this.handleFinish();
-        const message = String(reply.content);
-        if (reply.code === ReplyCode.OVER) Notice.serverSays(message, Session.restart, null, true);
-        else if (reply.code === ReplyCode.REFUSED) Notice.serverSays(message, () => this.sendAgain());
-        else if (reply.code === ReplyCode.CLOSED) Notice.lock(message);
-        else {
+        // the loader tells the player, whoever has asked
+        if (reply.code === ReplyCode.OVER) return void request.drop("home");
+        if (reply.code === ReplyCode.CLOSED) request.drop("refused");
+        else if (reply.code === ReplyCode.REFUSED) {
+            if (!request.makeUp()) {
+                Notice.serverSays(String(reply.content), () => this.sendAgain());
+                request.drop("refused");
+            }
+        } else {
             void request.decodeData(reply);
             if (request.open_update_stamp) request.updateStamp(reply.timestamp);
-            this.goOn();
-            return;
         }
-        request.drop(reply.code === ReplyCode.OVER ? "home" : "refused");
         this.goOn();
     }
 
-    /** Also when the transfer failed. */
+    /** Runs for a timeout and for a failed transfer. */
     private handleTimeout(): void {
         const ended = this.handleFinish();
         if (ended.retry) this.keep(ended);
@@ -87,7 +87,7 @@ export class HttpProxy {
         this.goOn();
     }
 
-    /** Asks the player once for all that was lost. Where the game can do without an answer, he need not wait for one. */
+    /** One dialog for all lost requests. The player may give up, unless one of them is `VITAL`. */
     private keep(ended: Sending): void {
         this.lost = [...this.lost.filter(({ request }) => request !== ended.request), ended];
         const canLeave = this.lost.every(({ request }) => !VITAL.includes(request.route));
@@ -107,14 +107,14 @@ export class HttpProxy {
         for (const { request } of this.lost.splice(0)) request.drop("lost");
     }
 
-    /** A sender who has just been answered may ask his next question first; no touch comes in between. */
+    /** Goes on after a timeout of 0, so that the callback just called can send its next request first; input stays locked. */
     private goOn(): void {
         if (!this.again.length) return;
         Notice.wait(this.again[0].delay, this.again[0].text);
         setTimeout(() => this.sendNext());
     }
 
-    /** The session is over, and with it all that was asked in it. */
+    /** Drops all requests, as the session is over. */
     forget(): void {
         const asked = [...this.lost.splice(0), ...this.again.splice(0)];
         if (this.loader) asked.push(this.handleFinish());

@@ -1,11 +1,11 @@
-/** What requests need of the session. The save store stands above the requests and puts itself in. */
+/** What requests need of the session. The save store, which imports the requests, sets these callbacks. */
 export const Session = {
-    /** Vouches for the player since the save was opened. */
+    /** Session token, given when the save is opened. */
     token: (): string => "",
-    /** Takes over the server's time. */
+    /** Sets the game's clock to the server's time, and credits what has grown until then. */
     stamp: (_stamp: number): void => {},
-    /** Ends the session and opens the title. */
-    restart: (): void => {},
-    /** The lord is without a guild from now on. */
+    /** The server has ended the session: shows why and returns to the title. */
+    end: (_message: string): void => {},
+    /** The player is no longer in a guild. */
     leaveUnion: (): void => {},
 };

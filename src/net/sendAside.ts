@@ -4,8 +4,8 @@ import { HttpLoader } from "./HttpLoader";
 import { Session } from "./Session";
 
 /**
- * Sends beside all other requests: nobody waits for it or hears of it, and it arrives when the page is closed meanwhile. Tells whether the
- * server has accepted it.
+ * Sends in the background: without waiting indicator or messages, and also when the page is being closed. Returns whether the
+ * server has accepted the request.
  */
 export async function sendAside<Payload>(
     request: AnyReq & { source_data: Payload },

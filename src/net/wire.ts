@@ -2,7 +2,7 @@ import type { Reply } from "./api/Api";
 
 const CHUNK = 0x8000;
 
-/** The one form field that a request is. */
+/** Encodes a request as one form field. */
 export function encodeRequest(json: string): string {
     const bytes = new TextEncoder().encode(json);
     let binary = "";
@@ -10,7 +10,7 @@ export function encodeRequest(json: string): string {
     return `data=${encodeURIComponent(btoa(binary))}`;
 }
 
-/** Throws when the text is no reply. */
+/** Throws when the text cannot be parsed. */
 export function decodeReply(text: string): Reply {
     const bytes = Uint8Array.from(atob(text), sign => sign.charCodeAt(0));
     return JSON.parse(new TextDecoder().decode(bytes));

@@ -2,11 +2,12 @@ import { Lang } from "../config/Lang";
 import type { IndentInforVO } from "../config/pay/IndentInforVO";
 import { Notice } from "../model/notify";
 import type { OrderRecord } from "../net/api/goods";
+import { ask } from "../net/ask";
 import { Check_Sensitive_Req } from "../net/req/account/Check_Sensitive_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { PlatformText } from "./PlatformText";
 
-/** What a host answers when it has logged somebody in. */
+/** The reply of a host to a login. */
 export interface LoginAnswer {
     /** 1 and above: refused. */
     code: number | string;
@@ -15,14 +16,13 @@ export interface LoginAnswer {
     result?: { token: string; uid: string };
 }
 
-/** The host as the game sees it; by itself the plain web page. */
+/** Interface to the host of the game; this base class is the plain web page. */
 export class BasePlatform {
     skinTitle = "TITLE_UI";
-    private req_sensitive: Check_Sensitive_Req | null = null;
 
     setup(): Promise<void> | void {}
 
-    /** Null: nobody was logged in. */
+    /** Null when the host has no login. */
     async login(_kind: string): Promise<LoginAnswer | null> {
         return null;
     }
@@ -35,19 +35,14 @@ export class BasePlatform {
         StoreProxy.instance.cache.account = null;
     }
 
-    /** The plain web page sells nothing, and says so. */
+    /** Shows a message, as the plain web page has no payments. */
     pay(_product: IndentInforVO, _callback: PayCallback, _owner: unknown = null): void {
         Notice.popText(Lang.load(PlatformText.PAY_CLOSED));
     }
 
-    /** Type 1 for names, 2 for chat. A text that the server refuses ends here: the player has read why and tries another. */
-    checkSensitive(type: number, text: string): Promise<unknown> {
-        this.req_sensitive ??= new Check_Sensitive_Req();
-        const request = this.req_sensitive;
-        return new Promise(done => {
-            request.initCallback(done);
-            request.send(type, text);
-        });
+    /** Type 1 for names, 2 for chat. False when the server refuses the text, and the player has read why. */
+    async checkSensitive(type: number, text: string): Promise<boolean> {
+        return (await ask(new Check_Sensitive_Req(), type, text)) !== null;
     }
 
     saveLocal(key: string, text: string): void {
@@ -63,7 +58,7 @@ export class BasePlatform {
         return json ? parsed<T>(text) : (text as T | null);
     }
 
-    /** 0: the player may go on. */
+    /** Resolves to 0 if the player may continue. */
     async startCert(_data: string): Promise<0 | 1> {
         return 0;
     }
@@ -77,7 +72,7 @@ export class BasePlatform {
 
 export type PayCallback = ((order: OrderRecord) => void) | null;
 
-/** What is stored may be older than the game, or broken; then it counts as missing. */
+/** Parses stored JSON; null for invalid text. */
 export function parsed<T>(text: string | null): T | null {
     if (!text) return null;
     try {
@@ -88,7 +83,7 @@ export function parsed<T>(text: string | null): T | null {
     }
 }
 
-/** Browsers may forbid storage; the game then forgets, but runs. */
+/** Ignores errors, as browsers may block local storage. */
 function withStorage<T>(use: (storage: Storage) => T): T | undefined {
     try {
         return use(localStorage);

@@ -7,7 +7,7 @@ import type { PayCallback } from "./BasePlatform";
 import { ChoosePayUI } from "./ChoosePayUI";
 import { WxpayProxy } from "./WxpayProxy";
 
-/** Asks how the player wants to pay; a tap beside it buys nothing. */
+/** Asks for the payment method; a tap beside it cancels. */
 export class ChoosePayFrame extends TweenPanel<ChoosePayUI> {
     static get instance(): ChoosePayFrame {
         return single(ChoosePayFrame);

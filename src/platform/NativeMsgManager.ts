@@ -1,4 +1,4 @@
-/** Speaks with the native shell: named messages out, one text as answer to the newest who asked. */
+/** Bridge to the native shell: sends named messages; a reply calls the callback registered last under that name. */
 export class NativeMsgManager {
     static readonly SETUP = "SETUP";
     static readonly LOGIN = "LOGIN";
@@ -24,7 +24,7 @@ export class NativeMsgManager {
         (globalThis as unknown as { sendToNative(text: string): void }).sendToNative(JSON.stringify({ type, data }));
     }
 
-    /** The shell calls the page's function of the message's name. */
+    /** The shell replies by calling a global function with the name of the message. */
     static addCallback(type: string, callback: (answer: string) => void): void {
         Object.assign(globalThis, { [type]: callback });
     }

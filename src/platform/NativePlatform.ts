@@ -6,9 +6,9 @@ import { BasePlatform, type LoginAnswer, type PayCallback, parsed } from "./Base
 import { ChoosePayFrame } from "./ChoosePayFrame";
 import { NativeMsgManager } from "./NativeMsgManager";
 
-/** The native app: the shell around the page does what a page cannot. */
+/** The native app, whose shell handles logins, payments and storage. */
 export class NativePlatform extends BasePlatform {
-    /** One after the other, as the shell does not say which key it answers. */
+    /** Loads one key at a time, as the shell's replies do not name the key. */
     private loading: Promise<unknown> = Promise.resolve();
 
     override async login(kind: string): Promise<LoginAnswer | null> {

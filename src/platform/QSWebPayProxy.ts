@@ -13,7 +13,7 @@ import { PlatformText } from "./PlatformText";
 import { platform } from "./platform";
 import type { QSWebPlatform } from "./QSWebPlatform";
 
-/** The channel's own payment screen comes up in this time. */
+/** Milliseconds for the channel's payment screen to open. */
 const OPENING = 1500;
 
 /** Payments through the page object of a web channel. */

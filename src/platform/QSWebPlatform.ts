@@ -6,7 +6,7 @@ import { StoreProxy } from "../net/store/StoreProxy";
 import { BasePlatform, type LoginAnswer, type PayCallback } from "./BasePlatform";
 import { QSWebPayProxy } from "./QSWebPayProxy";
 
-/** What the page of a web channel offers its game. */
+/** The SDK object of a web channel's page. */
 export interface QuickSDK {
     readonly productCode: string;
     init(productCode: string, productKey: string, flag: boolean, done: () => void): void;
@@ -22,7 +22,7 @@ export class QSWebPlatform extends BasePlatform {
     channel_uid: string | undefined;
     channel_username: string | undefined;
 
-    /** The page's object, there before the game. */
+    /** The SDK object, which the page creates before the game is loaded. */
     get sdk(): QuickSDK {
         return (globalThis as unknown as { QuickSDK: QuickSDK }).QuickSDK;
     }

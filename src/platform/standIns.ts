@@ -3,7 +3,7 @@ import { Random } from "../engine/Random";
 import { NativeMsgManager } from "./NativeMsgManager";
 import type { QuickSDK } from "./QSWebPlatform";
 
-/** Answers of the native shell by message; messages without one are only heard. */
+/** Replies of the simulated native shell by message; others are ignored. */
 const SHELL: Record<string, (data: string) => unknown> = {
     [NativeMsgManager.SETUP]: () => ({ channel: ConstData.WEB_CHANNEL }),
     [NativeMsgManager.LOGIN]: () => ({ code: 0, msg: visitor(), result: { token: visitor(), uid: visitor() } }),
@@ -23,7 +23,7 @@ const SHELL: Record<string, (data: string) => unknown> = {
     [NativeMsgManager.START_CERT]: () => ({ code: 0, msg: "" }),
 };
 
-/** Plays the native shell in development builds, which run in a browser. */
+/** Simulates the native shell for development builds in a browser. */
 export function openShell(): void {
     Object.assign(globalThis, {
         sendToNative: (text: string) => {
@@ -36,7 +36,7 @@ export function openShell(): void {
     });
 }
 
-/** Plays the page object of a web channel in development builds; everything is paid at once. */
+/** Simulates the SDK of a web channel for development builds; all payments succeed. */
 export function openSdk(): void {
     const sdk: QuickSDK = {
         productCode: "development",
@@ -49,7 +49,7 @@ export function openSdk(): void {
     Object.assign(globalThis, { QuickSDK: sdk });
 }
 
-/** The same player each time, on this device. */
+/** A random user name, kept in local storage. */
 function visitor(): string {
     const name = localStorage.getItem("visitor") ?? `guest${Random.next().toString(36).slice(2, 10)}`;
     localStorage.setItem("visitor", name);

@@ -2,7 +2,7 @@ import { type FederatedPointerEvent, Point, type PointData } from "pixi.js";
 import { BattleManager } from "../battle/BattleManager";
 import { Layers } from "../core/Layers";
 
-/** Follows a finger over the battlefield to where it lifts; nothing else can be touched meanwhile. */
+/** Follows a drag over the battlefield until the finger lifts; all other touches are blocked meanwhile. */
 export abstract class ADrag {
     protected readonly _point = new Point();
     private dragging = false;

@@ -3,7 +3,7 @@ import { Ink } from "../engine/inks";
 import { EffectManager } from "../ui/effects/EffectManager";
 import { ASkill } from "./ASkill";
 
-/** What a grail gives its bearer. */
+/** The skill of a grail, used by the hero who carries it. */
 export class AGrailSkill extends ASkill {
     override showName(): void {
         const { owner } = this;

@@ -1,7 +1,7 @@
 import { LoopTimer } from "../core/timer/LoopTimer";
 import { ASkill } from "./ASkill";
 
-/** Acts again and again, once each cooldown. */
+/** Acts automatically after every cooldown. */
 export abstract class ALoopSkill extends ASkill {
     protected readonly loopTimer = new LoopTimer();
 

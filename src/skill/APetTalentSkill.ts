@@ -1,11 +1,11 @@
 import { MathUtils } from "../core/utils/MathUtils";
 import { AGrailSkill } from "./AGrailSkill";
 
-/** What a pet is good at. */
+/** A passive skill of a pet. */
 export abstract class APetTalentSkill extends AGrailSkill {
     abstract override execute(arg: unknown): void;
 
-    /** The chance is the level's first number; its name shows when it comes off. */
+    /** Draws with the first parameter as the chance; on success the skill's name pops up. */
     protected succeeds(): boolean {
         const lucky = MathUtils.checkOdds(this.getParam(0));
         if (lucky) this.showName();

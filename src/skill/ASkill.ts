@@ -23,7 +23,7 @@ export type Aim = readonly [x: number, y: number];
 /** One ability of a unit or, without an owner, of a button on the battle screen. */
 export class ASkill {
     readonly cdTimer = new FixTimer();
-    /** How its hits are; none for skills that do no damage. */
+    /** Template of its hits; null for skills without damage. */
     readonly hurtData: HurtData | null;
     camp: number = ConstRole.CAMP_FRIEND;
     owner: BaseRole | null = null;
@@ -52,7 +52,7 @@ export class ASkill {
         this.param = this.baseInfo.getParam(level);
     }
 
-    /** The level changed while the skill is at work. */
+    /** Changes the level during a battle. */
     refreshLevel(level: number): void {
         this.setLevel(level);
     }
@@ -77,7 +77,7 @@ export class ASkill {
 
     protected confirmExe(_arg: unknown): void {}
 
-    /** Pays for one use. */
+    /** Pays the mana and starts the cooldown. */
     handleExeEnd(): void {
         const { owner, baseInfo } = this;
         if (baseInfo.cd > 0 && this.hasCD) this.cdTimer.start(baseInfo.cd);
@@ -86,7 +86,7 @@ export class ASkill {
         else ManaManager.instance.change(this.camp, -baseInfo.mana);
     }
 
-    /** Whom it reaches; only skills that are aimed need a point. */
+    /** The units that it affects; only aimed skills need a point. */
     collectTarget(point: PointData | null = null): BaseRole[] {
         const { owner } = this;
         const target = owner?.curTarget && !owner.curTarget.isDead ? owner.curTarget : null;
@@ -124,7 +124,7 @@ export class ASkill {
         return this.getParam(this.baseInfo.hurtParam!.index);
     }
 
-    /** Of the numbers in the skill's description, which tells what each one means: `###0` is the first. */
+    /** A parameter of the current level. The skill's description in the table tells its meaning: `###0` is the first. */
     getParam(index: number): number {
         return this.param[index].v;
     }
@@ -134,17 +134,17 @@ export class ASkill {
         if (owner) SkillNameClip.start(this.baseInfo.name, owner.camp, owner, owner.x, owner.y - owner.view.height, this.layer.front);
     }
 
-    /** For skills that strike by themselves: their row must say how. */
+    /** `hurtData` for skills whose row must define damage. */
     protected get hit(): HurtData {
         return this.hurtData ?? noHurt(this.baseInfo.id);
     }
 
-    /** For skills that only units have. */
+    /** `owner` for skills that always have one. */
     get caster(): BaseRole {
         if (!this.owner) throw new Error(`skill ${this.baseInfo.id}: nobody has it`);
         return this.owner;
     }
-    /** Whom its owner fights, as long as that one stands. */
+    /** The owner's current target; null if that is dead. */
     protected get foe(): BaseRole | null {
         return this.owner?.targetEnabled ? this.owner.curTarget : null;
     }
@@ -169,6 +169,11 @@ export class ASkill {
     }
     get layer(): BattleLayer {
         return BattleManager.instance.layer;
+    }
+
+    /** No uses are left in this battle. */
+    get isUsedUp(): boolean {
+        return false;
     }
 
     get isLackMana(): boolean {

@@ -8,12 +8,12 @@ import { Layers } from "../core/Layers";
 import { ADrag } from "./ADrag";
 import type { ASkill } from "./ASkill";
 
-/** Aims a skill, and marks whom it would reach. */
+/** Aims a skill by dragging, and highlights the units it would affect. */
 export abstract class ASkillDrag extends ADrag {
     protected _skill: ASkill | null = null;
     /** Where it is aimed, on the battlefield. */
     protected readonly _center = new Point();
-    /** Whom it marks: enemies for skills that do damage, else friends. */
+    /** The camp whose units are highlighted: enemies for skills with damage, else friends. */
     protected _areaCamp = 0;
     private readonly marked = new Set<BaseRole>();
 
@@ -31,7 +31,7 @@ export abstract class ASkillDrag extends ADrag {
         this.startDrag(point);
     }
 
-    /** Shows the aim at the button. */
+    /** Shows the aiming area, at first over the button. */
     protected abstract initTip(point: PointData): void;
 
     protected override confirmUp({ x, y }: PointData): void {
@@ -47,12 +47,12 @@ export abstract class ASkillDrag extends ADrag {
         this.onMove(x, y);
     }
 
-    /** The finger is here on the stage. */
+    /** Called with the finger's stage position. */
     protected abstract onMove(x: number, y: number): void;
 
     protected abstract updateSelect(): void;
 
-    /** Marks the units that the skill may touch where they stand in the aimed area. */
+    /** Highlights the units in the aimed area that the skill can affect. */
     protected select(isAimed: (place: PointData) => boolean): void {
         for (const unit of CampManager.instance.getList(this._areaCamp)) {
             if (!unit.searchable || !SkillUtils.isRightUnit(unit, this._skill!)) continue;

@@ -14,7 +14,7 @@ import { EffectManager } from "../ui/effects/EffectManager";
 import type { ASkill } from "./ASkill";
 import type { BuffData } from "./buff/BuffData";
 
-/** A timer, a clip or a flight at work for an effect. */
+/** A timer, clip or projectile that belongs to an effect. */
 interface Piece {
     readonly kill?: boolean;
     readonly running?: boolean;
@@ -23,12 +23,12 @@ interface Piece {
     recyle?(): void;
 }
 
-/** What a released skill leaves on the field: seen, and at work until it ends itself. */
+/** The effect of a released skill on the field; it runs until it sets `kill`. */
 export class ASkillObj {
     camp = 0;
     kill = false;
     skill!: ASkill;
-    /** Who released it; battle items and the lord's talents have none. */
+    /** The unit that released it; null for battle items and the lord's talents. */
     owner: BaseRole | null = null;
     protected readonly _center = new Point();
     private readonly pieces: Piece[] = [];
@@ -45,7 +45,7 @@ export class ASkillObj {
         this.overCreate();
     }
 
-    /** Skills that are not aimed act at their owner or whom he fights, just in front. */
+    /** The centre of skills that are not aimed: the owner or his target, one pixel lower so that the effect is drawn in front. */
     protected initCenter(owner: BaseRole): void {
         const { rangeType } = this.baseInfo;
         if (rangeType === SkillRange.AIMED || rangeType === SkillRange.ALL) return;
@@ -55,7 +55,7 @@ export class ASkillObj {
 
     protected overCreate(): void {}
 
-    /** Its pieces go when they have ended. */
+    /** Updates its pieces and removes those that have ended. */
     update(): void {
         const { pieces } = this;
         for (let i = 0; i < pieces.length; i++) {
@@ -65,7 +65,7 @@ export class ASkillObj {
         }
     }
 
-    /** From now on it is stepped with this effect, and gone with it at the latest. */
+    /** Adds a piece, which is updated and destroyed with this effect. */
     protected keep<T extends Piece>(piece: T): T {
         this.pieces.push(piece);
         return piece;
@@ -79,7 +79,7 @@ export class ASkillObj {
         return this.skill.getParam(index);
     }
 
-    /** For skills that only units have. */
+    /** `owner` for skills that always have one. */
     get caster(): BaseRole {
         if (!this.owner) throw new Error(`skill ${this.baseInfo.id}: nobody released it`);
         return this.owner;
@@ -107,7 +107,7 @@ export class ASkillObj {
         return AssetDict.getFac(`SKILL${this.baseInfo.id}`)?.clip(name) ?? null;
     }
 
-    /** A clip that plays on until it is given back by `recyle`. */
+    /** Adds a looping clip; call `recyle` to remove it. */
     protected addSeq(clip: ClipData | null, x: number, y: number, parent: Container, direction = 1, scale = 1): MovieClipSeq {
         const seq = EffectManager.pool.pop<MovieClipSeq>("MovieClipSeq");
         seq.setSquences(clip);

@@ -10,7 +10,7 @@ import { EventName } from "../core/EventName";
 import { MathUtils } from "../core/utils/MathUtils";
 import { type Aim, ASkill } from "./ASkill";
 
-/** A skill that is released and leaves its effect on the field. */
+/** A skill that is released, and creates an effect on the field. */
 export class ActiveSkill extends ASkill {
     protected override confirmExe(arg: Aim | null): void {
         this.handleExeEnd();
@@ -19,7 +19,7 @@ export class ActiveSkill extends ASkill {
             EventManager.dispatchEvent(EventName.RELEASE_HERO_SKILL);
     }
 
-    /** Costs nothing. */
+    /** Releases the skill without cost. */
     releaseFree(arg: Aim | null = null): void {
         this.release(this.initArg(arg));
         this.owner?.dispatchRoleEvent(RoleEvent.DISPATCH_ACTIVE, this);
@@ -30,7 +30,7 @@ export class ActiveSkill extends ASkill {
         SkillManager.instance.create(this.camp, this)?.start(x, y);
     }
 
-    /** Who uses it by himself aims at whom he fights, or helps where he stands. */
+    /** The default aim for automatic use: the target for skills with damage, else the owner's own position. */
     protected initArg(arg: Aim | null): Aim {
         if (arg) return arg;
         if (this.baseInfo.rangeType !== SkillRange.AIMED) return [0, 0];

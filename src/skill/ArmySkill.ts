@@ -2,7 +2,7 @@ import type { BaseRole } from "../battle/role/BaseRole";
 import { callOut } from "../battle/role/callOut";
 import { ASkill } from "./ASkill";
 
-/** What a troop has learned; it pays, and shows its name, when its member says so. */
+/** The skill of a troop. Subclasses call `handleExeEnd`, which shows its name, when it takes effect. */
 export class ArmySkill extends ASkill {
     override handleExeEnd(): void {
         super.handleExeEnd();

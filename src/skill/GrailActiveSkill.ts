@@ -2,7 +2,7 @@ import { SkillManager } from "../battle/manager/SkillManager";
 import { MathUtils } from "../core/utils/MathUtils";
 import { AGrailSkill } from "./AGrailSkill";
 
-/** A grail's blow, by chance. */
+/** A grail's attack, released at random. */
 export class GrailActiveSkill extends AGrailSkill {
     override execute(_arg: unknown = null): void {
         if (MathUtils.checkOdds(this.getParam(0))) this.release();

@@ -3,7 +3,7 @@ import { MathUtils } from "../core/utils/MathUtils";
 import { Ink } from "../engine/inks";
 import { ASkill } from "./ASkill";
 
-/** Acts by chance, and costs nothing. */
+/** Acts with a certain chance, without cost. */
 export class OddSkill extends ASkill {
     override execute(arg: unknown = null): void {
         if (!MathUtils.checkOdds(this.getParam(0))) return;

@@ -28,12 +28,16 @@ export abstract class PackSkill extends ASkill {
 
     override execute(arg: Aim | null = null): void {
         if (this.camp !== ConstRole.CAMP_FRIEND) return;
-        if (this.cur.v <= 0) EffectManager.addPopLang(SkillText.USED_UP);
+        if (this.isUsedUp) EffectManager.addPopLang(SkillText.USED_UP);
         else if (this.checkExe()) this.confirmExe(arg);
     }
 
     protected checkExe(): boolean {
         return true;
+    }
+
+    override get isUsedUp(): boolean {
+        return this.cur.v <= 0;
     }
 
     override handleExeEnd(): void {

@@ -3,7 +3,7 @@ import { RoleEvent } from "../battle/role/RoleEvent";
 import { MathUtils } from "../core/utils/MathUtils";
 import { ASkill } from "./ASkill";
 
-/** What a pet does itself, by chance. */
+/** The active skill of a pet, released at random. */
 export class PetActiveSkill extends ASkill {
     override execute(_arg: unknown = null): void {
         if (!MathUtils.checkOdds(this.getParam(0))) return;

@@ -1,6 +1,6 @@
 import { ASkill } from "./ASkill";
 
-/** Does nothing itself; other skills of its owner do more when they find it. */
+/** Has no effect itself, but strengthens other skills of its owner. */
 export class SeizeSkill extends ASkill {
     override execute(): void {}
 }

@@ -7,10 +7,10 @@ import type { TalentSkill } from "./TalentSkill";
 
 type SkillClass = new (info: SkillInforVO) => ASkill;
 
-/** They only tell other skills of their owner that they are there. */
+/** Skills without an effect of their own: other skills of the owner check for them. */
 const MARKERS = [607, 608, 609];
 
-/** Makes skills and what they leave on the field, by the ids of their rows. */
+/** Creates skills and their effects by row id. */
 export class SkillFactory {
     private static readonly skills = new Family<SkillClass>(() => import("./skills"));
     private static readonly objects = new Family<new () => ASkillObj>(() => import("./objects"));

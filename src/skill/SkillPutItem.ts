@@ -8,7 +8,7 @@ import { FixTimer } from "../core/timer/FixTimer";
 import { Ease } from "../engine/Ease";
 import type { Image } from "../engine/Image";
 import { Ink } from "../engine/inks";
-import { setTouch } from "../engine/Touch";
+import { setTouch, TREMBLE } from "../engine/Touch";
 import { Tween } from "../engine/Tween";
 import { EffectManager } from "../ui/effects/EffectManager";
 import { TipID } from "../ui/tips/TipID";
@@ -16,18 +16,18 @@ import { TipManager } from "../ui/tips/TipManager";
 import type { ASkill } from "./ASkill";
 import { SkillText } from "./SkillText";
 
-/** A finger that holds still moves this far all the same. */
-const JITTER = 4;
+/** Pixels that a finger may move while the tooltip is shown. */
+const WANDER = 3 * TREMBLE;
 const PRESSED = 0.93;
 
 /** A button of the battle screen that releases a skill: by a tap, or by dragging out of it to aim. */
 export abstract class SkillPutItem extends LayoutEUI {
-    /** Says that the skill is aimed. */
+    /** Icon for skills that are aimed. */
     declare readonly imgDrag: Image;
     protected _skill: ASkill | null = null;
     private readonly holdTimer = new FixTimer();
     private readonly pressed = new Point();
-    /** This touch only asks what the skill does. */
+    /** This touch shows the tooltip, and releases the skill only if it continues as a drag. */
     private show_tip = false;
 
     initSkill(skill: ASkill): void {
@@ -66,25 +66,25 @@ export abstract class SkillPutItem extends LayoutEUI {
     }
 
     private onMove({ global }: FederatedPointerEvent): void {
-        if (Math.hypot(global.x - this.pressed.x, global.y - this.pressed.y) < JITTER) return;
+        if (Math.hypot(global.x - this.pressed.x, global.y - this.pressed.y) < (this.show_tip ? WANDER : TREMBLE)) return;
         this.removeTip();
-        if (!this.show_tip && this._skill?.baseInfo.release !== SkillRelease.TAP) this.execute();
+        if (this._skill?.baseInfo.release !== SkillRelease.TAP) this.execute();
     }
 
     private onEnd(): void {
         this.removeTip();
         if (this.show_tip || !this._skill) return;
-        if (this._skill.baseInfo.release === SkillRelease.TAP) this.execute();
+        if (this._skill.baseInfo.release === SkillRelease.TAP || this._skill.isUsedUp) this.execute();
         else this.showDrag(this._skill);
     }
 
-    /** Who drags a skill that needs no aim hears how it is released. */
+    /** Explains how to release the skill when the player drags one that is released by a tap. */
     private onOutside(): void {
         this.removeTip();
         if (!this.show_tip && this._skill?.baseInfo.release === SkillRelease.TAP) EffectManager.addPopLang(SkillText.TAP_ONLY);
     }
 
-    /** A tap is not enough for this skill. */
+    /** Explains that this skill has to be dragged. */
     private showDrag(skill: ASkill): void {
         Tween.removeTweens(this.imgDrag);
         Tween.get(this.imgDrag).to({ scale: 1.7 }, 120, Ease.quadOut).to({ scale: 1 }, 220);
@@ -112,12 +112,12 @@ export abstract class SkillPutItem extends LayoutEUI {
         if (this._skill) SkillPutManager.instance.start(this.globalP, this._skill);
     }
 
-    /** Its middle on the stage. */
+    /** Its centre in stage coordinates. */
     get globalP(): PointData {
         return this.onStage(this.height / 2);
     }
 
-    /** In its middle, so far below its upper edge. */
+    /** Stage position of the point in the middle, `y` pixels below its upper edge. */
     private onStage(y: number): PointData {
         return Layers.topLayer.toLocal({ x: this.width / 2, y }, this);
     }

@@ -7,13 +7,13 @@ import { ShakeEffect } from "../ui/effects/ShakeEffect";
 import { type ASkill, noHurt } from "./ASkill";
 import { ASkillObj } from "./ASkillObj";
 
-/** An effect that strikes: what a hit is worth is settled when it is released. */
+/** An effect with damage, which is calculated when the skill is released. */
 export class Skill_Hurt_Obj extends ASkillObj {
-    /** Pixels by which each hit throws its target back. */
+    /** Pixels by which each hit pushes its target back. */
     hitback = 0;
-    /** Sounds after all are hit. */
+    /** Played after all targets are hit. */
     sound: string | null = null;
-    /** The screen shakes then. */
+    /** Shakes the screen at the same time. */
     boom = false;
     private _hurtData: HurtData | null = null;
 
@@ -30,7 +30,7 @@ export class Skill_Hurt_Obj extends ASkillObj {
         if (this.boom) ShakeEffect.create(true);
     }
 
-    /** What happens to each who is hit. */
+    /** Applies the hit to one target. */
     confirmHurt(target: BaseRole): void {
         if (this.hitback > 0) target.move.setTweenX(target.x - this.hitback * target.view.scale, 0.5);
         target.setHurt(this.hurtData);
@@ -48,25 +48,25 @@ export class Skill_Hurt_Obj extends ASkillObj {
         return this._hurtData ?? noHurt(this.baseInfo.id);
     }
 
-    /** What a target shows and sounds like: a clip of the common sparks, or another. */
+    /** Sets effect and sound of a hit; `spark` is the name of a common hit effect or a clip. */
     protected setHit(spark: string | ClipData | null, sound: string | null = null): void {
         this.hurtData.hitSkin = typeof spark === "string" ? AssetDict.getHitSeq(spark) : spark;
         this.hurtData.hitSound = sound;
     }
 
-    /** Each of several hits deals its part. */
+    /** Multiplies the damage, such as for one of several hits. */
     protected scaleHurt(factor: number): void {
         const { value } = this.hurtData;
         value.setv(value.v * factor);
     }
 
-    /** The same in whole points. */
+    /** `scaleHurt`, rounded up to a whole number. */
     protected shareHurt(factor: number): void {
         const { value } = this.hurtData;
         value.setv(Math.ceil(value.v * factor));
     }
 
-    /** A second hit beside its own, `factor` times as hard, with the sparks that one has by now. */
+    /** A second hit with `factor` times the damage; it copies the effect and sound set so far. */
     protected newHit(factor: number): HurtData {
         const hit = this.hurtData.clone();
         hit.value.setv(this.hurtData.value.v * factor);

@@ -4,11 +4,11 @@ import type { MovieClipSeq } from "../core/clip/MovieClipSeq";
 import type { ClipData } from "../engine/ClipData";
 import { EffectManager } from "../ui/effects/EffectManager";
 
-/** A clip that flies to a place, or after a unit. */
+/** A clip that moves to a point or follows a unit. */
 export class Skill_Move_Seq {
     readonly view = EffectManager.pool.pop<MovieClipSeq>("MovieClipSeq");
     kill = false;
-    /** It turns to where it flies. */
+    /** Rotates the clip into its direction of movement. */
     rotate = true;
     /** Pixels a frame. */
     speed = 0;
@@ -17,7 +17,7 @@ export class Skill_Move_Seq {
     private callback: (() => void) | null = null;
     private caller: unknown = null;
 
-    /** Puts it on the field; it flies from here. */
+    /** Adds it to the field at its start position. */
     show(clip: ClipData | null, x: number, y: number, parent: Container, direction = 1, scale = 1): void {
         this.view.setSquences(clip);
         this.view.position.set(x, y);

@@ -9,7 +9,7 @@ import type { Label } from "../engine/Label";
 import { Tween } from "../engine/Tween";
 import { SkillPutItem } from "./SkillPutItem";
 
-/** A skill button that shows what the skill costs and how long it still rests. */
+/** A skill button that shows mana cost and cooldown. */
 export abstract class Skill_Put_Time_Item extends SkillPutItem {
     declare readonly imgIcon: Image;
     /** Only where a skill costs something. */
@@ -25,7 +25,7 @@ export abstract class Skill_Put_Time_Item extends SkillPutItem {
         this.showCooldown(lack);
     }
 
-    /** `lack`: the icon stays grey when the skill has rested. */
+    /** `lack`: the icon stays grey after the cooldown, as mana is short. */
     protected showCooldown(lack: boolean): void {
         const { isCooldown, coolPer, cdTimer } = this._skill!;
         if (this.imgCD.visible && !isCooldown) this.showReady();

@@ -4,13 +4,13 @@ import type { BaseRole } from "../battle/role/BaseRole";
 import { Skill_Hurt_Obj } from "./Skill_Hurt_Obj";
 import { TargetHolder } from "./TargetHolder";
 
-/** An effect whose pieces do the work: it ends with the last of them. */
+/** An effect that consists of pieces and ends with the last of them. */
 export class Skill_Run_Obj extends Skill_Hurt_Obj {
-    /** Whom its pieces have hit. */
+    /** Units already hit by its pieces. */
     protected readonly holder = new TargetHolder();
     private readonly met: BaseRole[] = [];
 
-    /** A piece runs through here: hits who was not hit yet. The list is good until the next one. */
+    /** Hits all units in the rectangle that were not hit yet, and returns them in a list that the next call reuses. */
     sweep(place: PointData, width: number, height: number, holder = this.holder): readonly BaseRole[] {
         const { met } = this;
         SkillUtils.rectTargets(this.skill, place, width, height, met);

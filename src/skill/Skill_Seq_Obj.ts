@@ -4,7 +4,7 @@ import { ClipData } from "../engine/ClipData";
 import { EffectManager } from "../ui/effects/EffectManager";
 import { Skill_Hurt_Obj } from "./Skill_Hurt_Obj";
 
-/** An effect that is one animation: its marked frames strike, and it ends with it. */
+/** An effect with one animation: it hits at the marked frames, and ends with the clip. */
 export class Skill_Seq_Obj extends Skill_Hurt_Obj {
     protected readonly seq = EffectManager.pool.pop<MovieClipSeq>("MovieClipSeq");
 
@@ -14,7 +14,7 @@ export class Skill_Seq_Obj extends Skill_Hurt_Obj {
         this.seq.on("complete", this.handleComplete, this);
     }
 
-    /** Without a clip the skill's own plays. */
+    /** Null plays the first clip of the skill's own atlas. */
     protected createSeq(clip: ClipData | null, parent: Container | null, frames: readonly number[], direction = 1, scale = 1): void {
         const { seq, _center, layer } = this;
         parent?.addChild(seq);
@@ -46,7 +46,7 @@ export class Skill_Seq_Obj extends Skill_Hurt_Obj {
     }
 }
 
-/** Rules do not wait for pictures: the hits come in their time all the same. */
+/** An invisible clip in place of one that is not loaded, so that the hits come at the same time. */
 export function unseen(frames: readonly number[]): ClipData {
     return new ClipData(Array.from({ length: Math.max(10, ...frames) + 2 }, () => Texture.EMPTY));
 }

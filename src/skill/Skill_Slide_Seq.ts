@@ -3,7 +3,7 @@ import { TweenMoveX } from "../ui/effects/TweenMoveX";
 import { TweenMoveY } from "../ui/effects/TweenMoveY";
 import { Skill_Move_Seq } from "./Skill_Move_Seq";
 
-/** A clip that gets to a place along or down the field in a fixed time, near or far. */
+/** A clip that moves along one axis in a fixed time, whatever the distance. */
 export class Skill_Slide_Seq extends Skill_Move_Seq {
     private slide: TweenMove | null = null;
 

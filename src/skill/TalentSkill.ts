@@ -6,7 +6,7 @@ import { ActiveSkill } from "./ActiveSkill";
 import type { Aim } from "./ASkill";
 import { SkillText } from "./SkillText";
 
-/** A trick of the lord himself, a few times a battle. */
+/** A skill of the lord, with a limited number of uses in a battle. */
 export class TalentSkill extends ActiveSkill {
     readonly total = new snum();
     /** Uses left. */
@@ -20,8 +20,12 @@ export class TalentSkill extends ActiveSkill {
 
     override execute(arg: Aim | null = null): void {
         if (this.camp !== ConstRole.CAMP_FRIEND) return;
-        if (this.cur.v <= 0) EffectManager.addPopLang(SkillText.USED_UP);
+        if (this.isUsedUp) EffectManager.addPopLang(SkillText.USED_UP);
         else if (this.baseInfo.cd <= 0 || !this.isCooldown) this.confirmExe(arg);
+    }
+
+    override get isUsedUp(): boolean {
+        return this.cur.v <= 0;
     }
 
     override handleExeEnd(): void {

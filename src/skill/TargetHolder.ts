@@ -1,6 +1,6 @@
 import type { BaseRole } from "../battle/role/BaseRole";
 
-/** Who was hit already. */
+/** Remembers the units that were hit already. */
 export class TargetHolder {
     private readonly units = new Set<BaseRole>();
 

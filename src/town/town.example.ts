@@ -55,7 +55,7 @@ export default {
     SHOP_PACK_UI: () => visit(false, Npc.SHOP),
     FEEL_ADD_UI: () => {
         visit(true, Npc.DIVINER);
-        new FeelAddPanel().initilize(LordProxy.instance.vo.npc.row(Npc.DIVINER));
+        new FeelAddPanel(() => {}).initilize(LordProxy.instance.vo.npc.row(Npc.DIVINER));
     },
     SHOP_AMOUNT_UI: () => {
         begin();

@@ -3,7 +3,7 @@ import { FilterUtils } from "../core/utils/FilterUtils";
 import type { Image } from "../engine/Image";
 import { UnlockProxy } from "../model/unlock/UnlockProxy";
 
-/** The button of a closed feature is grey and has its lock. */
+/** Shows a button grey and with a lock while its feature is locked. */
 export function showLock(button: Image, lock: Image, feature: Feature): void {
     lock.visible = !UnlockProxy.instance.isOpen(feature);
     FilterUtils.gray(button, lock.visible);

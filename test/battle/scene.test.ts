@@ -66,9 +66,8 @@ test("the first result counts; the victory is celebrated after the delay, and le
     arena.game.run(300);
     expect([battle.said, countdown]).toEqual([["finish", "win", "cheer"], 0]);
     expect([friend.curStatus, enemy.curStatus]).toEqual([ConstRole.AI_WIN, ConstRole.AI_IDLE]);
-    GameCore.instance.pauseInside();
     battle.destroy();
-    expect([GameCore.render.pause, GameCore.render.pause_list.includes(battle)]).toEqual([false, false]);
+    expect(GameCore.render.pause_list.includes(battle)).toBe(false);
     arena.game.close();
 });
 

@@ -3,6 +3,7 @@ import { Book } from "../../content/check/Book";
 import { blank, cost, range, text, waves } from "../../content/check/cells";
 import { checkClips } from "../../content/check/checkClips";
 import { checkTables } from "../../content/check/checkTables";
+import { checkTexts } from "../../content/check/checkTexts";
 import { areas, gatherPlaces, happenings, records } from "../../content/check/rules/campaign";
 import { named, said } from "../../content/check/rules/named";
 import { mainTasks } from "../../content/check/rules/progress";
@@ -12,6 +13,7 @@ import { gains, purposes } from "../../content/check/rules/sources";
 import { rankRewards } from "../../content/check/rules/unions";
 import { broken, exportsOf } from "../../content/gather";
 import type { Tables } from "../../src/config/Tables";
+import { HomeText } from "../../src/home/HomeText";
 
 /** A book of the given rows, as far as a rule reads them. */
 function bookOf(tables: object): Book {
@@ -31,6 +33,12 @@ test.each([
         cell: text(3),
         value: '<font color="#ffffff">一二三四</font>',
         says: [expect.stringContaining("has 4 characters, 3 fit")],
+    },
+    {
+        fault: "a value in two places",
+        cell: text(),
+        value: "###0 of ###1, ###0",
+        says: [expect.stringContaining("has ###0 twice")],
     },
     { fault: "a wave without its time", cell: waves, value: "H101&3", says: expect.arrayContaining(['"" is no number']) },
     { fault: "a range upside down", cell: range, value: "5&2", says: ['"5&2" ends below its start'] },
@@ -134,6 +142,11 @@ test.each([
     const book = bookOf(tables);
     rule(book);
     expect(book.faults).toEqual(says);
+});
+
+test("a text that gets a value too few is named", () => {
+    const lang = [{ id: Number(HomeText.NEXT_FEATURE), content: "###0 opens at ###1" }];
+    expect(checkTexts({ lang }, "src/home")).toEqual(["lang 347: HomeUI.ts gives HomeText.NEXT_FEATURE 1 values, it has places for 2"]);
 });
 
 test("a clip that ends before its blow is named", () => {

@@ -28,5 +28,9 @@ test.each([
     { close: null, faults: ["skin TEST_UI: nothing shows the way out"] },
 ])("a window with the way out $close has $faults.length faults", ({ close, faults }) => {
     const skin = popup("测试", "S", [gold("btnOK", "升级")], { close });
-    expect(checkSkins({ TEST_UI: skin }, new Set(keysOf(skin)))).toEqual(faults);
+    expect(checkSkins({ TEST_UI: skin }, new Set(keysOf(skin)), "test/content")).toEqual(faults);
+});
+
+test("a view without a skin is named", () => {
+    expect(checkSkins({}, new Set(), "src/home/vip")).toContain("skin VIP_UI: VipUI.ts wants it, and there is none");
 });

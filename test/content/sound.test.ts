@@ -1,11 +1,13 @@
 import { expect, test } from "vitest";
+import { BATTLE } from "../../content/sound/effects/recipes/battle";
 import { lengthOf as lengthOfTake, record as recordEffect } from "../../content/sound/effects/record";
 import { hiss, thump } from "../../content/sound/elements";
 import { loudness } from "../../content/sound/loudness";
 import { lengthOf } from "../../content/sound/music/arrange";
 import { record } from "../../content/sound/music/record";
 import type { Track } from "../../content/sound/music/Track";
-import { peak, RATE } from "../../content/sound/signal";
+import { mix, numbers, peak, RATE, samples, silence } from "../../content/sound/signal";
+import { Mixer } from "../../src/engine/Mixer";
 
 const track = (parts: Track["sections"][string]["parts"]): Track => ({
     key: "F",
@@ -44,4 +46,20 @@ test("takes of an effect differ, are equally loud and lie at even distances", as
     expect(signal.length / RATE).toBeCloseTo(length * 3, 3);
     expect(Math.max(...power) / Math.min(...power)).toBeLessThan(1.6);
     expect(takes[0].slice(0, 2000)).not.toEqual(takes[1].slice(0, 2000));
+});
+
+test("a fight with twenty effects a second stays below full scale, music included", async () => {
+    const waves = await Promise.all(Object.values(BATTLE).map(effect => recordEffect({ ...effect, takes: 1 })));
+    const mixer = new Mixer();
+    const random = numbers(1);
+    const fight = silence(12);
+    const ends: number[] = [];
+    for (let at = 0; at < 10; at += 0.05) {
+        const [wave] = waves[Math.floor(random() * waves.length)];
+        ends.push(at + wave.length / RATE);
+        mixer.playing = ends.filter(end => end > at).length;
+        mix(fight, wave, samples(at), 0.75 * mixer.share);
+    }
+    const music = 0.5 * 0.8;
+    expect(peak([fight]) + music).toBeLessThan(1);
 });

@@ -51,7 +51,7 @@ test("a fast clip that ends while more steps are due ends once", () => {
 
 test("a clip rests while the game is paused, and comes back from the pool as new", () => {
     const clip = play(true, 1);
-    GameCore.instance.pauseInside();
+    GameCore.instance.pauseInside(game);
     game.run(500);
     expect(clip.frame).toBe(1);
     clip.x = 50;

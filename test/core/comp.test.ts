@@ -51,7 +51,7 @@ test.each([
     { held: 300, beside: 200, times: 0 },
     { held: 1000, beside: 200, times: 2 },
 ])("a button held for $held ms and released $beside beside it has run $times times", ({ held, beside, times }) => {
-    GameCore.instance.pauseInside();
+    GameCore.instance.pauseInside(game);
     new LongTapCompt(knob()).setFunc(() => runs++);
     game.press("knob");
     game.run(held);

@@ -53,10 +53,10 @@ test("the one behind a timer that leaves in its callback waits for the next fram
 test("a pause rests timers of mode 1, not those of mode 2", () => {
     new LoopTimer(1).start(0.1, () => calls.push("battle"));
     new LoopTimer(2).start(0.1, () => calls.push("always"));
-    GameCore.instance.pauseInside();
+    GameCore.instance.pauseInside(GameCore);
     frames(6);
     expect(calls).toEqual(["always"]);
-    GameCore.instance.resumeInside();
+    GameCore.instance.resumeInside(GameCore);
     frames(6);
     expect(calls).toEqual(["always", "always", "battle"]);
 });

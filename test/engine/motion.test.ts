@@ -56,7 +56,7 @@ test("particles never grow beyond their number and end after the stop", () => {
         alpha: [1, 0],
     };
     const rain = Stage.root.addChild(new Particles(picture, settings as ParticleSettings));
-    const seen = () => rain.children.filter(drop => drop.visible).length;
+    const seen = () => rain.children.filter(drop => drop.alpha > 0).length;
     rain.start();
     run(900);
     expect(seen()).toBe(20);

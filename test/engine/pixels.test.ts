@@ -36,6 +36,11 @@ test.each([
         what: "a picture drawn much smaller than it is blends what lies between its pixels",
         wanted: ["32,32,32"],
     },
+    {
+        run: "freed",
+        what: "a picture looks the same whether it was uploaded ahead or comes back because it is drawn again",
+        wanted: ["128,0,0", "128,0,0"],
+    },
 ])("$what", async ({ run, wanted }) => {
     const seen: number[][] = await page.evaluate(`import("/test/engine/pixels.ts").then(module => module.${run}())`);
     const near = (colour: number[], i: number): boolean =>

@@ -5,10 +5,12 @@ import { setFx } from "../../src/engine/fx";
 import { Image } from "../../src/engine/Image";
 import { installFx } from "../../src/engine/installFx";
 import { MovieClip } from "../../src/engine/MovieClip";
+import { Picture } from "../../src/engine/Picture";
 import type { ClipAtlas } from "../../src/engine/ResourceList";
 import { Screen } from "../../src/engine/Screen";
 import { Stage } from "../../src/engine/Stage";
 import { TextInput } from "../../src/engine/TextInput";
+import { TextureMemory } from "../../src/engine/TextureMemory";
 
 /** Runs in the page: the colours of four squares, as they are, white, half white and grey. */
 export async function colours(): Promise<number[][]> {
@@ -57,6 +59,25 @@ export async function shrunk(): Promise<number[][]> {
     const { pixels } = app.renderer.extract.pixels({ target: app.stage, frame: app.screen });
     const at = 4 * (4 * 8 + 4);
     return [[...pixels.slice(at, at + 3)]];
+}
+
+/** Runs in the page: the colour of a half transparent picture that was uploaded before it was drawn, and once more after its texture was freed. */
+export async function freed(): Promise<number[][]> {
+    const app = new Application();
+    await app.init({ width: 8, height: 8, preference: "webgl", backgroundColor: 0 });
+    TextureMemory.open(app.renderer);
+    const canvas = document.createElement("canvas");
+    canvas.width = canvas.height = 8;
+    const pen = canvas.getContext("2d")!;
+    pen.fillStyle = "rgba(255, 0, 0, 0.5)";
+    pen.fillRect(0, 0, 8, 8);
+    const picture = await Picture.of(await new Promise(done => canvas.toBlob(file => done(file!))), 1);
+    await TextureMemory.take([picture]);
+    app.stage.addChild(new Sprite(new Texture({ source: picture })));
+    const colour = (): number[] => [...app.renderer.extract.pixels({ target: app.stage, frame: app.screen }).pixels.slice(0, 3)];
+    const before = colour();
+    picture.unload();
+    return [before, colour()];
 }
 
 /** Runs in the page: the player touches a text field. */

@@ -5,6 +5,7 @@ import { Image } from "../../src/engine/Image";
 import { MovieClip } from "../../src/engine/MovieClip";
 import { Resources } from "../../src/engine/Resources";
 import { forgetAll } from "../../src/engine/single";
+import { Tween } from "../../src/engine/Tween";
 
 const files = (count: number) =>
     Object.fromEntries(Array.from({ length: count }, (_, i) => [`f${i}_json`, { type: "json" as const, url: `f${i}` }]));
@@ -82,12 +83,40 @@ test("pictures have their size before they are loaded; released ones may still b
     expect([Resources.getRes("ICON_png"), texture.source.destroyed]).toEqual([null, false]);
 });
 
-test("a missing picture shows and is named once", async () => {
+test("what did not come is asked for again until it is there or nobody wants it; what does not exist is asked for once", async () => {
     const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
     warn.mockClear();
-    const images = [new Image("NONE_png"), new Image("NONE_png")];
-    await new Promise(done => setTimeout(done));
-    expect(images.map(image => image.width)).toEqual([40, 40]);
+    vi.stubGlobal(
+        "Image",
+        class {
+            width = 40;
+            height = 30;
+            onload = (): void => {};
+            set src(_: string) {
+                queueMicrotask(() => this.onload());
+            }
+        },
+    );
+    const picture = (url: string) => ({ type: "image", url, scale: 1, w: 40, h: 30 }) as const;
+    Resources.use({ files: { HERE_png: picture("here"), LEFT_png: picture("left"), GONE_png: picture("gone") }, groups: {} });
+    answer = url => {
+        if (url === "gone") return new Response("", { status: 404 });
+        throw new TypeError("no line");
+    };
+    const [here, left, gone] = ["HERE_png", "LEFT_png", "GONE_png"].map(key => new Image(key));
+    const pass = async (ms: number): Promise<void> => {
+        await new Promise(done => setTimeout(done, 30));
+        Tween.step(ms);
+        await new Promise(done => setTimeout(done, 30));
+    };
+    for (let i = 0; i < 10; i++) await pass(100);
+    expect(asked.filter(url => url === "here").length).toBeLessThan(5);
+    left.source = "";
+    answer = () => new Response("picture");
+    asked = [];
+    await pass(5000);
+    expect([here, left, gone].map(image => image.texture === Texture.EMPTY)).toEqual([false, true, true]);
+    expect(asked).toEqual(["here"]);
     expect(warn).toHaveBeenCalledTimes(1);
 });
 
@@ -105,7 +134,7 @@ test("clips keep their time before their picture is there, and show it as soon a
     const view = new MovieClip(ClipFactory.of("RUN")!.clip("run"));
     expect([view.totalFrames, view.width, view.texture.source]).toEqual([3, 5, Texture.EMPTY.source]);
     await Resources.getResAsync("RUN_png");
-    await Promise.resolve();
+    await new Promise(done => setTimeout(done));
     expect(view.texture.source).toBe(Resources.getRes<Texture>("RUN_png")!.source);
 });
 

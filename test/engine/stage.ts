@@ -20,3 +20,8 @@ export function run(ms: number): void {
         Stage.frame();
     }
 }
+
+/** Time without frames, as on a page that nobody sees. */
+export function sleep(ms: number): void {
+    now += ms;
+}

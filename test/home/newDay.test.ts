@@ -4,7 +4,7 @@ import { Counter } from "../../src/config/ids/Counter";
 import { Npc } from "../../src/config/ids/Npc";
 import { Layers } from "../../src/core/Layers";
 import { Label } from "../../src/engine/Label";
-import { openModule } from "../../src/home/modules";
+import { openModule, type TownButton } from "../../src/home/modules";
 import { WindowSet } from "../../src/home/WindowSet";
 import { FubenNumVO } from "../../src/model/fuben/FubenNumVO";
 import { FubenProxy } from "../../src/model/fuben/FubenProxy";
@@ -22,7 +22,7 @@ function closeAll(): void {
 }
 afterEach(closeAll);
 
-const module = (name: string) => (): void => {
+const module = (name: TownButton) => (): void => {
     const windows = new WindowSet();
     opened.push(windows);
     openModule(name, windows);
@@ -57,7 +57,7 @@ async function open(window: () => void): Promise<void> {
 }
 
 test.each([
-    ...["btnMansion", "btnWanted", "btnMall", "btnWork", "btnShop"].map(name => ({ name, window: module(name) })),
+    ...(["btnMansion", "btnWanted", "btnMall", "btnWork", "btnShop"] as const).map(name => ({ name, window: module(name) })),
     ...Object.entries(Npc).map(([name, id]) => ({ name, window: npc(id) })),
     ...["DjtEnterPanel", "SzqrEnterPanel", "SldEnterPanel", "SlyjEnterPanel", "JxtEnterPanel", "BlcEnterPanel", "ClslEnterPanel"].map(
         name => ({

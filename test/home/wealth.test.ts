@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { DefineData } from "../../src/config/DefineData";
+import { Counter } from "../../src/config/ids/Counter";
 import { Dungeon } from "../../src/config/ids/Dungeon";
 import { Good, GoodUse } from "../../src/config/ids/Good";
 import { SceneID } from "../../src/core/scene/SceneID";
@@ -61,7 +62,7 @@ const wealth = (): string =>
         [sea().curNum.v, maze().curNum.v, maze().curInfo.id, maze().percent],
         [DigProxy.instance.status.v, EscortProxy.instance.list.map(({ status }) => status.v)],
         PetAltarProxy.instance.list.map(({ petID }) => petID.v),
-    ]);
+    ]).replace(new RegExp(`\\b${Counter.SEVEN_DAYS_SECONDS}&\\d+\\|?`), "");
 
 /** Every state in which the player could leave the page while this goes on, with what would be saved then. */
 async function watch(deeds: () => Promise<void>): Promise<Map<string, string>> {

@@ -11,6 +11,16 @@ import { isFree } from "./walk";
  */
 type State = "good" | "weak" | "dead" | "silent";
 
+/** What comes is a picture at once. */
+class QuickImage {
+    width = 1;
+    height = 1;
+    onload = (): void => {};
+    set src(_: string) {
+        queueMicrotask(() => this.onload());
+    }
+}
+
 /** The line between a player and the server, by which files, code and answers come. */
 export class BadLine {
     state: State = "good";
@@ -21,7 +31,7 @@ export class BadLine {
     constructor(private readonly game: Game) {
         const { browser } = game;
         const fetch = browser.fetch.bind(browser);
-        vi.stubGlobal("createImageBitmap", async () => ({ width: 1, height: 1 }));
+        vi.stubGlobal("Image", QuickImage);
         browser.fetch = async (url, options) => {
             if (this.state === "silent" && url.includes("/api/")) return new Promise(() => {});
             const tries = this.count(url);

@@ -12,7 +12,7 @@ export interface Hand {
     read(): string;
     /** Lets seconds of the game pass at once, undrawn. */
     pass(seconds: number): Promise<void>;
-    /** Megabytes of pictures on the graphics chip. */
+    /** Megabytes of textures on the GPU. */
     pictures(): number;
 }
 

@@ -1,12 +1,17 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { Mission } from "../../src/config/ids/Mission";
 import { Location } from "../../src/core/scene/Location";
+import { SceneID } from "../../src/core/scene/SceneID";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
+import { LordProxy } from "../../src/model/lord/LordProxy";
+import { TaskProxy } from "../../src/model/task/TaskProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { UnlockProxy } from "../../src/model/unlock/UnlockProxy";
 import { saveWhenLeft } from "../../src/net/store/saveWhenLeft";
 import { type Game, play } from "../play";
 import { battleOf } from "../worlds/onlineTown";
+import { tapMask, textOf } from "../worlds/uiGame";
 import { arrive, follow, press, register } from "./walk";
 
 let game: Game;
@@ -36,7 +41,22 @@ test("who closes the page as the last enemy falls has won, and his captive waits
     await follow(game, "BATTLE_GATHER_UI");
     battleOf().setResult(true);
     await closePage();
-    expect(mission()).toBe(true);
+    expect([mission(), TaskProxy.instance.nextStep?.funcArg]).toEqual([true, Mission.FIRST]);
     await press(game, "btnWorld");
     await arrive(game, "BATTLE_CAPTURE_UI");
+}, 60_000);
+
+test("who closes the page on the board of a won floor hears next time what it opened, once", async () => {
+    HellProxy.instance.cur.setv(8);
+    HellProxy.instance.teamList = LordProxy.instance.vo.hero.list.map(({ roleInfo }) => roleInfo.id);
+    await SceneManager.instance.createBattle(Location.HELL, HellProxy.instance.curInfo, true, false);
+    battleOf().setResult(true);
+    await closePage();
+    await arrive(game, "DIALOG_UI");
+    await follow(game, "UNLOCK_SHOW_UI");
+    expect(textOf(game, "txtName")).toBe(UnlockProxy.instance.getInfoWithHell(8)!.name);
+    tapMask(game);
+    await SceneManager.instance.jump(SceneID.HOME);
+    game.run(1000);
+    expect(game.shows("DIALOG_UI")).toBe(false);
 }, 60_000);

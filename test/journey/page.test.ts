@@ -47,6 +47,9 @@ test.skipIf(!canPlay).each(HOSTS)("the first stations, as seen in the $host clie
         await player.picture("account");
         await player.tap("btnOK", "btnOK", "btnEnter");
         await player.type("txtInput", "周扛刀");
+        // the Enter of an input method only accepts what was composed
+        await page.dispatchEvent("input", "keydown", { key: "Enter", keyCode: 229 });
+        expect(await page.evaluate(() => document.activeElement?.tagName)).toBe("INPUT");
         await player.tap("btnOK");
         await player.follow("HomeUI");
         await player.picture("town");
@@ -75,4 +78,17 @@ test.skipIf(!canPlay).each(HOSTS)("the first stations, as seen in the $host clie
         await browser.close();
         server.close();
     }
+});
+
+test.skipIf(!canPlay).each([
+    { state: "code that does not arrive", before: "", says: "游戏未能启动，点击这里重试" },
+    { state: "a browser that is too old", before: "delete Object.hasOwn", says: "浏览器版本过旧，请更新后再来" },
+])("the page speaks of $state", async ({ before, says }) => {
+    const browser = await openPage();
+    const page = await browser.newPage();
+    await page.addInitScript(before);
+    await page.route("**", route => (route.request().isNavigationRequest() ? route.fulfill({ path: "index.html" }) : route.abort()));
+    await page.goto("http://localhost/");
+    expect(await page.textContent("p")).toBe(says);
+    await browser.close();
 });

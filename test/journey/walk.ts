@@ -9,7 +9,7 @@ export async function arrive(game: Game, view: string): Promise<void> {
     game.run(1000);
 }
 
-const PASSWORD = "secret-1";
+export const PASSWORD = "secret-1";
 
 /** Touches parts one after the other, each as soon as it can be reached. */
 export async function press(game: Game, ...parts: string[]): Promise<void> {

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { Counter } from "../../src/config/ids/Counter";
 import { Good } from "../../src/config/ids/Good";
 import { ProductKind } from "../../src/config/ids/Product";
 import { Lang } from "../../src/config/Lang";
@@ -6,6 +7,7 @@ import type { IndentInforVO } from "../../src/config/pay/IndentInforVO";
 import { ConstData } from "../../src/core/ConstData";
 import { IndentProcessPanel } from "../../src/login/pay/IndentProcessPanel";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
+import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import { IndentProxy } from "../../src/model/pay/IndentProxy";
 import { Alipay_Confirm_Order_Req } from "../../src/net/req/pay/Alipay_Confirm_Order_Req";
 import { Alipay_Create_Order_Req } from "../../src/net/req/pay/Alipay_Create_Order_Req";
@@ -82,6 +84,8 @@ test.each([
     if (asks) await confirm();
     await game.until(() => told() > 0, "the grant");
     expect([told(), grants(), await pending()]).toEqual([1, 1, 0]);
+    // Today's gifts ask for it.
+    expect(MarkProxy.instance.getValue(Counter.PAID)).toBe(topUp().price);
 });
 
 test("a lost reply is asked for again, and an order that no save has closed grants nothing more", async () => {

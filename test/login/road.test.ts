@@ -6,6 +6,7 @@ import { HttpProxy } from "../../src/net/HttpProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { openShell } from "../../src/platform/standIns";
 import { type Game, play } from "../play";
+import { Player } from "../server/Player";
 import { tap } from "../touch";
 import { read } from "./read";
 
@@ -155,6 +156,19 @@ test("a wrong password and a lost server leave the way open", async () => {
     game.tap("btnOK");
     await game.until(loggedIn, "the login");
     game.run(200);
+
+    // meanwhile the account logs in elsewhere
+    const elsewhere = (): Promise<unknown> => new Player(game.address).login("liaohua");
+    const { cache } = StoreProxy.instance;
+    const account = cache.account!;
+    await elsewhere();
+    cache.account = Object.assign(Object.create(account), { password: "wrong-1" });
+    game.tap("btnEnter");
+    await message();
+    expect([loggedIn(), game.shows("ACCOUNT_UI")]).toEqual([false, true]);
+    cache.account = account;
+    game.tap("btnClose");
+    game.run(1000);
     game.tap("btnEnter");
     await game.until(() => game.shows("NAME_CREATE_UI"), "the prologue");
 });

@@ -5,6 +5,7 @@ import { EventName } from "../../src/core/EventName";
 import { SaveMark } from "../../src/core/scene/SaveMark";
 import { SceneID } from "../../src/core/scene/SceneID";
 import { TimeData } from "../../src/core/utils/TimeData";
+import { Time } from "../../src/engine/Time";
 import type { TimedHolder } from "../../src/model/Holder";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
@@ -87,6 +88,56 @@ test("the day turns on a page that had no frames over midnight, and its windows 
     game.now = new Date(2026, 4, 11, 7, 0).getTime();
     game.pass(1);
     await expect.poll(() => days).toEqual([11]);
+});
+
+test("a sleeping page brings what a closed one would, as soon as the line is back, and nothing counts again at the next login", async () => {
+    const game = await online();
+    await register("huangzhong", "黄忠");
+    const energy = LordProxy.instance.curEnergy;
+    energy.setv(10);
+    TimeProxy.instance.start();
+    game.pass(640);
+    expect(energy.v).toBe(12);
+
+    const line = globalThis.fetch;
+    vi.spyOn(console, "warn").mockReturnValue();
+    vi.stubGlobal("fetch", async () => Promise.reject(new TypeError("fetch failed")));
+    game.now += 3600_000;
+    game.pass(1);
+    await new Promise(later => setTimeout(later));
+    vi.stubGlobal("fetch", line);
+    expect(energy.v).toBe(12);
+    game.pass(11);
+    await expect.poll(() => energy.v).toBe(24);
+
+    // any answer may be the first one after the sleep
+    game.now += 3600_000;
+    await StoreProxy.instance.saveAwait();
+    expect(energy.v).toBe(36);
+    game.pass(310);
+    await StoreProxy.instance.saveAwait();
+    const saved = (await reload("huangzhong"))!;
+    game.now += 600_000;
+    StoreProxy.instance.loadData = saved;
+    StoreProxy.instance.store.timestamp = game.now;
+    TimeProxy.instance.checkOffline();
+    expect(energy.v).toBe(37 + 2);
+});
+
+test("a device whose clock is set anew neither gains nor loses time", async () => {
+    const game = await online();
+    await register("yanyan01", "严颜");
+    const energy = LordProxy.instance.curEnergy;
+    energy.setv(10);
+    TimeProxy.instance.start();
+    for (const hours of [5, -5]) {
+        Time.now = () => game.now + hours * 3600_000;
+        game.pass(1);
+        await new Promise(later => setTimeout(later, 50));
+    }
+    game.now += 3600_000;
+    game.pass(11);
+    await expect.poll(() => energy.v).toBe(22);
 });
 
 test("what has changed is on the server within a minute, even if the page then breaks down", async () => {

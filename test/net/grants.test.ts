@@ -38,14 +38,15 @@ const PRODUCT = 2;
 let broken: { step: keyof typeof STEPS; lost: string } | null = null;
 let closed = () => {};
 let staff: Player;
+let game: Awaited<ReturnType<typeof online>>;
 
 beforeAll(async () => {
     const { file, password } = await staffedFile();
     const world = new World(file, { ...DEFAULTS, now: () => at(12) }, new Rules(tables));
     for (const i of CASES.keys()) await COMMANDS.code.run(world, `gift${i}`, `${GOOD}&${AMOUNT}`);
     world.close();
-    const { url } = await online({ payment: "sandbox" }, file);
-    staff = new Player(url);
+    game = await online({ payment: "sandbox" }, file);
+    staff = new Player(game.url);
     staff.token = (await staff.open("gm_login", { username: "warden", password })).content;
     vi.spyOn(console, "warn").mockReturnValue();
     const line = globalThis.fetch;
@@ -73,6 +74,8 @@ async function keep(rewards: RewardVO[] | undefined): Promise<void> {
 async function take(code: string): Promise<void> {
     for (const { order_id } of (await answer(new Indent_Get_Process_Req()))[0]) await ask(new Indent_Confirm_Req(), order_id, false);
     for (const mail of MailProxy.instance.list) await keep((await ask(new Mail_Reward_Req(), mail.info.id))?.[0]);
+    // nobody may try many codes at once
+    game.now += 60_000;
     if (code) await keep((await ask(new Exchange_Req(), code))?.[0]);
 }
 

@@ -76,7 +76,7 @@ test.each([
 
 test("what is lost can be sent again, letter for letter, and a late reply is nothing", async () => {
     const heard = send(true);
-    GameCore.instance.pauseInside();
+    GameCore.instance.pauseInside(game);
     game.pass(14.9);
     expect(game.said).toEqual(["wait:3"]);
     game.pass(0.2);
@@ -123,6 +123,20 @@ test.each([
     game.pass(seconds);
     expect(heard).toEqual(["lost"]);
     expect(game.said.slice(1)).toEqual(["endWait:undefined", "popText:网络异常"]);
+});
+
+test("the player hears of the end of his session whoever asked, but not of another's", async () => {
+    const { store } = StoreProxy.instance;
+    for (const token of ["his", "next"]) {
+        store.token = "his";
+        void sendAside(new TokenReq("savestore"), "x");
+        store.token = token;
+        await sent.at(-1)!.answer({ code: 100, content: "别处" });
+    }
+    expect(game.said).toEqual(["serverSays:别处", "pause"]);
+    expect(game.leave).toBeNull();
+    game.ok();
+    expect([game.said.at(-1), store.token]).toEqual(["scene:title", ""]);
 });
 
 test("browsers let only so much outlive a page, all that is under way together", async () => {

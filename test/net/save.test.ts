@@ -12,6 +12,7 @@ import type { StoreRecord } from "../../src/net/api/store";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import { AccountVO } from "../../src/net/store/AccountVO";
 import { revealCredential } from "../../src/net/store/credential";
+import { isRenewed } from "../../src/net/store/renewPage";
 import { Store_Login_Req } from "../../src/net/store/Store_Login_Req";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { saveAside } from "../../src/net/store/saveWhenLeft";
@@ -126,6 +127,14 @@ test("a document without its lord is refused before anything is touched", async 
     expect(heard).not.toHaveBeenCalled();
     expect(said.at(-1)).toContain("存档数据异常");
     expect(StoreProxy.instance.store.token).toBe("old");
+});
+
+test("a page that has taken an older game's place says so once", () => {
+    const kept = new Map([["RENEWED", "old.js"]]);
+    const page = (build: string) => vi.stubGlobal("document", { querySelector: () => ({ getAttribute: () => build }) });
+    vi.stubGlobal("sessionStorage", { getItem: (key: string) => kept.get(key) ?? null, removeItem: (key: string) => kept.delete(key) });
+    const told = ["old.js", "new.js", "new.js"].map(build => page(build) && isRenewed());
+    expect(told).toEqual([false, true, false]);
 });
 
 test("the remembered login never shows the password", async () => {

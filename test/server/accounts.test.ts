@@ -3,7 +3,7 @@ import { readFile } from "node:fs/promises";
 import type { IncomingMessage } from "node:http";
 import { afterAll, expect, test } from "vitest";
 import { protect } from "../../server/accounts/passwords";
-import { addressOf } from "../../server/accounts/visitors";
+import { addressOf, networks } from "../../server/accounts/visitors";
 import { Store } from "../../server/Store";
 import { Player } from "./Player";
 import { startServer, stopServers, temporaryFile } from "./start";
@@ -79,7 +79,8 @@ test("a second login ends the first one's session and chat", async () => {
     await expect.poll(() => first.get("chat_online")).toBe(1);
     const second = await new Player(url).login("zhaoyun1");
     await second.enter();
-    expect(await first.send("savestore", first.save())).toMatchObject({ code: 100, content: expect.stringContaining("别处") });
+    for (const content of [first.save(), "x".repeat(60_000)])
+        expect(await first.send("savestore", content)).toMatchObject({ code: 100, content: expect.stringContaining("别处") });
     expect(await chat.next("socket.error100")).toContain("别处");
     await second.get("savestore", second.save());
 });
@@ -141,11 +142,12 @@ test("players go round the uids of the server's own lords", async () => {
 test.each([
     { case: "no proxy", from: "::ffff:10.0.0.1", named: "1.2.3.4", address: "10.0.0.1" },
     { case: "a trusted proxy", from: "127.0.0.1", named: "5.5.5.5, 1.2.3.4", address: "1.2.3.4" },
-    { case: "two trusted proxies", from: "::ffff:127.0.0.1", named: "1.2.3.4, 127.0.0.2", address: "1.2.3.4" },
+    { case: "two trusted proxies", from: "::ffff:127.0.0.1", named: "1.2.3.4, 172.18.0.2", address: "1.2.3.4" },
+    { case: "a proxy that names nonsense", from: "::1", named: "unknown", address: "unknown" },
     { case: "the proxy itself", from: "127.0.0.1", named: undefined, address: "127.0.0.1" },
 ])("behind $case the visitor is $address", ({ from, named, address }) => {
     const request = { socket: { remoteAddress: from }, headers: { "x-forwarded-for": named } } as unknown as IncomingMessage;
-    expect(addressOf(request, ["127.0.0.1", "127.0.0.2"])).toBe(address);
+    expect(addressOf(request, networks("127.0.0.1", "::1", "172.16.0.0/12"))).toBe(address);
 });
 
 test("names are unique, clean and the same rule for every route", async () => {
@@ -158,6 +160,9 @@ test("names are unique, clean and the same rule for every route", async () => {
         "<font>",
         "a&b",
         "管 理 员",
+        "管理員",
+        "가나다",
+        "刘备😀",
         "马\u202e超",
         "马\ufe0f岱",
         "马岱\u3164",

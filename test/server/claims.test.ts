@@ -32,6 +32,17 @@ test("mail and codes are given once, yet a lost reply loses nothing", async () =
     expect(await other.send("exchange", "ROAST")).toMatchObject({ code: 101 });
 });
 
+test("codes cannot be guessed, also not with a right one between the guesses", async () => {
+    const { url } = await withStaff();
+    const player = await new Player(url).create("guesser1");
+    const answers: string[] = [];
+    for (let i = 0; i < 8; i++) {
+        await player.send("exchange", "ROAST");
+        answers.push((await player.send("exchange", `WRONG${i}`)).content);
+    }
+    expect(answers.filter(answer => !answer.includes("频繁"))).toHaveLength(5);
+});
+
 test("staff mail reaches all it names or nobody, and never holds nothing", async () => {
     const { url, staff } = await withStaff();
     const player = await new Player(url).create("reader-1");

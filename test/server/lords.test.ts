@@ -49,7 +49,7 @@ test("a shadow is loaded whole and is about as strong as the player", () => {
 
 const { main: honest } = rules.lords[20];
 const change = (field: number, value: unknown) =>
-    honest.hero.map(([progress, ...rest]) => [progress.with(field, value as number), ...rest]);
+    honest.hero.map(([progress, ...rest]) => [Object.assign([...progress], { [field]: value }), ...rest]);
 test.each([
     { case: "no heroes", hero: [] },
     { case: "no records", hero: [null, []] },
@@ -75,7 +75,12 @@ test.each([
     { case: "training", hero: honest.hero.map(([progress, training, ...rest]) => [progress, training.replace(/&\d+/g, "&99"), ...rest]) },
     {
         case: "gear slots",
-        hero: honest.hero.map(([progress, training, slots, grail]) => [progress, training, slots?.map(slot => slot.with(2, 99)), grail]),
+        hero: honest.hero.map(([progress, training, slots, grail]) => [
+            progress,
+            training,
+            slots?.map(slot => Object.assign([...slot], { 2: 99 })),
+            grail,
+        ]),
     },
 ])("a save with more than the tables allow today still loads: $case", ({ hero }) => {
     expect(load({ ...honest, hero } as LordRecord).hero.list).toHaveLength(honest.hero.length);

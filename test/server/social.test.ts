@@ -1,5 +1,6 @@
-import { afterAll, expect, test } from "vitest";
+import { afterAll, expect, test, vi } from "vitest";
 import type { Member } from "../../server/guilds/guilds";
+import { Store } from "../../server/Store";
 import { at, Player } from "./Player";
 import { startServer, stopServers } from "./start";
 
@@ -80,6 +81,9 @@ test("ranks decide who may do what, and founding cannot fail after the check", a
         [leader, "union_quit", "", 2],
         [deputy, "union_refuseapply", guest.uid, 0],
         [deputy, "union_notice", "开会<b>", 0],
+        [leader, "union_fire", deputy.uid, 0],
+        [deputy, "union_notice", "hi", 2],
+        [leader, "union_hire", deputy.uid, 0],
         [leader, "union_cession", deputy.uid, 0],
         [leader, "union_kick", member.uid, 2],
         [deputy, "union_kick", member.uid, 0],
@@ -90,6 +94,28 @@ test("ranks decide who may do what, and founding cannot fail after the check", a
     for (const [player, route, content, type] of cases)
         expect((await player.get(route, content)).type, `${player.name} ${route}`).toBe(type);
     expect(await leader.get("union_enter", { br: 1, extra: "[401]" })).toBeNull();
+
+    // the next one is a new guild, and has to be paid again
+    await deputy.get("union_create", { unionname: "江东", nickname: "孙策" });
+    expect(await deputy.get("union_enter", { br: 1, extra: "[401]" })).toMatchObject({ unionname: "江东", unpaid: true });
+    await deputy.get("savestore", deputy.save());
+    await deputy.get("union_dismiss");
+    await deputy.get("union_create", { unionname: "江北", nickname: "孙策" });
+    expect(await deputy.get("union_enter", { br: 1, extra: "[401]" })).toMatchObject({ unionname: "江北", unpaid: true });
+});
+
+test("a chat that answers what nobody asked, or never stops talking, costs nothing", async () => {
+    const { url } = await startServer();
+    const player = await new Player(url).create("ponger-1");
+    const { socket } = await player.chat();
+    await player.get("chat_open");
+    const write = vi.spyOn(Store.prototype, "write");
+    for (let i = 0; i < 50; i++) socket.pong(String(i));
+    await player.get("chat_online");
+    expect(write).toHaveBeenCalledTimes(1);
+    write.mockRestore();
+    for (let i = 0; i < 200; i++) socket.ping();
+    await expect.poll(() => socket.readyState).toBe(socket.CLOSED);
 });
 
 test("friends talk, and lines wait for those who are away", async () => {

@@ -60,12 +60,17 @@ test("staff read whole boards, take cheats off them and count newcomers", async 
     ]);
 });
 
-test("a kept save can be made the present one", async () => {
+test("a kept save can be made the present one, and what was paid after it comes again", async () => {
     const file = temporaryFile();
     const { url, server, clock } = await startServer({}, file);
     const player = await new Player(url).create("rescued1", 1);
+    const orders: string[] = [];
     for (let level = 2; level < 20; level++) {
         clock.now = at(12, 10 + Math.floor(level / 5));
+        if (level === 9 || level === 10) {
+            orders.push(await player.get("quicksdk_create_order", 5));
+            await player.get("indent_confirm", orders.at(-1));
+        }
         await player.get("savestore", player.save(level));
     }
     server.close();
@@ -78,11 +83,23 @@ test("a kept save can be made the present one", async () => {
     const again = await startServer({ now: () => clock.now }, file);
     const back = await new Player(again.url).login("rescued1");
     expect((await back.enter()).store.data).toBe(player.save(9));
+    expect(await back.get("indent_get_process")).toMatchObject([{ order_id: orders[1] }]);
+    expect(await back.send("indent_confirm", orders[0])).toMatchObject({ code: 101 });
+    expect(await back.get("indent_confirm", orders[1])).toMatchObject({ id: 5 });
+});
+
+test("a dismissed game master is out at once", async () => {
+    const { staff, file } = await withStaff();
+    const world = new World(file, { ...DEFAULTS, now: () => at(12) }, new Rules(tables));
+    await COMMANDS.dismiss.run(world, "warden");
+    world.close();
+    expect(await staff.send("gm_chat_getall")).toMatchObject({ code: 100 });
 });
 
 test.each([
     ["staff"],
     ["staff", "warden", "x"],
+    ["dismiss", "nobody"],
     ["code", "HELLO"],
     ["code", "HELLO", "1001"],
     ["code", "HELLO", "1001&5", "many"],

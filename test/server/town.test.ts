@@ -1,6 +1,6 @@
-import { afterAll, expect, test } from "vitest";
+import { afterAll, expect, test, vi } from "vitest";
 import type { Entry } from "../../server/boards/boards";
-import type { LordRecord } from "../../src/model/lord/LordVO";
+import { type LordRecord, LordVO } from "../../src/model/lord/LordVO";
 import { type Answer, at, Player } from "./Player";
 import { startServer, stopServers } from "./start";
 
@@ -146,6 +146,10 @@ test("a lord who has grown since is shown as he fights, in both arenas", async (
     await player.get("duel_enter", player.duel(100));
     const weak = await team();
     await player.get("savestore", player.save(39));
+    const load = vi.spyOn(LordVO.prototype, "loadData", "set");
+    for (let i = 0; i < 5; i++) await player.get("duel_enter", player.duel(100));
+    expect(load).toHaveBeenCalledTimes(1);
+    load.mockRestore();
     await player.get("ranksubmit", { index: 8, score: 1000, isOver: 1, pageNum: 20, extra: JSON.stringify(["", 50, 1, [401]]) });
     expect(JSON.parse(await rival.get("getplayerlord", player.uid)).hero[0][0][1]).toBe(39);
     expect(await team()).not.toBe(weak);
@@ -169,6 +173,37 @@ test("the boss takes each blow once and falls by the evening's end", async () =>
     expect(await player.get("boss_battle_start")).toBe(1);
     clock.now = at(8, 11);
     expect(await player.get("boss_get_status")).toBe(1_000_000);
+});
+
+test("no lord ends the others' boss alone, whatever he says and his save holds", async () => {
+    const { url, clock } = await startServer();
+    const liar = await new Player(url).create("liar-001", 170);
+    const other = await new Player(url, "曹操").create("honest-1");
+    for (let fight = 0; fight < 2; fight++) {
+        clock.now = at(19, 10, 5 * fight);
+        await liar.get("boss_battle_start");
+        clock.now = at(19, 10, 5 * fight + 2);
+        await liar.get("boss_battle_end", 1e300);
+    }
+    // the town has done its part until then
+    const whole = Math.floor(1_000_000 * (1 - 7 / 110));
+    expect([await other.get("boss_get_status"), await liar.get("boss_get_status")]).toEqual([whole - 100_000, 0]);
+});
+
+test("a closed board stands still, but for a new name", async () => {
+    const { url, clock } = await startServer();
+    const player = await new Player(url).create("evening1");
+    clock.now = at(15);
+    const ladder = async () => {
+        const extra = JSON.stringify(["", 50, 1, [401]]);
+        const { arr } = await player.get("ranksubmit", { index: 8, score: 1000, isOver: 1, pageNum: 100, extra });
+        return arr.map(({ value, score, extra }: Entry) => [value, score, value === player.uid && JSON.parse(extra)[0]]);
+    };
+    const before = await ladder();
+    clock.now = at(21);
+    expect(await ladder()).toEqual(before);
+    await player.get("rename", "刘皇叔");
+    expect(await ladder()).toEqual(before.map(([value, score, name]: unknown[]) => [value, score, name && "刘皇叔"]));
 });
 
 test("sheep count once a day for a region that exists", async () => {

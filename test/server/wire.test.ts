@@ -1,5 +1,6 @@
 import { spawn } from "node:child_process";
 import { readFileSync } from "node:fs";
+import Database from "libsql";
 import { afterAll, expect, test } from "vitest";
 import { openSession } from "../../server/accounts/sessions";
 import { Context } from "../../server/Context";
@@ -31,7 +32,7 @@ test("whatever arrives, the client gets a refusal that it understands", async ()
         `data=${encode("[]")}`,
         `data=${encode("[".repeat(50) + "]".repeat(50))}`,
         // who has not logged in says little
-        `data=${encode({ token: "nobody", content: "x".repeat(20_000) })}`,
+        `data=${encode({ content: "x".repeat(20_000) })}`,
         "x".repeat(10 << 20),
     ];
     for (const body of bodies) expect(await player.post("savestore", body), body.slice(0, 20)).toMatchObject({ ...refused, code: 101 });
@@ -72,10 +73,11 @@ test("no route breaks on senseless contents, and the server lives on", async () 
 test("a player sends a few large bodies at a time, a stranger none", () => {
     const world = new World(":memory:", { ...DEFAULTS, now: () => at(12) }, new Rules());
     const token = openSession(new Context(world, { hash: "", kind: "", uid: 0, sid: 0, name: "" }), "player", 10_001, 1);
-    const ends = Array.from({ length: 6 }, () => world.startUpload(token));
-    expect(ends.map(Boolean)).toEqual([true, true, true, true, false, false]);
-    ends[0]!();
-    expect([world.startUpload(token), world.startUpload(token), world.startUpload("nobody")].map(Boolean)).toEqual([true, false, false]);
+    const ends = Array.from({ length: 4 }, () => world.startUpload(token));
+    expect(() => world.startUpload(token)).toThrow("频繁");
+    ends[0]();
+    world.startUpload(token);
+    for (const one of [token, "nobody"]) expect(() => world.startUpload(one)).toThrow();
     world.close();
 });
 
@@ -99,9 +101,24 @@ test("the page is served beside the game, and nothing else of the disk", async (
     expect((await fetch(`${url}/server/api/login`)).status).toBe(405);
     const file = await fetch(`${url}/words.txt`);
     expect(file.headers.get("content-security-policy")).toContain("frame-ancestors 'self'");
-    expect([file.headers.get("content-encoding"), await file.text()]).toEqual(["gzip", readFileSync("server/words.txt", "utf8")]);
+    expect(await file.text()).toBe(readFileSync("server/words.txt", "utf8"));
     const headers = { "If-None-Match": file.headers.get("etag")! };
     expect((await fetch(`${url}/words.txt`, { headers })).status).toBe(304);
+});
+
+test("while another program writes, pages and reads are answered, and saves wait for it", async () => {
+    const file = temporaryFile();
+    const { url } = await startServer({}, file);
+    const player = await new Player(url).create("patient1");
+    const other = new Database(file);
+    other.exec("BEGIN IMMEDIATE");
+    const save = player.get("savestore", player.save(31));
+    const isSaved = await Promise.race([save.then(() => true), player.get("getstamp").then(() => false)]);
+    expect([isSaved, (await fetch(`${url}/words.txt`)).status]).toEqual([false, 200]);
+    other.exec("COMMIT");
+    other.close();
+    await save;
+    expect((await player.enter()).store.data).toBe(player.save(31));
 });
 
 test("a killed server has everything that it answered", async () => {

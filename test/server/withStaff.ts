@@ -23,5 +23,5 @@ export async function withStaff() {
     const game = await startServer({}, file);
     const staff = new Player(game.url);
     staff.token = (await staff.open("gm_login", { username: "warden", password })).content;
-    return { ...game, staff };
+    return { ...game, staff, file };
 }

@@ -79,6 +79,16 @@ test("a finger that rests on a slot asks what the skill does, and releases nothi
     expect([slot.released.mock.calls.length, game.shows("TIP_STRING_UI")]).toEqual([0, false]);
 });
 
+test("who has read what an aimed skill does may drag it from there; a trembling finger still reads", () => {
+    use(1, 1);
+    touch(game.stage, "pointerdown", 330, 430);
+    game.run(400);
+    touch(game.stage, "pointermove", 340, 425);
+    expect([slot.released.mock.calls.length, game.shows("TIP_STRING_UI")]).toEqual([0, true]);
+    touch(game.stage, "pointermove", 380, 380);
+    expect([slot.released.mock.calls.length, game.shows("TIP_STRING_UI")]).toEqual([1, false]);
+});
+
 test("an aim marks whom it would reach, locks all else, and ends where the finger lifts on the field", () => {
     const [near, far] = [ground.add(1, 800, 200), ground.add(1, 1100, 200)];
     const aimed = vi.fn();

@@ -213,7 +213,7 @@ test("a line that breaks is opened again; the hall and what was typed stay, and 
     say("还有人吗");
     expect([textOf(game, "txt"), textOf(game, "txtInput")]).toEqual([Lang.load(ChatText.LINE_LOST), "还有人吗"]);
     far.say("socket.chat", [0, 0, "", "喂？", 0, 0]);
-    await game.until(() => lines().includes("喂？"), "what was said meanwhile");
+    await game.until(() => lines().includes("喂？") && !HttpProxy.instance.isBusy, "what was said meanwhile");
 
     // The connection seems to be there, but nothing gets through.
     line.socket.send = () => {};
@@ -224,6 +224,43 @@ test("a line that breaks is opened again; the hall and what was typed stay, and 
     game.tap("btnSend");
     await game.until(() => lines().includes("还有人吗"), "the own line");
     tapMask(game);
+});
+
+test("what a friend says and who asks to be one is not lost by a broken line, a closed hall or both", async () => {
+    const { so } = SocketProxy.instance;
+    const said = (): string[] => chat().handles[1].list.map(line => line.dialog);
+    const address = ConstData.URL_WS;
+    const breakLine = async (meanwhile = (): void => {}): Promise<void> => {
+        ConstData.URL_WS = "ws://localhost:1/";
+        (so as unknown as { socket: WebSocket }).socket.close();
+        await expect.poll(() => friend.get("chat_online")).toBe(1);
+        meanwhile();
+        ConstData.URL_WS = address;
+        await game.until(() => so.connected && !HttpProxy.instance.isBusy, "a new line");
+    };
+    const third = await new Player(ConstData.URL_API.replace("/server/api/", ""), "张飞").create("zhangfei-1");
+    const far = await friend.chat();
+    await third.get("friend_addapply", { oppoUid: me });
+    await openHall();
+    expect([game.find("imgDotApply") !== null, game.find("imgDotFriend")]).toEqual([true, null]);
+
+    await breakLine(() => far.say("socket.chat", [1, me, "", "一", 0, 0]));
+    await game.until(() => game.find("imgDotFriend") !== null, "the mark of an unread line");
+    ahead += 15_000;
+    far.say("socket.chat", [1, me, "", "二", 0, 0]);
+    await game.until(() => said().length === 2, "the next line");
+    for (let i = 0; i < 2; i++) await breakLine();
+    expect(said()).toEqual(["一", "二"]);
+
+    tapMask(game);
+    game.run(500);
+    await openHall();
+    expect([game.find("imgDotFriend") !== null, said()]).toEqual([true, ["一", "二"]]);
+    await turn(1, "CHAT_FRIEND_UI");
+    tapIn(game, friends()[0]);
+    expect(lines()).toHaveLength(2);
+    tapMask(game);
+    expect(said()).toEqual([]);
 });
 
 test("a full hall lets nobody in", async () => {

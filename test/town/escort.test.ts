@@ -50,7 +50,7 @@ test("free vassals of the lowest rank take a transport, and what was lost is mis
     tapMask(game);
     game.run(500);
 
-    const rares = HeroProxy.instance.configs.toSorted((a, b) => b.rare - a.rare);
+    const rares = [...HeroProxy.instance.configs].sort((a, b) => b.rare - a.rare);
     const staff = [rares[0], ...rares.slice(-baseInfo.teamNum)];
     VassalProxy.instance.list = staff.map(({ id }) => new VassalVO(id));
     open(0);

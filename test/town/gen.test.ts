@@ -1,19 +1,23 @@
 import { beforeEach, expect, test } from "vitest";
 import { Counter } from "../../src/config/ids/Counter";
+import { GoodUse } from "../../src/config/ids/Good";
+import { Npc } from "../../src/config/ids/Npc";
 import { Lang } from "../../src/config/Lang";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
+import { LordProxy } from "../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
 import { GenProxy } from "../../src/model/town/GenProxy";
 import type { GenVO } from "../../src/model/town/GenVO";
 import { helpPaid } from "../../src/model/town/runErrand";
 import { GenItem } from "../../src/town/gen/GenItem";
 import { GenText } from "../../src/town/gen/GenText";
+import { FeelAddItem } from "../../src/town/street/FeelAddItem";
 import { NeedItem } from "../../src/ui/items/NeedItem";
 import { townForAll } from "../worlds/forAll";
 import { own } from "../worlds/goods";
-import { textOf } from "../worlds/uiGame";
+import { tapMask, textOf } from "../worlds/uiGame";
 import { answer, items, passRewards, press, tapIn } from "../worlds/window";
 import { settleIn, visit } from "./visits";
 
@@ -58,6 +62,19 @@ test("an errand that favour has ended is paid when the lord comes", async () => 
     await game.until(() => game.shows("REWARD_GET_UI"), "the thanks");
     passRewards(game);
     expect(GenProxy.instance.settle()).toEqual([]);
+});
+
+test("an errand that a present ends is paid as soon as it is given", async () => {
+    LordProxy.instance.vo.npc.row(Npc.ERRANDS).value.setv(2499);
+    GoodProxy.instance.addItem(GoodProxy.instance.getInfoByType(GoodUse.NPC_GIFT)[0].id, 1, false);
+    await openBoard(1, 0, 0);
+    press(game, "btnGift");
+    tapIn(game, items(game, FeelAddItem)[0]);
+    press(game, "btnOne");
+    tapMask(game);
+    await game.until(() => game.shows("REWARD_GET_UI"), "the thanks");
+    passRewards(game);
+    expect(items(game, GenItem)[0].imgFinish.visible).toBe(true);
 });
 
 test("who pays for the last step is thanked", async () => {

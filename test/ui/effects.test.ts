@@ -26,7 +26,7 @@ beforeEach(async () => {
 afterEach(() => game.close());
 
 test("a message rises and leaves, also while the battle rests, and is used again", () => {
-    GameCore.instance.pauseInside();
+    GameCore.instance.pauseInside(game);
     EffectManager.addPopText("一", null, 0.5);
     const view = game.find("txt")!.parent!;
     game.run(1100);
@@ -84,9 +84,9 @@ test("a shake jumps once less than told, a new one begins anew, and the player m
     ShakeEffect.create(false);
     expect(jumps(9)).toEqual([4, 4, 4, 4, 4, 4, 4, 0, 0]);
     ShakeEffect.create(false);
-    GameCore.instance.pauseInside();
+    GameCore.instance.pauseInside(game);
     expect(jumps(9).at(-1)).toBe(0);
-    GameCore.instance.resumeInside();
+    GameCore.instance.resumeInside(game);
     OptionProxy.instance.setOpen(Setting.SHAKE, 0);
     ShakeEffect.create(true);
     expect(jumps(1)).toEqual([0]);

@@ -91,7 +91,7 @@ test.each([
     { delay: 3, ms: 3200, seen: true },
     { delay: 0, ms: 0, seen: true },
 ])("$ms ms after a request that may take $delay s the notice is seen: $seen", ({ delay, ms, seen }) => {
-    GameCore.instance.pauseInside();
+    GameCore.instance.pauseInside(game);
     PromptFrame.instance.create("买吗", null);
     game.run(600);
     ServerTipFrame.instance.initilize(delay, "等等");

@@ -1,3 +1,4 @@
+import { BATTLE_AWAY_UI } from "../../content/skins/battle/bars";
 import { GATHER_TIP_ITEM } from "../../content/skins/battle/gather";
 import { HEAD_BAR } from "../../content/skins/battle/role";
 import { TIP_KUANG_UI } from "../../content/skins/core/effects";
@@ -126,7 +127,7 @@ export function seed(value: number): void {
 }
 
 export async function openArena(tables: Partial<Tables> = {}): Promise<Arena> {
-    const game = bare({ HEAD_BAR, GATHER_TIP_ITEM, TIP_KUANG_UI }, { groups: {}, files: {} });
+    const game = bare({ BATTLE_AWAY_UI, HEAD_BAR, GATHER_TIP_ITEM, TIP_KUANG_UI }, { groups: {}, files: {} });
     seed(1);
     await ConfigGame.instance.initilize(
         new Proxy({ ...TABLES, ...tables }, { get: (all, name) => Reflect.get(all, name) ?? [] }) as Tables,

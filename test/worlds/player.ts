@@ -36,7 +36,7 @@ function raise(hero: HeroGameVO, level: number): HeroGameVO {
     hero.level.setv(Math.max(1, Math.round(level)));
     hero.star.setv(Math.min(hero.heroInfo.maxStar, Math.floor(level / 15)));
     hero.skillVO.level.setv(Math.min(10, 1 + Math.floor(level / 10)));
-    const tier = GEAR_LEVELS.findLastIndex(from => from <= Math.max(1, level));
+    const tier = GEAR_LEVELS.filter(from => from <= Math.max(1, level)).length - 1;
     for (const slot of hero.body.list) {
         slot.equip = GoodUtils.createEquip(EquipProxy.instance.getInfo(gearId(slot.baseInfo.id, tier, hero.roleInfo.mainAtt))!, 3);
         slot.forge.setv(Math.min(20, Math.floor(level / 6)));

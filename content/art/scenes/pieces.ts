@@ -54,7 +54,7 @@ const CAMP: Pictures = {
             stand(60, 12, sack(), 0.75),
         ]),
     ),
-    IMG_BARRACK_BTM_png: standing(430, 226, 220, 216, () =>
+    IMG_BARRACK_BTM_png: standing(430, 238, 220, 228, () =>
         inDepth([
             stand(174, -108, lookout(), 0.84),
             ...stockade([

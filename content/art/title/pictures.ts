@@ -187,7 +187,7 @@ const cellar: Picture = {
                 "stroke-width": 3,
             });
         const straw = Array.from({ length: 70 }, () => {
-            const [x, y] = [300 + random() * 270, 466 + random() * 34];
+            const [x, y] = [330 + random() * 270, 466 + random() * 34];
             return `M${x} ${y}l${14 + random() * 18} ${-7 + random() * 14}`;
         });
         const at = (x: number, y: number, body: string, scale: number): string => group(body, `translate(${x} ${y}) scale(${scale})`);
@@ -200,12 +200,12 @@ const cellar: Picture = {
             line(`M0 ${floor}H1200`, INK, 4) +
             [60, 820, 1140].map(post).join("") +
             rect(0, 0, 1200, 52, 0, gradient(["#b06a34", "#6a3818"]), { stroke: INK, "stroke-width": 3 }) +
-            path("M372 0L352 20L378 34L362 56L410 50L430 62L462 48L510 60L530 42L572 54L560 30L586 14L570 0Z", "#dff4ff", {
+            path("M432 0L412 20L438 34L422 56L470 50L490 62L522 48L570 60L590 42L632 54L620 30L646 14L630 0Z", "#dff4ff", {
                 stroke: INK,
                 "stroke-width": 3,
                 "stroke-linejoin": "round",
             }) +
-            path("M384 0H560L650 412H296Z", gradient(["#e8f8ff/.75", "#fff0c0/.3@.6", "#fff0c0/0"])) +
+            path("M444 0H620L710 412H356Z", gradient(["#e8f8ff/.75", "#fff0c0/.3@.6", "#fff0c0/0"])) +
             group(
                 line("M905 130V424M965 130V424M905 170H965M905 220H965M905 270H965M905 320H965M905 370H965", INK, 9) +
                     line("M905 130V424M965 130V424M905 170H965M905 220H965M905 270H965M905 320H965M905 370H965", "#b4743a", 5) +
@@ -213,12 +213,12 @@ const cellar: Picture = {
                     at(252, 452, jar("#5a7a8a"), 1.2) +
                     at(1050, 446, crate(), 1.7) +
                     at(1060, 396, sack(), 1.3) +
-                    at(574, 486, haystack(), 2.3) +
-                    ellipse(452, 482, 172, 26, gradient(["#ffe08a", "#d89a3a"]), { stroke: INK, "stroke-width": 3 }) +
+                    at(634, 486, haystack(), 2.3) +
+                    ellipse(482, 482, 172, 26, gradient(["#ffe08a", "#d89a3a"]), { stroke: INK, "stroke-width": 3 }) +
                     line(straw.join(""), "#8a5a1e", 2.4, { opacity: 0.8 }) +
-                    person(LORD, 452, 486, 1.25, { action: "dead", time: 1 }) +
-                    ellipse(700, 500, 52, 11, "#1a0c10", { opacity: 0.35 }) +
-                    person(413, 700, 500, 1.25, { flip: true }) +
+                    person(LORD, 512, 486, 1.25, { action: "dead", time: 1 }) +
+                    ellipse(750, 500, 52, 11, "#1a0c10", { opacity: 0.35 }) +
+                    person(413, 750, 500, 1.25, { flip: true }) +
                     group(sign("noto:candle", 798, 330, 54)) +
                     circle(826, 342, 120, gradient(["#ffd27a/.6", "#ffb04a/.16@.5", "#ffb04a/0"], "round")),
                 `translate(0 ${floor - 420})`,

@@ -9,7 +9,7 @@ const channels = list("&", row("channel"));
 const address = blank(text());
 
 export const payments = {
-    activity_time: { id: whole(1), name: text(6), start: day, end: day, label: text(), channel: blank(channels) },
+    activity_time: { id: whole(1), name: text(6), start: day, end: blank(day), label: text(), channel: blank(channels) },
     activity_reward_pay: { id: whole(1), need: amount, reward: row("reward") },
     activity_party: { id: row("server_indent"), reward_list: rows("reward", 7, 7) },
     server_indent: {

@@ -1,3 +1,4 @@
+import { App } from "../../../src/config/ids/App";
 import { Favour, Npc } from "../../../src/config/ids/Npc";
 import { amount, blank, flag, known, list, number, numbers, oneCost, oneReward, percent, row, rows, text, whole } from "../cells";
 import type { AllColumns } from "../columns";
@@ -27,7 +28,7 @@ export const town = {
     divine_shop: { id: whole(1), price: amount, reward: row("reward") },
     mansion_town: { id: whole(1), open_id: row("mission"), rare: blank(whole(0, 2)), tax: whole(), drop: row("drop") },
     mansion_trouble: { id: whole(1), func_type: whole(1, 2), arg_list: blank(oneCost), des: text(40) },
-    phone: { id: whole(1), name: text(6), label: blank(text()), func_arg: blank(list(";", rows("reward"))) },
+    phone: { id: known({ App }), name: text(6), label: blank(text()), func_arg: blank(list(";", rows("reward"))) },
     phone_dial: {
         id: whole(1),
         tel: text(),

@@ -42,7 +42,7 @@ export function beasts({ tables, fault }: Book): void {
 const BY_SHARE = [510, 513];
 
 export function serverBoss({ tables, fault }: Book): void {
-    const current = tables.server_boss.findLast(row => (row.open ?? 0) >= 1);
+    const current = tables.server_boss.filter(row => (row.open ?? 0) >= 1).at(-1);
     if (!current) fault("server_boss", null, "open", "no boss is open");
     else if (Number.parseInt(current.arg, 10) !== 188) fault("server_boss", current, "arg", "the boss is role 188");
     else if (Number(current.arg.split("&")[1]) !== current.hp) fault("server_boss", current, "arg", "not the hit points of the row");

@@ -1,5 +1,5 @@
 import { icon, image, slot } from "../kitButtons";
-import { glass } from "../kitCells";
+import { glass, portrait } from "../kitCells";
 import { hidden, hole, named, type Part, put, skin, stack } from "../kitLayout";
 import { digits, label, words } from "../kitText";
 
@@ -49,6 +49,17 @@ export const BATTLE_MANA_BAR = skin(
     30,
     put(meter("imgMana", "txtMana", "BLUE", 466, 21), { left: 18, top: 7 }),
     put(image("BATTLE_MANA_png", 30, 32), { left: 2, top: 0 }),
+);
+
+/** A hero whom the field hides, with an arrow to his side. */
+export const BATTLE_AWAY_UI = skin(
+    106,
+    86,
+    put({ is: "image", key: "GLASS_png", w: 106, h: 86 }, { left: 0, top: 0 }),
+    put(portrait(52), { left: 27, top: 6 }),
+    put(label("txtName", "light", { w: 104, h: 20, size: 15 }), { left: 1, top: 62 }),
+    put(image("BTN_PREV_png", 34, 36, "imgLeft"), { left: -4, top: 16 }),
+    put(image("BTN_NEXT_png", 34, 36, "imgRight"), { right: -4, top: 16 }),
 );
 
 /** Skill, name, health, cost: an empty place shows a helmet. */

@@ -28,10 +28,16 @@ export const LOSE_UI = screen(
     put(slot("imgWord", 360, 110), { left: 300, top: 82 }),
     put(named("txtAdvice", words("想赢下一场，不妨先做一件：", "light", { size: 16 })), { centerX: 0, top: 216 }),
     hidden(
-        put(named("txtPlay", words("眼下能备的都备齐了。<br>下一场等敌人挤成一堆，再放技能。", "bright", { size: 20, line: 36 })), {
-            centerX: 0,
-            top: 288,
-        }),
+        put(
+            named(
+                "txtPlay",
+                words("下一场等敌人挤成一堆，再放技能。<br>还差一点，就把打赢过的关再打一遍。", "bright", { size: 20, line: 36 }),
+            ),
+            {
+                centerX: 0,
+                top: 288,
+            },
+        ),
     ),
     ...ADVICE.map(({ sign, face, title }, i) => {
         const advice = column(image(`ROUND 100 ${face} ${sign}`, 100, 104, `btnFunc${i}`), words(title, "bright", { size: 18, w: 140 }));

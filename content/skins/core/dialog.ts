@@ -104,15 +104,20 @@ export const TROUBLE_NOTICE_UI = screen(
                     put({ is: "image", key: "FRAME_RED_png", w: 576, h: 270, touch: "self" }, { left: 192, top: -5 }),
                     put(
                         {
-                            ...column(
-                                label("txtInfor", "text", { w: 500, size: 16, line: 25, align: "left", h: undefined }),
-                                actions(gold("btnClose", "知道了")),
-                            ),
+                            is: "scroller",
+                            scroll: "vertical",
                             w: 500,
-                            h: 222,
+                            h: 156,
+                            children: [
+                                put(label("txtInfor", "text", { w: 500, size: 16, line: 25, align: "left", valign: "top", h: undefined }), {
+                                    left: 0,
+                                    top: 0,
+                                }),
+                            ],
                         },
-                        { left: 230, top: 20 },
+                        { left: 230, top: 24 },
                     ),
+                    put(gold("btnClose", "知道了"), { centerX: 0, top: 194 }),
                 ),
             ),
             w: 960,

@@ -160,8 +160,8 @@ export const ACTIVITY_HELL_GROW_UI: SkinNode = screen(
         popup("魔界战令", "L", [
             put(image("RAYS_png", 300, 300), { left: 50, top: 76 }),
             put(icon("game-icons:pagoda:gold", 170), { left: 115, top: 130 }),
-            put(words("爬一层塔，领一份金锭", "name", { size: 18 }), { left: 108, top: 330 }),
-            put(words("买一次，层层都有", "note", { size: 15 }), { left: 140, top: 360 }),
+            put(words("每过五层，领一份金锭", "name", { size: 18 }), { left: 108, top: 330 }),
+            put(words("魔界就是幽冥塔，买一次就行", "note", { size: 15 }), { left: 102, top: 360 }),
             put(gold("btnBuy", "购买", "L", 200), { left: 100, top: 410 }),
             put(
                 {

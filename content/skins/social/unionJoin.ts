@@ -4,13 +4,16 @@ import { card, listGround } from "../kitCells";
 import { column, named, type Part, put, row, skin, space, stack } from "../kitLayout";
 import { input, label, words } from "../kitText";
 
-/** A picture that is a button, with its word. */
+/** A picture with its word that is a button. */
 const button = (name: string, dye: "WOOD" | "GOLD" | "JADE", word: string, colour: string, outline?: string): Part => ({
-    ...stack(
-        put(image(`BTN_${dye}_png`, 140, 50, name), { left: 0, top: 0 }),
-        put(words(word, "name", { size: 18, colour, ...(outline && { outline }) }), { centerX: 0, centerY: -2 }),
+    ...named(
+        name,
+        stack(
+            put(image(`BTN_${dye}_png`, 140, 50), { left: 0, top: 0 }),
+            put(words(word, "name", { size: 18, colour, ...(outline && { outline }) }), { centerX: 0, centerY: -2 }),
+        ),
     ),
-    ...{ w: 140, h: 50 },
+    ...{ w: 140, h: 50, middle: true },
 });
 
 const head = (text: string, left: number, w: number): Part => put(words(text, "note", { w }), { left, top: 92 });

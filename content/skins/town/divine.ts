@@ -103,7 +103,8 @@ export const DIVINE_RESULT_UI = screen(
         },
         { centerX: 0, top: 2 },
     ),
-    put({ ...words("点击任意处继续", "light", { size: 15 }), name: "txtTip" }, { centerX: 0, top: 506 }),
+    put(label("txtVassals", "light", { w: 900, size: 17 }), { centerX: 0, top: 485 }),
+    put({ ...words("点击任意处继续", "light", { size: 15 }), name: "txtTip" }, { centerX: 0, top: 511 }),
 );
 
 const head = put(label("txtLabel", "count", { w: 60, size: 16, colour: "#fff6d0", outline: "#6a0d08" }), { left: 0, top: 12 });

@@ -82,12 +82,25 @@ export const ESCORT_MOVE_UI = popup(
     [
         put(label("txtStatus", "name", { w: 600, size: 18 }), { centerX: 0, top: 84 }),
         ...team(114),
-        put({ ...inset(), w: 624, h: 126 }, { left: 168, top: 218 }),
-        put(label("txtAffair", "text", { w: 600, h: 112, align: "left", valign: "top" }), { left: 180, top: 226 }),
-        ...drops(348),
-        put(wood("btnStop", "叫停", "L", 128), { left: 180, top: 456 }),
-        put(image("ROUND 50 gold noto:high-voltage", 50, 54, "btnSpeed"), { left: 455, top: 452 }),
-        put(jade("btnGet", "收货", "L", 128), { left: 652, top: 456 }),
+        put({ ...inset(), w: 624, h: 116 }, { left: 168, top: 214 }),
+        put(label("txtAffair", "text", { w: 600, h: 108, align: "left", valign: "top" }), { left: 180, top: 218 }),
+        ...drops(332),
+        put(wood("btnStop", "叫停", "L", 128), { left: 180, top: 441 }),
+        put(
+            {
+                ...named(
+                    "groupSpeed",
+                    row(
+                        image("ICON1001_png", 26),
+                        label("txtSpeed", "price", { w: 50, align: "left", size: 17 }),
+                        gold("btnSpeed", "加急", "L", 128),
+                    ),
+                ),
+                ...{ w: 220, h: 50 },
+            },
+            { left: 560, top: 441 },
+        ),
+        put(jade("btnGet", "收货", "L", 128), { left: 652, top: 441 }),
     ],
     { close: "beside" },
 );

@@ -57,7 +57,7 @@ const DRESSED = "4";
 
 /** The way through the windows behind a button: 0 & view & 1 & event & part & x & y & rotation of the arrow. */
 const INSIDE: Record<string, string[]> = {
-    btnAdd: ["0&HeroUI&1&btnAdd&btnAdd&18&-25&90", "0&HeroAddUI&1&selectExp&null&301&228&90", "0&HeroAddUI&1&btnAll&btnAll&150&22&180"],
+    btnAdd: ["0&HeroUI&1&btnAdd&btnAdd&18&-25&90", "0&HeroAddUI&1&btnAll&btnAll&150&22&180"],
     btnArmy: ["0&HeroUI&1&btnArmy&btnArmy&110&10&90", "0&HeroArmyUI&1&btnTrain&btnTrain&150&22&180"],
     selectGood: ["0&PackUI&1&selectGood&groupLeft&465&185&180"],
     btnViscus: ["0&HeroUI&1&btnViscus&btnViscus&26&-25&90"],

@@ -2,7 +2,7 @@ import { goods } from "../cells";
 import { gearId, MAINS, SLOTS } from "../gear";
 import { campaign } from "../missions";
 
-/** Who joins early comes with nothing but his weapon: the first three missions dress one general of each kind. */
+/** Who joins early comes with nothing: the first six missions dress two generals of each kind, among them who came by lots. */
 const [POWER, AGILITY, WIT] = MAINS.map((_, main) => goods(...SLOTS.flatMap(slot => [gearId(slot, 0, main), 1])));
 
 export const { area, mission, reward, drop, dialog } = campaign({
@@ -48,6 +48,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
             measure: [0.88, 1.15, 1.3],
             boss: "程远志",
             stars: "8&6;13;11&3",
+            prize: POWER,
             said: ["程远志：黄巾程远志在此！都给我站……哎哟！", "主公：还没打，你先坐下了？", "程远志：地滑！这次不算！"],
         },
         {
@@ -57,9 +58,16 @@ export const { area, mission, reward, drop, dialog } = campaign({
             waves: "f fa fa f fa fg",
             hero: ["陈宫", 60, 30],
             stars: "1&190;20&8;9&2",
-            said: ["主公：他踩到的，是我遥控器的电池盖。", "廖化：妖控器？听着就不便宜，收好。", "陈宫：前面有埋伏。……行，又没人听。"],
+            prize: AGILITY,
+            said: [
+                "主公：他踩到的，是我遥控器的电池盖。",
+                "廖化：妖控器？听着就不便宜，收好。",
+                "陈宫：前面有埋伏。……行，又没人听。",
+                "廖化：右下多了军令，叫谁守、谁冲都行。",
+                "廖化：嫌敌人慢就叫阵，下一波提前来。",
+            ],
         },
-        { name: "晒谷场", measure: [1.2, 1.35, 1.5], waves: "w fa w f wa fwg", stars: "3&300;13;11&3" },
+        { name: "晒谷场", measure: [1.2, 1.35, 1.5], waves: "w fa w f wa fwg", stars: "3&300;13;11&3", prize: WIT },
         {
             name: "马市",
             measure: [1.2, 1.2, 1.35],

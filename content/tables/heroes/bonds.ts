@@ -33,7 +33,8 @@ const BONDS: [name: string, attribute: number, heroes: number[]][] = [
     ["文姬归汉", CALM, [408, 604]],
     ["老将不老", ARMOUR, [609, 403, 413]],
     ["巾帼英雄", HEALTH, [510, 611, 407, 412, 513]],
-    ["合肥噩梦", ARMOUR, [613, 615, 404]],
+    ["合肥噩梦", ARMOUR, [613, 615]],
+    ["五子良将", ARMOUR, [613, 404]],
 ];
 
 const TOKENS = 10;

@@ -5,7 +5,7 @@ import { MAINS } from "../gear";
 const COLUMN = 120;
 const ROW = 88;
 
-/** A place on the tree, in nodes from its corner. */
+/** A place on the tree, in nodes from its corner: the lessons go to the right from the first of each kind, the tricks to the left. */
 const at = (column: number, row: number): string => `${COLUMN * column}&${ROW * row}`;
 
 const LEVELS = 10;
@@ -44,7 +44,7 @@ const LESSON_ROWS: TalentInforVORow[] = MAINS.flatMap((_, main) =>
             func_arg: `${main}&${attribute}`,
             open_list: String(index && id - 1),
             ...steps(10 + 8 * index, 6, step),
-            pos: at(index, main),
+            pos: at(2 + index, main),
             name: names[main],
             des: `${PUPILS[main]}上阵，${word}加###0%。`,
         };
@@ -64,16 +64,16 @@ const FIELD_ROWS: TalentInforVORow[] = [
     func_arg: NOBODY,
     open_list: "0",
     ...steps(12 + 6 * index, 7, bonus),
-    pos: at(index, 3),
+    pos: at(2 + index, 3),
 }));
 
 /** The lord's own tricks: which talents open them, from which level, and how often they work in a battle. */
 const SKILL_ROWS: TalentInforVORow[] = [
-    { skill: 301, open_list: "1", from: 15, uses: 3, pos: at(4, 0) },
-    { skill: 302, open_list: "5", from: 20, uses: 2, pos: at(4, 1) },
-    { skill: 303, open_list: "9", from: 25, uses: 2, pos: at(4, 2) },
-    { skill: 304, open_list: "21&22", from: 35, uses: 2, pos: at(5, 0.5) },
-    { skill: 305, open_list: "22&23", from: 45, uses: 1, pos: at(5, 1.5) },
+    { skill: 301, open_list: "1", from: 15, uses: 3, pos: at(1, 0) },
+    { skill: 302, open_list: "5", from: 20, uses: 2, pos: at(1, 1) },
+    { skill: 303, open_list: "9", from: 25, uses: 2, pos: at(1, 2) },
+    { skill: 304, open_list: "21&22", from: 35, uses: 2, pos: at(0, 0.5) },
+    { skill: 305, open_list: "22&23", from: 45, uses: 1, pos: at(0, 1.5) },
 ].map(({ skill, from, uses, ...row }) => ({
     ...row,
     id: skill - 280,

@@ -5,7 +5,7 @@ import type { PayRewardInforVORow } from "../../../src/config/pay/PayRewardInfor
 import { BASE, byLevel, goods, rewarded } from "../cells";
 
 /** Open all the time. */
-const ALWAYS = { start: "2026/01/01", end: "2099/12/31" };
+const ALWAYS = { start: "2026/01/01" };
 
 /** The labels are keys of saved games. */
 export const activity_time: ActivityInforVORow[] = [

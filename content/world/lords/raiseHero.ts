@@ -36,7 +36,7 @@ export function raiseHero(hero: HeroGameVO, level: number, extraStars: number): 
 }
 
 function equip(hero: HeroGameVO, level: number): void {
-    const tier = TIERS.findLastIndex(one => one.level <= level);
+    const tier = TIERS.filter(one => one.level <= level).length - 1;
     for (const slot of hero.body.list) {
         const piece = EquipProxy.instance.getInfo(gearId(slot.baseInfo.id, tier, hero.roleInfo.mainAtt));
         if (piece) slot.equip = GoodUtils.createEquip(piece, Math.min(5, 2 + Math.floor(level / 40)));

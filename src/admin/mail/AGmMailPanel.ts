@@ -12,7 +12,7 @@ import type { AGmMailUI } from "./AGmMailUI";
 export abstract class AGmMailPanel<UI extends AGmMailUI = AGmMailUI> extends CenterPanel<UI> {
     private readonly goods: RewardVO[] = [];
 
-    /** What is said when an attachment makes no sense, and after the letter is sent. */
+    /** Messages for an invalid attachment and for a sent letter. */
     constructor(
         private readonly missing: string,
         private readonly sent: string,
@@ -20,7 +20,7 @@ export abstract class AGmMailPanel<UI extends AGmMailUI = AGmMailUI> extends Cen
         super(true, 0);
     }
 
-    /** Gives null when the server did not take the letter, or it was not sent at all. */
+    /** Resolves to null when the letter was refused or not sent. */
     protected abstract post(texts: string[], append: string): Promise<unknown>;
 
     override show(): void {

@@ -5,7 +5,7 @@ import { wholeOf } from "../readFields";
 import { AGmMailPanel } from "./AGmMailPanel";
 import { GmMassUI } from "./GmMassUI";
 
-/** So long a text without a comma is several ids run together. */
+/** A single id of this length is taken for several ids without commas. */
 const TOO_LONG = 6;
 
 /** Mail to some players of a server. */

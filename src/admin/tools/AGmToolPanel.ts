@@ -3,7 +3,7 @@ import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 
 /** A small form of the game masters. */
 export abstract class AGmToolPanel<UI extends LayoutEUI> extends CenterPanel<UI> {
-    /** As it is whenever it opens. */
+    /** Empties the form; runs whenever it opens. */
     protected abstract reset(): void;
 
     override show(): void {

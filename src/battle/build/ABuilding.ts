@@ -40,7 +40,7 @@ export abstract class ABuilding extends BaseRole {
         SoundManager.audio.play("SKILL_BUFF");
     }
 
-    /** It neither dodges nor takes what the hit carries. */
+    /** A building never dodges, and takes no buffs from a hit. */
     override setHurt(packet: HurtData): void {
         const { owner } = packet;
         if (this.isDeadKill || owner?.camp === this.camp) return;

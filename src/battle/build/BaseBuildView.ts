@@ -12,7 +12,7 @@ export class BaseBuildView extends BaseRoleView {
     }
 }
 
-/** It has no clips for these. */
+/** States of moving units, for which buildings have no clips. */
 const WALKS: readonly RoleStatus[] = [
     ConstRole.AI_OUT,
     ConstRole.AI_TRACK,

@@ -16,7 +16,7 @@ import { Role_Shao_Bing_View } from "../role/Role_Shao_Bing_View";
 import { BattleVO } from "../vo/BattleVO";
 import { Role136_Shao_Ta } from "./Role136_Shao_Ta";
 
-/** Seconds of work, and the skill that saves some. */
+/** Seconds that building the tower takes. */
 const WORK = 15;
 
 /** A builder: he walks to his place and turns into a sentry tower. */

@@ -7,7 +7,7 @@ import { BaseRole } from "../role/BaseRole";
 import { TargetUtils } from "../target/TargetUtils";
 import type { BattleVO } from "../vo/BattleVO";
 
-/** Shots at others beside the one at its target. */
+/** Additional shots, at other enemies than its target. */
 const MORE = 2;
 
 /** A sentry tower that shoots at several enemies at once. */

@@ -15,7 +15,7 @@ import { HurtData } from "../vo/HurtData";
 
 /** A shot on its way, used again after it has hit. */
 export abstract class ABullet {
-    /** It has done its work. */
+    /** To be removed and put back into its pool. */
     kill = false;
     /** The creator fills it after each launch. */
     readonly hurtData = new HurtData(null, true);
@@ -95,7 +95,7 @@ export abstract class ABullet {
         return this.factory?.clip("fly") ?? null;
     }
 
-    /** The middle of a living target moves the place with it. */
+    /** Keeps aiming at the middle of the target as long as it lives. */
     protected followBody(): void {
         if (this.target && !this.target.isDead) this.targetP.set(this.target.x, this.target.centerY);
     }

@@ -8,7 +8,7 @@ import { CurveBullet } from "./CurveBullet";
 import { LinkBullet } from "./LinkBullet";
 import { TrackBullet } from "./TrackBullet";
 
-/** Every shot in the air, and those that wait to fly again. */
+/** All flying bullets, and pools of those to use again. */
 export class BulletManager {
     static get instance(): BulletManager {
         return single(BulletManager);

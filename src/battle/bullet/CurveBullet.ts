@@ -6,14 +6,14 @@ import { ABullet } from "./ABullet";
 
 /** Nearer targets are hit at once. */
 const SHORTEST = 50;
-/** A sum of steps may miss the end by the machine's rounding. */
+/** The sum of the steps may miss 1 by a rounding error. */
 const LANDED = 1 - 1e-9;
 
 /** Flies in an arc; a splash lands where its target stood. */
 export class CurveBullet extends ABullet {
     private readonly start = new Point();
     private readonly control = new Point();
-    /** How much of the way is behind it, from 0 to 1, and what each frame adds. */
+    /** The covered share of the path, from 0 to 1, and what each frame adds. */
     private progress = 0;
     private step = 0;
 

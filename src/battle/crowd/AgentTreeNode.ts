@@ -1,6 +1,6 @@
 import type { Vector2D } from "./Vector2D";
 
-/** A range of the agents, with the box around them. */
+/** A node of the k-d tree: a range of the agents and their bounding box. */
 export class AgentTreeNode {
     begin = 0;
     end = 0;

@@ -59,7 +59,7 @@ export class KdTree {
         if (this.agents.length) this.queryAgents(agent, rangeSq, this.agentTree[0]);
     }
 
-    /** Gives back what is left of the range, as full lists need only nearer agents. */
+    /** Returns the squared range still to search: once the neighbour list is full, only nearer agents matter. */
     private queryAgents(agent: Agent, rangeSq: number, node: AgentTreeNode): number {
         let range = rangeSq;
         if (node.end - node.begin <= KdTree.MAXLEAF_SIZE) {
@@ -142,7 +142,7 @@ export class KdTree {
             const far = sqr(start) / length >= room && sqr(end) / length >= room;
             return look(left ? node.left : node.right) && (far || look(left ? node.right : node.left));
         }
-        // From the left one sees through a wall.
+        // Walls block the view only from their right side.
         if (start >= 0) return look(node.left) && look(node.right);
         const sight = to.minus(from).absSq();
         const near = leftOf(from, to, point);

@@ -3,7 +3,7 @@ import { RVOMath } from "./RVOMath";
 import { Simulator } from "./Simulator";
 import { Vector2D } from "./Vector2D";
 
-/** Lets a crowd walk without running into each other. */
+/** Lets a crowd walk without running into each other. No battle moves its units by it yet. */
 export class RvoManager {
     static get instance(): RvoManager {
         return single(RvoManager);

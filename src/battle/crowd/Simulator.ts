@@ -22,7 +22,7 @@ export class Simulator {
         return agent;
     }
 
-    /** Each agent sees those before it where they have already gone. */
+    /** Agents move one after the other, so each sees the new positions of those before it. */
     run(): void {
         this.kdTree.buildAgentTree(this.grown);
         this.grown = false;

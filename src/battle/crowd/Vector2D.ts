@@ -1,4 +1,4 @@
-/** A point or a way. It never changes, so that many may share it. */
+/** A point or a vector; immutable, so that it can be shared. */
 export class Vector2D {
     static readonly ZERO = new Vector2D(0, 0);
 

@@ -39,7 +39,7 @@ export function obstacleLine(agent: Agent, wall: Obstacle): Line | null {
     }
     if (share >= 0 && share <= 1 && touches) return new Line(Vector2D.ZERO, wall.unitDir.scale(-1));
 
-    // Seen along the wall only its nearer corner counts.
+    // For an agent beyond the end of the wall only the nearer corner counts.
     const start = share > 1 && touches ? wall.next : wall;
     const end = share < 0 && touches ? wall : wall.next;
     const corner = start === end;
@@ -49,7 +49,7 @@ export function obstacleLine(agent: Agent, wall: Obstacle): Line | null {
     let left = start.isConvex ? legsOf(toFirst, radius).left : start.unitDir.scale(-1);
     let right = end.isConvex ? legsOf(toLast, radius).right : start.unitDir;
 
-    // An edge that points into the neighbouring wall is that wall's matter.
+    // An edge of the cone that points into the neighbouring wall is left to that wall's own line.
     const before = start.previous.unitDir.scale(-1);
     const leftForeign = start.isConvex && det(left, before) >= 0;
     const rightForeign = end.isConvex && det(right, end.unitDir) <= 0;

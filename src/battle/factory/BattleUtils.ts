@@ -11,7 +11,7 @@ import { RoleFactory } from "./RoleFactory";
 
 /** Bonuses for stat blocks, and pets for battles. */
 export class BattleUtils {
-    /** By the ids of the attributes; those that nothing raises in battle change nothing. */
+    /** Adds to an attribute by its id; ids that have no value in battle are ignored. */
     static addAtt(vo: BattleVO, attID: number, value: number, isPer: boolean): void {
         const cell = cellOf(vo, attID, isPer);
         if (attID === Att.HP) {

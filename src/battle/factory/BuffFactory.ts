@@ -4,9 +4,9 @@ import { BuffObj } from "../../skill/buff/BuffObj";
 
 type BuffClass = new (info: BuffInforVO) => BuffObj;
 
-/** They only mark a unit. */
+/** Buffs without an effect of their own: other code asks whether a unit has them. */
 const MARKERS: readonly number[] = [117, 118];
-/** They act as others do, and count for themselves. */
+/** Buffs that use the class of another one but stack separately. */
 const SAME: Readonly<Record<number, number>> = { 122: 101, 123: 105, 124: 108, 125: 107, 126: 115, 127: 100 };
 
 /** Makes buffs by the ids of their rows. */

@@ -39,7 +39,7 @@ export class RoleFactory {
         return join(role);
     }
 
-    /** A soldier; the caller gives him his place and his way. */
+    /** A soldier; the caller sets his position and his state. */
     static createArmy(camp: number, army: ArmyGameVO): BaseRole {
         const vo = new BattleArmyVO(army);
         LordManager.instance.addAtt(camp, vo);
@@ -61,7 +61,7 @@ export class RoleFactory {
         return role;
     }
 
-    /** Without a state it can be found by nobody until it gets one. */
+    /** Without a state the unit cannot be targeted until it gets one. */
     static createRole(camp: number, vo: BattleVO, x: number, y: number, status: RoleStatus | null = null): BaseRole {
         const role = placed(RoleFactory.newRole(camp, vo), x, y);
         CampManager.instance.add(role);

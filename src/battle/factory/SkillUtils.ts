@@ -7,7 +7,7 @@ import { CampManager } from "../manager/CampManager";
 import type { BaseRole } from "../role/BaseRole";
 import { TargetUtils } from "../target/TargetUtils";
 
-/** Whom a skill reaches, of the unit types that it may touch. Who asks often gives a list to fill. */
+/** Finds the units that a skill affects, by area and unit type. Frequent callers pass an array to reuse. */
 export class SkillUtils {
     static rectTargets(skill: ASkill, centre: PointData, width: number, height: number, out: BaseRole[] = []): BaseRole[] {
         out.length = 0;

@@ -38,7 +38,7 @@ export class GatherManager {
     cur: GatherObj | null = null;
     /** The option for quick waves also doubles what is gathered. */
     open_quick = true;
-    /** There is something to do for gatherers; else they fight. */
+    /** Whether the field has trees or mines; without any, gatherers fight. */
     has_wood = false;
     has_mine = false;
     private clip: MovieClipSeq | null = null;
@@ -62,7 +62,7 @@ export class GatherManager {
         this.cur = null;
     }
 
-    /** Each point gets a place of its own; when all of its kind are taken the rest is left out. */
+    /** Puts each gather point on a free place of its kind; those beyond the number of places are left out. */
     layout(entries: readonly GatherData[]): void {
         const places = [Material.WOOD, Material.ORE].map(type => [...ConfigGame.instance.getCoordList(type)]);
         for (const { id, amount } of entries) {
@@ -75,7 +75,7 @@ export class GatherManager {
                 this.add(point);
             }
         }
-        // The field is already seen while people still talk.
+        // The field is visible during the opening dialogue, before the battle is stepped.
         MethodUtils.sortYIndex(BattleManager.instance.layer.obj);
     }
 
@@ -115,7 +115,7 @@ export class GatherManager {
         this.clip.setSquences(AssetDict.getAni(isWood ? "SEQ_GATHER_WOOD" : "SEQ_GATHER_MINE"));
     }
 
-    /** Who hears of the gain may end the gathering or begin another. */
+    /** Listeners of GATHERING may stop the gathering or start it elsewhere. */
     private handleGather(): void {
         const point = this.cur;
         if (!point) return;
@@ -132,13 +132,13 @@ export class GatherManager {
         SoundManager.audio.play(isWood ? "AUDIO_GATHER_WOOD" : "AUDIO_GATHER_MINE", 0);
     }
 
-    /** For the player's stores. */
+    /** Adds to what the player has gathered in this battle. */
     gain(isWood: boolean, value: number): void {
         (isWood ? this.wood : this.mine).add(value);
         EventManager.dispatchEvent(EventName.GATHERING, { isWood, value } satisfies Gathered);
     }
 
-    /** True when the point is empty now and gone. */
+    /** True when the point is now empty and has been removed. */
     take(point: GatherObj, value: number): boolean {
         point.curNum.reduce(value);
         point.startShake();

@@ -10,7 +10,7 @@ import type { BattleVO } from "../vo/BattleVO";
 import { GatherManager } from "./GatherManager";
 import type { GatherObj } from "./GatherObj";
 
-/** What the skills that bring more are for. */
+/** The skill that increases the yield of each material. */
 const SKILLS: Readonly<Record<number, Skill>> = { [Material.WOOD]: Skill.FELLING, [Material.ORE]: Skill.MINING };
 
 /** Gathers by itself where a battle has something to gather, and fights elsewhere. */
@@ -102,14 +102,14 @@ export class RoleGather extends BaseRole {
         else if (!this.isViewGather) this.changeStatus(ConstRole.AI_TRACK);
     }
 
-    /** What it takes at a time. */
+    /** The amount that each swing yields. */
     get gatherNum(): number {
         const skill = this.skill.getByID(SKILLS[this.kind]);
         if (!skill) return 1;
         return skill.getParam(0) * (MathUtils.checkOdds(skill.getParam(1)) ? 2 : 1);
     }
 
-    /** In reach. */
+    /** Whether its gather point is in reach. */
     get isViewGather(): boolean {
         if (!this.point) return false;
         const reach = this._vo.curRange.v;

@@ -37,7 +37,7 @@ export class CampManager {
         this.stale = true;
     }
 
-    /** Units that join during the walk wait for the next frame. */
+    /** Units added during the loop are stepped from the next frame on. */
     update(): void {
         stepAll(this.list, this.bury);
     }
@@ -51,7 +51,7 @@ export class CampManager {
         for (const role of this.list) if (role.camp === camp) role.changeStatus(status, true);
     }
 
-    /** Nobody goes on after this unit. */
+    /** Whoever targets this unit loses the target. */
     removeHatred(target: BaseRole): void {
         for (const role of this.list) {
             if (role.curTarget !== target) continue;

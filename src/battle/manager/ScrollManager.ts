@@ -3,14 +3,16 @@ import { Unit } from "../../config/ids/Role";
 import { DragCompt } from "../../core/comp/DragCompt";
 import { Layers } from "../../core/Layers";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { Ease } from "../../engine/Ease";
 import { Stage } from "../../engine/Stage";
 import { single } from "../../engine/single";
 import { Tween } from "../../engine/Tween";
 import { BattleManager } from "../BattleManager";
 import { ConstRole } from "../ConstRole";
+import { AwayMark } from "../screen/AwayMark";
 import { CampManager } from "./CampManager";
 
-/** The share of the way to its target that the camera takes in a frame. */
+/** The share of the distance to its target that the camera covers in a frame. */
 const GLIDE = 0.02;
 
 /** The battle's camera. */
@@ -22,13 +24,14 @@ export class ScrollManager {
     /** The running battle's field is wider than the stage. */
     isOpen = false;
     drag: DragCompt | null = null;
-    /** Where the field can be. */
+    private mark: AwayMark | null = null;
+    /** The range of the field's scroll position. */
     private readonly area = new Rectangle();
-    /** Of the field itself. */
+    /** The width of the field itself. */
     private width = 0;
     private target: PointData | null = null;
 
-    /** With how far the field can move to the left. */
+    /** `size`: how many pixels wider than the stage the field is. */
     initilize(size: number): void {
         const { layer } = BattleManager.instance;
         Object.assign(this.area, { x: -size, width: size });
@@ -39,6 +42,7 @@ export class ScrollManager {
         this.drag.open_lock_posy = true;
         this.drag.open_off = false;
         this.drag.addMoveFunc(this.takeOver, this);
+        this.mark = Layers.frameLayer.addChild(new AwayMark(hero => this.lead(hero)));
     }
 
     /** On a wider stage the field can move less. */
@@ -48,8 +52,9 @@ export class ScrollManager {
         this.clamp();
     }
 
-    /** From now on the player leads the camera. */
+    /** The player drags: the camera stops following. */
     private takeOver(): void {
+        Tween.removeTweens(this);
         this.target = null;
         this.clamp();
     }
@@ -67,6 +72,13 @@ export class ScrollManager {
 
     update(): void {
         if (this.target) this.position += GLIDE * (Layers.hw - this.target.x - this.position);
+        this.mark?.update(this.drag?.enabled ? this.position : null);
+    }
+
+    /** Scrolls to the place once, without following. */
+    private lead({ x }: PointData): void {
+        Tween.removeTweens(this);
+        Tween.get<ScrollManager>(this).to({ position: Layers.hw - x }, 600, Ease.quadInOut);
     }
 
     /** Keeps somebody in sight until the player drags the field. */
@@ -91,10 +103,11 @@ export class ScrollManager {
         this.setTarget(heroes.length ? ArrayUtils.randomOne(heroes) : null);
     }
 
-    /** The field stays where it is, whoever was moving it: the player or the battle's opening. */
+    /** Disables dragging and ends a scroll tween. */
     stop(): void {
         Tween.removeTweens(this);
         this.drag?.setEnabled(false);
+        this.mark?.update(null);
     }
 
     clean(): void {
@@ -102,7 +115,8 @@ export class ScrollManager {
         this.isOpen = false;
         Stage.off("resize", this.resized, this);
         this.drag?.destroy();
-        this.drag = null;
+        this.mark?.removeFromParent();
+        this.drag = this.mark = null;
         this.target = null;
     }
 }

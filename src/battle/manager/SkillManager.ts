@@ -8,7 +8,7 @@ import { SkillFactory } from "../../skill/SkillFactory";
 import type { BaseRole } from "../role/BaseRole";
 import { SkillHeroChoosePanel } from "../screen/SkillHeroChoosePanel";
 
-/** Of these a camp has only one at a time. */
+/** Skills of which a camp can have only one object on the field. */
 const SINGLE: readonly number[] = [130];
 
 /** What released skills have put on the field. */
@@ -28,7 +28,7 @@ export class SkillManager {
         this.list.length = 0;
     }
 
-    /** The caller starts what it gets at the place of the release. */
+    /** The caller starts the returned object at the point of release. */
     create(camp: number, skill: ASkill): ASkillObj | null {
         const { id } = skill.baseInfo;
         if (SINGLE.includes(id) && this.isExist(camp, id)) return null;
@@ -42,7 +42,7 @@ export class SkillManager {
         return made;
     }
 
-    /** A skill for the unit's target needs one. */
+    /** False for a skill that needs a target while the unit has none. */
     checkPut(info: SkillInforVO, role: BaseRole): boolean {
         return info.rangeType !== SkillRange.TARGET || role.targetEnabled;
     }
@@ -55,7 +55,7 @@ export class SkillManager {
         return this.list.some(object => !object.kill && object.camp === camp && object.baseInfo.id === id);
     }
 
-    /** Where items ask which hero they are for. */
+    /** The dialog that asks on which hero an item is used. */
     get heroChoose(): SkillHeroChoosePanel {
         this.chooser ??= new SkillHeroChoosePanel();
         return this.chooser;

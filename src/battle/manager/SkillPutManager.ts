@@ -37,6 +37,11 @@ export class SkillPutManager {
             SoundManager.audio.play("AUDIO_ERROR");
             return;
         }
+        // `execute` tells the player so; no aiming for that.
+        if (skill.isUsedUp) {
+            skill.execute();
+            return;
+        }
         this.skill = skill;
         const { rangeType, release } = skill.baseInfo;
         if (rangeType !== SkillRange.AIMED) this.checkRelease();

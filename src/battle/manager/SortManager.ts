@@ -32,7 +32,7 @@ export class SortManager {
         this.timer.stop();
     }
 
-    /** By insertion: from one time to the next hardly anybody changes places. */
+    /** Insertion sort, as the order hardly changes between two calls. */
     private sort(): void {
         const { list, parent } = this;
         if (!parent) return;

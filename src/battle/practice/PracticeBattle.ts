@@ -26,7 +26,7 @@ import type { PracticeEntry, PracticeSetup } from "./PracticeSetup";
 
 /** A fight between any units on an empty field, for those who make and tune them. */
 export class PracticeBattle extends ABattle<PracticeSetup> {
-    /** Of the battle's time. */
+    /** Battle time so far. */
     seconds = 0;
     /** The camp that is left. */
     winner: number | null = null;
@@ -40,12 +40,12 @@ export class PracticeBattle extends ABattle<PracticeSetup> {
 
     override initilize(): void {
         super.initilize();
-        BulletManager.instance.initilize();
-        CampManager.instance.initilize();
-        ManaManager.instance.initilize();
-        LordManager.instance.initilize(new LordVO());
-        SkillManager.instance.initilize();
-        SortManager.instance.initilize();
+        this.use(BulletManager.instance);
+        this.use(CampManager.instance);
+        this.use(ManaManager.instance);
+        this.use(LordManager.instance, new LordVO());
+        this.use(SkillManager.instance);
+        this.use(SortManager.instance);
         for (const camp of [ConstRole.CAMP_FRIEND, ConstRole.CAMP_ENEMY]) ManaManager.instance.setFull(camp);
         this.place();
         for (const { camp, vo } of CampManager.instance.list) {
@@ -60,10 +60,7 @@ export class PracticeBattle extends ABattle<PracticeSetup> {
     }
 
     protected override overUpdate(): void {
-        BulletManager.instance.update();
-        CampManager.instance.update();
-        SkillManager.instance.update();
-        SortManager.instance.update();
+        super.overUpdate();
         for (const part of this.screen) part.update();
         if (this.winner !== null) return;
         this.seconds += GameCore.DELTA;
@@ -132,10 +129,5 @@ export class PracticeBattle extends ABattle<PracticeSetup> {
         hero.updateAtt();
         hero.armyVO.updateAtt();
         return hero;
-    }
-
-    override destroy(): void {
-        super.destroy();
-        for (const manager of [BulletManager, CampManager, ManaManager, LordManager, SkillManager, SortManager]) manager.instance.clean();
     }
 }

@@ -4,7 +4,7 @@ import { ConfigGame } from "../../config/ConfigGame";
 export interface PracticeEntry {
     id: number;
     count: number;
-    /** 0: as the fight has it. */
+    /** 0: the level of the whole setup. */
     level: number;
 }
 
@@ -21,7 +21,7 @@ export class PracticeSetup implements Record<Side, PracticeEntry[]> {
     skill: PracticeEntry[] = [];
     level = 20;
     speed = 1;
-    /** Multiplies what they have. */
+    /** Multiplies every unit's health. */
     health = 1;
     mission = 0;
 

@@ -13,18 +13,18 @@ import type { BaseRoleView } from "./BaseRoleView";
 import type { BoolController } from "./BoolController";
 import type { RoleEvents } from "./RoleEvent";
 
-/** What a unit is at a moment: its side, its place, its state and whom it is after. */
+/** The current state of a unit: camp, position, status and target. */
 export abstract class ARole extends EventEmitter<RoleEvents> {
     abstract readonly bool: BoolController;
     abstract readonly buff: BuffController;
     isDead = false;
-    /** To be taken from the field. */
+    /** To be removed from the field. */
     kill = false;
     protected readonly _location = new Point();
     protected _view!: BaseRoleView;
     protected _status: RoleStatus | "" = "";
     protected _curTarget: BaseRole | null = null;
-    /** In no state in which it could be found. */
+    /** Its current status makes it untargetable. */
     private hidden = true;
 
     constructor(
@@ -120,7 +120,7 @@ export abstract class ARole extends EventEmitter<RoleEvents> {
         this._location.y = y;
     }
 
-    /** The living point: copy it to keep it. */
+    /** The live point, which changes as the unit moves: copy it to keep it. */
     get location(): Point {
         return this._location;
     }
@@ -144,7 +144,7 @@ export abstract class ARole extends EventEmitter<RoleEvents> {
         return this.y - this.height / 2;
     }
 
-    /** Where on the body a hit shows, from the feet. */
+    /** A random offset from the feet at which a hit effect shows. */
     get bodyX(): number {
         return Random.next() * (this.width / 2) * MathUtils.randomDir();
     }

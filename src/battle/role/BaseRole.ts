@@ -97,7 +97,7 @@ export class BaseRole extends MortalRole {
         } else this.thaw();
     }
 
-    /** Who dies stunned falls all the same. */
+    /** A freeze would stop the death clip too. */
     private updateDead(): void {
         this.thaw();
         if (this.fade <= 0) return;
@@ -170,7 +170,7 @@ export class BaseRole extends MortalRole {
         }
     }
 
-    /** Wanders about its own ground. */
+    /** Walks to a random point of its patrol area. */
     protected standTimeout(): void {
         const { patrol } = this.move;
         if (!patrol) return;
@@ -204,7 +204,7 @@ export class BaseRole extends MortalRole {
         if (this.isViewATK(target)) this.changeStatus(ConstRole.AI_ATTACK);
     }
 
-    /** Somebody else may have come nearer on the way. */
+    /** Looks for a target in reach while it is on the way to a distant one. */
     protected trackTimeout(): void {
         this._curTarget = TargetUtils.searchRange(this) ?? this._curTarget;
         this._trackTimer.reset();
@@ -227,7 +227,7 @@ export class BaseRole extends MortalRole {
         }
     }
 
-    /** On its way to another it may turn on who strikes it. */
+    /** An attacker in reach may become its target while it is on the way to another. */
     protected handleSource(attacker: BaseRole): void {
         if (!this.bool.attackable || this._status !== ConstRole.AI_TRACK || !this.isViewATK(attacker)) return;
         if (!this._vo.isFavour(attacker) && !MathUtils.checkOdds(15)) return;
@@ -235,7 +235,7 @@ export class BaseRole extends MortalRole {
         this.changeStatus(ConstRole.AI_ATTACK);
     }
 
-    /** `repeat`: also when it is in that state already; `force`: also out of a state that holds it. */
+    /** `repeat`: also when it already has that status; `force`: also out of a status of `STATUS_NO_CHANGE`. */
     changeStatus(status: RoleStatus, repeat = false, force = false): void {
         if (this.isDead || this._status === ConstRole.AI_DEAD) return;
         const always = status === ConstRole.AI_IDLE || status === ConstRole.AI_DEAD;
@@ -271,7 +271,7 @@ export class BaseRole extends MortalRole {
         }
     }
 
-    /** Its next way leads home. */
+    /** Sets its home as the next destination. */
     protected setBack(): void {
         const { patrol, backP } = this.move;
         if (patrol) this.move.setTargetP(MathUtils.randRectX(patrol), MathUtils.randRectY(patrol));
@@ -301,7 +301,7 @@ export class BaseRole extends MortalRole {
         else this.checkNoTarget();
     }
 
-    /** The clip is at a marked frame: the blow lands. */
+    /** The clip has reached a marked frame: the attack hits. */
     protected onAttackProcess(frame: number): void {
         const { skinInfo } = this._vo;
         if (!this.bool.attackable || this._status !== ConstRole.AI_ATTACK || frame !== skinInfo.frame) return;

@@ -18,18 +18,18 @@ import { HeadBar } from "./HeadBar";
 
 /** How a unit looks: its body, what hangs on it and the health over its head. */
 export class BaseRoleView {
-    /** False: it stands while the others cheer. */
+    /** False: no victory clip. */
     open_win = true;
-    /** Stands among the others, the lower on the field the nearer. */
+    /** Container sorted by y among the other units. */
     readonly main = new BaseSprite();
     readonly body = new MovieClipSeq();
-    /** On the ground, whatever the body does; ours have a green rim. */
+    /** Stays on the ground when the body jumps or falls; ours have a green rim. */
     readonly shadow = new Sprite();
     readonly hurtEffect = new HurtEffect(5, this.body);
     _skinInfo!: SkinInforVO;
     protected _owner!: BaseRole;
     protected factory: ClipFactory | null = null;
-    /** Of the clip that plays over and over. */
+    /** Name of the clip that loops; empty while another plays once. */
     private clipName = "";
     private shadowCamp = -1;
     protected marks: readonly number[] = [];
@@ -109,7 +109,7 @@ export class BaseRoleView {
         }
     }
 
-    /** One that repeats and plays already goes on. */
+    /** A looping clip that is already playing is not restarted. */
     showAnimation(name: string, repeat = true, frames: readonly number[] | null = null, speed = 1): void {
         if (repeat && name === this.clipName) return;
         this.clipName = repeat ? name : "";
@@ -121,7 +121,7 @@ export class BaseRoleView {
         else this.showAnimation(CLIPS.attack[this.index], false, this.marks, 0.01 * this._owner.vo.curROF.v);
     }
 
-    /** The attack clip as work that goes on, with its blows marked or not. */
+    /** Loops the attack clip to show work, with or without its events at marked frames. */
     protected showWork(marked: boolean): void {
         this.showAnimation(CLIPS.attack[this.index], true, marked ? this.marks : null);
     }
@@ -154,7 +154,7 @@ export class BaseRoleView {
         this.headBar.y = this.y - this.height;
     }
 
-    /** Without them only the body is left to fall, in its own colours. */
+    /** Shows or hides the effects and the health bar around the body, and removes its filters. */
     setExtraVisible(visible: boolean): void {
         if (this.body.filters?.length) this.body.filters = [];
         this.hurtEffect.grey = 0;
@@ -162,7 +162,7 @@ export class BaseRoleView {
         if (visible) this.body.alpha = 1;
     }
 
-    /** Soldiers of both sides wear their camp's colour. */
+    /** Index of the clip set: soldiers have one for each camp's colour. */
     get index(): number {
         return this._skinInfo.hasRed ? this._owner.camp : 0;
     }
@@ -209,7 +209,7 @@ export class BaseRoleView {
         return this.mark;
     }
 
-    /** With all that stands over the head. */
+    /** Height including the health bar over the head. */
     get viewHeight(): number {
         return this.height + this.headBar.height;
     }

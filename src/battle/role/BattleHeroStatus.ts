@@ -15,7 +15,11 @@ export class BattleHeroStatus {
         this.status = new snum(status);
     }
 
-    /** Who can be sent stands first, the strongest before the others. */
+    get br(): snum {
+        return this.vo.br;
+    }
+
+    /** Who can be sent stands first, the rarest before the others. */
     get sortIndex(): number {
         const status = this.status.v;
         return status > 0 && status !== 3 ? status : this.vo.sortIndex;

@@ -2,9 +2,9 @@ import { PetProxy } from "../../model/pet/PetProxy";
 import { ConstRole } from "../ConstRole";
 import type { BaseRole } from "./BaseRole";
 
-/** What a unit is and what it may do. */
+/** Flags: what a unit is and what it may do. */
 export class BoolController {
-    /** It can be found by those who look for targets. */
+    /** It can be targeted. */
     isActive = true;
     /** Summoned by a skill. */
     isCall = false;
@@ -12,7 +12,7 @@ export class BoolController {
     isMirror = false;
     /** Dead, and raised for the other side already. */
     isTransfer = false;
-    /** Damage may be a share of its health. */
+    /** Effects that take a percentage of its health work on it. */
     isHurtPer = true;
     /** Its present blow is a critical one. */
     isCrit = false;

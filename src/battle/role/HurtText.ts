@@ -22,7 +22,7 @@ export class HurtText extends Digits implements IRender {
         GamePool.shared.pop<HurtText>(camp === ConstRole.CAMP_ENEMY ? "EnemyHurtText" : "FriendHurtText").initilize(text, x, y, parent);
     }
 
-    /** One of each waits, so that the first blow does not have to draw the digits. */
+    /** Puts one of each into the pool, so that the digits' textures exist before the first hit. */
     static prepare(): void {
         for (const name of ["EnemyHurtText", "FriendHurtText"]) GamePool.shared.push(GamePool.shared.pop(name));
     }
@@ -53,14 +53,14 @@ export class HurtText extends Digits implements IRender {
     }
 }
 
-/** What an enemy loses. */
+/** Damage to an enemy. */
 class EnemyHurtText extends HurtText {
     constructor() {
         super("#ffe14a", "#7a1a08");
     }
 }
 
-/** What one of ours loses. */
+/** Damage to one of ours. */
 class FriendHurtText extends HurtText {
     constructor() {
         super("#ff7a5c", "#4a0f08");

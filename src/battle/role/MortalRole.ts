@@ -20,7 +20,7 @@ import type { WordController } from "./WordController";
 /** A unit that is hurt, healed and killed. */
 export abstract class MortalRole extends ARole {
     abstract readonly word: WordController;
-    /** Ends a life that was lent. */
+    /** Removes units that live for a limited time. */
     readonly killTimer = new FixTimer();
 
     abstract execute(during: number, arg?: unknown): void;
@@ -35,7 +35,7 @@ export abstract class MortalRole extends ARole {
         SoundManager.audio.play("SKILL_CURE");
     }
 
-    /** The one way that every hit takes. */
+    /** Takes a hit: every attack, bullet and skill calls this. */
     setHurt(packet: HurtData): void {
         const attacker = packet.owner;
         const type = packet.type.v;
@@ -74,7 +74,7 @@ export abstract class MortalRole extends ARole {
         this._view.hurtEffect.start();
     }
 
-    /** Half from whom it is made to fight, double from who is made to fight it. */
+    /** Half the damage from units that it is strong against, double from those strong against it. */
     countHurtPer(attacker: BaseRole | null): number {
         if (!attacker) return 1;
         return this._vo.isFavour(attacker) ? 0.5 : attacker.vo.isFavour(this) ? 2 : 1;
@@ -97,7 +97,7 @@ export abstract class MortalRole extends ARole {
         this.killTimer.start(seconds, this.killTimeout, this);
     }
 
-    /** Its time is up: it is gone at once. */
+    /** The limited lifetime is over: removed at once, without the death clip. */
     protected killTimeout(): void {
         this._vo.curHP.setv(0);
         this.kill = true;

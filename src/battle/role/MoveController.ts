@@ -7,15 +7,15 @@ import { RoleTweenY } from "../../ui/effects/RoleTweenY";
 import { BattleManager } from "../BattleManager";
 import type { BaseRole } from "./BaseRole";
 
-/** A unit's ways: walking by the second, pushes by the frame. */
+/** Moves a unit: it walks, or is pushed by a tween. */
 export class MoveController {
     /** It neither walks nor is pushed. */
     disabled = false;
-    /** Its home. */
+    /** Where it returns without a target. */
     readonly backP = new Point();
-    /** The ground on which it walks about. */
+    /** The area in which it patrols. */
     patrol: Rectangle | null = null;
-    /** It walks straight at its goal; others first along the field. */
+    /** Walks straight to its destination; other units first walk horizontally. */
     readonly face_to_patrol = MathUtils.checkOdds(65);
     private readonly goal = new Point();
     private readonly tweenX: RoleTweenX;
@@ -32,7 +32,7 @@ export class MoveController {
         this.tweenY.update();
     }
 
-    /** One step towards the goal; `level`: far ones first along the field. */
+    /** Moves by one frame towards the destination; `level`: horizontally while that is still far. */
     updateToPoint(level: boolean): void {
         const { owner, goal } = this;
         if (this.disabled || owner.buff.hasEffect(BuffEffect.STUCK) || owner.buff.hasEffect(BuffEffect.RIGOR)) return;

@@ -11,7 +11,7 @@ export abstract class AWinPanel<View extends LayoutEUI> extends CenterPanel<View
         this.sound_show = "AUDIO_MODE";
     }
 
-    /** It stays until the battle is left, so that a way out that fails can be tried again. */
+    /** Stays open until the battle is left, so that the player can tap again when loading the next scene fails. */
     override onPanel(): void {
         this.callback?.call(this.owner);
     }

@@ -1,4 +1,3 @@
-import { GameCore } from "../../core/GameCore";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
@@ -28,7 +27,7 @@ export class BattleChoosePanel extends TweenPanel<BattleChooseUI<BattleHeroStatu
         list.sort((a, b) => b.sortIndex - a.sortIndex);
         this.show();
         this._ui.initilize(list, amount, this.force, textID);
-        GameCore.instance.pauseInside();
+        this.pauseGame();
     }
 
     protected override newUI(): BattleChooseUI<BattleHeroStatus> {
@@ -48,11 +47,6 @@ export class BattleChoosePanel extends TweenPanel<BattleChooseUI<BattleHeroStatu
         for (const { status } of selectArr) status.setv(1);
         this.callback.call(this.owner, selectArr);
         this.close();
-    }
-
-    override close(): void {
-        super.close();
-        GameCore.instance.resumeInside();
     }
 
     override showTween(): void {

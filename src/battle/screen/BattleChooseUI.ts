@@ -2,6 +2,7 @@ import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { TextID } from "../../core/texts";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
@@ -12,10 +13,11 @@ import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { ListItem } from "../../engine/List";
 import { Tween } from "../../engine/Tween";
+import { byStrength } from "../../model/byStrength";
 import { EffectManager } from "../../ui/effects/EffectManager";
 
 /** The heroes to choose from: those of a battle, or all whom the lord has. */
-export class BattleChooseUI<Hero extends { isChoose: boolean }> extends LayoutEUI {
+export class BattleChooseUI<Hero extends { isChoose: boolean; br: snum }> extends LayoutEUI {
     declare readonly group: Box;
     declare readonly groupNone: Box;
     declare readonly groupLabel: Box;
@@ -89,10 +91,10 @@ export class BattleChooseUI<Hero extends { isChoose: boolean }> extends LayoutEU
         this.btnOK.enabled = this.selectArr.length > 0;
     }
 
-    /** Fills the free places: the strongest stand first in the list. */
+    /** Fills the free places. */
     private chooseBest(): void {
-        for (const hero of this.scroller.dataList)
-            if (this.selectArr.length < this.amount && !hero.isChoose && this.isFree(hero)) this.choose(hero);
+        const free = this.scroller.dataList.filter(hero => !hero.isChoose && this.isFree(hero)).sort(byStrength);
+        for (const hero of free.slice(0, this.amount - this.selectArr.length)) this.choose(hero);
         this.scroller.refresh();
         this.updateTip();
     }

@@ -7,7 +7,7 @@ import { MovieClip } from "../../engine/MovieClip";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { FlowEffect } from "../../ui/effects/FlowEffect";
 
-/** From this quality on a good shines as equipment does. */
+/** Goods of this quality or better glow as equipment does. */
 const PRECIOUS = 4;
 
 /** A reward that lies on the field. */

@@ -1,6 +1,5 @@
 import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
-import { GameCore } from "../../core/GameCore";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -26,22 +25,19 @@ export class BattlePausePanel<View extends PauseUI = PauseUI> extends TweenPanel
 
     override show(): void {
         super.show();
-        GameCore.instance.pauseInside();
+        this.pauseGame();
     }
 
     override onPanel({ nameType }: PanelEvent<BattlePauseUI>): void {
         if (nameType === "btnQuit") this.handleQuit();
-        else if (nameType === "btnBack") {
-            GameCore.instance.resumeInside();
-            this.close();
-        }
+        else if (nameType === "btnBack") this.close();
     }
 
     handleQuit(): void {
         PromptFrame.instance.create(Lang.load(CommonText.ASK_LEAVE_BATTLE), this.confirmQuit, this);
     }
 
-    /** It stays until the battle is gone: whoever does not get away can try again or fight on. */
+    /** Stays open until the battle is left: when loading the next scene fails, the player can try again or fight on. */
     confirmQuit(): void {
         this.battle?.handleQuit();
     }

@@ -7,7 +7,7 @@ const COUNT = 3;
 
 /** The buttons of the lord's talents. */
 export class BattleTalentGroup extends SlotGroup<BattleTalentItem> {
-    /** One of them is ready. */
+    /** Whether any talent is ready. */
     canRelease = false;
 
     constructor(x: number, y: number, gap: number, parent: Container) {

@@ -29,7 +29,7 @@ export class BattleTitlePanel extends ScenePanel<BattleTitleUI> {
         this._ui.txtTitle.text = text;
     }
 
-    /** The one that pauses. */
+    /** Shows or hides the pause button. */
     showButton(on: boolean): void {
         this._ui.btnOption.visible = on;
     }

@@ -6,7 +6,7 @@ import type { WaveHandler } from "../wave/WaveHandler";
 import { BattlePausePanel } from "./BattlePausePanel";
 import { BattleWaveUI } from "./BattleWaveUI";
 
-/** Shows which wave comes when, and brings it: the battle steps only this panel. */
+/** Shows when the next wave comes, and steps the wave handler. */
 export class BattleWavePanel extends ScenePanel<BattleWaveUI> {
     protected override readonly view = BattleWaveUI;
     private readonly pause: BattlePausePanel;

@@ -20,7 +20,7 @@ const heroes = (): HeroGameVO[] => LordProxy.instance.vo.hero.list;
 const hasJar = (): boolean => GoodProxy.instance.getInfoByType(GoodUse.HERO_EXP).some(({ id }) => GoodProxy.instance.getNum(id) > 0);
 const hasGear = (slot: HeroBodyVO): boolean => HeroProxy.instance.hasBetterEquip(slot, EquipProxy.instance.list);
 
-/** Heroes are fed, dressed, their troops trained, and items packed: what each needs, and whether there is something to do. */
+/** Advice in the order of the buttons (feed heroes, equip them, train troops, pack items): the feature it needs and when it helps. */
 const ADVICE = [
     { need: Feature.FEED_HEROES, helps: () => hasJar() && heroes().some(hero => !hero.isLordLevel) },
     { need: null, helps: () => heroes().some(({ body }) => body.list.some(hasGear)) },
@@ -31,7 +31,7 @@ const ADVICE = [
 /** The battle is lost: the way out, and advice for the next time. */
 export class LosePanel extends CenterPanel<LoseUI> {
     protected override readonly view = LoseUI;
-    /** The advice leads to the place in the town where it can be followed. */
+    /** A tap on the advice opens the screen of the town where it can be followed. */
     private open_jumphome = false;
 
     constructor(private battle: ABattle | null) {

@@ -7,23 +7,23 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 
-/** From one piece of advice to the next. */
+/** Pixels from one advice button to the next. */
 const STEP = 156;
 
 export class LoseUI extends LayoutEUI {
-    /** Advice. */
+    /** The advice buttons. */
     declare readonly btnFunc0: Image;
     declare readonly btnFunc1: Image;
     declare readonly btnFunc2: Image;
     declare readonly btnFunc3: Image;
-    /** Each with its words. */
+    /** Each button with its label. */
     declare readonly groupFunc0: Box;
     declare readonly groupFunc1: Box;
     declare readonly groupFunc2: Box;
     declare readonly groupFunc3: Box;
-    /** Before the advice. */
+    /** Heading of the advice. */
     declare readonly txtAdvice: Label;
-    /** For whom nothing is left to prepare. */
+    /** Shown when there is no advice. */
     declare readonly txtPlay: Label;
     declare readonly btnClose: Button;
     declare readonly imgWord: Image;
@@ -34,7 +34,7 @@ export class LoseUI extends LayoutEUI {
         this.initBtnTouch([this.btnClose]);
     }
 
-    /** Only advice that can be followed is given. */
+    /** `advice`: which of the buttons to show. */
     initilize(kind: number, advice: readonly boolean[]): void {
         const groups = [this.groupFunc0, this.groupFunc1, this.groupFunc2, this.groupFunc3];
         for (const [i, group] of groups.entries()) group.visible = advice[i];

@@ -8,12 +8,12 @@ import { BattleManager } from "../BattleManager";
 import { ScrollManager } from "../manager/ScrollManager";
 import { SkillAreaSprite } from "./SkillAreaSprite";
 
-/** The width that the area's picture shows. */
+/** Width of the area's texture. */
 const DRAWN = 300;
-/** This near to an edge of the stage, as a share of its width, the field scrolls; the second value is the most pixels a frame. */
+/** The field scrolls when the finger is this near to an edge, as a share of the stage's width; at most this many pixels a frame. */
 const EDGE = 0.1;
 const FASTEST = 15;
-/** Where the finger would release nothing. */
+/** Opacity while the finger is where the skill cannot be released. */
 const FAINT = 0.4;
 
 /** Aims a skill at an area. */
@@ -39,13 +39,13 @@ export class SkillCircleDrag extends ASkillDrag implements IRender {
         this.sprite.position.set(x, y);
     }
 
-    /** Units walk and the field scrolls under a finger that rests, so the marks are looked up every time. */
+    /** Units walk and the field scrolls under a resting finger, so the units in the area are found anew every frame. */
     update(): void {
         const { sprite } = this;
         if (!sprite.visible) return;
         sprite.update();
         const { layer, rect } = BattleManager.instance;
-        // An aim begins on the buttons, of which some stand near the edge.
+        // Aiming starts on the skill buttons, some of them near the edge: no scrolling there.
         if (ScrollManager.instance.isOpen && sprite.y <= rect.bottom) this.scroll(sprite.x / Layers.sw);
         layer.obj.toLocal(sprite.position, Layers.topLayer, this._center);
         sprite.alpha = rect.contains(this._center.x, this._center.y) ? 1 : FAINT;

@@ -1,4 +1,3 @@
-import { GameCore } from "../../core/GameCore";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { CampManager } from "../manager/CampManager";
@@ -21,18 +20,13 @@ export class SkillHeroChoosePanel extends TweenPanel<SkillHeroChooseUI> {
         this.owner = owner;
         this.show();
         this._ui.initilize(CampManager.instance.friendHero);
-        GameCore.instance.pauseInside();
+        this.pauseGame();
     }
 
     override onPanel({ data }: PanelEvent<SkillHeroChooseUI, BaseRole>): void {
         this.callback?.call(this.owner, data);
         this.callback = null;
         this.close();
-    }
-
-    override close(): void {
-        super.close();
-        GameCore.instance.resumeInside();
     }
 
     override destroy(): void {

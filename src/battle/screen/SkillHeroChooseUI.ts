@@ -6,7 +6,7 @@ import { place } from "../../engine/Place";
 import type { BaseRole } from "../role/BaseRole";
 import { SkillHeroChooseItem } from "./SkillHeroChooseItem";
 
-/** As many as stand side by side without scrolling. */
+/** How many heroes fit without scrolling. */
 const ROOM = 5;
 
 export class SkillHeroChooseUI extends LayoutEUI {

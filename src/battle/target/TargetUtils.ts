@@ -9,7 +9,7 @@ const all: BaseRole[] = [];
 
 /** How units, bullets and skills find whom they are after. */
 export class TargetUtils {
-    /** Whom the unit is made to fight, anywhere on the field; else whom it sees. */
+    /** A unit of the preferred type, anywhere on the field; else one in sight. */
     static searchFavour(role: BaseRole): BaseRole | null {
         const { favour } = role.vo.baseInfo;
         if (favour > 0) {
@@ -20,7 +20,7 @@ export class TargetUtils {
         return TargetUtils.searchEye(role);
     }
 
-    /** Someone in sight, else anyone. */
+    /** An enemy in sight, else any enemy. */
     static searchEye(role: BaseRole): BaseRole | null {
         const { eyeRange } = role.vo.skinInfo;
         seen.length = all.length = 0;
@@ -32,7 +32,7 @@ export class TargetUtils {
         return pick(seen.length ? seen : all);
     }
 
-    /** Someone in reach, where there is a choice whom the unit is made to fight; else whom it sees. */
+    /** An enemy in reach, only of the preferred type when there is one; else one in sight. */
     static searchRange(role: BaseRole): BaseRole | null {
         const { favour } = role.vo.baseInfo;
         seen.length = 0;
@@ -45,7 +45,7 @@ export class TargetUtils {
         return pick(TargetUtils.collectRange(role, seen));
     }
 
-    /** The nearest in reach. */
+    /** The nearest enemy in reach. */
     static searchNear(role: BaseRole): BaseRole | null {
         let best: BaseRole | null = null;
         let bound = 9999 * 9999;
@@ -64,7 +64,7 @@ export class TargetUtils {
         return pick(seen);
     }
 
-    /** Who asks often gives a list to fill. */
+    /** All enemies in reach. Frequent callers pass an array to reuse. */
     static collectRange(role: BaseRole, out: BaseRole[] = []): BaseRole[] {
         out.length = 0;
         for (const other of enemies(role)) if (other.searchable && role.isViewATK(other)) out.push(other);
@@ -101,7 +101,7 @@ export class TargetUtils {
 
 const enemies = (role: BaseRole): readonly BaseRole[] => CampManager.instance.getList(role.targetCamp);
 
-/** From 1 to 3 it is a unit type, one lower than in the damage rule; above, one role. */
+/** `favour` from 1 to 3 is a unit type plus 1 (`BattleVO.isFavour` compares without the 1); above, the id of a role. */
 function matches(favour: number, { vo: { baseInfo } }: BaseRole): boolean {
     return favour > 0 && (favour <= 3 ? baseInfo.type === favour - 1 : baseInfo.id === favour);
 }

@@ -78,9 +78,9 @@ export class BattleVO {
     readonly curROF = new MaxValue(500);
 
     readonly curRange = new snum();
-    /** What each blow brings. */
+    /** Mana that each attack brings. */
     readonly curMana = new MinValue();
-    /** Percent added to what heals it. */
+    /** Percent added to healing that it receives. */
     readonly curePer = new snum();
     /** Percent added to the damage it takes. */
     readonly hurtPhyPer = new MinValue();
@@ -118,7 +118,7 @@ export class BattleVO {
         this.maxHP.setv(whole);
     }
 
-    /** Takes a hit of a `Harm`. Who gets this far loses at least one point. */
+    /** Takes damage of type `Harm`, after defence and resistance at least 1. */
     countHurt(value: number, type: number, noDef: boolean): void {
         const magic = type !== Harm.PHYSICAL;
         const defence = noDef ? 0 : (magic ? this.curDefMag : this.curDefPhy).v;
@@ -174,7 +174,7 @@ export class BattleVO {
     updateReMag(): void {
         this.curReMag.v = Math.min(100, this.baseReMag.v + this.extraReMag.v);
     }
-    /** Random each time, so that a troop does not march in step. */
+    /** Varies at random, so that the units of a troop do not move in step. */
     updateSPD(): void {
         this.curSPD.v = (this.baseSPD.v + this.extraSPD.v) * MathUtils.randomIntWithMax(75, 100) * 0.01;
     }
@@ -197,7 +197,7 @@ export class BattleVO {
         this.updateROF();
     }
 
-    /** Whether this unit is made to fight the other. */
+    /** Whether this unit is strong against the other. */
     isFavour(other: ARole | null): boolean {
         const { favour } = this.baseInfo;
         if (favour <= 0 || !other?.searchable) return false;

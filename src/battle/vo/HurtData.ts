@@ -14,11 +14,11 @@ export class HurtData {
     noMiss = false;
     noDef = false;
     isCrit = false;
-    /** The spark on the target, as a clip or its name. */
+    /** The hit effect on the target, as a clip or its name. */
     hitSkin: ClipData | string | null = null;
     hitSound: string | null = null;
 
-    /** `normal`: a blow or a shot, not a skill. */
+    /** `normal`: a plain attack or bullet, not a skill. */
     constructor(
         public owner: BaseRole | null,
         readonly normal = false,

@@ -14,17 +14,17 @@ import { BattleManager } from "../BattleManager";
 import { BattleText } from "../BattleText";
 import { CampManager } from "../manager/CampManager";
 
-/** Lets the enemies of one wave out, one after the other. */
+/** Spawns the enemies of one wave, one after the other. */
 export interface WaveOut {
     readonly timer: BaseTimer;
-    /** All are out. */
+    /** All enemies are spawned. */
     readonly kill: boolean;
     destroy(): void;
 }
 
-/** Brings the enemies out in numbered waves; the battle is won when the last has fallen. */
+/** Spawns the enemies in numbered waves; the battle is won when the last one is dead. */
 export class WaveHandler {
-    /** The last wave is out. */
+    /** The last wave has been spawned. */
     isFinish = false;
     protected _battle!: ABattle;
     protected _args: readonly ArgData[] = [];
@@ -45,7 +45,7 @@ export class WaveHandler {
         EventManager.addListener(EventName.PACK_PAUSE_WAVE, this.onPause, this);
     }
 
-    /** Starts the timer that ends in `confirmOut`. */
+    /** Starts the timer for the next wave, which calls `confirmOut`. */
     startCur(): void {}
 
     confirmOut(): void {
@@ -58,7 +58,7 @@ export class WaveHandler {
         this.startCur();
     }
 
-    /** Adds to `_list` those who let the current wave out. */
+    /** Adds the spawners of the current wave to `_list`. */
     protected overOut(): void {}
 
     update(): void {
@@ -82,7 +82,7 @@ export class WaveHandler {
         announce(BattleText.WAVE_WAITS, Ink.accent);
     }
 
-    /** The next wave comes at once. */
+    /** Spawns the next wave at once. */
     protected onSneer(): void {
         if (BattleManager.isEnd) return;
         this._timer.stop();

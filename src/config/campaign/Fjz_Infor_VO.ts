@@ -94,7 +94,7 @@ export class Fjz_Infor_VO extends RewardedInforVO {
         return this.groundArr.find(tile => tile.id === id) ?? null;
     }
 
-    /** One of the lord's towns stands here. */
+    /** Whether the tile is the end of a path, where one of the player's towns stands. */
     isEndPoint(id: number): boolean {
         return this.pathArr.some(path => path.at(-1) === id);
     }

@@ -24,7 +24,7 @@ export interface HellInforVORow extends BaseInforVORow {
     layout_list?: string;
 }
 
-/** A stage of the hell ladder. */
+/** A floor of the tower of hell. */
 export class HellInforVO extends BaseInforVO {
     readonly dialogID: number;
     readonly bgID: number;

@@ -2,13 +2,13 @@ import { snum } from "../../core/snum";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 
 export interface Hell_Grow_Infor_VORow extends BaseInforVORow {
-    /** hell stage to finish */
+    /** floor of the tower to clear */
     open: number;
     /** amount of good 1001 */
     reward: number;
 }
 
-/** A reward for climbing the hell ladder. */
+/** A reward for climbing the tower of hell. */
 export class Hell_Grow_Infor_VO extends BaseInforVO {
     readonly open: snum;
     readonly reward: snum;

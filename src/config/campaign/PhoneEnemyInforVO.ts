@@ -8,7 +8,7 @@ const BY_HELL = 1;
 export interface PhoneEnemyInforVORow {
     /** the role shown */
     id: number;
-    /** 1 = opens once hell stage arg is finished */
+    /** 1 = opens once floor `arg` of the tower is cleared */
     type: number;
     arg: number;
 }

@@ -68,7 +68,7 @@ export class SecretInforVO extends BaseInforVO {
         return this.args[index]?.v ?? 0;
     }
 
-    /** It disappears when touched. */
+    /** Whether the star disappears when it is tapped. */
     get canKill(): boolean {
         return this.funcType === 1;
     }

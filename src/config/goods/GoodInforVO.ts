@@ -79,12 +79,12 @@ export class GoodInforVO extends BaseInforVO {
         return this.getArg(0);
     }
 
-    /** What a gift holds, a row of rewards. */
+    /** The reward row of a gift. */
     get giftID(): number {
         return this.getArg(1);
     }
 
-    /** What a box is drawn from, a row of drops. */
+    /** The drop row of a box. */
     get dropID(): number {
         return this.getArg(0);
     }
@@ -93,12 +93,12 @@ export class GoodInforVO extends BaseInforVO {
         return this.getArg(0);
     }
 
-    /** For the hero or pet that eats it. */
+    /** Experience for the hero or pet that receives it. */
     get exp(): number {
         return this.getArg(0);
     }
 
-    /** How much more those like the lord who get it as a gift. */
+    /** Affection that it brings as a gift. */
     get favour(): number {
         return this.getArg(0);
     }
@@ -108,7 +108,7 @@ export class GoodInforVO extends BaseInforVO {
         return this.getArg(0);
     }
 
-    /** What a battle item does. */
+    /** The skill of a battle item. */
     get skillID(): number {
         return this.getArg(1);
     }

@@ -1,6 +1,6 @@
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 
-/** What is left of a unit that bursts. */
+/** The debris of a unit that explodes on death. */
 export class BoomEffectData {
     /** How many pieces; 0 = one of each id. */
     readonly num: number;

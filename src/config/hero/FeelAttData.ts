@@ -3,7 +3,7 @@ import { Unit } from "../ids/Role";
 import type { RoleInforVO } from "./RoleInforVO";
 import type { SkinInforVO } from "./SkinInforVO";
 
-/** What a battle unit tells about itself here. */
+/** The fields of a battle unit that decide whether it gets the bonus. */
 interface FeelUnit {
     readonly vo: {
         readonly baseInfo: Pick<RoleInforVO, "type" | "mainAtt">;

@@ -61,12 +61,12 @@ export class HeroInforVO extends BaseInforVO {
         return this.attArr[index]?.v ?? 0;
     }
 
-    /** What a governor makes of his town. */
+    /** Policy: what he adds to the tax of a town that he governs. */
     get policy(): number {
         return this.getAtt(13);
     }
 
-    /** When he is hired. */
+    /** His loyalty when he is hired. */
     get loyalty(): number {
         return this.getAtt(14);
     }

@@ -41,7 +41,7 @@ export interface SkillInforVORow extends BaseInforVORow {
 
 /** A skill of a hero, troop, lord, grail, pet or battle item. */
 export class SkillInforVO extends BaseInforVO {
-    /** The families that are told apart by `label`. */
+    /** The values of `label`. */
     static readonly HERO = 1;
     static readonly TROOP = 2;
     static readonly LORD = 3;

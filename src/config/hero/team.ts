@@ -1,2 +1,2 @@
-/** As many heroes fight together. */
+/** The size of a team of heroes. */
 export const TEAM = 5;

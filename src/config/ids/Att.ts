@@ -8,7 +8,7 @@ export const Att = {
     DEFEND_PHY: 5,
     DEFEND_MAG: 6,
     MISS: 7,
-    /** By how much a critical blow is worse. */
+    /** Multipliers of critical hits, physical and magic. */
     BEI_PHY: 8,
     BEI_MAG: 9,
     CRIT_PHY: 10,
@@ -27,5 +27,5 @@ export const Att = {
 /** What every fighter has, in the order in which players read it. */
 export const BASIC_ATTS = [Att.HP, Att.ATTACK, Att.DEFEND_PHY, Att.DEFEND_MAG] as const;
 
-/** How bad a critical blow is, how often it comes, and what is taken off. */
+/** Critical multipliers, critical chances and damage reductions. */
 export const BLOW_ATTS = [Att.BEI_PHY, Att.BEI_MAG, Att.CRIT_PHY, Att.CRIT_MAG, Att.REDUCE_PHY, Att.REDUCE_MAG] as const;

@@ -15,7 +15,7 @@ export const Board = {
 
 export type Board = (typeof Board)[keyof typeof Board];
 
-/** Whose places earn something. */
+/** The leaderboards whose ranks are rewarded. */
 export type RankReward = RowID<"server_rankreward.type">;
 
 export const RankReward = ids("server_rankreward.type", {

@@ -1,6 +1,6 @@
 import { type ID, ids } from "../../core/ids";
 
-/** What lasts on a unit for a while; from 200 on it harms. */
+/** Temporary effects on a unit; ids from 200 on are harmful. */
 export type Buff = ID<"buff">;
 
 export const Buff = ids("buff", {

@@ -1,6 +1,6 @@
 import { type ID, ids } from "../../core/ids";
 
-/** Times that run on while the lord is away. */
+/** The countdowns of the game's clock. */
 export type Countdown = ID<"time">;
 
 export const Countdown = ids("time", {

@@ -1,6 +1,6 @@
 import { type ID, ids } from "../../core/ids";
 
-/** What the lord did how often: today, this week or ever. */
+/** Counters of what the player did: today, this week or ever. */
 export type Counter = ID<"mark">;
 
 export const Counter = ids("mark", {

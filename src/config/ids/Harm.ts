@@ -1,2 +1,2 @@
-/** How a blow hurts: each kind has a defence of its own. */
+/** Damage types, each with a defence of its own. */
 export const Harm = { PHYSICAL: 0, MAGIC: 1 } as const;

@@ -8,7 +8,7 @@ export const Hero = ids(["hero", "role"], {
     ZHAO_YUN: 607,
 });
 
-/** Heroes among whom luck chooses. */
+/** Pools from which a hero is drawn at random. */
 export type HeroPool = RowID<"divine_hero">;
 
 export const HeroPool = ids("divine_hero", { DRAWS: 1 });

@@ -2,6 +2,8 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { ChannelProxy } from "../../platform/ChannelProxy";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
+import { Lang } from "../Lang";
+import { RowText } from "../RowText";
 
 export interface ActivityInforVORow extends BaseInforVORow {
     /**
@@ -9,9 +11,9 @@ export interface ActivityInforVORow extends BaseInforVORow {
      */
     id: number;
     name?: string;
-    /** First and last day, as 2030/01/31. */
+    /** First and last day, as 2030/01/31; without a last one it goes on. */
     start: string;
-    end: string;
+    end?: string;
     /** Key of its state in the save, never to be changed. */
     label: string;
     /** Channels that do not have it, joined by "&". */
@@ -22,7 +24,7 @@ export interface ActivityInforVORow extends BaseInforVORow {
 export class ActivityInforVO extends BaseInforVO {
     readonly name: string;
     readonly startStr: string;
-    readonly endStr: string;
+    private readonly end?: string;
     readonly startStamp: number;
     readonly endStamp: number;
     readonly label: string;
@@ -32,11 +34,15 @@ export class ActivityInforVO extends BaseInforVO {
         super(row);
         this.name = row.name ?? "";
         this.startStr = row.start ?? "";
-        this.endStr = row.end ?? "";
+        this.end = row.end;
         this.startStamp = Date.parse(`${row.start} 00:00:00`);
-        this.endStamp = Date.parse(`${row.end} 23:59:59`);
+        this.endStamp = row.end === undefined ? Number.MAX_SAFE_INTEGER : Date.parse(`${row.end} 23:59:59`);
         this.label = row.label ?? "";
         this.banned = row.channel ? ArrayUtils.stringToNumArr(row.channel) : [];
+    }
+
+    get endStr(): string {
+        return this.end ?? Lang.load(RowText.FURTHER_NOTICE);
     }
 
     get icon(): string {

@@ -7,11 +7,11 @@ export interface TaskInforVORow extends RewardedInforVORow {
     /** 0 = end of the chain. */
     next_id?: number;
     /**
-     * 1 hell level cleared, 2 lord talent learned, 6 daily chest taken, 11 hero trained, 12 quiz dungeon entered, 16 escort sent,
+     * 1 floor of the tower cleared, 2 lord talent learned, 6 daily chest taken, 11 hero trained, 12 quiz dungeon entered, 16 escort sent,
      * 20 mission complete; others when that action reports it.
      */
     func_type: number;
-    /** Kind 1: hell level; kind 20: mission id. */
+    /** Kind 1: floor of the tower; kind 20: mission id. */
     func_arg?: number;
     /** Reward row; the task bar shows its first entry. */
     reward: number;

@@ -5,7 +5,7 @@ import type { Feature } from "../ids/Feature";
 import { row } from "../row";
 
 export interface UnlockInforVORow extends BaseInforVORow {
-    /** Hell level whose clearing opens the feature; 0 = never open and not listed. */
+    /** Floor of the tower whose clearing opens the feature; 0 = never open and not listed. */
     open?: number;
     /** Reward row whose first entry can be taken once the feature is open. */
     reward?: number;
@@ -15,7 +15,7 @@ export interface UnlockInforVORow extends BaseInforVORow {
     des?: string;
 }
 
-/** A feature that opens on the way up the hell ladder. */
+/** A feature that opens on the way up the tower of hell. */
 export class UnlockInforVO extends BaseInforVO {
     declare readonly id: Feature;
     readonly openID: number;

@@ -3,7 +3,7 @@ import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
 import { flag, num } from "../cells";
 
 export interface DialInforVORow extends BaseInforVORow {
-    /** The digits to dial; a number is met by its value, so that zeros before it do not count. */
+    /** The digits to dial; a cell with a number is compared by value, so leading zeros do not count. */
     tel: string | number;
     /** Who answers. */
     name?: string;

@@ -10,7 +10,7 @@ export class GamePool {
 
     private readonly stacks = new Map<string, object[]>();
 
-    /** The type is the caller's word for what stands under the name. */
+    /** The caller states the type; it is not checked. */
     pop<T extends object>(name: string): T {
         return (this.stacks.get(name)?.pop() ?? PoolFactory.createObj(name)) as T;
     }

@@ -7,8 +7,8 @@ import { GamePool } from "./GamePool";
 import { PoolFactory } from "./PoolFactory";
 
 /**
- * An animation on the game's own frame time, which can rest with the battle and run faster or slower.
- * Says "mark" with the number of a marked frame, and "complete" at the end of each round.
+ * An animation stepped by the game's frame loop, so that it can pause with the battle and run faster or slower.
+ * Emits "mark" with the number of a marked frame, and "complete" at the end of each loop.
  */
 export class MovieClipSeq extends MovieClip implements IRender {
     static fps = 30;
@@ -94,7 +94,7 @@ export class MovieClipSeq extends MovieClip implements IRender {
         GamePool.shared.push(this);
     }
 
-    /** Only leaves the stage and the frames: clips are used again. */
+    /** Only removed from the stage and the frame loop: clips are pooled. */
     override destroy(): void {
         GameCore.render.remove(this);
         this.removeFromParent();

@@ -5,7 +5,7 @@ import { TREMBLE } from "../../engine/Touch";
 export class DragCompt {
     open_lock_posx = false;
     open_lock_posy = false;
-    /** Else a drag lasts until the tap that ends the touch, and swallows that tap; a finger that only trembles taps. */
+    /** False: a drag swallows the tap event that follows it, and a tiny movement still counts as a tap. */
     open_off = true;
     /** Follow the finger when it leaves the object. */
     open_stage_move = false;
@@ -18,7 +18,7 @@ export class DragCompt {
     private onMoved: (() => void) | null = null;
     private owner: unknown = null;
 
-    /** The area is where the object's position may lie in the space. */
+    /** `area` limits the object's position, in the coordinates of `space`. */
     constructor(
         readonly target: Container,
         private readonly space: Container,
@@ -37,7 +37,7 @@ export class DragCompt {
         return this._enabled;
     }
 
-    /** Listens before the target's children, so that a drag can begin on them. */
+    /** Listens in the capture phase, so that a drag can begin on the target's children. */
     setEnabled(on: boolean): void {
         if (on === this._enabled) return;
         this._enabled = on;

@@ -7,11 +7,11 @@ import { DOUBLE_TAP } from "../../engine/Touch";
 import { later, Tween } from "../../engine/Tween";
 import { LoopTimer } from "../timer/LoopTimer";
 
-/** An item is out of sight from here on. */
+/** Pixels of hidden content from which on the arrow at that end shows. */
 const HIDDEN = 20;
 const ARROW = 30;
 
-/** A list in its window; the first time it may fill item by item. Arrows show that a row goes on, and lead there. */
+/** A list that scrolls; at first it may fill item by item. Arrows at the ends of a horizontal list scroll it on. */
 export class ListScroller<T = unknown> extends Scroller {
     list!: List<T>;
     private timer: LoopTimer | null = null;
@@ -65,7 +65,7 @@ export class ListScroller<T = unknown> extends Scroller {
         this.list.selectedIndex = -1;
     }
 
-    /** Others move into its place; a second tap there still means the one that is gone. */
+    /** Ignores touches for a moment, as the second tap of a double tap would hit the item that moved into this place. */
     removeData(item: T): void {
         const index = this.collection.getItemIndex(item);
         if (index < 0) return;

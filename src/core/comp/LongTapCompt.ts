@@ -62,7 +62,7 @@ export class LongTapCompt implements IRender {
         if (short) this.execute();
     }
 
-    /** A finger that slid off the button wants no more of it. */
+    /** Sliding off the button ends the repetition. */
     private onLeave(): void {
         this.hold.stop();
         this.repeat.stop();

@@ -28,12 +28,12 @@ export class TabImgCompt {
         return this._selectIndex;
     }
 
-    /** Chooses a tab without telling anybody. */
+    /** Selects a tab without calling `onChange`. */
     setFirstTab(index: number): void {
         if (this.tabs[index]) this.select(index);
     }
 
-    /** Does all that a touch on the tab does. */
+    /** Selects a tab as a tap would, with check, callback and sound. */
     changeTab(index: number): void {
         if (this.tabs[index]) this.touch(index);
     }

@@ -9,7 +9,7 @@ import type { TipGroup } from "./TipGroup";
 
 class Factories extends Map<string, ClipFactory> {}
 
-/** Megabytes of figures, skills and grounds that stay when their scene is over; phones have no room for all of them. */
+/** Megabytes of textures kept in memory between scenes; phones have no room for all of them. */
 const KEPT = 160;
 
 /** Groups of resources and the animations in them; what is not loaded yet is null. */
@@ -37,7 +37,7 @@ export class AssetDict {
         return factory;
     }
 
-    /** Between scenes. */
+    /** Frees textures beyond `KEPT`; called between scenes. */
     static tidy(): void {
         const factories = single(Factories);
         for (const key of Resources.trim(KEPT)) factories.delete(key.replace(/_png$/, ""));

@@ -7,16 +7,16 @@ import { Layers } from "../Layers";
 import { LoadPanel } from "./LoadPanel";
 import type { TipGroup } from "./TipGroup";
 
-/** Milliseconds until the player sees that his touch was heard. */
-const MOMENT = 300;
-/** Milliseconds without news after which he is asked what to do. */
-const PATIENCE = 25_000;
-/** Milliseconds before the second and the third try. */
-const PAUSES = [500, 1500];
+/** Milliseconds before the loading panel shows. */
+const PANEL_DELAY = 300;
+/** Milliseconds without progress before the player is offered to retry. */
+const TIMEOUT = 25_000;
+/** Milliseconds before the second and the third attempt. */
+const RETRY_DELAYS = [500, 1500];
 
 /**
- * Brings what a touch has asked for; until it is there, no other touch counts. What fails is asked for again, first by itself, then by a
- * button that has the way back beside it.
+ * Loads what a tap needs, with touches locked until then. Failed requests are retried, first automatically, then when the player taps
+ * "retry" in the loading panel; he may also go back.
  */
 export class AssetLoader {
     private static readonly running = new Set<AssetLoader>();
@@ -24,17 +24,17 @@ export class AssetLoader {
     panel: LoadPanel | null = null;
     private readonly groups = new Map<string, GroupProgress>();
     private finish: ((brought: unknown) => void) | null = null;
-    /** Shows the panel, and later asks. */
-    private patience: { stop(): void } | null = null;
-    /** How often the player has asked. */
+    /** The running timeout, which shows the panel and later offers to retry. */
+    private timeout: { stop(): void } | null = null;
+    /** How often the player has retried. */
     private round = 0;
 
-    /** The player goes elsewhere: nobody waits for anything any more. */
+    /** Cancels all loaders, as the scene changes. */
     static endAll(): void {
         for (const loader of [...AssetLoader.running]) loader.destroy();
     }
 
-    /** The player waits for something. */
+    /** Whether the player is waiting for any loader. */
     static get isAwaited(): boolean {
         return AssetLoader.running.size > 0;
     }
@@ -51,7 +51,7 @@ export class AssetLoader {
         });
     }
 
-    /** Null when the player goes elsewhere or turns back; where nothing is left behind him he cannot. */
+    /** Null when the scene changes or the player goes back; without `canLeave` there is no button for that. */
     async bring<T>(fetch: () => Promise<T>, alpha = 0.5, canLeave = true): Promise<T | null> {
         const brought = await this.wait(fetch, alpha, canLeave);
         if (brought !== null) this.destroy();
@@ -81,11 +81,11 @@ export class AssetLoader {
         const round = ++this.round;
         Layers.setLock(true, this);
         this.panel!.setVisible(false);
-        this.patience = later(MOMENT, () => {
+        this.timeout = later(PANEL_DELAY, () => {
             this.showPanel();
-            this.expectNews();
+            this.restartTimeout();
         });
-        insist(fetch).then(
+        withRetries(fetch).then(
             brought => {
                 if (finish === this.finish) this.end(brought);
             },
@@ -95,19 +95,19 @@ export class AssetLoader {
         );
     }
 
-    private expectNews(): void {
-        this.patience?.stop();
-        this.patience = later(PATIENCE, () => void this.ask());
+    private restartTimeout(): void {
+        this.timeout?.stop();
+        this.timeout = later(TIMEOUT, () => void this.ask());
     }
 
     private onProgress(progress: GroupProgress): void {
         this.groups.set(progress.group, progress);
         if (!this.panel!.isOpen) return;
         this.showProgress();
-        this.expectNews();
+        this.restartTimeout();
     }
 
-    /** Most waits are over before it is needed, so it is built only now. */
+    /** Built only now, as most loads end before the panel is needed. */
     private showPanel(): void {
         this.panel!.show();
         this.showProgress();
@@ -119,10 +119,10 @@ export class AssetLoader {
         this.panel!.onProgress(tip, sum("loaded"), Math.max(1, sum("total")));
     }
 
-    /** A page that is older than the game on the server would wait in vain: it reloads. */
+    /** The server may have a new build without the requested files: then the page reloads. */
     private async ask(): Promise<void> {
         const { finish } = this;
-        this.patience?.stop();
+        this.timeout?.stop();
         if ((await Above.renewPage()) || finish !== this.finish) return;
         this.showPanel();
         this.panel!.showFailure();
@@ -132,7 +132,7 @@ export class AssetLoader {
     private end(brought: unknown): void {
         const { finish } = this;
         this.finish = null;
-        this.patience?.stop();
+        this.timeout?.stop();
         AssetLoader.running.delete(this);
         Resources.off("progress", this.onProgress, this);
         Layers.setLock(false, this);
@@ -140,9 +140,9 @@ export class AssetLoader {
     }
 }
 
-/** Fails only when the third try does. */
-async function insist<T>(fetch: () => Promise<T>): Promise<T> {
-    for (const pause of PAUSES) {
+/** Retries twice; rejects only when the third attempt fails. */
+async function withRetries<T>(fetch: () => Promise<T>): Promise<T> {
+    for (const pause of RETRY_DELAYS) {
         try {
             return await fetch();
         } catch (error) {

@@ -28,7 +28,7 @@ export class LoadPanel extends BasePanel<LoadUI> {
         this._ui.onProgress(tip, loaded, total);
     }
 
-    /** In the place of the tips. */
+    /** Shows the retry and back buttons in place of the tips. */
     showFailure(): void {
         this._ui.groupFail.visible = true;
         this._ui.txtTip.visible = false;

@@ -38,7 +38,7 @@ export class LoadUI extends LayoutEUI implements IRender {
 
     onProgress(tip: string, loaded: number, total: number): void {
         this.target = Math.min(loaded, total) / total;
-        // The panel comes when some of it is already there.
+        // The panel opens when part is already loaded: no animation from 0.
         if (!this.txtPer.text) this.imgBar.scale.x = this.target;
         this.txtPer.text = `${tip}......${Math.trunc(100 * this.target)}%`;
     }

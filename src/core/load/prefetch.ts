@@ -1,21 +1,21 @@
 import { single } from "../../engine/single";
 import { AssetLoader } from "./AssetLoader";
 
-/** Milliseconds between two looks whether the player still waits for something. */
-const LOOK = 300;
+/** Milliseconds between two checks whether the player is still waiting for a loader. */
+const CHECK_INTERVAL = 300;
 
-class Wishes {
+class Queue {
     last: Promise<unknown> = Promise.resolve();
 }
 
-/** Fetches what the player will probably want next, one thing after the other, and gives way to what he waits for. Nobody hears when it fails. */
+/** Preloads what the player will probably need next, one after the other, after everything he is waiting for. Errors are ignored. */
 export function prefetch(fetch: () => Promise<unknown>): void {
-    // without a display nobody waits, and what a test leaves loading would fall into the next one
+    // not in headless tests, where unfinished loads would leak into the next test
     if (typeof requestAnimationFrame === "undefined") return;
-    const wishes = single(Wishes);
-    wishes.last = wishes.last
+    const queue = single(Queue);
+    queue.last = queue.last
         .then(async () => {
-            while (AssetLoader.isAwaited) await new Promise(go => setTimeout(go, LOOK));
+            while (AssetLoader.isAwaited) await new Promise(go => setTimeout(go, CHECK_INTERVAL));
             await fetch();
         })
         .catch(() => {});

@@ -3,7 +3,7 @@ import { TweenPanel } from "./TweenPanel";
 
 /** A page of a window, which it covers while it is open. */
 export abstract class PagePanel<Window extends LayoutEUI, View extends LayoutEUI> extends TweenPanel<View> {
-    /** It changed something that the window shows. */
+    /** Set it when the page has changed something that the window shows. */
     needRefresh = false;
 
     /** The view of the open window; none when the window went first. */

@@ -2,11 +2,11 @@ import type { LayoutEUI } from "./LayoutEUI";
 import { TweenPanel } from "./TweenPanel";
 
 interface WindowUI extends LayoutEUI {
-    /** Shows how things stand now. */
+    /** Shows the current state. */
     initilize(): void;
 }
 
-/** A window that is told its view; the view shows how things stand whenever the window opens. */
+/** A window whose view is initialised with the current state whenever it opens. */
 export abstract class WindowPanel<View extends WindowUI> extends TweenPanel<View> {
     protected abstract override readonly view: new () => View;
 

@@ -12,8 +12,10 @@ export class CloudEffect {
     show(): Promise<void> {
         Layers.setLock(true, this);
         SoundManager.audio.play("AUDIO_TRANS_CLOUD");
-        this.left.position.set(-1000, Layers.hh);
-        this.right.position.set(Layers.sw + 1000, Layers.hh);
+        if (!this.right.parent) {
+            this.left.position.set(-1000, Layers.hh);
+            this.right.position.set(Layers.sw + 1000, Layers.hh);
+        }
         Layers.topLayer.addChild(this.left, this.right);
         return new Promise(closed => this.move(Layers.hw, Layers.hw).wait(300).call(closed));
     }

@@ -1,6 +1,7 @@
 import { single } from "../../engine/single";
+import { SceneID } from "./SceneID";
 
-/** `curID` and `willSave` of `SceneManager` and `isEnd` of `BattleManager`, for those who run without a screen. */
+/** `curID` and `willSave` of `SceneManager` and `isEnd` of `BattleManager`, for code that must not import the display. */
 export class SaveMark {
     static get instance(): SaveMark {
         return single(SaveMark);
@@ -8,10 +9,22 @@ export class SaveMark {
 
     /** The scene being entered. */
     curID = "";
-    /** Changes wait for the next save. */
+    /** The scene on the screen; the previous one while the next is being entered. */
+    shownID = "";
+    /** The state has unsaved changes. */
     willSave = false;
-    /** The battle on the screen is decided: what it has brought may be saved. */
+    /** The current battle has its result, and its rewards may be saved. */
     isDecided = false;
-    /** A game is on that has used up its entry and brought nothing yet: whoever closes the page now may begin it again. */
+    /** A minigame outside the battle scene has no result yet: no background saves until then. */
     isHalfway = false;
+
+    /** A battle or minigame is running without a result. */
+    get isFighting(): boolean {
+        return this.isHalfway || (this.curID === SceneID.BATTLE && !this.isDecided);
+    }
+
+    /** A battle, a minigame or a change of scene is running: the daily reset waits for its end. */
+    get isUnderWay(): boolean {
+        return this.isFighting || this.curID !== this.shownID;
+    }
 }

@@ -26,7 +26,7 @@ export const SceneID = {
 
 export type SceneID = (typeof SceneID)[keyof typeof SceneID];
 
-/** The class of each scene, which is also its file's name, the resources that it needs first, and those that may follow while the player looks round. */
+/** For each scene its class, which is also its file name, the resources it needs first, and those loaded once it is shown. */
 export const SCENES: Record<SceneID, { scene: string; group?: TipGroup; later?: string }> = {
     logo: { scene: "SceneLogo" },
     title: { scene: "SceneTitle" },

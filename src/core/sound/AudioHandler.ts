@@ -3,7 +3,11 @@ import { GameCore } from "../GameCore";
 import { ArrayUtils } from "../utils/ArrayUtils";
 import type { GameSound } from "./GameSound";
 import { SoundConfig } from "./SoundConfig";
+import { SoundLoader } from "./SoundLoader";
 import { SoundManager } from "./SoundManager";
+
+/** The sounds of buttons, a few kilobytes each. */
+const TOUCHES = "CLICK CLICK_DIALOG CONFIRM CANCEL CLOSE OPEN TAB SWITCH ADD ERROR ROTATE PAPER DIALOG".split(" ");
 
 /** Plays the short effects, a few copies of each at a time. */
 export class AudioHandler {
@@ -18,6 +22,11 @@ export class AudioHandler {
         sound.onComplete = this.onComplete;
         this.list.push(sound);
         sound.play();
+    }
+
+    /** Preloads the sounds of buttons, so that the first tap is not silent. */
+    fetchTouches(): void {
+        for (const name of TOUCHES) void new SoundLoader(SoundConfig.instance.getInfo(`AUDIO_${name}`)).load();
     }
 
     checkNum(name: string): number {

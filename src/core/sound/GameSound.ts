@@ -5,7 +5,7 @@ import type { SoundInfo } from "./SoundInfo";
 import { SoundLoader } from "./SoundLoader";
 import { SoundManager } from "./SoundManager";
 
-/** An effect that comes later than this is not played any more. */
+/** Milliseconds of loading after which an effect is no longer played. */
 const LATE = 1000;
 
 /** One sound while it loads and plays. */

@@ -1,7 +1,7 @@
 import { once, single } from "../../engine/single";
 import { SoundInfo } from "./SoundInfo";
 
-/** Every sound that was ever asked for. */
+/** A record of every sound requested so far. */
 export class SoundConfig {
     static get instance(): SoundConfig {
         return single(SoundConfig);

@@ -5,7 +5,7 @@ import type { SoundInfo } from "./SoundInfo";
 export class SoundLoader {
     constructor(
         private readonly info: SoundInfo,
-        private readonly loaded: (loader: SoundLoader) => void,
+        private readonly loaded?: (loader: SoundLoader) => void,
     ) {}
 
     async load(): Promise<void> {
@@ -16,6 +16,6 @@ export class SoundLoader {
             console.log(`sound load error::${rootUrl}${name}`);
             return;
         }
-        this.loaded(this);
+        this.loaded?.(this);
     }
 }

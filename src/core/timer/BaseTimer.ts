@@ -4,7 +4,7 @@ import { snum } from "../snum";
 
 export type TimerCallback = () => void;
 
-/** Counts frame time. Mode 0 is stepped by its owner, 1 rests while the game is paused, 2 always runs. */
+/** Counts frame time. Mode 0: updated by its owner; 1: by the frame loop, except while the game is paused; 2: always. */
 export class BaseTimer implements IRender {
     readonly cur = new snum();
     readonly total = new snum(1);

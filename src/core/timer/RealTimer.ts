@@ -3,38 +3,38 @@ import { GameCore } from "../GameCore";
 import type { IRender } from "../IRender";
 import type { TimerCallback } from "./BaseTimer";
 
-/** Milliseconds between two looks at the clock when no frames come, as on a page that nobody sees. */
-const LOOK = 1000;
+/** Milliseconds between two checks of the clock while no frames run, as in a hidden tab. */
+const CHECK_INTERVAL = 1000;
 
-/** Calls back once, by the player's own time: also while the game is paused, slow or out of sight. */
+/** Calls back once by real time, also while the game is paused, slow or in a hidden tab. */
 export class RealTimer implements IRender {
     private end = 0;
-    private ring: (() => void) | null = null;
-    private looks: ReturnType<typeof setInterval> | undefined;
+    private expire: (() => void) | null = null;
+    private interval: ReturnType<typeof setInterval> | undefined;
 
     start(seconds: number, callback: TimerCallback | null = null, owner: unknown = null): void {
         this.stop();
         this.end = Time.now() + 1000 * seconds;
-        this.ring = () => callback?.call(owner);
+        this.expire = () => callback?.call(owner);
         GameCore.render.add(this, true);
-        this.looks = setInterval(() => this.update(), LOOK);
+        this.interval = setInterval(() => this.update(), CHECK_INTERVAL);
     }
 
     update(): void {
-        if (!this.ring || Time.now() < this.end) return;
-        const { ring } = this;
+        if (!this.expire || Time.now() < this.end) return;
+        const { expire } = this;
         this.stop();
-        ring();
+        expire();
     }
 
     stop(): void {
-        this.ring = null;
-        clearInterval(this.looks);
+        this.expire = null;
+        clearInterval(this.interval);
         GameCore.render.remove(this);
     }
 
     get running(): boolean {
-        return this.ring !== null;
+        return this.expire !== null;
     }
 
     /** In seconds. */

@@ -19,7 +19,7 @@ export class ArrayUtils {
         return list.map(cell => cell.v);
     }
 
-    /** Nothing, zero and what the list has already are left out. */
+    /** Adds the item unless it is null, 0 or already in the list. */
     static addItem<T>(item: T, list: T[]): void {
         if (item && !list.includes(item)) list.push(item);
     }
@@ -33,7 +33,7 @@ export class ArrayUtils {
         if (index >= 0) list.splice(index, 1);
     }
 
-    /** Any entry; it leaves the list when `take` is set. An empty list has none to give. */
+    /** A random entry; `take` removes it from the list. Undefined for an empty list. */
     static randomOne<T>(list: T[], take = false): T {
         const index = Math.trunc(Random.next() * list.length);
         return take ? list.splice(index, 1)[0] : list[index];

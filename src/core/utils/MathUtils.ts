@@ -12,7 +12,7 @@ export class MathUtils {
         const scaled = value * scale;
         const size = Math.abs(scaled);
         const fromTie = Math.abs(size - Math.floor(size) - 0.5);
-        // Near a tie the product's own rounding could decide, and the text of tiny numbers may have no point.
+        // Fast path; near a tie the rounding error of the product could decide, and tiny numbers read "1e-7", without a point.
         if (fromTie > 1e-6 && size < 1e9 && Math.abs(value) >= 1e-6) return Math.round(scaled) / scale + 0;
         return String(value).includes(".") ? Number(value.toFixed(decimals)) + 0 : value;
     }
@@ -25,7 +25,7 @@ export class MathUtils {
         return MathUtils.checkOdds(50) ? 1 : -1;
     }
 
-    /** On the ground a range looks flat: half of it to each side, a quarter up and down. */
+    /** In the perspective of the ground a range is an ellipse: half of it to each side, a quarter up and down. */
     static inEllipse(point: PointData, centre: PointData, range: number): boolean {
         const dx = point.x - centre.x;
         const dy = point.y - centre.y;

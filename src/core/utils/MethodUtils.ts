@@ -6,12 +6,12 @@ import type { MovieClip } from "../../engine/MovieClip";
 import { BaseSprite } from "../panel/BaseSprite";
 import { FilterUtils } from "./FilterUtils";
 
-/** Nodes that are only left behind, not destroyed: whoever still writes to them does no harm. */
+/** Classes whose instances are only removed, not destroyed, as late replies may still write to them. */
 const PLAIN = new Set<object>(
     [Container, Sprite, Graphics, Text, BitmapText, NineSliceSprite, TilingSprite, Box, Label, List].map(type => type.prototype),
 );
 
-/** What is done to display objects everywhere. */
+/** Helpers for display objects. */
 export class MethodUtils {
     static drawRect(width: number, height: number, alpha = 1, colour = 0): BaseSprite {
         const sprite = new BaseSprite();
@@ -50,9 +50,10 @@ export class MethodUtils {
         FilterUtils.gray(display, !on);
     }
 
-    /** Who stands lower on the screen stands in front. */
-    static sortYIndex(container: Container): void {
-        for (const child of container.children) child.zIndex = child.y;
+    /** Sorts by y, the lower in front. Sets zIndex only when the order changes, as the renderer then rebuilds its draw lists. */
+    static sortYIndex({ children }: Container): void {
+        const isBehind = (child: Container, last: Container): boolean => child.y < last.y || child.zIndex < last.zIndex;
+        if (children.some((child, i) => i > 0 && isBehind(child, children[i - 1]))) for (const child of children) child.zIndex = child.y;
     }
 
     static hideItems(list: readonly Container[]): void {

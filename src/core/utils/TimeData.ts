@@ -2,7 +2,7 @@
 export class TimeData {
     private readonly date: Date;
 
-    /** Reads "2026-05-10 12:00:00" as the player's own time; some browsers know it only with strokes. */
+    /** Reads "2026-05-10 12:00:00" as local time; some browsers parse that only with slashes. */
     static parse(text: string): number {
         return Date.parse(text.replaceAll("-", "/"));
     }

@@ -43,7 +43,7 @@ export class TxtUtils {
         return units ? minutes + Above.text(CoreText.AND_MINUTES) + rest + Above.text(CoreText.SECONDS) : `${minutes}:${rest}`;
     }
 
-    /** The two largest units that count. */
+    /** The largest unit that is not 0, and the next smaller one. */
     static convertTimeDHMS(seconds: number): string {
         const { addTimeZero } = TxtUtils;
         const [days, hours, minutes, rest] = parts(seconds);
@@ -66,7 +66,7 @@ export class TxtUtils {
     }
 }
 
-/** Days, hours, minutes and seconds by fractions of a day; they may lose a second, and countdowns are read so everywhere. */
+/** Days, hours, minutes and seconds. Rounding may lose a second; all countdowns share that, so they agree. */
 function parts(seconds: number): [number, number, number, number] {
     const fraction = seconds / 86_400;
     const days = Math.trunc(fraction);

@@ -6,13 +6,13 @@ import { Ease } from "../../engine/Ease";
 import { Tween } from "../../engine/Tween";
 
 interface ActivityUI extends LayoutEUI {
-    /** Shows how things stand now. */
+    /** Shows the current state. */
     refresh?(): void;
 }
 
 /** A window of the activity column, which covers the town. */
 export abstract class ActivityPanel<View extends ActivityUI = ActivityUI> extends TweenPanel<View> {
-    /** It leaps open. */
+    /** Whether it opens with a larger zoom and bounces. */
     protected readonly leaps: boolean = false;
 
     constructor() {

@@ -11,7 +11,7 @@ import { HomeActivityBtn } from "./HomeActivityBtn";
 export class ActivitySevenBtn extends HomeActivityBtn {
     declare readonly txtTime: Label;
     declare readonly imgDot: Image;
-    /** Something changed that the dot tells. */
+    /** The red dot has to be recalculated. */
     private stale = true;
 
     constructor() {

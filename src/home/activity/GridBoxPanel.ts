@@ -64,7 +64,7 @@ export class GridBoxPanel extends ActivityPanel<GridBoxUI> {
         });
     }
 
-    /** The prize is saved before it is seen. */
+    /** Saves before showing the prize, so that reloading the page cannot change it. */
     private async showResult(prize: RewardVO[], score: number): Promise<void> {
         if (!prize.length) {
             EffectManager.addPopLang(ActivityText.GRID_NO_SCORE);

@@ -8,12 +8,12 @@ import { setTouch } from "../../engine/Touch";
 import { Tween } from "../../engine/Tween";
 import { WindowSet } from "../WindowSet";
 
-/** A button of the activity column; it goes by itself when its offer is over. */
+/** A button of the activity column, removed when its offer is over. */
 export class HomeActivityBtn extends LayoutEUI {
     declare readonly imgShine: Image;
     /** To be removed. */
     kill = false;
-    /** The window it opened stays until the button goes. */
+    /** The button's window, destroyed with the button. */
     protected readonly _panel = new WindowSet();
 
     constructor(skin: string, shine = false) {

@@ -26,7 +26,7 @@ import { TimeboxBtn } from "./TimeboxBtn";
 const ROWS = 3;
 const STEP = 65;
 
-/** The column of what is going on for this lord: presents, goals, dated activities and offers. */
+/** The buttons of everything currently on offer: presents, goals, dated activities and packs. */
 export class HomeRightLayout implements IRender {
     private readonly list: HomeActivityBtn[] = [];
 
@@ -35,7 +35,7 @@ export class HomeRightLayout implements IRender {
         GameCore.render.add(this, true);
     }
 
-    /** What can be had today. */
+    /** Creates the buttons anew, for what is available today. */
     layout(): void {
         this.clean();
         this.list.push(...chooseButtons());
@@ -49,7 +49,7 @@ export class HomeRightLayout implements IRender {
         if (this.list.length < length) this.refreshPos();
     }
 
-    /** The first ones stand at the right edge, from the top. */
+    /** Fills the columns from the top, beginning at the right edge. */
     private refreshPos(): void {
         const columns = Math.ceil(this.list.length / ROWS);
         this.list.forEach((button, i) => {
@@ -68,7 +68,7 @@ export class HomeRightLayout implements IRender {
     }
 }
 
-/** In the order of their places. */
+/** The buttons in display order. */
 function* chooseButtons(): Generator<HomeActivityBtn> {
     const passed = (floor: number): boolean => HellProxy.instance.isFinish(floor);
     const isPayOpen = UnlockManager.isPayOpen();

@@ -23,10 +23,12 @@ export class PayFirstPanel extends ActivityPanel<PayFirstUI> {
 
     override onPanel({ nameType }: PanelEvent<PayFirstUI>): void {
         if (nameType === "btnGet") this.handleGet();
-        else if (nameType === "btnMall") {
-            void this.windows.open("MallPanel", []);
-            this.setVisible(false);
-        } else this.close();
+        else if (nameType === "btnMall") void this.openMall();
+        else this.close();
+    }
+
+    private async openMall(): Promise<void> {
+        if (await this.windows.open("MallPanel")) this.setVisible(false);
     }
 
     handleGet(): void {
@@ -38,7 +40,7 @@ export class PayFirstPanel extends ActivityPanel<PayFirstUI> {
             show();
             return;
         }
-        // By the time he has spoken, the window is gone with its button.
+        // The dialogue outlives this window, which is destroyed with its button.
         const { dialogIcon, name } = row("role", Hero.ZHAO_YUN);
         DialogFrame.instance.createOne([dialogIcon, name, 1, Lang.load(ActivityText.FIRST_GIFT_HERO)].join("&"), show);
     }

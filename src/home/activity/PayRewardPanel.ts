@@ -36,7 +36,7 @@ export class PayRewardPanel extends ActivityPanel<PayRewardUI> {
     override onPanel({ nameType, data }: PanelEvent<PayRewardUI | APaidItem<PayRewardVO>, PayRewardVO>): void {
         if (nameType === "btnGet") {
             if (claim(data)) this.refresh();
-        } else if (nameType === "btnPay") void this.windows.open("MallPanel", []);
+        } else if (nameType === "btnPay") void this.windows.open("MallPanel");
         else this.close();
     }
 

@@ -33,7 +33,7 @@ export class PayTimeboxPanel extends ActivityPanel<PayTimeboxUI> implements IRen
         else this.close();
     }
 
-    /** The window has mostly gone with its button by now. */
+    /** Runs after the payment, when the window is usually destroyed already. */
     private handleBought(): void {
         this.setVisible(false);
         TimeProxy.instance.getVO(Countdown.TIME_BOX)?.cur.setv(0);

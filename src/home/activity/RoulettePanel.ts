@@ -23,7 +23,7 @@ export class RoulettePanel extends ActivityPanel<RouletteUI> {
         else this.close();
     }
 
-    /** The wheel only shows what is already won. */
+    /** The prize is drawn and granted first; the wheel only shows it. */
     private spin(): void {
         const { roulette } = ActivityProxy.instance;
         if (roulette.isAllGet) {

@@ -14,7 +14,7 @@ export class TimeboxBtn extends HomeActivityBtn {
     constructor() {
         super("PAY_TIMEBOX_BTN");
         this.txtName.text = this.product!.name;
-        // Ingots come with each; the other thing gives the offer its name.
+        // The first reward is always ingots, so the icon shows the second.
         this.imgBG.source = this.product!.rewardArr![1].baseInfo.icon;
         this.update();
     }

@@ -11,7 +11,7 @@ import { CollectUI } from "./CollectUI";
 export class CollectPanel extends TweenPanel<CollectUI> {
     protected override readonly view = CollectUI;
 
-    /** The book makes room while this window is open. */
+    /** `book` is hidden while this window is open. */
     constructor(private readonly book: BasePanel) {
         super(true, 1, "UI_SCREEN_BG4_jpg");
         this.sound_show = "AUDIO_PAPER";

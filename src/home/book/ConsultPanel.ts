@@ -67,7 +67,7 @@ export class ConsultPanel extends TweenPanel<ConsultUI> {
         else EffectManager.addLackText(curVO.baseInfo.token.id);
     }
 
-    /** Tokens of rare heroes are kept until nothing else needs them. */
+    /** Skips the rarest heroes below 10 stars, as raising stars needs the same tokens. */
     private recordAll(): void {
         const { canGet, list } = ConsultProxy.instance;
         if (!canGet) {

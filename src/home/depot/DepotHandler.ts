@@ -11,6 +11,7 @@ import type { EquipVO } from "../../model/equip/EquipVO";
 import type { GoodVO } from "../../model/good/GoodVO";
 import { employ, openBoxes, openPacks, resolveEquips, resolveTokens, sell, unpackGrail } from "../../model/good/useGood";
 import { HeroProxy } from "../../model/hero/HeroProxy";
+import { vassalNews } from "../../model/hero/vassalNews";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -66,7 +67,7 @@ export class DepotHandler {
         this.confirmReduce();
     }
 
-    /** What comes out is saved before it is seen. */
+    /** Saves before showing the contents, so that reloading the page cannot change them. */
     private async openBox(): Promise<void> {
         const rewards = openBoxes(this.cur);
         this.confirmReduce(false);
@@ -141,20 +142,20 @@ export class DepotHandler {
         else this.employ(hero);
     }
 
-    /** He is here and his tokens are gone before he speaks. */
+    /** Hires the hero before the dialogue starts, as that can be interrupted. */
     private employ(hero: HeroInforVO): void {
         if (!employ(hero)) return;
         const { dialogIcon, name } = row("role", hero.id);
         DialogFrame.instance.createOne([dialogIcon, name, 1, ArrayUtils.randomOne(Lang.DIALOG_EMPLOY)].join("&"), () => {
             this.confirmReduce();
-            EffectManager.addPopText(Lang.load(DepotText.HERO_JOINS, Ink.good, name), "AUDIO_LEVELUP");
+            EffectManager.addPopText(Lang.load(DepotText.HERO_JOINS, Ink.good, name) + vassalNews([hero.id]), "AUDIO_LEVELUP");
             EffectManager.addScreenColor(Ink.plain, 500);
         });
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         SoundManager.audio.play("AUDIO_STAR");
     }
 
-    /** Some of the selected stack was used: shows what is left. */
+    /** Shows what is left after a part of the selected stack was used. */
     confirmReduce(refill = true): void {
         const good = this.cur;
         const { UI } = this.panel;

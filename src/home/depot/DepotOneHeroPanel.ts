@@ -10,6 +10,7 @@ import { Ink } from "../../engine/inks";
 import type { GoodVO } from "../../model/good/GoodVO";
 import { invite } from "../../model/good/useGood";
 import { HeroProxy } from "../../model/hero/HeroProxy";
+import { vassalNews } from "../../model/hero/vassalNews";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
@@ -49,7 +50,8 @@ export class DepotOneHeroPanel extends TweenPanel<DepotOneHeroUI> {
         const isNew = !HeroProxy.instance.isExist(hero.id);
         invite(this.invitation, hero);
         if (isNew) {
-            ConfirmFrame.instance.create(Lang.load(DepotText.HERO_JOINS, null, colouredName(hero)), null, null, false, "AUDIO_LEVELUP");
+            const news = Lang.load(DepotText.HERO_JOINS, null, colouredName(hero)) + vassalNews([hero.id]);
+            ConfirmFrame.instance.create(news, null, null, false, "AUDIO_LEVELUP");
             EffectManager.addScreenColor(Ink.plain, 500);
         }
         this.callback();

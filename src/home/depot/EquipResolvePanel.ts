@@ -8,7 +8,7 @@ import type { DepotPanel } from "./DepotPanel";
 import { DepotText } from "./DepotText";
 import { EquipResolveUI } from "./EquipResolveUI";
 
-/** Level limits that are chosen together: from one to the other, both included. */
+/** Ranges of the required level, both ends included. */
 const BANDS = [
     [1, 30],
     [31, 50],
@@ -20,7 +20,7 @@ const BANDS = [
     [151, 170],
 ];
 
-/** By kind of filter, which option a piece falls under; below 0 it falls under none. */
+/** For each kind of filter the index of the option that a piece matches; negative for none. */
 const OPTION_OF: ((piece: EquipVO) => number)[] = [
     ({ equipInfo }) => equipInfo.star,
     ({ equipInfo }) => equipInfo.star - 6,
@@ -57,7 +57,7 @@ export class EquipResolvePanel extends WindowPanel<EquipResolveUI> {
     }
 }
 
-/** What may go: neither locked nor refined. */
+/** The pieces that may be dismantled: neither locked nor refined. */
 function candidates(bands: readonly number[]): EquipVO[] {
     const free = EquipProxy.instance.list.filter(({ lock, refineArr }) => !lock && !refineArr.length);
     return bands.flatMap(band => {

@@ -12,7 +12,7 @@ import { BodyFuncPanel } from "./BodyFuncPanel";
 
 /** Raises a slot by one step, with a chance to fail. */
 export abstract class BodyStepPanel extends BodyFuncPanel<StepUI<HeroBodyVO>> {
-    /** What the player is asked whether to go on with. */
+    /** Name of the action in the question whether to risk it. */
     protected abstract readonly action: TextID;
     protected abstract readonly failText: TextID;
     protected abstract readonly raise: typeof forgeSlot;
@@ -28,7 +28,7 @@ export abstract class BodyStepPanel extends BodyFuncPanel<StepUI<HeroBodyVO>> {
         else PromptFrame.instance.create(Lang.load(CommonText.ASK_RISK, null, chance, Lang.load(this.action)), this.confirmOK, this);
     }
 
-    /** Pays and tries; a result that luck decided is saved before it shows. */
+    /** Pays and tries. A random result is saved before it is shown, so that reloading the page cannot change it. */
     async confirmOK(): Promise<void> {
         const { info, chance, stoneItem } = this._ui;
         if (!info) return;

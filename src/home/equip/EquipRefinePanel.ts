@@ -20,7 +20,7 @@ export class EquipRefinePanel extends BodyFuncPanel<EquipRefineUI> {
         if (nameType === "btnOK") void this.refine();
     }
 
-    /** The first set is taken as it comes; later ones are offered beside the old. */
+    /** The first set of attributes is applied at once; later the player chooses between old and new. */
     private async refine(): Promise<void> {
         const { vo: equip, info, curItem } = this._ui;
         const isFirst = !equip.refineArr.length;

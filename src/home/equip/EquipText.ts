@@ -21,6 +21,7 @@ export const EquipText = texts({
     MAKE_LEVEL: 788,
     MADE: 789,
     RATING_ROSE: 903,
+    NOTHING_BETTER: 942,
     FORGE: 911,
     RAISE_QUALITY: 912,
 });

@@ -17,6 +17,7 @@ import { BodyGemPanel } from "./BodyGemPanel";
 import { BodyQualityPanel } from "./BodyQualityPanel";
 import { EquipChoosePanel } from "./EquipChoosePanel";
 import { EquipRefinePanel } from "./EquipRefinePanel";
+import { EquipText } from "./EquipText";
 import { HeroBodyUI } from "./HeroBodyUI";
 
 interface Door {
@@ -24,8 +25,8 @@ interface Door {
     page: new (owner: HeroBodyPanel) => BodyFuncPanel;
 }
 
-/** What the buttons of the selected slot open. */
-const DOORS: Record<string, Door | undefined> = {
+/** The pages that the buttons of the selected slot open. */
+const PAGES: Record<string, Door | undefined> = {
     btnForge: { feature: Feature.FORGE, page: BodyForgePanel },
     btnGem: { feature: Feature.GEMS, page: BodyGemPanel },
     btnRefine: { feature: Feature.REFINE, page: EquipRefinePanel },
@@ -57,7 +58,7 @@ export class HeroBodyPanel extends HeroChildPanel<HeroBodyUI> implements IRender
     }
 
     override onPanel({ nameType }: PanelEvent<HeroBodyUI>): void {
-        const door = DOORS[nameType];
+        const door = PAGES[nameType];
         if (door) this.openPage(door);
         else if (nameType === "btnClose") this.close();
         else if (nameType === "btnOff") this.takeAllOff();
@@ -115,6 +116,7 @@ export class HeroBodyPanel extends HeroChildPanel<HeroBodyUI> implements IRender
             changed = true;
         }
         if (changed) this.showChange("AUDIO_PUT_ON");
+        else EffectManager.addPopLang(EquipText.NOTHING_BETTER);
         this.updateChoose();
     }
 

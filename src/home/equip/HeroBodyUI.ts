@@ -35,7 +35,7 @@ const ATTRIBUTES = [
     [Att.ROF, Att.MISS, ...BLOW_ATTS],
 ];
 
-/** Where the worn piece is described, and how far down the player must be to have seen it. */
+/** y of the description of the worn piece, and the scroll position from which on it counts as seen. */
 const DETAIL_Y = 326;
 const SEEN = 290;
 
@@ -75,7 +75,7 @@ export class HeroBodyUI extends LayoutEUI {
     constructor() {
         super("HERO_BODY_UI");
         this.label = "HeroBodyUI";
-        // Without a worn piece there is less to scroll.
+        // Lets the viewport's height follow its content, which is shorter without a worn piece.
         (this.scroller.viewport as Box).resize(null, null);
         this.items = SLOTS.map(([x, y]) => this.addItem(x, y));
         this.marker.eventMode = "none";
@@ -137,7 +137,7 @@ export class HeroBodyUI extends LayoutEUI {
         this.scroller.scrollV = 0;
     }
 
-    /** The mark that there is more below. */
+    /** Shows the arrow that there is more to scroll down to. */
     showMore(): void {
         const { scrollV, maxV } = this.scroller;
         this.imgTip.visible = scrollV < Math.min(SEEN, maxV);

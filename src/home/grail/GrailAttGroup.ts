@@ -13,7 +13,7 @@ export class GrailAttGroup extends Box {
         super();
     }
 
-    /** With the picture of each one's bar, if it tells something. */
+    /** `barOf` gives the texture of each attribute's bar. */
     show({ baseInfo }: GrailVO, atts: readonly AttData[], barOf?: (att: AttData) => string): void {
         this.items.forEach((item, i) => {
             const att = atts[i];

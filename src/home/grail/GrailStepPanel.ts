@@ -12,7 +12,7 @@ import { GrailFuncPanel } from "./GrailFuncPanel";
 import { GrailText } from "./GrailText";
 
 interface GrailStepUI extends StepUI<GrailVO> {
-    /** What is raised. */
+    /** The level that is raised. */
     readonly step: snum;
 }
 
@@ -28,7 +28,7 @@ export abstract class GrailStepPanel extends GrailFuncPanel<GrailStepUI> {
         if (nameType === "btnOK" && info) void this.raise(info.needList);
     }
 
-    /** A result that luck decided is saved before it shows. */
+    /** A random result is saved before it is shown. */
     private async raise(costs: NeedVO[]): Promise<void> {
         const { vo: grail, chance, stoneItem, step } = this._ui;
         const success = tryStep(step, [...costs, stoneItem.price], chance);

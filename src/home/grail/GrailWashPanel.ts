@@ -24,7 +24,7 @@ export class GrailWashPanel extends GrailFuncPanel<GrailWashUI> {
         else if (nameType === "btnOK") void this.wash();
     }
 
-    /** The price is saved before the player sees what it brought. */
+    /** Saves the payment before showing the new attributes. */
     private async wash(): Promise<void> {
         const { vo } = this._ui;
         const drawn = washGrail(vo);

@@ -1,6 +1,5 @@
 import { CommonText } from "../../config/CommonText";
 import type { GoodInforVO } from "../../config/goods/GoodInforVO";
-import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { snum } from "../../core/snum";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -31,7 +30,7 @@ export abstract class FeedUI<One extends Eater> extends LayoutEUI {
     protected vo!: One;
     private readonly items: ExpAddItem[] = [];
 
-    /** With his stars. */
+    /** The highest level at the current stars. */
     protected abstract get maxLevel(): number;
 
     protected addFood(good: GoodInforVO, x: number, y: number): void {
@@ -41,16 +40,14 @@ export abstract class FeedUI<One extends Eater> extends LayoutEUI {
             if (item.isChoose) return;
             this.choose(item);
             SoundManager.audio.play("AUDIO_TAB");
-            // a lesson waits for it
-            EventManager.dispatchPanelEvent(this, "selectExp");
         });
         this.items.push(this.addChild(item));
     }
 
     initilize(eater: One): void {
         this.vo = eater;
-        this.choose(null);
         for (const item of this.items) item.refresh();
+        this.choose(this.items.find(({ amount }) => amount > 0) ?? null);
         this.refreshExp();
     }
 
@@ -68,7 +65,7 @@ export abstract class FeedUI<One extends Eater> extends LayoutEUI {
         if (item) item.isChoose = true;
     }
 
-    /** Says why nobody eats now. */
+    /** False when nothing can be fed now, after a message that says why. */
     checkFeed(full: TextID, lordReached: TextID): boolean {
         const { curItem, vo } = this;
         const refusal =

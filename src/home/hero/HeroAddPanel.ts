@@ -10,7 +10,7 @@ import { AHeroPage } from "./AHeroPage";
 import { HeroAddUI } from "./HeroAddUI";
 import { HeroText } from "./HeroText";
 
-/** Where the experience flies to, and from around the buttons. */
+/** Position of the portrait to which the experience effects fly from the buttons. */
 const PORTRAIT = { x: 265, y: 180 };
 const FLIGHTS = 10;
 
@@ -23,14 +23,14 @@ export class HeroAddPanel extends AHeroPage<HeroAddUI> {
         this.listen(EventName.REFRESH_ASSET, this.refreshGive);
     }
 
-    /** Gifts can be bought while the page is open. */
+    /** The number of gifts changes when some are bought while the page is open. */
     private refreshGive(): void {
         if (this.isOpen) this._ui.refreshGive();
     }
 
     override onPanel({ nameType }: PanelEvent<HeroAddUI>): void {
         if (nameType === "btnClose") this.close();
-        else if (nameType !== "selectExp" && this._ui.checkFeed(HeroText.LEVEL_FULL, HeroText.LORD_LEVEL_REACHED)) {
+        else if (this._ui.checkFeed(HeroText.LEVEL_FULL, HeroText.LORD_LEVEL_REACHED)) {
             if (nameType === "btnUse") this.handleUse();
             else if (nameType === "btnOne") this.handleOne();
             else if (nameType === "btnAll") this.handleAll();
@@ -44,7 +44,7 @@ export class HeroAddPanel extends AHeroPage<HeroAddUI> {
         this.fly(341, 418, 500);
     }
 
-    /** Until the next level. */
+    /** Feeds until the next level. */
     private handleOne(): void {
         const level = this.hero.level.v;
         const used = this.feed(() => this.hero.level.v === level);

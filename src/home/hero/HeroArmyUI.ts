@@ -63,7 +63,7 @@ export class HeroArmyUI extends LayoutEUI {
     initilize(army: ArmyGameVO): void {
         const { baseInfo, trainArr, owner } = army;
         this.armyVO = army;
-        // Skills stand first, but a fresh general has not the points for them yet.
+        // Selects the first training that is affordable, as the skills at the top are too expensive for new heroes.
         const first = Math.max(
             0,
             trainArr.findIndex(train => train.canUpgrade),
@@ -100,7 +100,7 @@ export class HeroArmyUI extends LayoutEUI {
         this.scroll.refresh(true);
     }
 
-    /** What the troop is, and whom it goes for. */
+    /** The kind of troop and its preferred target. */
     private get kind(): string {
         const { type, favour } = this.armyVO.baseInfo;
         const kind = Lang.load(HeroText.UNIT_TYPE) + Lang.UNIT_NAME[type];

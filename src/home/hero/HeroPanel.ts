@@ -25,11 +25,11 @@ interface Page {
     type: new () => HeroChildPanel;
     /** The feature that must be open. */
     feature?: Feature;
-    /** It does not say why it stays closed. */
+    /** No message when the feature is locked. */
     silent?: boolean;
 }
 
-/** What the buttons of the window open. */
+/** The pages that the buttons of the window open. */
 const PAGES: Record<string, Page | undefined> = {
     btnArmy: { type: HeroArmyPanel, feature: Feature.TRAIN_TROOPS, silent: true },
     btnHero: { type: HeroAttPanel },
@@ -110,7 +110,7 @@ export class HeroPanel extends WindowPanel<HeroUI> implements IRender {
         if (this.isOpen) this._ui.refreshHero();
     }
 
-    /** Payments and rewards tell several changes in one frame. */
+    /** Only sets a flag, as several changes may come in one frame. */
     private refreshDot(): void {
         this.stale = true;
     }

@@ -4,11 +4,11 @@ import type { ClipData } from "../../engine/ClipData";
 import { MovieClip } from "../../engine/MovieClip";
 import { SkinLook } from "./SkinLook";
 
-/** A unit's figure that moves by itself and is gone for good once it has left the stage. */
+/** A unit's figure that animates itself and is destroyed when it leaves the stage. */
 export class HeroSkinMC extends MovieClip {
     private readonly look = new SkinLook(this);
 
-    /** A skin's row or id; a costume that must be fetched first is waited for. */
+    /** `skin`: row or id. Costumes are loaded first, with a placeholder meanwhile. */
     show(skin: SkinInforVO | number): void {
         this.look.show(skin);
     }

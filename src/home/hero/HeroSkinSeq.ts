@@ -3,11 +3,11 @@ import { MovieClipSeq } from "../../core/clip/MovieClipSeq";
 import { AssetDict } from "../../core/load/AssetDict";
 import { SkinLook } from "./SkinLook";
 
-/** A unit's figure that its owner steps. */
+/** A unit's figure that its owner has to update. */
 export class HeroSkinSeq extends MovieClipSeq {
     private readonly look = new SkinLook(this);
 
-    /** A skin's row or id; a costume that must be fetched first is waited for. */
+    /** `skin`: row or id. Costumes are loaded first, with a placeholder meanwhile. */
     show(skin: SkinInforVO | number): void {
         this.look.show(skin);
     }

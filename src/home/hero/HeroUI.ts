@@ -19,6 +19,7 @@ import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { byStrength } from "../../model/byStrength";
 import { NeedUtils } from "../../model/good/NeedUtils";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
@@ -33,7 +34,7 @@ import { HeroText } from "./HeroText";
 /** Where the seven slots stand. */
 const SLOTS = [0, 76, 151, 228].map(x => [x, 0]).concat([76, 152, 228].map(x => [x, 75]));
 const TROOPS = 9;
-/** The hero stands out from his troop. */
+/** The hero is drawn larger than his troop. */
 const HERO_SCALE = 1.6;
 const TROOP_SCALE = 0.72;
 const LOYAL = 85;
@@ -132,7 +133,7 @@ export class HeroUI extends LayoutEUI {
         ]);
     }
 
-    /** Starts again with the best hero. */
+    /** Selects the best hero. */
     initilize(): void {
         this.tabs.setFirstTab(0);
         this.splitHeroList();
@@ -144,7 +145,7 @@ export class HeroUI extends LayoutEUI {
         for (const troop of this.troops) troop.update();
     }
 
-    /** What may change while a hero stays selected. */
+    /** Refreshes what can change while the same hero is selected. */
     refreshHero(): void {
         const { vo } = this;
         if (!vo) return;
@@ -175,7 +176,7 @@ export class HeroUI extends LayoutEUI {
         this.figure.show(vo.skinID);
     }
 
-    /** Where the selected hero could grow right now. */
+    /** Red dots on the pages where the selected hero can be improved now. */
     refreshDot(): void {
         const { vo } = this;
         if (!vo) return;
@@ -206,7 +207,7 @@ export class HeroUI extends LayoutEUI {
         return this.groupRight.addChild(slot);
     }
 
-    /** What opens while the window exists is seen with the next one. */
+    /** Greys locked pages; only runs when the view is created. */
     private showLocks(): void {
         const isOpen = (id: Feature): boolean => UnlockProxy.instance.isOpen(id);
         FilterUtils.gray(this.btnAdd, !isOpen(Feature.FEED_HEROES));
@@ -216,7 +217,7 @@ export class HeroUI extends LayoutEUI {
         this.imgLockOffice.visible = !isOpen(Feature.OFFICES);
     }
 
-    /** The ten finest heroes first, then all by what they are good at. */
+    /** The first tab has the ten best heroes, the others all heroes of one main attribute. */
     private splitHeroList(): void {
         const heroes = LordProxy.instance.vo.hero.sortList;
         this.lists[0] = heroes.slice(0, 10);
@@ -229,13 +230,13 @@ export class HeroUI extends LayoutEUI {
 
     private changeTab(): void {
         const list = this.lists[this.tabs.selectIndex];
-        list.sort((a, b) => b.br.v - a.br.v);
+        list.sort(byStrength);
         this.scroll.reset();
         this.scroll.showListDelay(list);
         this.select(0);
     }
 
-    /** The best who wears a weapon, if anybody does. */
+    /** Selects the best hero with a weapon, if there is one. */
     showDressed(): void {
         const index = this.lists[this.tabs.selectIndex].findIndex(({ body }) => body.list[0].equip);
         if (index > 0) this.select(index);

@@ -11,7 +11,7 @@ import { setTouch } from "../../engine/Touch";
 import type { ViscusData } from "../../model/lord/ViscusData";
 import { HeroUI } from "./HeroUI";
 
-/** A stage of the inner force; the stages go up and down along their strip. */
+/** A stage of the inner force, placed in a zigzag along the strip. */
 export class HeroViscusItem extends AScrollItem<ViscusData> {
     declare readonly txtIndex: Label;
     declare readonly groupItem: Box;

@@ -16,7 +16,7 @@ import { HeroText } from "./HeroText";
 import { HeroViscusItem } from "./HeroViscusItem";
 import { showHeroName } from "./showHeroName";
 
-/** What the learned stages give together is told in this order. */
+/** Display order of the attributes in the sum of all learned stages. */
 const SHOWN = [3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 15];
 const STAGE_WIDTH = 120;
 const STRIP_WIDTH = 490;

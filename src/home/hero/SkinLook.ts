@@ -7,7 +7,7 @@ interface Figure {
     showWaiting(): void;
 }
 
-/** Dresses a figure; of several skins asked for in a row only the last is worn. */
+/** Sets a figure's skin; of several overlapping requests only the last counts. */
 export class SkinLook {
     private wanted = 0;
     private readonly loader = new FashionLoader(id => {

@@ -8,7 +8,7 @@ import type { Label } from "../../engine/Label";
 import type { HonorVO } from "../../model/task/HonorVO";
 import { RewardGroup } from "../../ui/items/RewardGroup";
 
-/** Achievements of this tab keep to themselves until they are reached. */
+/** The tab whose achievements are hidden until they are reached. */
 const SECRET = 4;
 
 /** An achievement. */

@@ -8,7 +8,7 @@ import type { MansionPanel } from "./MansionPanel";
 /** A tab of the mansion; it drops in from above. */
 export class MansionChildPanel<View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
     protected override readonly daily = true;
-    /** Where it lands, as long as it falls. */
+    /** The final y while the opening tween runs. */
     private landing: number | null = null;
 
     constructor(protected readonly _parent: MansionPanel) {

@@ -5,7 +5,7 @@ import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import { DotChecker } from "../../model/dot/DotChecker";
 
-/** The frame of the mansion's pages, which lanterns turn. */
+/** The frame around the mansion's pages; the tabs are lanterns. */
 export class MansionUI extends LayoutEUI {
     declare readonly btnTab0: Image;
     declare readonly btnTab1: Image;

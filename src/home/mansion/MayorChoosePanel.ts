@@ -7,7 +7,7 @@ import { Tween } from "../../engine/Tween";
 import type { VassalVO } from "../../model/hero/VassalVO";
 import { MayorChooseUI } from "./MayorChooseUI";
 
-/** Falls in with the vassals who may govern a town. */
+/** Lists the vassals who may govern a town. */
 export class MayorChoosePanel extends TweenPanel<MayorChooseUI> {
     protected override readonly view = MayorChooseUI;
     private readonly _func: (vassal: VassalVO) => void;

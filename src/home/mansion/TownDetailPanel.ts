@@ -38,7 +38,7 @@ export class TownDetailPanel extends TweenPanel<TownDetailUI> {
         this.listen(EventName.REFRESH_ASSET, this.refresh);
     }
 
-    /** Letters can be bought while the window is open. */
+    /** Runs when goods change, as letters can be bought while the window is open. */
     private refresh(): void {
         if (this.isOpen) this._ui.refresh();
     }
@@ -110,7 +110,7 @@ function isShort(good: Good): boolean {
     return true;
 }
 
-/** He says what he thinks of it, and what it does to his loyalty. */
+/** Opens a dialogue in which the vassal comments on it, with the change of his loyalty. */
 function speak({ roleInfo }: VassalVO, lines: readonly string[], change: string, colour: Ink): void {
     const line = ArrayUtils.randomOne([...lines]) + TxtUtils.setColor(Lang.load(MansionText.LOYALTY_CHANGE, null, change), colour);
     DialogFrame.instance.createOne([roleInfo.dialogIcon, roleInfo.name, 0, line].join("&"));

@@ -50,7 +50,7 @@ const open = (name: string, tab = 0, then = (): void => {}): void =>
             .forEach((row, i) => {
                 list[i] = new WantedVO(row);
             });
-        const timed = list.findLast(({ baseInfo }) => baseInfo.needTime)!;
+        const timed = list.filter(({ baseInfo }) => baseInfo.needTime).at(-1)!;
         timed.status.setv(1);
         timed.teamArr = VassalProxy.instance.collectList(4).map(({ roleInfo }) => roleInfo.id);
         timed.addProcess(70);

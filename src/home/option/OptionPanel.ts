@@ -23,7 +23,7 @@ import { OptionText } from "./OptionText";
 import { OptionUI } from "./OptionUI";
 import { RenamePanel } from "./RenamePanel";
 
-/** Seconds between two saves by hand. */
+/** Cooldown of the save button in seconds. */
 const REST = 30;
 
 /** The player's account and settings. */

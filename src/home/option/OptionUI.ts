@@ -54,7 +54,7 @@ export class OptionUI extends LayoutEUI {
             option.volMusic = volume;
             const { curSound } = SoundManager.music;
             if (curSound?.channel) curSound.channel.volume = volume / 100;
-            // It may have been too low for any music to begin.
+            // No track is playing when the volume was too low at the start.
             else if (!curSound) SceneManager.instance.cur?.playBGM();
         });
         this.initBtnTouch([this.btnSave]);
@@ -75,7 +75,7 @@ export class OptionUI extends LayoutEUI {
         this.txtName.text = StoreProxy.instance.store.nickname;
     }
 
-    /** The next save has to wait. */
+    /** Shows the cooldown of the save button. */
     showRest({ running, leftTime }: BaseTimer): void {
         this.btnSave.enabled = !running;
         this.btnSave.text = running ? `(${Math.ceil(leftTime)}s)` : Lang.load(OptionText.SAVE);

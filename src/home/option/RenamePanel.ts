@@ -43,8 +43,7 @@ export class RenamePanel extends TweenPanel<RenameUI> {
         if (!name) return EffectManager.addPopLang(CommonText.NAME_EMPTY);
         if (name === StoreProxy.instance.store.nickname) return EffectManager.addPopLang(OptionText.NAME_UNCHANGED);
         if (GoodUtils.isLack(Good.RENAME_CARD, 1)) return EffectManager.addLackText(Good.RENAME_CARD);
-        await platform.checkSensitive(1, name);
-        if (!(await ask(this.req, name))) return;
+        if (!(await platform.checkSensitive(1, name)) || !(await ask(this.req, name))) return;
         GoodProxy.instance.useItem(Good.RENAME_CARD, 1, true);
         await StoreProxy.instance.saveAwait();
         this.callback();

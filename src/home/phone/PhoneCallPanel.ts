@@ -9,7 +9,7 @@ import { PhoneCallUI } from "./PhoneCallUI";
 import { PhoneChildPanel } from "./PhoneChildPanel";
 import { PhoneText } from "./PhoneText";
 
-/** The calls from another age: a right number is answered, once as a rule. */
+/** Dials numbers; most known ones work only once. */
 export class PhoneCallPanel extends PhoneChildPanel<PhoneCallUI> {
     protected override readonly view = PhoneCallUI;
     private dial: DialVO | null = null;

@@ -6,10 +6,10 @@ import { Ease, type Easing } from "../../engine/Ease";
 import { Tween } from "../../engine/Tween";
 import type { PhonePanel } from "./PhonePanel";
 
-/** An app of the phone; it grows out of its icon and shrinks back into it. */
+/** An app of the phone; it opens with a zoom from its icon. */
 export class PhoneChildPanel<View extends LayoutEUI = LayoutEUI> extends TweenPanel<View> {
     parent!: PhonePanel;
-    /** Where it grows from, on the phone's screen. */
+    /** Position of its icon on the phone's screen. */
     bornP: PointData = { x: 0, y: 0 };
 
     constructor() {

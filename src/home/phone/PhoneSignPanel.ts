@@ -12,7 +12,7 @@ import type { PhoneSignItem } from "./PhoneSignItem";
 import { PhoneSignUI } from "./PhoneSignUI";
 import { PhoneText } from "./PhoneText";
 
-/** A sign for every day of the month; missed days can be bought. */
+/** Daily sign-in for a month; missed days can be bought. */
 export class PhoneSignPanel extends PhoneChildPanel<PhoneSignUI> {
     protected override readonly view = PhoneSignUI;
     protected override readonly daily = true;
@@ -37,7 +37,7 @@ export class PhoneSignPanel extends PhoneChildPanel<PhoneSignUI> {
         const { vo } = this._ui;
         const reward = vo.sign(vo.list.indexOf(cell) + 1);
         if (!reward) {
-            // A new day has begun meanwhile.
+            // Fails when a new day has begun meanwhile.
             this._ui.initilize();
             return;
         }

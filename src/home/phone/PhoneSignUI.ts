@@ -12,12 +12,12 @@ import { PhoneSignAmassItem } from "./PhoneSignAmassItem";
 import { PhoneSignItem } from "./PhoneSignItem";
 import { PhoneText } from "./PhoneText";
 
-/** Where the rewards for many signed days stand. */
+/** x of the rewards for a number of signed days. */
 const STEPS = [112, 202, 334, 466, 598];
 /** Signed days that fill the bar, however long the month is. */
 const FULL = 28;
 
-/** The days of the month in a row, and below them what many signed days earn. */
+/** The days of the month in a row, and below them the rewards for a number of signed days. */
 export class PhoneSignUI extends LayoutEUI {
     declare readonly txtMonth: Label;
     declare readonly txtTotal: Label;

@@ -56,7 +56,7 @@ export class PhoneUI extends LayoutEUI {
         for (const slot of this.slots) if (slot.data) slot.refresh();
     }
 
-    /** Under an open app nothing needs to be drawn. */
+    /** Hides the icons, as an open app covers them. */
     setItemVisible(on: boolean): void {
         for (const slot of this.slots) if (slot.data) slot.visible = on;
     }

@@ -19,7 +19,7 @@ export class VipPanel extends WorkPage<VipUI> {
 
     override onPanel({ nameType }: PanelEvent<VipUI>): void {
         if (nameType === "btnGet") this.claim(this._ui.curVO);
-        else if (nameType === "btnPay") this.openMall();
+        else if (nameType === "btnPay") void this.openMall();
     }
 
     private claim(gift: VipVO): void {
@@ -32,10 +32,8 @@ export class VipPanel extends WorkPage<VipUI> {
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }
 
-    private openMall(): void {
-        if (!UnlockManager.isPayOpen(true)) return;
-        void this.windows.open("MallPanel", []);
-        this.work.setVisible(false);
+    private async openMall(): Promise<void> {
+        if (UnlockManager.isPayOpen(true) && (await this.windows.open("MallPanel"))) this.work.setVisible(false);
     }
 
     override destroy(): void {

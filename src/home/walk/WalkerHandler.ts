@@ -36,7 +36,7 @@ export class WalkerHandler {
         this.sorter.sortYIndex();
     }
 
-    /** At the start of a visit people are already on their way. False when everybody is out. */
+    /** `start`: begins in the middle of a path. False when every walker is already in the town. */
     create(start: boolean): boolean {
         const info = this.randomInfo;
         if (!info) return false;

@@ -14,7 +14,7 @@ import { TalkAction } from "./TalkAction";
 
 /** Chance to stop and say something, in percent a frame. */
 const TALKS = 0.05;
-/** A finger is larger than a child. */
+/** Hit area, larger than the figure. */
 const REACH = new Rectangle(-24, -68, 48, 76);
 
 /** Somebody who strolls along the streets, and stops to talk when touched. */
@@ -72,7 +72,7 @@ export class WalkerObj {
         if (Math.hypot(x - body.x, y - body.y) < speed && ++this.index >= this.path.length) this.kill = true;
     }
 
-    /** Sorted by its own place, it lies just behind the feet. */
+    /** Its own y sorts the shadow just behind the feet. */
     private moveShade(): void {
         this.shade.position.set(this.body.x - 22, this.body.y - 7);
     }

@@ -5,12 +5,12 @@ import { type Sequence, Tween } from "../../engine/Tween";
 import type { HomeUI } from "../HomeUI";
 import { WalkerTalkUI } from "./WalkerTalkUI";
 
-/** What stays free beside a bubble at the edge of the stage, and beside its tail. */
+/** Least distances of the bubble and of its tail's tip from the edge of the stage and from the activity buttons. */
 const GAP = 6;
 const TAIL = 30;
-/** Most bubbles are lower. */
+/** Height for which room is kept; most bubbles are lower. */
 const HEIGHT = 80;
-/** From somebody's head to his feet. */
+/** Height of a walker. */
 const BODY = 68;
 
 /** The speech bubble of a walker. */
@@ -31,14 +31,14 @@ export class WalkerTalkPanel extends TweenPanel<WalkerTalkUI> {
         const { groupExtra, groupRight, width } = this.town;
         const { x: shift } = this.town.toLocal({ x: 0, y: 0 }, groupExtra);
         const speaker = Math.max(TAIL, Math.min(x + shift, width - TAIL));
-        // The buttons of the activities lie over the town; whoever stands among them speaks below his feet.
+        // Activity buttons would cover the bubble: then it is shown below the walker's feet.
         const isHigh = groupRight.visible && y - HEIGHT < groupRight.y + groupRight.height;
         const isCovered = isHigh && speaker > groupRight.x - TAIL;
         this.setLocation(speaker - shift, isCovered ? y + BODY : y);
         this._ui.showWord(text, GAP - speaker, (isHigh && !isCovered ? groupRight.x : width) - GAP - speaker, isCovered);
     }
 
-    /** The town goes on meanwhile, so nothing is locked. */
+    /** Without the touch lock of other windows. */
     override showTween(): void {
         this.tween(0.5, 1, 300, Ease.backOut);
     }

@@ -3,12 +3,12 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 
-/** Where the tail points, from the usual left end of the bubble. */
+/** x of the tail's tip from the bubble's default left edge. */
 const TAIL = 62;
-/** What the bubble keeps on both sides of its tail. */
+/** Least width of the bubble on both sides of its tail. */
 const MARGIN = 22;
 const PADDING = 13;
-/** Of the tail and the bubble. */
+/** By how many pixels tail and bubble overlap. */
 const OVERLAP = 4;
 
 export class WalkerTalkUI extends LayoutEUI {
@@ -22,8 +22,8 @@ export class WalkerTalkUI extends LayoutEUI {
     }
 
     /**
-     * Long lines make a higher bubble. It keeps off both ends of its room, counted from where its tail points and goes on pointing, up from
-     * `below` or down.
+     * Fits the bubble's height to the text, and shifts it between `left` and `right`, which are relative to the tip of its tail.
+     * `below`: the bubble is below the speaker, and its tail points up.
      */
     showWord(text: string, left: number, right: number, below: boolean): void {
         const { imgBG, imgBtm, txtWord } = this;

@@ -32,7 +32,7 @@ export class WantedPanel extends WindowPanel<WantedUI> {
     override onPanel({ nameType, data: task }: PanelEvent<WantedUI | WantedItem, WantedVO>): void {
         if (nameType === "btnClose") this.close();
         else if (nameType === "btnRefresh") this.handleRefresh();
-        // A new day may have emptied the board meanwhile.
+        // A new day may have replaced the tasks meanwhile.
         else if (!WantedProxy.instance.list.includes(task)) this._ui.initilize();
         else if (nameType === "btnAccept") this.handleAccept(task);
         else if (nameType === "btnGet") this.handleGet(task);

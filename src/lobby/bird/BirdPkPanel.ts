@@ -40,6 +40,10 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
         return BirdPkProxy.instance;
     }
 
+    protected override enterDay(): Promise<boolean> {
+        return BirdPkProxy.instance.enter();
+    }
+
     protected get segment(): number {
         return BirdPkProxy.instance.segment.v;
     }
@@ -103,7 +107,7 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_DONGDONG");
     }
 
-    /** The stake is gone until the fight has its result, so nobody gains by leaving it. */
+    /** Takes the stake and saves before the match, so that closing the page cannot avoid a defeat. */
     async startBattle(enemy: BirdVO, nickname: string): Promise<void> {
         const bird = BirdPkProxy.instance.battleBird!;
         startMatch();
@@ -149,13 +153,13 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
     }
 }
 
-/** Whether the record is of a bird that could fight. */
+/** Whether the record describes a valid bird. */
 function isBird(record: string): boolean {
     const values = ArrayUtils.stringToNumArr(record);
     return values.length === 12 && values.every(Number.isFinite) && BirdProxy.instance.getInfo(values[0]) !== null;
 }
 
-/** Arena birds are in a hurry. */
+/** Arena birds attack twice as fast. */
 function newFighter(bird: BirdVO, nickname: string, full = false): BirdBattlePlayerVO {
     const fighter = new BirdBattlePlayerVO(bird, full);
     fighter.name = nickname;

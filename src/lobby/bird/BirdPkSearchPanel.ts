@@ -50,7 +50,7 @@ export class BirdPkSearchPanel extends TweenPanel<BirdPkSearchUI> {
         }
     }
 
-    /** With a new day there are other birds that must rest. */
+    /** The list of banned birds changes daily, so it may have to be requested again. */
     private async start(): Promise<void> {
         const arena = BirdPkProxy.instance;
         const bird = arena.battleBird!;

@@ -7,7 +7,7 @@ export class SceneBirdPk extends APanelScene {
     protected readonly panels = [new BirdPkPanel()];
     protected readonly music = "BGM_BIRDPK";
 
-    /** The ring is there before the clouds part. */
+    /** Loads the background before the transition ends. */
     static async load(): Promise<void> {
         await Resources.loadFiles("IMG_BIRD_PK_BG_jpg");
     }

@@ -7,7 +7,7 @@ export class SceneSerboss extends APanelScene {
     protected readonly panels = [new ServerBossPanel()];
     protected readonly music = "BGM_SCENE_BOSS";
 
-    /** His valley is there before the clouds part. */
+    /** Loads the background before the transition ends. */
     static async load(): Promise<void> {
         await Resources.loadFiles("IMG_SERVER_BOSS_BG_jpg");
     }

@@ -16,7 +16,7 @@ export class SerbossRankItem extends LayoutEUI {
         this.eventMode = "none";
     }
 
-    /** Without an entry the row stays empty. */
+    /** Null leaves the row empty. */
     set data(entry: RankData | null) {
         this.visible = entry !== null;
         if (!entry) return;

@@ -1,7 +1,6 @@
 import { RankReward } from "../../config/ids/Board";
 import { Counter } from "../../config/ids/Counter";
 import { Lang } from "../../config/Lang";
-import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { ScenePanel } from "../../core/panel/ScenePanel";
@@ -24,14 +23,18 @@ import { ServerBossUI } from "./ServerBossUI";
 /** The boss of the server: how he is, who hurt him most, and the way to him. */
 export class ServerBossPanel extends ScenePanel<ServerBossUI> implements IRender {
     protected override readonly view = ServerBossUI;
+    protected override readonly daily = true;
     private readonly start = new Boss_Battle_Start_Req();
     private ranks: RankRewardPanel | null = null;
 
-    /** Each day has its own boss. */
     override layout(): void {
         super.layout();
-        this.listen(EventName.NEW_DAY, SerBossProxy.instance.gotoScene, SerBossProxy.instance);
         this.animate("always");
+    }
+
+    /** Each day has its own boss. */
+    protected override enterDay(): Promise<boolean> {
+        return SerBossProxy.instance.enter();
     }
 
     update(): void {
@@ -87,7 +90,7 @@ export class ServerBossPanel extends ScenePanel<ServerBossUI> implements IRender
         else await SceneManager.instance.createBattle(Location.BOSS, null, true);
     }
 
-    /** Others were quicker. */
+    /** Other players have killed the boss meanwhile. */
     private showDead(): void {
         SerBossProxy.instance.curHP.setv(0);
         this._ui.refreshLeft();

@@ -61,7 +61,7 @@ export class ServerBossUI extends LayoutEUI {
         this.refreshRight();
     }
 
-    /** The chest. */
+    /** Refreshes the chest. */
     refreshLeft(): void {
         const dead = SerBossProxy.instance.curHP.v <= 0;
         this.imgBox.source = this.chest.isFinish ? "IMG_BOX_OPEN_png" : "IMG_BOX_CLOSE_png";
@@ -69,7 +69,7 @@ export class ServerBossUI extends LayoutEUI {
         FilterUtils.gray(this.imgBox, !dead);
     }
 
-    /** The boss. */
+    /** Refreshes the boss. */
     refreshRight(): void {
         const { curHP, curInfo } = SerBossProxy.instance;
         const alive = curHP.v > 0;
@@ -80,7 +80,7 @@ export class ServerBossUI extends LayoutEUI {
         this.refreshEnter();
     }
 
-    /** His hours begin and end while the player waits. */
+    /** Runs every frame, as the boss can be fought only at certain hours. */
     refreshEnter(): void {
         const { curHP, isLockTime } = SerBossProxy.instance;
         FilterUtils.gray(this.btnEnter, curHP.v <= 0 || isLockTime || this.fights.isFinish);

@@ -12,6 +12,7 @@ import { Ink } from "../../engine/inks";
 import { MissionProxy } from "../../model/campaign/MissionProxy";
 import { GoodUtils } from "../../model/good/GoodUtils";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { vassalNews } from "../../model/hero/vassalNews";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -24,7 +25,7 @@ import { HeroEntrancePanel } from "./HeroEntrancePanel";
 const BRIBE = 0;
 const ADVICE = 1;
 
-/** One try to win a beaten general over: with gold or with words. */
+/** One attempt to recruit a defeated general, by bribe or by advice. */
 export class BattleCapturePanel extends CenterPanel<BattleCaptureUI> {
     protected override readonly view = BattleCaptureUI;
     private _info!: MissionInforVO;
@@ -51,7 +52,7 @@ export class BattleCapturePanel extends CenterPanel<BattleCaptureUI> {
         else if (nameType === "btnFree") this.handleFree();
     }
 
-    /** The gold is gone whether he comes or not. */
+    /** The gold is spent even if the attempt fails. */
     handleBribe(): void {
         const { price, bribe } = this._info.captive!;
         if (GoodUtils.checkUse(Good.GOLD, price)) void this.checkResult(BRIBE, bribe);
@@ -61,7 +62,7 @@ export class BattleCapturePanel extends CenterPanel<BattleCaptureUI> {
         void this.checkResult(ADVICE, this._info.captive!.advice);
     }
 
-    /** What comes of it is saved before he speaks. */
+    /** Saves the result before the dialogue shows it. */
     async checkResult(kind: number, percent: number): Promise<void> {
         this._gift = MissionProxy.instance.row(this._info.id).tryCaptive(percent);
         await StoreProxy.instance.saveAwait();
@@ -70,9 +71,10 @@ export class BattleCapturePanel extends CenterPanel<BattleCaptureUI> {
     }
 
     confirmSuccess(): void {
-        const fights = LordProxy.instance.vo.hero.getVO(this._role.id);
+        const { id, name } = this._role;
+        const fights = LordProxy.instance.vo.hero.getVO(id);
         ConfirmFrame.instance.create(
-            Lang.load(fights ? LobbyText.CAPTURED : LobbyText.CAPTURED_VASSAL, Ink.good, this._role.name),
+            Lang.load(fights ? LobbyText.CAPTURED : LobbyText.CAPTURED_VASSAL, Ink.good, name) + vassalNews([id]),
             this.handleFinish,
             this,
             false,
@@ -82,7 +84,7 @@ export class BattleCapturePanel extends CenterPanel<BattleCaptureUI> {
         EffectManager.addScreenColor(Ink.good);
     }
 
-    /** Now he can only be let go. */
+    /** After a failed attempt the general can only be released. */
     confirmFail(): void {
         this._ui.is_open_release = true;
         this._ui.refreshBtn();
@@ -103,8 +105,8 @@ export class BattleCapturePanel extends CenterPanel<BattleCaptureUI> {
         EffectManager.addScreenColor(Ink.plain);
     }
 
+    /** Does not close the window: that happens with the change of scene. */
     handleFinish(): void {
-        this.close();
         this.callback.call(this.owner);
     }
 

@@ -37,7 +37,7 @@ export class BattleCaptureUI extends LayoutEUI {
     declare readonly btnBribe: Button;
     declare readonly btnAdvise: Button;
     declare readonly btnFree: Button;
-    /** The only try has failed. */
+    /** The attempt has failed, so he can be released. */
     is_open_release = false;
 
     constructor() {

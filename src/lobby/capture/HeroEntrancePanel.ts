@@ -4,7 +4,7 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { Divine_Reward_Hero_VO } from "../../model/town/Divine_Reward_Hero_VO";
 import { DivineHeroUI } from "../../town/divine/DivineHeroUI";
 
-/** A general who joins makes his entrance, as one does whom divination brought; a touch cuts it short. */
+/** Plays the animation for a new hero, the same as after a divination; a tap skips it. */
 export class HeroEntrancePanel extends BasePanel<DivineHeroUI> {
     constructor(private readonly hero: Hero) {
         super(true, 1, "UI_SCREEN_BG2_jpg");

@@ -12,7 +12,7 @@ import { TipManager } from "../../ui/tips/TipManager";
 import { LobbyText } from "../LobbyText";
 import { BattleCapturePanel } from "./BattleCapturePanel";
 
-/** Where a beaten general is won over, or let go. */
+/** The scene in which a defeated general is recruited or released. */
 export class SceneCapture extends BaseScene<MissionInforVO> {
     override readonly oneWay = true;
     private readonly panel = new BattleCapturePanel(this.handleQuit, this);

@@ -28,7 +28,7 @@ const SECONDS = 30;
 const ROUNDS = 3;
 const WAVES = 5;
 
-/** Behind some secrets of the world map: find the squares that are only a little darker than all the rest. */
+/** A minigame behind some secrets of the world map: tap the squares that are a little darker than the rest. */
 export class SceneGameColor extends BaseScene<SecretVO> implements IRender {
     override readonly oneWay = true;
     private readonly timer = new FixTimer();

@@ -9,7 +9,7 @@ import { DuelChooseUI } from "./DuelChooseUI";
 
 type Callback = (heroes: readonly HeroGameVO[]) => void;
 
-/** Lets the player line up some of his heroes; the order of his touches is their order. */
+/** Lets the player choose heroes for a team, in the order of his taps. */
 export class DuelChoosePanel extends TweenPanel<BattleChooseUI<HeroGameVO>> {
     protected override readonly view = DuelChooseUI;
     private callback: Callback | null = null;

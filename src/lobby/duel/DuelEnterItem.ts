@@ -8,7 +8,7 @@ import type { RivalHeroData } from "../../model/duel/RivalHeroData";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { DuelText } from "./DuelText";
 
-/** Figures fit into this room. */
+/** Largest size of the figure. */
 const ROOM = { w: 100, h: 75 };
 
 /** A hero of the rival. */

@@ -35,6 +35,12 @@ export class DuelEnterPanel extends ADuelWindow<DuelEnterUI> {
         this.show();
     }
 
+    /** Rivals change daily, so the window closes. */
+    protected override async enterDay(): Promise<boolean> {
+        this.close();
+        return false;
+    }
+
     override show(): void {
         super.show();
         this._ui.initilize(this.rival);
@@ -54,7 +60,7 @@ export class DuelEnterPanel extends ADuelWindow<DuelEnterUI> {
         else void this.enter();
     }
 
-    /** The entry is paid when the fight begins. */
+    /** Loads the rival's heroes; the entry is paid only when the battle starts. */
     private async enter(): Promise<void> {
         const { rival } = this;
         if (!rival.lordVO) {

@@ -26,7 +26,7 @@ export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
     protected override readonly view = DuelUI;
     protected override readonly daily = true;
     private readonly windows = new WindowSet();
-    /** New rivals are on their way. */
+    /** New rivals are being requested. */
     private busy = false;
 
     override layout(): void {
@@ -35,6 +35,10 @@ export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
         this.listen(EventName.REFRESH_ASSET, this._ui.showTop, this._ui);
         this.listen(EventName.REFRESH_TIME, this.handleTime);
         this.animate("always");
+    }
+
+    protected override enterDay(): Promise<boolean> {
+        return DuelProxy.instance.enter(true);
     }
 
     override show(): void {
@@ -47,7 +51,7 @@ export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
         this._ui.showTime();
     }
 
-    /** The chests and the team window changed what the lobby shows. */
+    /** Called by the window of the chests. */
     showBox(): void {
         this._ui.showBox();
     }
@@ -62,7 +66,7 @@ export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
                 void SceneManager.instance.create(SceneID.HOME);
                 break;
             case "btnMoney":
-                void this.windows.open("MallPanel", []);
+                void this.windows.open("MallPanel");
                 break;
             case "btnAdd":
                 this.askEntries();
@@ -87,7 +91,7 @@ export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
         }
     }
 
-    /** Says so when the arena rests. */
+    /** False while the arena is closed, after a message. */
     private checkOpen(): boolean {
         if (!DuelProxy.instance.isLockTime) return true;
         EffectManager.addPopLang(DuelText.HOURS);

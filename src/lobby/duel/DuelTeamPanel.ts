@@ -26,7 +26,7 @@ export class DuelTeamPanel extends ADuelWindow<DuelTeamUI> {
         this.changed = false;
     }
 
-    /** However it is closed. */
+    /** Overridden because a tap beside the window closes it too. */
     override close(): void {
         super.close();
         if (this.changed) this.lobby.showTeam();
@@ -41,7 +41,7 @@ export class DuelTeamPanel extends ADuelWindow<DuelTeamUI> {
         else if (nameType === "selectFu") this.chooseTeam("duelFu", lord.duelMain, DuelText.CHOOSE_SECOND);
     }
 
-    /** Nobody can be in both teams. */
+    /** Offers the heroes who are not in the other team. */
     private chooseTeam(team: "duelMain" | "duelFu", other: readonly number[], textID: TextID): void {
         const heroes = LordProxy.instance.vo.hero.sortList.filter(({ roleInfo }) => !other.includes(roleInfo.id));
         this.choose.initilize(heroes, TEAM, textID, chosen => this.setTeam(team, chosen, "AUDIO_CONFIRM"));

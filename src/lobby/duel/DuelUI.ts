@@ -173,7 +173,7 @@ export class DuelUI extends LayoutEUI {
         if (rival && !rival.isFinish) EventManager.dispatchPanelEvent(this, "selectRival", rival);
     }
 
-    /** The second place touched changes its troops with the first. */
+    /** Tapping two columns one after the other swaps their troops. */
     private selectPos(item: DuelStanceItem): void {
         const chosen = this.stance.find(one => one.isChoose);
         if (!chosen) {

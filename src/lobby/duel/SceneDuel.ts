@@ -7,7 +7,7 @@ export class SceneDuel extends APanelScene {
     protected readonly panels = [new DuelPanel()];
     protected readonly music = "BGM_SCENE_DUEL";
 
-    /** The arena, and the hall in which its windows stand, are there before the clouds part. */
+    /** Loads the backgrounds of scene and windows before the transition ends. */
     static async load(): Promise<void> {
         await Resources.loadFiles("BATTLE_DUEL_BG_jpg", "IMG_DUEL_ENTER_BG_jpg");
     }

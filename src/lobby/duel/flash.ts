@@ -1,5 +1,5 @@
 import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 
-/** Something new is there. */
+/** White flash over the screen when something new appears. */
 export const flash = (): void => EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_STAR");

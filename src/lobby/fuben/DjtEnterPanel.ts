@@ -17,7 +17,7 @@ import { canPay } from "./checkEntry";
 import { DjtEnterUI } from "./DjtEnterUI";
 import { FubenText } from "./FubenText";
 
-/** The trial on the stage: today's three challengers. */
+/** The hero trial: today's three challengers. */
 export class DjtEnterPanel extends TweenPanel<DjtEnterUI> {
     protected override readonly view = DjtEnterUI;
     protected override readonly daily = true;

@@ -1,4 +1,3 @@
-import { GameCore } from "../../core/GameCore";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { FjzHelpUI } from "./FjzHelpUI";
 
@@ -14,11 +13,6 @@ export class FjzHelpPanel extends TweenPanel<FjzHelpUI> {
     override show(): void {
         super.show();
         this._ui.initilize();
-        if (this.pause) GameCore.instance.pauseInside();
-    }
-
-    override close(): void {
-        super.close();
-        if (this.pause) GameCore.instance.resumeInside();
+        if (this.pause) this.pauseGame();
     }
 }

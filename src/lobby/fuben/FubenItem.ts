@@ -13,7 +13,7 @@ import type { FubenVO } from "../../model/fuben/FubenVO";
 const WIDTH = 190;
 const DROP = 50;
 
-/** An island of the map, which comes down when it is scrolled into sight. */
+/** An island of the map, which drops in when it is scrolled into view. */
 export class FubenItem extends LayoutEUI {
     declare readonly group: Box;
     declare readonly imgBG: Image;
@@ -44,7 +44,7 @@ export class FubenItem extends LayoutEUI {
         this.txtStatus.textFlow = this.vo.status;
     }
 
-    /** The map lies so far to the left. */
+    /** `scroll`: the map's scroll position. */
     update(scroll: number): void {
         const x = this.x - scroll;
         const seen = x <= Layers.sw && x + WIDTH >= 0;

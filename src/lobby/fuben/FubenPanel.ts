@@ -12,11 +12,11 @@ import type { FubenItem } from "./FubenItem";
 import { FubenUI } from "./FubenUI";
 
 interface Island {
-    /** Of its own; else one that shows the way in and what may be won. */
+    /** The dungeon's own window; without one `FubenEnterPanel` opens. */
     window?: string;
-    /** What is fought behind the window, where that does not depend on the level that the player chooses there. */
+    /** The battle to preload, unless it depends on the level chosen in the window. */
     battle?: Location;
-    /** The window fills the stage: clouds hide the change. */
+    /** The window fills the stage and opens behind the cloud transition. */
     clouds?: boolean;
 }
 

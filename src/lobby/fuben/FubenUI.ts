@@ -38,7 +38,7 @@ export class FubenUI extends LayoutEUI {
         return this._items.find(item => item.vo === dungeon) ?? null;
     }
 
-    /** The dungeon comes to the middle of the stage, as far as the map reaches. */
+    /** Scrolls the dungeon to the middle of the stage, as far as the map allows. */
     scrollToItem(dungeon: FubenVO): void {
         const item = this.getItem(dungeon);
         if (item) this.scroller.scrollH = Math.min(Math.max(0, item.x - Layers.hw), this.scroller.maxH);

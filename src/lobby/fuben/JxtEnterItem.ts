@@ -3,7 +3,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 
-/** A hero who may look into the mirror. */
+/** A hero whose copies can be fought. */
 export class JxtEnterItem extends AScrollItem<HeroGameVO> {
     declare readonly imgBG: Image;
     declare readonly imgChoose: Image;

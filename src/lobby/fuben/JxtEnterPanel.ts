@@ -10,7 +10,7 @@ import { countEntry } from "../../model/fuben/useEntry";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { JxtEnterUI } from "./JxtEnterUI";
 
-/** The mirror: which of his heroes does the player want to meet? */
+/** The mirror: the player chooses which of his heroes to fight copies of. */
 export class JxtEnterPanel extends WindowPanel<JxtEnterUI> {
     protected override readonly view = JxtEnterUI;
     protected override readonly daily = true;

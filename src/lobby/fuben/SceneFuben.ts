@@ -16,7 +16,7 @@ export class SceneFuben extends APanelScene {
         place(this.asset.UI!, { right: 70, top: 6 });
     }
 
-    /** Back from a battle. */
+    /** Opens the dungeon's window again after a battle. */
     protected override showModule(dungeon: FubenVO): void {
         void this.panel.showModule(dungeon, true);
     }

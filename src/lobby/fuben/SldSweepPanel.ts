@@ -10,9 +10,11 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import { RewardGetFrame } from "../../ui/frames/RewardGetFrame";
 import { SldSweepUI } from "./SldSweepUI";
 
-/** Asks for a number of entries and settles them at once, without a battle. */
+/** Asks for a number of entries and grants their rewards at once, without battles. */
 export class SldSweepPanel extends CenterPanel<SldSweepUI> {
-    /** `honor`: what each entry is counted for; `refresh`: the window behind shows what is left. */
+    protected override readonly daily = true;
+
+    /** `honor`: the achievement for which each entry counts; `refresh`: refreshes the window behind. */
     constructor(
         protected readonly _vo: FubenNumVO,
         private readonly honor: HonorGoal,

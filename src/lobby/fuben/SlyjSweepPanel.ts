@@ -3,7 +3,7 @@ import type { DropInforVO } from "../../config/goods/DropInforVO";
 import { SldSweepPanel } from "./SldSweepPanel";
 import { SlyjSweepUI } from "./SlyjSweepUI";
 
-/** The same for a floor of one of the beasts. */
+/** Sweeps a floor of one of the four beasts. */
 export class SlyjSweepPanel extends SldSweepPanel {
     declare protected _ui: SlyjSweepUI;
 

@@ -11,14 +11,14 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { FubenText } from "./FubenText";
 
-/** Says so when the player has too little. */
+/** False when the player has too little, after a message. */
 export function canPay(price: number): boolean {
     if (GoodProxy.instance.getNum(Good.INGOT) >= price) return true;
     EffectManager.addLackText(Good.INGOT);
     return false;
 }
 
-/** Whether one more entry is possible: those that are not free are asked for first. */
+/** Calls `enter` if an entry is left; asks first if it costs something. */
 export function checkEntry(dungeon: FubenNumVO, enter: () => void): void {
     const price = dungeon.enterPrice;
     if (dungeon.leftEnterNum <= 0) EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
@@ -36,7 +36,7 @@ export function showEntry(dungeon: FubenNumVO, btnEnter: Button, txtNeed: Label)
     } else showPrice(txtNeed, dungeon.enterPrice);
 }
 
-/** In orange when the player has too little. */
+/** Shows a price, in orange when the player has too little. */
 export function showPrice(label: Label, price: number, text = `×${price}`): void {
     label.text = text;
     label.textColor = GoodProxy.instance.getNum(Good.INGOT) >= price ? Ink.good : Ink.lack;

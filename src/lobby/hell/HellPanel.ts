@@ -8,7 +8,7 @@ import { ScenePanel } from "../../core/panel/ScenePanel";
 import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { openModule } from "../../home/modules";
+import { openModule, type TownButton } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
 import { DotChecker } from "../../model/dot/DotChecker";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
@@ -21,8 +21,8 @@ import { HellText } from "./HellText";
 import { HellUI } from "./HellUI";
 import { TeamChoosePanel } from "./TeamChoosePanel";
 
-/** What the side buttons open; the town has the same windows. */
-const WINDOWS: Record<string, string> = { btnCamp: "btnBarrack", btnPack: "btnPack", btnPet: "btnPet" };
+/** The windows of the side buttons, by their buttons in the town. */
+const WINDOWS: Record<string, TownButton> = { btnCamp: "btnBarrack", btnPack: "btnPack", btnPet: "btnPet" };
 
 /** The current floor of the tower, and who is to fight for it. */
 export class HellPanel extends ScenePanel<HellUI> {

@@ -14,7 +14,7 @@ export class SceneHell extends APanelScene {
     protected readonly panels = [new HellPanel(), new AssetEnergyPanel()];
     protected readonly music = "BGM_SECRET";
 
-    /** The tower is there before the clouds part. */
+    /** Loads the background before the transition ends. */
     static async load(): Promise<void> {
         await Resources.loadFiles("HELL_BG_jpg");
     }
@@ -23,10 +23,12 @@ export class SceneHell extends APanelScene {
         super.overShow();
         const { cur, teamList, isNewcomer } = HellProxy.instance;
         const heroes = LordProxy.instance.vo.hero.list.length;
-        if (cur.v <= 1 && !teamList.length) GuideManager.instance.create(new Guide_Set_Team_Obj());
-        else if (isNewcomer && teamList.length < Math.min(TEAM, heroes)) GuideManager.instance.create(new Guide_Fill_Team_Obj());
+        const isShort = isNewcomer && teamList.length < Math.min(TEAM, heroes);
+        const hasTeam = teamList.length > 0;
+        if (cur.v <= 1 && !(hasTeam && isShort)) GuideManager.instance.create(new Guide_Set_Team_Obj(hasTeam));
+        else if (isShort) GuideManager.instance.create(new Guide_Fill_Team_Obj());
     }
 
-    /** No secrets here. */
+    /** No secrets in this scene. */
     protected override checkSecret(): void {}
 }

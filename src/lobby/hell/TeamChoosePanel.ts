@@ -6,7 +6,7 @@ import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { TeamChooseUI } from "./TeamChooseUI";
 
-/** Lets the player line up a team; the order of his touches is the order of the heroes. */
+/** Lets the player choose a team, in the order of his taps. */
 export class TeamChoosePanel extends TweenPanel<TeamChooseUI> {
     protected override readonly view = TeamChooseUI;
 

@@ -10,10 +10,10 @@ import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import { enterFloor } from "./enterFloor";
 import { WinHellUI } from "./WinHellUI";
 
-/** The way on and the way out; the way out stands in the middle when it is the only one. */
+/** x of the close button beside the button for the next floor, and when it is alone. */
 const CLOSE = { beside: 745, alone: 680 };
 
-/** A won floor: it leads to the next one, or to what this one opened. */
+/** The victory window of a floor, with a button for the next one. */
 export class WinHellPanel extends AVictoryPanel<WinHellUI> {
     protected override readonly view = WinHellUI;
     private _info!: HellInforVO;
@@ -38,7 +38,7 @@ export class WinHellPanel extends AVictoryPanel<WinHellUI> {
         btnClose.x = btnNext.visible ? CLOSE.beside : CLOSE.alone;
     }
 
-    /** Not when there is something new to see first. */
+    /** Whether the next floor can be entered from here; not when the player first has to see a newly unlocked feature. */
     private get hasNext(): boolean {
         const { id } = this._info;
         return (

@@ -24,14 +24,14 @@ import { DxcEnterUI } from "./DxcEnterUI";
 import { DxcMoveHandler } from "./DxcMoveHandler";
 import { MazeText } from "./MazeText";
 
-/** Milliseconds from the last deed of a layer to its reward. */
+/** Milliseconds from the last fight or chest of a layer to its reward. */
 const REST = 1000;
 
-/** The maze: each step costs a ticket, and who or what is beside the goal is fought or taken. */
+/** The maze: a walk costs tickets; enemies next to the destination are fought, chests next to it opened. */
 export class DxcEnterPanel extends ScenePanel<DxcEnterUI> {
     protected override readonly view = DxcEnterUI;
     private _move!: DxcMoveHandler;
-    /** What waits beside the goal. */
+    /** Enemies and chests next to the destination. */
     private around: DxcElementVO[] = [];
 
     private get vo(): DXC_FubenVO {
@@ -124,7 +124,7 @@ export class DxcEnterPanel extends ScenePanel<DxcEnterUI> {
         }
     }
 
-    /** If the way there fails, the player is back where he set out. */
+    /** If the battle cannot be loaded, the player returns to where he started. */
     private async fight(paid: boolean): Promise<void> {
         const { col, row } = this._ui.curItem!;
         await SceneManager.instance.enterBattle(Location.DXC, [...this.around], () => {

@@ -33,7 +33,7 @@ export class DxcEnterUI extends LayoutEUI {
     declare readonly btnMove: Button;
     declare readonly btnAdd: Button;
     declare readonly btnClose: Image;
-    /** Where the player wants to go. */
+    /** The destination. */
     curItem: DxcEnterItem | null = null;
     readonly figure = new MovieClip();
     private readonly vo = FubenProxy.instance.getVO(Dungeon.DXC);
@@ -79,7 +79,7 @@ export class DxcEnterUI extends LayoutEUI {
         FilterUtils.gray(this.btnMove, !curItem);
     }
 
-    /** The player stands on his goal. */
+    /** The player has arrived. */
     clearTarget(): void {
         if (this.curItem) this.curItem.isChoose = false;
         this.curItem = null;
@@ -92,7 +92,7 @@ export class DxcEnterUI extends LayoutEUI {
         this.figure.play();
     }
 
-    /** The cells beside the goal, as far as the board goes. */
+    /** The neighbouring cells of the destination. */
     get around(): DxcEnterItem[] {
         const { curItem } = this;
         if (!curItem) return [];

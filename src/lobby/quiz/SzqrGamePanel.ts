@@ -140,7 +140,6 @@ export class SzqrGamePanel extends CenterPanel<SzqrGameUI> {
 
     override destroy(): void {
         super.destroy();
-        SaveMark.instance.isHalfway = false;
         this.timer.destroy();
         this.pool = [];
         this.rewards = [];

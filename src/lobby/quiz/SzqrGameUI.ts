@@ -39,7 +39,7 @@ export class SzqrGameUI extends LayoutEUI {
         this.hideGroups();
     }
 
-    /** Off the screen. */
+    /** Moves question and answers off the screen. */
     hideGroups(): void {
         this.groupTop.y = -100;
         this.groupMain.y = 540;
@@ -65,7 +65,7 @@ export class SzqrGameUI extends LayoutEUI {
         if (right) right.txtResult.visible = true;
     }
 
-    /** Only while the time runs. */
+    /** Accepts an answer only while the time is running. */
     private choose(slot: SzqrGameItem): void {
         if (!this.groupSec.visible) return;
         this.groupSec.visible = false;

@@ -30,7 +30,7 @@ export class InterLude_Unlock_Stone {
     private readonly _timer = new GapTimer(2);
     private readonly _stones: MovieClip[] = [];
 
-    /** Nobody leaves a gate half open. */
+    /** Locks input and hides the close button, so that the animation cannot be interrupted. */
     start(): void {
         Layers.setLock(true, this);
         this.gate.btnClose.visible = false;

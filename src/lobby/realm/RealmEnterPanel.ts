@@ -4,7 +4,7 @@ import type { RealmVO } from "../../model/realm/RealmVO";
 import { RealmEnterUI } from "./RealmEnterUI";
 import { RealmSweepPanel } from "./RealmSweepPanel";
 
-/** Before a realm stage: what waits there, and the ways in. */
+/** The preview of a realm stage. */
 export class RealmEnterPanel extends AStageEnterPanel<RealmVO> {
     protected override readonly view = RealmEnterUI;
     protected readonly location = Location.REALM;

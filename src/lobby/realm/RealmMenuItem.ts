@@ -25,7 +25,7 @@ export class RealmMenuItem extends AScrollItem<AreaRealmVO> {
         this.imgKuang.visible = this.selected;
     }
 
-    /** The map shows it. */
+    /** Whether the map shows this realm. */
     override get selected(): boolean {
         return this.data === AreaRealmProxy.instance.curWorld;
     }

@@ -1,7 +1,6 @@
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
-import { SoundManager } from "../../core/sound/SoundManager";
 import { AreaRealmProxy } from "../../model/realm/AreaRealmProxy";
 import type { AreaRealmVO } from "../../model/realm/AreaRealmVO";
 import { RealmMenuUI } from "./RealmMenuUI";
@@ -21,9 +20,9 @@ export class RealmMenuPanel extends WindowPanel<RealmMenuUI> {
     }
 
     override onPanel({ data: area }: PanelEvent<RealmMenuUI, AreaRealmVO>): void {
-        AreaRealmProxy.instance.curWorld = area;
-        this._parent.showTown(area);
-        this.close();
-        SoundManager.audio.play("AUDIO_CONFIRM");
+        this._parent.travel(area, () => {
+            AreaRealmProxy.instance.curWorld = area;
+            this.close();
+        });
     }
 }

@@ -3,7 +3,7 @@ import type { Label } from "../../engine/Label";
 import type { RealmVO } from "../../model/realm/RealmVO";
 import { RealmTownItem } from "./RealmTownItem";
 
-/** A large stage, where somebody plays the lead. */
+/** A large stage, shown with its name. */
 export class RealmTownItem1 extends RealmTownItem {
     declare readonly groupName: Box;
     declare readonly txtName: Label;

@@ -26,7 +26,7 @@ export class RealmWorldUI extends AMapUI<AreaRealmVO, RealmTownItem> {
         return RealmProxy.instance.collectList(this.areaVO.baseInfo.id);
     }
 
-    protected groundOf(area: number): string {
+    groundOf(area: number): string {
         return `REALM_BG${area}_jpg`;
     }
 

@@ -9,7 +9,7 @@ export class SceneRealm extends APanelScene {
     protected readonly panels = [new RealmWorldPanel(), new AssetEnergyPanel()];
     protected readonly music = "BGM_REALM";
 
-    /** The ground is there before the clouds part. */
+    /** Loads the background before the transition ends. */
     static async load(): Promise<void> {
         await Resources.loadFiles(`REALM_BG${AreaRealmProxy.instance.curWorld.baseInfo.id}_jpg`);
     }

@@ -6,7 +6,10 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { FixTimer } from "../../core/timer/FixTimer";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
+import { endMove } from "../../model/fuben/endMove";
 import { SeaEvent } from "../../model/fuben/SeaEvent";
+import type { YhtxEventData } from "../../model/fuben/YhtxEventData";
+import type { RewardVO } from "../../model/good/RewardVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { SIZE } from "./seaClip";
 import type { YhtxGameItem } from "./YhtxGameItem";
@@ -16,14 +19,12 @@ import type { YhtxGameUI } from "./YhtxGameUI";
 const SPEED = 3;
 const NEAR = 1.2 * SPEED;
 const PAUSE = 1;
-/** Over the edge of the sea it comes in again from the other side. */
+/** Positions at which the ship wraps round to the opposite edge. */
 const EDGES = { x: [-100, 800], y: [-50, 640] } as const;
-/** Cells that it left and does not turn back to. */
-const MEMORY = 4;
 
-/** Sails the ship from cell to cell, and lets happen what waits there. */
+/** Moves the ship from cell to cell, and triggers the event there. */
 export class YhtxGameHandler implements IRender {
-    /** On the way, or with something that it found. */
+    /** The ship is moving, or its event is not over yet. */
     working = false;
     private arrived = true;
     private target = 0;
@@ -83,15 +84,14 @@ export class YhtxGameHandler implements IRender {
         const { ship, list, vo, groupTile } = this.ui;
         this.arrived = true;
         ship.position.copyFrom(list[this.target].position);
-        vo.blockArr.push(vo.curPos.v);
-        if (vo.blockArr.length > MEMORY) vo.blockArr.shift();
-        vo.curPos.setv(this.target);
         const event = vo.getData(this.target);
+        const rewards = event?.type === SeaEvent.BATTLE ? null : endMove(vo, this.target);
+        const goOn = (): void => (rewards ? this.confirmArrive(event, rewards) : void this.checkBattle());
         if (!event) {
-            this.confirmArrive();
+            goOn();
             return;
         }
-        this.timer.start(PAUSE, this.confirmArrive, this);
+        this.timer.start(PAUSE, goOn);
         EffectManager.addWordText(
             Lang.load(CommonText.SEA_EVENTS).split("&")[event.type - 1],
             ship.x,
@@ -105,14 +105,9 @@ export class YhtxGameHandler implements IRender {
         SoundManager.audio.play(event.sound);
     }
 
-    private confirmArrive(): void {
+    private confirmArrive(event: YhtxEventData | null, rewards: RewardVO[]): void {
         const { vo } = this.ui;
-        const event = vo.getData(vo.curPos.v);
-        if (event?.type === SeaEvent.BATTLE) {
-            void this.checkBattle();
-            return;
-        }
-        this.panel.executeEvent(event);
+        this.panel.executeEvent(event, rewards);
         if (event?.type === SeaEvent.WIND) return;
         if (vo.auto && vo.curNum.v > 0) this.panel.confirmMove();
         else {
@@ -121,9 +116,9 @@ export class YhtxGameHandler implements IRender {
         }
     }
 
-    /** No other move starts on the way there. */
+    /** Blocks further moves until the battle has loaded. */
     private async checkBattle(): Promise<void> {
-        await this.panel.enterBattle();
+        await this.panel.enterBattle(this.target);
         this.working = false;
     }
 
@@ -133,7 +128,7 @@ export class YhtxGameHandler implements IRender {
     }
 }
 
-/** Along one axis; from one edge to the other the short way leads over it. */
+/** The direction along one axis; from one edge to the opposite one the ship wraps round. */
 function checkDir(from: number, to: number): number {
     if (from === to) return 0;
     const back = from > to;

@@ -26,7 +26,7 @@ import { YhtxGameUI } from "./YhtxGameUI";
 export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
     protected override readonly view = YhtxGameUI;
     private _ship!: YhtxGameHandler;
-    /** Something was won since the board came up. */
+    /** Something was won since the panel was opened. */
     private changed = false;
 
     constructor() {
@@ -44,7 +44,7 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
         this.listen(EventName.NEW_DAY, this.showBoard);
     }
 
-    /** Each day has its own board; a ship under way goes on there. */
+    /** The board changes daily; a moving ship continues on the new one. */
     private showBoard(): void {
         this._ui.initilize();
         if (!this._ship.working) this._ship.initilize();
@@ -78,7 +78,6 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
         SoundManager.audio.play("AUDIO_BUGLE");
     }
 
-    /** The move is paid for when the ship arrives, in one step with what it finds. */
     confirmMove(): void {
         this._ship.start();
     }
@@ -94,9 +93,8 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
         SoundManager.audio.play("AUDIO_STAR");
     }
 
-    /** The move is over: it is paid for, and what it brought is the player's before he sees it. */
-    executeEvent(event: YhtxEventData | null): void {
-        const rewards = endMove(this.vo);
+    /** Shows what a move has brought. */
+    executeEvent(event: YhtxEventData | null, rewards: RewardVO[]): void {
         this._ui.showNum();
         if (!event) return;
         this.changed = true;
@@ -136,10 +134,10 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
         SoundManager.audio.play("AUDIO_DIVINE_EFFECT");
     }
 
-    /** The move is paid for when the battle begins; the board comes back when it is over. */
-    async enterBattle(): Promise<void> {
-        this.show();
-        await SceneManager.instance.enterBattle(Location.YHTX, null, () => endMove(this.vo));
+    /** Ends the move when the battle starts; if that cannot be loaded, the ship returns to where it started. */
+    async enterBattle(cell: number): Promise<void> {
+        await SceneManager.instance.enterBattle(Location.YHTX, null, () => endMove(this.vo, cell));
+        if (this.isOpen) this._ship.initilize();
     }
 
     private async handleClose(): Promise<void> {

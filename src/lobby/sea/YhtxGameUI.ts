@@ -31,7 +31,7 @@ export class YhtxGameUI extends LayoutEUI {
     declare readonly txtLeft: Label;
     declare readonly txtTip: Label;
     readonly vo = FubenProxy.instance.getVO(Dungeon.YHTX);
-    /** By their cells. */
+    /** By the index of their cells. */
     readonly list: YhtxGameItem[];
     readonly ship: MovieClip;
 
@@ -66,7 +66,7 @@ export class YhtxGameUI extends LayoutEUI {
         this.imgAuto.source = this.vo.auto ? "RADIO_SWITCH1_png" : "RADIO_SWITCH0_png";
     }
 
-    /** While the ship sails there is nothing to press. */
+    /** The buttons are hidden while the ship is moving. */
     setMoveVisible(shown: boolean): void {
         this.btnMove.visible = shown;
         this.txtTip.visible = !shown;

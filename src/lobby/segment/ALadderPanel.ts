@@ -47,7 +47,7 @@ export abstract class ALadderPanel<View extends ALadderUI> extends ScenePanel<Vi
 
     override onPanel({ nameType }: PanelEvent<View>): void {
         if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
-        else if (nameType === "btnMoney") void this.windows.open("MallPanel", []);
+        else if (nameType === "btnMoney") void this.windows.open("MallPanel");
         else if (nameType === "btnGetSeg") this.takeSegmentReward();
     }
 
@@ -63,7 +63,7 @@ export abstract class ALadderPanel<View extends ALadderUI> extends ScenePanel<Vi
         if (takeOnce(taken, rewards)) this._ui.refresh();
     }
 
-    /** Asks first when the search is not free. */
+    /** Asks for confirmation when the search is not free. */
     protected askSearch(search: (price: number) => Promise<void>): void {
         const price = this.season.searchPrice;
         if (this.season.searchStatus) void search(0);

@@ -25,7 +25,7 @@ export class SheepPanel extends ScenePanel<SheepUI> {
         else if (nameType === "btnStart") this.handleStart();
     }
 
-    /** Nobody hunts without a region to hunt for. */
+    /** The player has to choose a region before the first hunt. */
     handleStart(): void {
         if (MarkProxy.instance.getValue(Counter.SHEEP_REGION) > 0) {
             void SceneManager.instance.createBattle(Location.SHEEP, null, false);

@@ -17,7 +17,7 @@ import { SheepRankItem } from "./SheepRankItem";
 
 const SLOTS = 6;
 const STEP = 145;
-/** Where sheep play. */
+/** Positions of the sheep. */
 const PLACES = [
     [747, 491],
     [224, 88],

@@ -7,7 +7,7 @@ export class SceneSolo extends APanelScene {
     protected readonly panels = [new SoloPanel()];
     protected readonly music = "BGM_SCENE_SOLO";
 
-    /** The arena is there before the clouds part. */
+    /** Loads the background before the transition ends. */
     static async load(): Promise<void> {
         await Resources.loadFiles("BATTLE_SOLO_BG_jpg");
     }

@@ -40,6 +40,10 @@ export class SoloPanel extends ALadderPanel<SoloUI> {
         return SoloProxy.instance;
     }
 
+    protected override enterDay(): Promise<boolean> {
+        return SoloProxy.instance.submitScore();
+    }
+
     protected get segment(): number {
         return SoloProxy.instance.segID;
     }
@@ -72,7 +76,7 @@ export class SoloPanel extends ALadderPanel<SoloUI> {
         SoundManager.audio.play("AUDIO_CONFIRM");
     }
 
-    /** Says so when the ladder rests. */
+    /** False while the ladder is closed, after a message. */
     private checkOpen(): boolean {
         if (!SoloProxy.instance.isLockTime) return true;
         EffectManager.addPopLang(SoloText.HOURS);

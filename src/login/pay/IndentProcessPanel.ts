@@ -33,7 +33,7 @@ export class IndentProcessPanel extends TweenPanel<IndentProcessUI> {
         this.confirmReq.send(order.order_id, false);
     }
 
-    /** Late replies find nobody. */
+    /** Removes the callbacks, so that late replies are ignored. */
     override destroy(): void {
         super.destroy();
         this.listReq.initCallback(null);

@@ -68,7 +68,7 @@ export class MallCardUI extends LayoutEUI {
         label.textColor = running ? Ink.good : Ink.plain;
     }
 
-    /** The month runs out. */
+    /** Runs every frame, as the month card may expire. */
     update(): void {
         const left = (StoreProxy.instance.store.subMonth - TimeProxy.instance.cur.stamp) / 1000;
         this.showState(this.txtMonth, MONTH_CARD.isOwned ? Lang.load(MallText.CARD_DAYS_LEFT, null, TxtUtils.convertTimeDHMS(left)) : null);

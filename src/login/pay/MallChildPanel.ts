@@ -31,7 +31,7 @@ export abstract class MallChildPanel<View extends LayoutEUI = LayoutEUI> extends
         platform.pay(product, this.handleBought, this);
     }
 
-    /** The order may be confirmed after the mall has gone. */
+    /** The payment may be confirmed after the mall was closed. */
     protected handleBought(): void {
         if (this._active) this.refresh();
     }

@@ -1,6 +1,5 @@
 import { ConstData } from "../../core/ConstData";
 import { EventName } from "../../core/EventName";
-import { AssetDict } from "../../core/load/AssetDict";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { IndentProcessPanel } from "./IndentProcessPanel";
@@ -14,6 +13,7 @@ import { MallUI } from "./MallUI";
 
 /** All that is sold for money, in five tabs. */
 export class MallPanel extends TweenPanel<MallUI> {
+    static readonly group = ConstData.MALL;
     protected override readonly view = MallUI;
     private readonly tabs = [MallCardPanel, MallGrowPanel, MallLimitPanel, MallDaypayPanel, MallPayPanel].map(Tab => new Tab(this));
     private cur: MallChildPanel | null = null;
@@ -23,10 +23,6 @@ export class MallPanel extends TweenPanel<MallUI> {
         super(true, 1, "UI_SCREEN_BG3_jpg");
         this.open_frame_hide = true;
         this.sound_show = "AUDIO_OPEN_MALL";
-    }
-
-    initilize(): void {
-        AssetDict.checkGroup(ConstData.MALL, this.show, this);
     }
 
     override show(): void {

@@ -6,7 +6,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 
-/** Top-ups follow the cards and the fund. */
+/** Id of the first top-up product. */
 const FIRST_TOP_UP = 5;
 
 /** A top-up; a touch anywhere buys it. */

@@ -23,9 +23,11 @@ const open = (tab: 0 | 1 | 2 | 3 | 4, owned = 1): void =>
         IndentProxy.instance.cheap.setBuy(101);
         MallDaypayProxy.instance.list[0].status.setv(1);
         MallGrowProxy.instance.list[0].status.setv(owned);
-        const mall = new MallPanel();
-        mall.initilize();
-        AssetDict.checkGroup(ConstData.MALL, () => (mall.UI as MallUI)[`btnTab${tab}`].emit("pointerdown", null as never));
+        AssetDict.checkGroup(MallPanel.group, () => {
+            const mall = new MallPanel();
+            mall.show();
+            (mall.UI as MallUI)[`btnTab${tab}`].emit("pointerdown", null as never);
+        });
     });
 
 export default {

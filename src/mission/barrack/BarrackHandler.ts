@@ -24,14 +24,14 @@ import { BarrackObj } from "./BarrackObj";
 import { BattleTrainPanel } from "./BattleTrainPanel";
 import type { PlacedHero } from "./PlacedHero";
 
-/** The five barracks: they take heroes in, and one at a time trains soldiers. */
+/** The five barracks: each takes a hero, and one at a time trains soldiers. */
 export class BarrackHandler {
     /** Heroes may use their skills by themselves where the player wishes it. */
     openAuto = true;
     private readonly fence_top = fence("TOP", 150, 146, 193, 48);
-    private readonly fence_btm = fence("BTM", 171, 435, 220, 216);
+    private readonly fence_btm = fence("BTM", 171, 435, 220, 228);
     readonly list: readonly BarrackObj[];
-    /** Over the barrack that trains. */
+    /** Effect over the barrack that is training. */
     private readonly _seq = new MovieClipSeq();
     private readonly _train = new BattleTrainPanel(this.createArmy, this.removeSeq, this);
     private readonly _choose = new BattleChoosePanel(this.chooseCallback, this);
@@ -49,7 +49,7 @@ export class BarrackHandler {
         if (this._seq.visible) this._seq.update();
         if (!this._cur) return;
         this._train.update();
-        // The soldier may have been the last act of this battle.
+        // `createArmy` may have ended the battle, and so the training.
         if (this._cur) this._cur.buildTime = this._train.timer.cur.v;
     }
 
@@ -75,7 +75,7 @@ export class BarrackHandler {
         EventManager.dispatchEvent(EventName.BARRACK_TRAIN_START);
     }
 
-    /** The first chosen go to the first empty barracks. */
+    /** Puts the chosen heroes into the first empty barracks. */
     chooseCallback(chosen: readonly BattleHeroStatus[]): void {
         if (!chosen.length || BattleManager.isEnd) return;
         const free = this.getFreeList().slice(0, chosen.length);
@@ -110,7 +110,7 @@ export class BarrackHandler {
         if (barrack === this._cur) this.stop();
     }
 
-    /** Nobody trains any more. */
+    /** Called when the training stops. */
     removeSeq(): void {
         this._seq.visible = false;
         this._cur = null;
@@ -136,11 +136,11 @@ export class BarrackHandler {
     get hasAliveHero(): boolean {
         return this.list.some(barrack => barrack.isAlive);
     }
-    /** All who were sent, the fallen too. */
+    /** All heroes sent so far, including the dead. */
     get heroList(): HeroGameVO[] {
         return this.list.flatMap(barrack => barrack.heroVO ?? []);
     }
-    /** Those who still fight. */
+    /** The living heroes. */
     get heroRole(): BaseRole[] {
         return this.list.flatMap(barrack => (barrack.isAlive ? barrack.role! : []));
     }

@@ -63,7 +63,7 @@ export class BarrackObj {
         this.handler.selectObj(this);
     }
 
-    /** Somebody went in or out. */
+    /** Short animation when somebody enters or leaves. */
     bounce(): void {
         Tween.removeTweens(this.main);
         this.main.scale.y = 0.9;
@@ -97,6 +97,6 @@ export class BarrackObj {
     }
 }
 
-/** The tents themselves take the touch, not the corners of their pictures. */
+/** Hit areas: the outlines of the tents. */
 const RED = [42, 0, 84, 44, 78, 70, 6, 70, 0, 44];
 const BLUE = [60, 0, 120, 58, 110, 94, 10, 94, 0, 58];

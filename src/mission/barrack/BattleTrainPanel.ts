@@ -7,7 +7,7 @@ import { LoopTimer } from "../../core/timer/LoopTimer";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { BattleTrainUI } from "./BattleTrainUI";
 
-/** Counts the soldier in training; it stands still while wood or ore is short. */
+/** The progress of the soldier in training, which stops while wood or ore is short. */
 export class BattleTrainPanel extends BasePanel<BattleTrainUI> {
     protected override readonly view = BattleTrainUI;
     readonly timer = new LoopTimer();

@@ -13,7 +13,7 @@ export class BattleTrainUI extends LayoutEUI {
     declare readonly txtWood: Label;
     declare readonly txtMine: Label;
     declare readonly imgBar: Image;
-    /** Which of the colours are shown. */
+    /** The current colour scheme. */
     private state = -1;
 
     constructor() {

@@ -5,7 +5,7 @@ import { TargetUtils } from "../../battle/target/TargetUtils";
 
 const REACH = 300;
 
-/** A building that works on all who stand around it. */
+/** A building that affects all units around it. */
 export abstract class AuraBuild extends MissionBuild {
     protected override executeFunc(): void {
         this.changeStatus(ConstRole.AI_ATTACK, true);

@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../../skill/buff/BuffData";
 import { AuraBuild } from "./AuraBuild";
 
-/** Takes the strength out of our blows. */
+/** Lowers the attack of our units. */
 export class Build_Jian_Gong_Ta extends AuraBuild {
     protected override confirmAttack(): void {
         for (const role of this.around(this.targetCamp)) role.buff.add(new BuffData(Buff.ATTACK_CUT, this.getParam(2), [this.getParam(1)]));

@@ -4,7 +4,7 @@ import { TargetUtils } from "../../battle/target/TargetUtils";
 import type { HurtData } from "../../battle/vo/HurtData";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 
-/** How high above its foot it shoots. */
+/** Height above the ground from which it shoots. */
 const TOP = 80;
 
 /** Shoots arrows at one of ours in its reach. */
@@ -20,6 +20,6 @@ export class Build_Jian_Ta extends MissionBuild {
         this.load(bullet.hurtData);
     }
 
-    /** What else the shot brings. */
+    /** Adds buffs to the shot. */
     protected load(_hit: HurtData): void {}
 }

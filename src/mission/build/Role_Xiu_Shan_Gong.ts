@@ -10,7 +10,7 @@ export class Role_Xiu_Shan_Gong extends BaseRole {
     constructor(
         camp: number,
         vo: BattleVO,
-        /** Of a building's health, mended by a blow. */
+        /** Percent of the building's health repaired by each stroke. */
         private readonly hpPer: number,
     ) {
         super(camp, vo);

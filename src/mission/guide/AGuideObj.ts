@@ -12,7 +12,7 @@ const TURNS = 3 * 360;
 export class AGuideObj {
     protected _arrow: MovieClip | null = new MovieClip();
     private _func: (() => void) | null = null;
-    /** Everything is shown. */
+    /** All steps have been shown. */
     isOver = false;
 
     constructor() {
@@ -35,7 +35,7 @@ export class AGuideObj {
     showArrow(parent: Container, x: number, y: number, rotation: number): void {
         const arrow = this._arrow;
         if (!arrow) return;
-        // A guide may be made before the pictures of its scene are there.
+        // Set late, as a guide may be created before the resources of its scene are loaded.
         arrow.clip ??= AssetDict.getAni("SEQ_GUIDE_ARROW");
         Tween.removeTweens(arrow);
         const from = arrow.parent && arrow.visible ? parent.toLocal(arrow.position, arrow.parent) : { x, y };

@@ -7,7 +7,7 @@ import { EventManager, type GameEvent } from "../../core/EventManager";
 import type { AMission } from "../AMission";
 import { AGuideObj } from "./AGuideObj";
 
-/** Where the lessons' gather points stand, by their rows. */
+/** Positions of the tutorial's gather points, by row. */
 const POINTS = [
     { id: GatherPoint.LESSON_WOOD, x: 466, y: 360 },
     { id: GatherPoint.LESSON_ORE, x: 685, y: 360 },
@@ -30,7 +30,7 @@ export class ALesson_Obj extends AGuideObj {
         }
     }
 
-    /** A dialogue may end after the lesson has. */
+    /** Ignored when the tutorial has ended, as the callback of a dialogue may come later. */
     protected listen(type: string, handler: Handler): void {
         if (!this._arrow) return;
         this._heard.push([type, handler]);
@@ -41,7 +41,7 @@ export class ALesson_Obj extends AGuideObj {
         EventManager.removeListener(type, handler, this);
     }
 
-    /** Whether that much of the kind has come in. */
+    /** Whether `amount` of the material has been gathered in this step. */
     protected collects({ isWood, value }: Gathered, wood: boolean, amount: number): boolean {
         if (isWood === wood) this._sum += value;
         return this._sum >= amount;

@@ -1,7 +1,7 @@
 import { AGuideObj } from "./AGuideObj";
 import { Cmd_Guide_Handler } from "./Cmd_Guide_Handler";
 
-/** A guide that follows a script, command by command. */
+/** A guide that runs a script, command by command. */
 export class AScript_Guide_Obj extends AGuideObj {
     private _handler: Cmd_Guide_Handler | null = null;
 

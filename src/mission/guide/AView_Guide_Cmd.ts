@@ -39,7 +39,7 @@ export class AView_Guide_Cmd extends AGuideCmd implements IRender {
 
     protected point(_view: Container): void {}
 
-    /** Nobody waits for what does not exist. */
+    /** Goes on to the next command, as what this one points to does not exist. */
     protected skip(): void {
         this._handler?.execNext();
     }

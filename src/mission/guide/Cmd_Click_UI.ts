@@ -22,7 +22,7 @@ export class Cmd_Click_UI extends AView_Guide_Cmd {
         }
         const [x, y, rotation] = [this.getNum(5), this.getNum(6), this.getNum(7)];
         reveal(part, x, y);
-        // Pictures hold no children: the arrow stands beside them.
+        // Images cannot have children: the arrow is added to the parent.
         if (part.allowChildren || !part.parent) this._handler?.obj.showArrow(part, x, y, rotation);
         else this._handler?.obj.showArrow(part.parent, part.x - part.pivot.x + x, part.y - part.pivot.y + y, rotation);
     }

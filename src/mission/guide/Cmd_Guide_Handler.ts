@@ -34,7 +34,7 @@ export class Cmd_Guide_Handler {
         }
     }
 
-    /** What the current command has opened goes with it. */
+    /** Also closes what the current command has opened. */
     destroy(): void {
         const list = this._list ?? [];
         this._list = null;

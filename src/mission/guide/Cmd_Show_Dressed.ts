@@ -3,7 +3,7 @@ import { Layers } from "../../core/Layers";
 import type { HeroUI } from "../../home/hero/HeroUI";
 import { AView_Guide_Cmd } from "./AView_Guide_Cmd";
 
-/** Turns the window of the heroes to somebody who wears something: work on gear shows only there. */
+/** Selects a hero with equipment in the hero window, as the buttons for equipment need some. */
 export class Cmd_Show_Dressed extends AView_Guide_Cmd {
     protected override findView(): Container | null {
         return Layers.getUI("HeroUI", true);

@@ -1,4 +1,6 @@
+import { SaveMark } from "../../core/scene/SaveMark";
 import { UnlockShowPanel } from "../../home/unlock/UnlockShowPanel";
+import { HellProxy } from "../../model/unlock/HellProxy";
 import { AGuideCmd } from "./AGuideCmd";
 import type { Guide_Unlock_Obj } from "./Guide_Unlock_Obj";
 
@@ -11,6 +13,8 @@ export class Cmd_Show_Unlock_Tip extends AGuideCmd {
     }
 
     private handleClose(): void {
+        HellProxy.instance.news.setv(0);
+        SaveMark.instance.willSave = true;
         this._handler?.execNext();
     }
 

@@ -12,18 +12,18 @@ import { Tween } from "../../engine/Tween";
 import { PopText } from "../../ui/effects/PopText";
 import { MissionText } from "../MissionText";
 
-/** Whoever has moved the field this far knows how. */
+/** Pixels of dragging after which the hint is no longer needed. */
 const DRAGGED = 120;
-/** Seconds until the view goes by itself. */
-const PATIENCE = 6;
+/** Seconds until the camera scrolls by itself. */
+const SCROLL_DELAY = 6;
 const SPEED = 420;
 const SWIPE = { from: 620, to: 300, y: 270, ms: 1400 };
 
-/** When the fight leaves the screen, a finger shows how to follow it; after a while the view goes there by itself. */
+/** When the fight leaves the screen, an animated hand shows how to drag the field; after a while the camera scrolls by itself. */
 export class FieldHint implements IRender {
     private readonly tip = new PopText();
     private readonly hand = new Image("IMG_GUIDE_HAND_png");
-    private readonly patience = new FixTimer();
+    private readonly delay = new FixTimer();
     private goes = false;
 
     constructor() {
@@ -42,7 +42,7 @@ export class FieldHint implements IRender {
             camera.position -= SPEED * GameCore.DELTA;
             if (x <= Layers.hw) this.destroy();
         } else if (camera.position < -DRAGGED) this.destroy();
-        else if (this.tip.parent) this.patience.update();
+        else if (this.tip.parent) this.delay.update();
         else if (x > Layers.sw && CampManager.instance.getList(ConstRole.CAMP_ENEMY).length) this.show();
     }
 
@@ -52,7 +52,7 @@ export class FieldHint implements IRender {
         Layers.popLayer.addChild(tip, hand);
         hand.position.set(SWIPE.from, SWIPE.y);
         Tween.get(hand, { loop: true }).to({ x: SWIPE.to }, SWIPE.ms, Ease.quadInOut).wait(300).to({ x: SWIPE.from }, 0);
-        this.patience.start(PATIENCE, () => {
+        this.delay.start(SCROLL_DELAY, () => {
             this.goes = true;
         });
     }

@@ -7,7 +7,7 @@ import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import { AGuideObj } from "./AGuideObj";
 import { GuideFactory } from "./GuideFactory";
 
-/** Leads the player; one guide at a time. */
+/** Runs the tutorials, one at a time. */
 export class GuideManager {
     static get instance(): GuideManager {
         return single(GuideManager);
@@ -19,7 +19,7 @@ export class GuideManager {
         once(GuideManager, "instance!");
     }
 
-    /** A guide that has shown everything stays, but says no more. */
+    /** False for a guide that has shown all its steps but is not removed yet. */
     get isLeading(): boolean {
         return !!this.guide && !this.guide.isOver;
     }
@@ -32,7 +32,7 @@ export class GuideManager {
         this.guide.start(arg);
     }
 
-    /** Where a won hell floor leads: home, to what it opened, or on to the next floor. */
+    /** After a victory in the tower: to the town if it unlocked a feature, else to the next floor. */
     checkHell(floor: number): void {
         const row = UnlockProxy.instance.getInfoWithHell(floor);
         if (row) void SceneManager.instance.create(SceneID.HOME, { type: SceneParam.GUIDE, data: row }, true);

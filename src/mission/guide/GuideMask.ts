@@ -7,7 +7,7 @@ import { Tween } from "../../engine/Tween";
 
 const RING = 90;
 
-/** Darkness with a round hole, through which alone the stage can be touched. */
+/** A dark overlay with a round hole; touches only pass through the hole. Not used by any guide yet. */
 export class GuideMask extends BaseSprite {
     private readonly _hole = new Circle();
 

@@ -9,9 +9,13 @@ const SCRIPT = [
     "0&HellUI&0&btnEnter&group&480&416&-90",
 ];
 
-/** Before the first floor of the tower: who is to fight? */
+/** Before the first floor of the tower: shows how to choose a team, or only how to enter if there is one. */
 export class Guide_Set_Team_Obj extends AScript_Guide_Obj {
+    constructor(private readonly hasTeam = false) {
+        super();
+    }
+
     override start(): void {
-        this.run(SCRIPT);
+        this.run(this.hasTeam ? SCRIPT.slice(-1) : SCRIPT);
     }
 }

@@ -26,7 +26,7 @@ export class Mission_Guide extends Mission_First {
         this._guide = null;
     }
 
-    /** A battle may end without a result. */
+    /** Also ends the guide when the player leaves the battle. */
     override destroy(): void {
         this.destroyGuide();
         super.destroy();

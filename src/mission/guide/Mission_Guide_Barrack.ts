@@ -1,7 +1,7 @@
 import { Mission_First } from "../Mission_First";
 import { Mission_Guide_Barrack_Obj } from "./Mission_Guide_Barrack_Obj";
 
-/** The next missions remind the lord of what comes first. */
+/** The second and third mission, with reminders of the first steps. */
 export class Mission_Guide_Barrack extends Mission_First {
     private _guide: Mission_Guide_Barrack_Obj | null = null;
 

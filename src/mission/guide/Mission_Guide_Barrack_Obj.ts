@@ -48,7 +48,7 @@ export class Mission_Guide_Barrack_Obj extends ALesson_Obj {
         this.guide_army();
     }
 
-    /** What a soldier costs in the barrack at which the arrow points; strong generals have dear ones. */
+    /** Cost of a soldier in the barrack to which the arrow points. */
     private get price(): { wood: number; ore: number } {
         const army = this._battle.barrack.list[0].heroVO?.armyVO.armyInfo;
         return { wood: army?.needWood ?? 0, ore: army?.needMine ?? 0 };

@@ -27,7 +27,7 @@ import { FieldHint } from "./FieldHint";
 
 const FRIEND_MANA = 200;
 const SUPPLY = 500;
-/** Scouts hide here, in sight of who gathers. */
+/** Spawn points of the scouts, within sight of the gather points. */
 const BUSHES = [
     { x: 860, y: 180 },
     { x: 890, y: 330 },
@@ -44,7 +44,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
 
     constructor(battle: AMission) {
         super(battle);
-        // between the barrack that trains and the mission's own bar
+        // between the training barrack and the top bar
         Layers.stand(this._tip, 490, 50);
         this._tip.scale.set(0.8);
         this._tip.visible = false;
@@ -62,7 +62,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
         DialogFrame.instance.create(Dialog.GUIDE_START, this.guide_barrack, this, 0);
     }
 
-    /** Nobody has to hurry through the lesson. */
+    /** Stops the clock of the star conditions during the tutorial. */
     private setClock(isRunning: boolean): void {
         if (this._battle.star) this._battle.star.isRunning = isRunning;
     }
@@ -73,7 +73,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
         this.showArrow(parent, x, y, rotation);
     }
 
-    /** The step is done. */
+    /** Ends the current step. */
     private setMaskHide(sound = true): void {
         this._tip.visible = false;
         this.hideArrow();
@@ -93,7 +93,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
         this.sendScouts(1);
     }
 
-    /** The waves wait for the lesson, but nobody is bored: the weakest of them come out of the bushes. */
+    /** Spawns a few weak enemies, as the waves only start after the tutorial. */
     private sendScouts(amount: number): void {
         const scout = this._battle.wave.argList.at(-1);
         if (!scout) return;
@@ -167,7 +167,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
         this.listen(EventName.WAVE_OUT, this.onFinalWave);
     }
 
-    /** With the last wave there is mana for a skill, and a finger that shows how. */
+    /** With the last wave: fills the mana and shows with a hand how to use a skill. */
     private onFinalWave(): void {
         if (!this._battle.wave.isFinish) return;
         this.unlisten(EventName.WAVE_OUT, this.onFinalWave);

@@ -3,11 +3,11 @@ import { Ease } from "../../engine/Ease";
 import { Scroller } from "../../engine/Scroller";
 import { Tween } from "../../engine/Tween";
 
-/** The buttons at the sides may cover what lies nearer to the edge. */
+/** Pixels at both edges that buttons may cover. */
 const EDGE = 220;
 const SCROLL_MS = 500;
 
-/** Scrolls until a place in a part can be seen. */
+/** Scrolls a position within a part into view. */
 export function reveal(part: Container, x: number, y: number): void {
     let node = part.parent;
     while (node && !(node instanceof Scroller)) node = node.parent;

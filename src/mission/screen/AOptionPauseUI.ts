@@ -7,7 +7,7 @@ import { OptionProxy } from "../../model/option/OptionProxy";
 import { MissionText } from "../MissionText";
 import { MissionPauseItem } from "./MissionPauseItem";
 
-/** A pause with options of the battle. */
+/** A pause dialog with options of the battle. */
 export abstract class AOptionPauseUI extends LayoutEUI {
     declare readonly btnBack: Button;
     declare readonly btnQuit: Button;

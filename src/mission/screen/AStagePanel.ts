@@ -15,13 +15,13 @@ export abstract class AStagePanel<View extends LayoutEUI, Battle extends Stage =
         super(false);
     }
 
-    /** Shows what the stars ask for. */
+    /** Shows the star conditions. */
     starPop(): void {
         this._star ??= new BattleStarPanel();
         this._star.initilize(this.battle.star!.list);
     }
 
-    /** The battle is decided. */
+    /** Called when the battle has its result. */
     clean(): void {
         this.close();
         this.order.setVisible(false);

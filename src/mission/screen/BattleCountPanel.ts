@@ -8,7 +8,7 @@ import { BattleCountUI } from "./BattleCountUI";
 
 const SECONDS = 10;
 
-/** Nobody leads the soldiers: the player has ten seconds to send a hero. */
+/** Counts down the ten seconds in which the player must send a hero. */
 export class BattleCountPanel extends BasePanel<BattleCountUI> {
     protected override readonly view = BattleCountUI;
     private readonly timer = new GapTimer(1);

@@ -9,7 +9,7 @@ import { Tween } from "../../engine/Tween";
 export class BattleCountUI extends LayoutEUI {
     declare readonly group: Box;
     declare readonly imgRed: Image;
-    /** The seconds that are left, a frame for each. */
+    /** The seconds left, one clip frame for each. */
     readonly mc = new MovieClip(AssetDict.getAni("SEQ_MATH_COUNT"));
 
     constructor() {

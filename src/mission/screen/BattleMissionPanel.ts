@@ -11,13 +11,13 @@ import { BattleMissionUI } from "./BattleMissionUI";
 import { MissionOrderItem } from "./MissionOrderItem";
 import type { MissionScreen } from "./MissionScreen";
 
-/** Seconds between two challenges. */
+/** Cooldown in seconds of the button that calls the next wave. */
 const CHALLENGE = 15;
 
 /** The top bar of a mission: waves, clock, stars, orders and the call for the next wave. */
 export class BattleMissionPanel extends AStagePanel<BattleMissionUI, MissionScreen> {
     protected override readonly view = BattleMissionUI;
-    /** The challenge may go out by itself. */
+    /** Whether the next wave may be called automatically. */
     readonly open_jiaozhen = MissionProxy.instance.getVO(Mission.LESSONS_END)?.isComplete ?? false;
     private _cool!: MissionOrderItem;
 
@@ -52,7 +52,7 @@ export class BattleMissionPanel extends AStagePanel<BattleMissionUI, MissionScre
         }
     }
 
-    /** Calls the next wave out. */
+    /** Spawns the next wave at once. */
     handleJiaoZhen(): void {
         if (this._cool.isCD) return;
         this._cool.startCD();

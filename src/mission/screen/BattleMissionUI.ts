@@ -22,7 +22,7 @@ export class BattleMissionUI extends LayoutEUI {
     declare readonly btnOption: Image;
     declare readonly btnStar: Image;
     declare readonly groupWave: Box;
-    /** How the star conditions stand. */
+    /** Icons for the state of the star conditions. */
     declare readonly imgState0: Image;
     declare readonly imgState1: Image;
     declare readonly imgState2: Image;
@@ -36,7 +36,7 @@ export class BattleMissionUI extends LayoutEUI {
         this.initDisplayTouch([this.btnOption, this.btnStar, this.btnOrder0, this.btnOrder1]);
     }
 
-    /** The clock, and a mark for each condition that jumps when it is decided. */
+    /** Shows the clock and an icon for each condition, animated when that is met or failed. */
     showStars({ list, time }: StarHandler): void {
         const second = Math.floor(time);
         if (second !== this.second) this.txtTime.text = TxtUtils.convertTimeMS(second);
@@ -54,7 +54,7 @@ export class BattleMissionUI extends LayoutEUI {
         }
     }
 
-    /** Without star conditions there is nothing to time. */
+    /** Hides conditions and clock. */
     hideStars(): void {
         for (const part of [this.txtTime, this.btnStar, this.imgState0, this.imgState1, this.imgState2]) part.visible = false;
     }

@@ -40,7 +40,7 @@ export class BattleOrderItem extends LayoutEUI {
         this.imgIcon.source = `ICON_ORDER${_type}_png`;
     }
 
-    /** No order has been given. */
+    /** Resets the row to no order. */
     initilize(): void {
         this.showOrder(null);
     }

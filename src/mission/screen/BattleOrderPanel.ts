@@ -1,6 +1,5 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { Setting } from "../../config/ids/Setting";
-import { GameCore } from "../../core/GameCore";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { place } from "../../engine/Place";
@@ -23,12 +22,12 @@ export class BattleOrderPanel extends BasePanel<BattleOrderUI> {
         this.heroes.push(hero);
     }
 
-    /** The player may want the battle to go on under it. */
+    /** Pauses the battle only if the player has chosen so. */
     override show(): void {
         super.show();
         this._ui.initilize(this.heroes);
         this._mask!.visible = this.pauses;
-        if (this.pauses) GameCore.instance.pauseInside();
+        if (this.pauses) this.pauseGame();
     }
 
     override layout(): void {
@@ -38,11 +37,6 @@ export class BattleOrderPanel extends BasePanel<BattleOrderUI> {
 
     override onPanel({ nameType }: PanelEvent<BattleOrderUI>): void {
         if (nameType === "btnClose") this.close();
-    }
-
-    override close(): void {
-        super.close();
-        if (this.pauses) GameCore.instance.resumeInside();
     }
 
     private get pauses(): boolean {

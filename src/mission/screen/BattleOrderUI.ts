@@ -7,7 +7,7 @@ import { BattleOrderItem } from "./BattleOrderItem";
 
 const ROW = 44;
 const HERO = 4;
-/** Of the frame round the ground. */
+/** Width of the frame around the background. */
 const EDGE = 24;
 
 export class BattleOrderUI extends LayoutEUI {

@@ -1,5 +1,4 @@
 import { Setting } from "../../config/ids/Setting";
-import { GameCore } from "../../core/GameCore";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -7,7 +6,7 @@ import { OptionProxy } from "../../model/option/OptionProxy";
 import type { AStarObj } from "../star/AStarObj";
 import { BattleStarUI } from "./BattleStarUI";
 
-/** What the stars of this battle ask for, and how it stands. */
+/** The star conditions of this battle and their state. */
 export class BattleStarPanel extends TweenPanel<BattleStarUI> {
     protected override readonly view = BattleStarUI;
 
@@ -19,10 +18,10 @@ export class BattleStarPanel extends TweenPanel<BattleStarUI> {
     initilize(stars: readonly AStarObj[]): void {
         this.show();
         this._ui.initilize(stars);
-        GameCore.instance.pauseInside();
+        this.pauseGame();
     }
 
-    /** Whether it opens by itself at the start. */
+    /** "btnTip" switches whether the panel opens by itself at the start of a battle. */
     override onPanel({ nameType }: PanelEvent<BattleStarUI>): void {
         if (nameType !== "btnTip") {
             this.close();
@@ -31,10 +30,5 @@ export class BattleStarPanel extends TweenPanel<BattleStarUI> {
         OptionProxy.instance.setOpen(Setting.STAR_GOALS, OptionProxy.instance.isOpen(Setting.STAR_GOALS) ? 0 : 1);
         this._ui.refreshTip();
         SoundManager.audio.play("AUDIO_CONFIRM");
-    }
-
-    override close(): void {
-        super.close();
-        GameCore.instance.resumeInside();
     }
 }

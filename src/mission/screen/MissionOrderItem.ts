@@ -3,7 +3,7 @@ import { FixTimer } from "../../core/timer/FixTimer";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Digits } from "../../engine/Digits";
 
-/** A button that rests for a while after its use, with the seconds that are left. */
+/** A button with a cooldown, whose remaining seconds it shows. */
 export class MissionOrderItem {
     private readonly timer = new FixTimer();
 

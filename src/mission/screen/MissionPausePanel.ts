@@ -8,7 +8,7 @@ import type { AOptionPauseUI } from "./AOptionPauseUI";
 import type { MissionPauseItem } from "./MissionPauseItem";
 import { MissionPauseUI } from "./MissionPauseUI";
 
-/** Stops a mission; here the player also chooses how it runs. */
+/** The pause dialog of a mission, with its options. */
 export class MissionPausePanel extends BattlePausePanel<AOptionPauseUI> {
     protected override readonly view: new () => AOptionPauseUI = MissionPauseUI;
 

@@ -1,5 +1,4 @@
 import type { RoleInforVO } from "../../config/hero/RoleInforVO";
-import { GameCore } from "../../core/GameCore";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { later } from "../../engine/Tween";
 import { RoleShowUI } from "./RoleShowUI";
@@ -15,22 +14,17 @@ export class RoleShowPanel extends TweenPanel<RoleShowUI> {
         this.sound_show = "AUDIO_DIALOG";
     }
 
-    /** In a moment, when it can be seen on the field. */
+    /** Opens after a second, when the enemy is visible on the field. */
     initilize(role: RoleInforVO): void {
         this.wait = later(1000, () => {
             this.show();
             this._ui.initilize(role);
-            GameCore.instance.pauseInside();
+            this.pauseGame();
         });
     }
 
     override onPanel(): void {
         this.close();
-    }
-
-    override close(): void {
-        super.close();
-        GameCore.instance.resumeInside();
     }
 
     override destroy(): void {

@@ -10,7 +10,7 @@ import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import { MissionText } from "../MissionText";
 
-/** Units that the player can have. */
+/** The highest role id among the units that players can have. */
 const OURS = 130;
 
 export class RoleShowUI extends LayoutEUI {

@@ -5,7 +5,7 @@ import type { Image } from "../../engine/Image";
 const EDGE = 25;
 const TURN = 300;
 
-/** One lock: its pointer must be stopped over the gap. */
+/** A lock with a moving pointer, which must be stopped over the gap. */
 export class SecretBoxItem extends LayoutEUI {
     declare readonly imgRed: Image;
     declare readonly imgBar: Image;

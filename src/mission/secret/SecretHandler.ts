@@ -9,7 +9,7 @@ import type { SecretItem } from "./SecretItem";
 
 const FUNC = { REWARD: 1, BATTLE: 2, BOX: 3, COLOR: 4 };
 
-/** Does what a touched star hides. */
+/** Runs the function of a tapped star. */
 export class SecretHandler {
     private _star: SecretItem | null = null;
     private _box: SecretBoxPanel | null = null;

@@ -4,10 +4,10 @@ import { AssetDict } from "../../core/load/AssetDict";
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import type { SecretVO } from "../../model/campaign/SecretVO";
 
-/** As large as a fingertip, however small the twinkle. */
+/** Size of the hit area, larger than the star. */
 const FINGER = 32;
 
-/** A star that twinkles for a moment now and then; only then it can be touched. */
+/** A star that appears for a moment at intervals; it can be tapped only then. */
 export class SecretItem extends MovieClipSeq {
     kill = false;
     private readonly _timer = new LoopTimer(0);

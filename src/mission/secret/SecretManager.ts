@@ -13,7 +13,7 @@ import type { SecretVO } from "../../model/campaign/SecretVO";
 import { SecretHandler } from "./SecretHandler";
 import { SecretItem } from "./SecretItem";
 
-/** Hides the secret stars of the current scene, and finds them with the player. */
+/** Places the secret stars of the current scene. */
 export class SecretManager implements IRender {
     static get instance(): SecretManager {
         return single(SecretManager);
@@ -26,7 +26,7 @@ export class SecretManager implements IRender {
         once(SecretManager, "instance!");
     }
 
-    /** The world map places its stars with each area. */
+    /** `place`: false for the world map, which calls `layout` for each area. */
     initilize(place = true): void {
         this._handler?.destroy();
         this._handler = new SecretHandler();

@@ -11,7 +11,7 @@ import { MissionText } from "../MissionText";
 export const MET = 1;
 export const FAILED = 2;
 
-/** One condition for a star: it watches the battle until it is met or failed; what nothing broke is met at the end. */
+/** A condition for a star. It listens to the battle until it is met or failed; still open at the victory, it counts as met. */
 export class AStarObj {
     protected readonly _info: StarInforVO;
     /** 0 open, 1 met, 2 failed. */
@@ -23,10 +23,10 @@ export class AStarObj {
         this.watch();
     }
 
-    /** Conditions say here what they listen to. */
+    /** Override to add listeners. */
     protected watch(): void {}
 
-    /** For as long as the condition is open. */
+    /** Listens on the event bus as long as the condition is open. */
     protected listen<Data>(name: string, rule: (data: Data) => void): void {
         const hear = ({ data }: GameEvent<Data>): void => {
             if (!this._status) rule(data);
@@ -66,7 +66,7 @@ export class AStarObj {
         return this._data.param?.v ?? 0;
     }
 
-    /** The goal, and how it stands. */
+    /** The description, with the current state. */
     get des(): string {
         if (!this._status) return this.goal;
         const [word, colour] = this._status === MET ? [MissionText.STAR_MET, Ink.good] : [MissionText.STAR_FAILED, Ink.bad];

@@ -3,7 +3,7 @@ import { AStarObj } from "./AStarObj";
 
 /** Wins in time. */
 export class Star01_Obj extends AStarObj {
-    /** Its own clock. */
+    /** Seconds since the start. */
     time = 0;
 
     protected override overUpdate(): void {

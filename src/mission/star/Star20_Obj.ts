@@ -4,7 +4,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
 import { AStarObj, FAILED, MET } from "./AStarObj";
 
-/** Has enough people left at the end. */
+/** Has enough units left at the end. */
 export class Star20_Obj extends AStarObj {
     override handleFinish(): void {
         this.setStatus(this.left >= this.param ? MET : FAILED, false);

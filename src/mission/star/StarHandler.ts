@@ -9,7 +9,7 @@ export class StarHandler {
     readonly list: AStarObj[];
     /** Seconds. */
     time = 0;
-    /** The clock may wait until there is somebody to fight. */
+    /** False during the tutorial. */
     isRunning = true;
 
     constructor(needs: readonly StarNeedData[]) {
@@ -27,7 +27,7 @@ export class StarHandler {
         this.time += GameCore.DELTA;
     }
 
-    /** The battle is won: settles what is open and tells how many stars it brings. */
+    /** Called at the victory: settles open conditions and returns the number of stars. */
     countStarNum(): number {
         for (const star of this.list) star.handleFinish();
         return this.list.filter(({ status }) => status === MET).length;

@@ -14,7 +14,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { MissionUtils } from "../MissionUtils";
 
-/** Lets the enemies of one entry of a wave out of the gate, one after the other. */
+/** Spawns the enemies of one entry of a wave at the gate, one after the other. */
 export class EnemyOutObj implements WaveOut {
     readonly timer = new LoopTimer();
     kill = false;

@@ -8,7 +8,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { MissionEventObj } from "./MissionEventObj";
 import type { MissionWaveHandler } from "./MissionWaveHandler";
 
-/** Reinforcements: the people of an earlier or later wave stand on the field at once. */
+/** Reinforcements: spawns the enemies of an earlier or later wave directly on the field. */
 export class MissionEvent100_Obj extends MissionEventObj {
     protected override confirmExe(): void {
         const wave = this._handler.battle.wave as MissionWaveHandler;

@@ -16,7 +16,7 @@ const START = { x: 1854, y: 188 };
 /** Nearer targets are hit at once. */
 const NEAR = 50;
 const SIZE = 200;
-/** Of its health, from each whom it hits. */
+/** Damage to each unit hit, as a share of its health. */
 const DAMAGE = 0.25;
 
 /** A stone thrown from behind the gate in a high arc. */
@@ -64,7 +64,7 @@ export class MissionEvent102_Stone extends MovieClipSeq {
     }
 }
 
-/** Every other one flies at somebody. */
+/** The target: a unit of ours in half of the cases, else a random point. */
 function aim(): PointData {
     const ours = CampManager.instance.getList(ConstRole.CAMP_FRIEND).filter(role => !role.isDead);
     if (ours.length && MathUtils.checkOdds(50)) {

@@ -10,7 +10,7 @@ import { EVENTS } from "./events";
 import { MissionEvent_Dialog_Panel } from "./MissionEvent_Dialog_Panel";
 import { MissionEventObj } from "./MissionEventObj";
 
-/** The surprises of a mission: reinforcements, fire, stones and weather. */
+/** The events of a mission: reinforcements, fire, stones and weather. */
 export class MissionEventHandler {
     private readonly _list: MissionEventObj[];
     private _dark: Image | null = null;
@@ -41,7 +41,7 @@ export class MissionEventHandler {
         stepAll(this._list);
     }
 
-    /** Bad weather dims the field, once. */
+    /** Darkens the field for bad weather, only once. */
     changeDark(): void {
         if (this._dark) return;
         this._dark = new Image("UI_LOCK_BG_jpg");

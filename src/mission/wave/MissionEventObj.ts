@@ -10,11 +10,11 @@ import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { MissionEventHandler } from "./MissionEventHandler";
 
-/** Something that happens a moment after a wave of the mission has come out; by itself it is only told. */
+/** An event that starts a few seconds after a wave; this base class only announces it. */
 export class MissionEventObj {
     kill = false;
     wave = 0;
-    /** It has happened: `overUpdate` runs. */
+    /** The event has started, and `overUpdate` runs each frame. */
     protected _trigger = false;
     protected _handler!: MissionEventHandler;
     protected _info!: Mission_Event_Infor_VO;
@@ -26,7 +26,7 @@ export class MissionEventObj {
         this.wave = wave;
     }
 
-    /** What has not begun when the battle is decided stays away. */
+    /** An event that has not started when the battle ends is dropped. */
     update(): void {
         if (!BattleManager.isEnd) this._delay.update();
         if (this._trigger) this.overUpdate();

@@ -5,7 +5,7 @@ import { Ease } from "../../engine/Ease";
 import { Tween } from "../../engine/Tween";
 import { MissionEvent_Dialog_UI } from "./MissionEvent_Dialog_UI";
 
-/** What the boss says about the surprise that he has prepared. */
+/** The boss's announcement of an event. */
 export class MissionEvent_Dialog_Panel extends BasePanel<MissionEvent_Dialog_UI> {
     protected override readonly view = MissionEvent_Dialog_UI;
 

@@ -28,12 +28,12 @@ export class MissionWaveHandler extends WaveHandler {
         SoundManager.audio.play("AUDIO_DING");
     }
 
-    /** The values with which an enemy comes out. */
+    /** The stat record of a spawned enemy. */
     protected createArg(id: number): ArgData {
         return this.getAtt(id)!;
     }
 
-    /** The player changed the pace: the running wave has the new time too. */
+    /** The option for quick waves has changed: applies it to the running countdown too. */
     refreshOption(): void {
         this._timer.total.setv(this.curTime);
     }

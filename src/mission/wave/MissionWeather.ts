@@ -6,7 +6,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import type { Particles } from "../../engine/Particles";
 import { MissionEventObj } from "./MissionEventObj";
 
-/** Weather lasts until the battle is left, and strikes everybody again and again. */
+/** Weather lasts until the battle is left, and affects random units of both camps at intervals. */
 export abstract class MissionWeather extends MissionEventObj {
     private readonly timer = new LoopTimer();
     private particles: Particles | null = null;
@@ -22,7 +22,7 @@ export abstract class MissionWeather extends MissionEventObj {
         this.strike();
     }
 
-    /** The particles that fall. */
+    /** Name of the particle effect. */
     protected readonly drops: string | null = null;
 
     protected abstract strike(): void;
@@ -31,7 +31,7 @@ export abstract class MissionWeather extends MissionEventObj {
         this.timer.update();
     }
 
-    /** Theirs are hit more often than ours. */
+    /** Draws whether a unit is affected, with the odds in percent for each camp. */
     protected isHit(role: BaseRole, ours = 35, theirs = 50): boolean {
         return MathUtils.checkOdds(role.camp === ConstRole.CAMP_FRIEND ? ours : theirs);
     }

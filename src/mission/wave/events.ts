@@ -1,4 +1,4 @@
 import type { MissionEventObj } from "./MissionEventObj";
 
-/** The events by the ids of their rows; one without a class is only told. */
+/** The event classes by the ids of their rows; an event without a class is only announced. */
 export const EVENTS = import.meta.glob<Record<string, new () => MissionEventObj>>("./MissionEvent???_Obj.ts", { eager: true });

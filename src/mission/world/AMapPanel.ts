@@ -1,11 +1,14 @@
 import { CommonText } from "../../config/CommonText";
 import { Lang } from "../../config/Lang";
 import { EventName } from "../../core/EventName";
+import { AssetDict } from "../../core/load/AssetDict";
+import { TipGroup } from "../../core/load/TipGroup";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { ScenePanel } from "../../core/panel/ScenePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { openModule } from "../../home/modules";
+import { SoundManager } from "../../core/sound/SoundManager";
+import { openModule, type TownButton } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
 import type { StageVO } from "../../model/campaign/StageVO";
 import type { StarAreaVO } from "../../model/campaign/StarAreaVO";
@@ -17,8 +20,8 @@ import { SecretManager } from "../secret/SecretManager";
 import type { AMapUI } from "./AMapUI";
 import type { ATownItem } from "./ATownItem";
 
-/** What the map's side buttons open; the town has the same windows. */
-const WINDOWS: Record<string, string> = { btnCamp: "btnBarrack", btnDepot: "btnDepot", btnPack: "btnPack", btnPet: "btnPet" };
+/** The windows of the side buttons, by their buttons in the town. */
+const WINDOWS: Record<string, TownButton> = { btnCamp: "btnBarrack", btnDepot: "btnDepot", btnPack: "btnPack", btnPet: "btnPet" };
 
 /** The map of one area, from which its battles, its star boxes and the lord's own windows open. */
 export abstract class AMapPanel<
@@ -32,7 +35,7 @@ export abstract class AMapPanel<
         super(false);
     }
 
-    /** The area that the player looks at. */
+    /** The area shown. */
     protected abstract get area(): Area;
     protected abstract showMap(): void;
     abstract selectTown(stage: Stage): void;
@@ -45,6 +48,17 @@ export abstract class AMapPanel<
     override layout(): void {
         super.layout();
         this.listen(EventName.REFRESH_RED_DOT, this.refreshDot);
+    }
+
+    /** Switches to another area once its background is loaded. */
+    travel(area: Area, arrive: () => void): void {
+        const ground = this._ui.groundOf(area.baseInfo.id);
+        AssetDict.checkGroup(new TipGroup([ground], ground), () => {
+            const isElsewhere = area !== this.area;
+            arrive();
+            if (isElsewhere) this.showTown(area);
+            SoundManager.audio.play("AUDIO_CONFIRM");
+        });
     }
 
     showTown(area: Area): void {

@@ -47,7 +47,7 @@ export abstract class AMapUI<Area extends StarAreaVO, Town extends ATownItem> ex
     protected abstract get bar(): Image;
     /** The battles of the area. */
     protected abstract get stages(): readonly Town["vo"][];
-    protected abstract groundOf(area: number): string;
+    abstract groundOf(area: number): string;
     protected abstract newTown(stage: Town["vo"]): Town;
 
     initilize(area: Area): void {
@@ -71,7 +71,7 @@ export abstract class AMapUI<Area extends StarAreaVO, Town extends ATownItem> ex
         this.refreshBox();
     }
 
-    /** One was taken. */
+    /** Refreshes the boxes after one was claimed. */
     refreshBox(): void {
         for (const box of this._boxes) box.refresh();
     }
@@ -95,7 +95,7 @@ export abstract class AMapUI<Area extends StarAreaVO, Town extends ATownItem> ex
         this.townList.push(town);
     }
 
-    /** Who goes far ahead while something near is still to be won; null when nobody does. */
+    /** Open battles that are marked as dangerous, as an earlier one is not won yet; null when there are none. */
     checkDanger(stages: readonly Town["vo"][]): Town["vo"][] | null {
         const [first, ...others] = stages
             .filter(stage => stage.isOpen && !stage.isComplete)
@@ -104,7 +104,7 @@ export abstract class AMapUI<Area extends StarAreaVO, Town extends ATownItem> ex
         return !others.length || near ? null : others;
     }
 
-    /** The ways that are still to be opened. */
+    /** Draws the paths to battles that are not won yet. */
     handleDraw(): void {
         this._lines.clear();
         for (const town of this.townList) {

@@ -11,7 +11,7 @@ import { MissionText } from "../MissionText";
 import type { AStageEnterUI } from "./AStageEnterUI";
 import type { ASweepPanel } from "./ASweepPanel";
 
-/** Before a battle of the map: what waits there, and the ways in. */
+/** The preview of a battle of the map, with the buttons to fight or sweep. */
 export abstract class AStageEnterPanel<Stage extends StageVO> extends TweenPanel<AStageEnterUI<Stage>> {
     protected abstract readonly location: Location;
     private _sweep: ASweepPanel<Stage> | null = null;

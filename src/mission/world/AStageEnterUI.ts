@@ -12,7 +12,7 @@ import { EnemyStrip } from "./EnemyStrip";
 
 const DROPS = 10;
 
-/** What a battle of the map holds and asks for. */
+/** Enemies, rewards, star conditions and cost of a battle of the map. */
 export abstract class AStageEnterUI<Stage extends StageVO = StageVO> extends LayoutEUI {
     declare readonly txtName: Label;
     declare readonly txtDanger: Label;
@@ -40,7 +40,7 @@ export abstract class AStageEnterUI<Stage extends StageVO = StageVO> extends Lay
     }
 
     protected abstract get scrollers(): readonly Scroller[];
-    /** Tells what the stars ask for. */
+    /** The label for the star conditions. */
     protected abstract get conditions(): Label;
 
     initilize(stage: Stage): void {
@@ -55,7 +55,7 @@ export abstract class AStageEnterUI<Stage extends StageVO = StageVO> extends Lay
         this.refresh();
     }
 
-    /** Everything that battles and sweeps change. */
+    /** Refreshes what battles and sweeps change. */
     refresh(): void {
         const { isLarge, starNum, starStr, energy } = this.vo;
         if (isLarge) this.showLarge();

@@ -11,7 +11,7 @@ import { MissionText } from "../MissionText";
 import type { ASweepUI } from "./ASweepUI";
 import { SweepChoosePanel } from "./SweepChoosePanel";
 
-/** Settles won battles at once: drops for the lord, experience for him and a team. */
+/** Repeats won battles without fighting: drops for the lord, experience for him and a team. */
 export abstract class ASweepPanel<Stage extends StageVO = StageVO> extends TweenPanel<ASweepUI<Stage>> {
     private _choose: SweepChoosePanel | null = null;
 

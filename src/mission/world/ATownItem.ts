@@ -36,10 +36,10 @@ export abstract class ATownItem<Stage extends StageVO = StageVO> extends LayoutE
         this.showTown();
     }
 
-    /** How the place looks as far as the lord has come. */
+    /** Shows the place by the player's progress. */
     abstract showTown(): void;
 
-    /** It can be fought for. */
+    /** Shows a place that is unlocked. */
     protected showOpen(): void {
         this.showStar(this.vo.starNum.v);
         MethodUtils.mcVisible(this._tip, !this.vo.isComplete);

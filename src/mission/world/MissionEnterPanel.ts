@@ -4,7 +4,7 @@ import { AStageEnterPanel } from "./AStageEnterPanel";
 import { MissionEnterUI } from "./MissionEnterUI";
 import { MissionSweepPanel } from "./MissionSweepPanel";
 
-/** Before a mission: what waits there, and the ways in. */
+/** The preview of a mission. */
 export class MissionEnterPanel extends AStageEnterPanel<MissionVO> {
     protected override readonly view = MissionEnterUI;
     protected readonly location = Location.MISSION;

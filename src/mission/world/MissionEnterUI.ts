@@ -12,7 +12,7 @@ export class MissionEnterUI extends AStageEnterUI<MissionVO> {
 
     constructor() {
         super("MISSION_ENTER_UI");
-        // Features open on the way up the tower, so no mission promises one yet.
+        // No mission unlocks a feature yet: the tower does.
         this.txtUnlock.visible = false;
     }
 

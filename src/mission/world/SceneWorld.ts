@@ -22,7 +22,7 @@ export class SceneWorld extends APanelScene<SceneStart<number>> {
     protected readonly panels = [this._panel, new AssetEnergyPanel()];
     protected readonly music = "BGM_WORLD";
 
-    /** The ground is there before the clouds part. */
+    /** Loads the background before the transition ends. */
     static async load(param: SceneStart<number> | null): Promise<void> {
         const area = param?.type === SceneParam.SHOW_MODULE ? param.data : AreaProxy.instance.curWorld.baseInfo.id;
         await Resources.loadFiles(`MISSION_BG${area}_jpg`);
@@ -32,12 +32,12 @@ export class SceneWorld extends APanelScene<SceneStart<number>> {
         super.overShow();
         if (TroubleFrame.list.length) TroubleFrame.instance.initilize();
         const { captive } = MissionProxy.instance;
-        // whoever left the game with the victory still before him
+        // the player closed the game after the victory, before the attempt to recruit the general
         if (captive) void SceneManager.instance.jump(SceneID.CAPTURE, captive.baseInfo);
         else this.check_guide_next_area();
     }
 
-    /** The first area is won: once, the way to the others is shown. */
+    /** Shows once, after the first area is won, how to reach the others. */
     check_guide_next_area(): void {
         const first = AreaProxy.instance.getVO(Area.FIRST);
         if (!first?.isFinish || MarkProxy.instance.isFinish(Counter.NEXT_AREA_GUIDE)) return;
@@ -55,7 +55,7 @@ export class SceneWorld extends APanelScene<SceneStart<number>> {
         this._panel.showTown(area);
     }
 
-    /** The stars come with each area. */
+    /** Without stars yet: they are placed for each area. */
     protected override checkSecret(): void {
         SecretManager.instance.initilize(false);
     }

@@ -17,7 +17,7 @@ export class WorldMapItem extends LayoutEUI {
         this.groupStar.visible = curStarNum < maxStarNum;
         this.eventMode = "static";
         this.cursor = "pointer";
-        // The picture of the area above its name takes touches too.
+        // Includes the picture of the area above this item.
         this.hitArea = new Rectangle(-14, -50, 88, 104);
     }
 }

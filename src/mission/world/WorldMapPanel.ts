@@ -1,6 +1,5 @@
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
-import { SoundManager } from "../../core/sound/SoundManager";
 import { AreaProxy } from "../../model/campaign/AreaProxy";
 import type { AreaVO } from "../../model/campaign/AreaVO";
 import { WorldMapUI } from "./WorldMapUI";
@@ -21,7 +20,7 @@ export class WorldMapPanel extends TweenPanel<WorldMapUI> {
         super.layout();
         this._ui.label = "WorldMapUI";
         this._ui.initilize();
-        // On a wide screen the map lies on its own shadow.
+        // Darkens the background, which shows beside the map on wide screens.
         this._mask!.tint = 0x4a3828;
     }
 
@@ -31,11 +30,9 @@ export class WorldMapPanel extends TweenPanel<WorldMapUI> {
     }
 
     selectItem(area: AreaVO): void {
-        if (area !== AreaProxy.instance.curWorld) {
+        this._world.travel(area, () => {
             AreaProxy.instance.curWorld = area;
-            this._world.showTown(area);
-        }
-        this.close();
-        SoundManager.audio.play("AUDIO_CONFIRM");
+            this.close();
+        });
     }
 }

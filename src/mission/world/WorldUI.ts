@@ -40,7 +40,7 @@ export class WorldUI extends AMapUI<AreaVO, MissionTownItem> {
         return MissionProxy.instance.collectList(this.areaVO.baseInfo.id);
     }
 
-    protected groundOf(area: number): string {
+    groundOf(area: number): string {
         return `MISSION_BG${area}_jpg`;
     }
 
@@ -48,7 +48,7 @@ export class WorldUI extends AMapUI<AreaVO, MissionTownItem> {
         return mission.isLarge ? new MissionTownItem1() : new MissionTownItem0();
     }
 
-    /** With the last box the bar goes too. */
+    /** Hides the star bar once all boxes are claimed. */
     override refreshBox(): void {
         super.refreshBox();
         this.groupStar.visible = !this.areaVO.isAllBoxGet;

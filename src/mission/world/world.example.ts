@@ -27,7 +27,7 @@ function begin(won = 5): void {
 }
 
 const large = () => MissionProxy.instance.row(104);
-/** As it is reached in the game: from the town, whose pictures are there. */
+/** In the game the resources of the town are always loaded before this scene. */
 const world = () => AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.jump(SceneID.WORLD));
 
 export default {

@@ -58,7 +58,7 @@ const FIELD_WIDTH = 1920;
 const TEAM = 10;
 const SECONDS = 120;
 const BOSS = { x: 1500, y: 308 };
-/** In the order of choice. */
+/** Start positions of the heroes in the order chosen. */
 const PLACES = [
     [962, 230],
     [962, 343],
@@ -78,7 +78,7 @@ export class Battle_Boss extends AModeBattle<null> {
     private readonly _bar = new BattleBossPanel();
     private readonly _end = new Boss_Battle_End_Req();
     private _boss: BaseRole | null = null;
-    /** The server has heard of this fight. */
+    /** The server has received the damage. */
     private _reported = false;
 
     static override async load(): Promise<void> {
@@ -109,7 +109,7 @@ export class Battle_Boss extends AModeBattle<null> {
         this.openChoose(TEAM);
     }
 
-    /** How far the field can move. */
+    /** How many pixels the field can scroll. */
     private get room(): number {
         return FIELD_WIDTH - Layers.sw;
     }
@@ -184,23 +184,23 @@ export class Battle_Boss extends AModeBattle<null> {
         this.showTime(this._timer);
     }
 
-    /** A last blow counts in full. */
+    /** Adds up the damage; the last hit counts fully, even beyond the health left. */
     listenHP(change: number | null): void {
         if (change !== null && change < 0 && !BattleManager.isEnd) this._hurt.add(-change);
     }
 
-    /** Whoever lasts so long has won. */
+    /** Surviving until the time is up is a victory. */
     onTimeout(): void {
         this.setResult(true);
     }
 
-    /** The damage first, as it is what the fight was about. */
+    /** Shows the damage before the result. */
     showResult(next: () => void): void {
         for (const camp of [ConstRole.CAMP_FRIEND, ConstRole.CAMP_ENEMY]) CampManager.instance.changeStatus(ConstRole.AI_IDLE, camp);
         ConfirmFrame.instance.create(Lang.load(ModeText.BOSS_DAMAGE, Ink.accent, this._hurt.v), next);
     }
 
-    /** The server hears of the damage at once, so that it counts even if the page is closed now. */
+    /** Reports the damage at once, so that it counts even if the page is closed now. */
     protected override handleFinish(): void {
         super.handleFinish();
         void sendAside(new Boss_Battle_End_Req(), this._hurt.v).then(accepted => {
@@ -222,7 +222,7 @@ export class Battle_Boss extends AModeBattle<null> {
         this.showResult(() => this.showDefeat());
     }
 
-    /** Reports the damage if the server has not heard of it yet. */
+    /** Reports the damage if the first attempt failed, before the battle is left. */
     override handleQuit(): void {
         if (this._reported) {
             this.leave();

@@ -8,11 +8,11 @@ import { weakCopy } from "../weakCopy";
 import { Base_Yao_Show_Wang } from "./Base_Yao_Show_Wang";
 
 const SKILL = { id: 903, level: 7 };
-/** In percent, at each of its blows. */
+/** Chances at each attack, in percent. */
 const ODDS = { copy: 3, pierce: 5 };
 const COPY = { health: 0.01, attack: 0.5, seconds: 10 };
 
-/** 蚩尤: he splits off copies, and at times his axe minds no armour. */
+/** 蚩尤: his attacks may create copies of him or ignore defence. */
 export class Boss_188 extends Base_Yao_Show_Wang {
     constructor(vo: BattleVO) {
         super(vo);

@@ -6,13 +6,13 @@ import type { ClipFactory } from "../../engine/ClipFactory";
 
 const CALM = ["stand0", "move0"];
 
-/** A great beast; what it does in anger lies in an atlas of its own. */
+/** A large boss, whose attack clips are in a second atlas. */
 export class Yao_Show_Wang_View extends BaseRoleView {
     override open_win = false;
     private calm: ClipFactory | null = null;
     private fierce: ClipFactory | null = null;
 
-    /** It has no costumes. */
+    /** Without costumes. */
     override initilize({ owner, skinInfo }: BattleVO): void {
         this._owner = owner!;
         this._skinInfo = skinInfo;

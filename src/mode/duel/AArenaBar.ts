@@ -5,13 +5,13 @@ import type { Digits } from "../../engine/Digits";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 
-/** What one side has left of its health. */
+/** The health bar of one side. */
 export abstract class AArenaBar extends LayoutEUI {
     declare readonly txtName: Label;
     declare readonly imgHP: Image;
     declare readonly txtPer: Digits;
     declare readonly txtHP: Digits;
-    /** In hundredths: less makes no difference when the time is up. */
+    /** From 0 to 1, rounded to two decimals: smaller differences do not decide a fight. */
     readonly hpPer = new snum(1);
     private total = 0;
     private shown = -1;
@@ -30,7 +30,7 @@ export abstract class AArenaBar extends LayoutEUI {
         this.update();
     }
 
-    /** Help that comes during the fight counts into the total. */
+    /** The total grows when units join during the fight. */
     update(): void {
         const units = CampManager.instance.getList(this.camp);
         let sum = 0;

@@ -12,7 +12,7 @@ import { AModeBattle } from "../AModeBattle";
 import type { AArenaTopPanel } from "./AArenaTopPanel";
 import type { AResultPanel } from "./AResultPanel";
 
-/** A fight between two lords' teams in which nobody has a say: when the clock runs out, the healthier side has won. */
+/** An automatic fight between two lords' teams; when the time is up, the side with the larger share of its health wins. */
 export abstract class AArenaBattle<Data> extends AModeBattle<Data> {
     protected _result: AResultPanel | null = null;
 
@@ -23,7 +23,7 @@ export abstract class AArenaBattle<Data> extends AModeBattle<Data> {
         super(param, "");
     }
 
-    /** It starts without music and without its own choice of heroes. */
+    /** Starts without the music and the hero picker of other modes. */
     protected begin(): void {
         GameCore.render.add(this, false);
         this._active = true;
@@ -68,7 +68,7 @@ export abstract class AArenaBattle<Data> extends AModeBattle<Data> {
     /** Lowers the score and shows by how much. */
     protected abstract countLoss(): void;
 
-    /** The way out opens when the score has been reported, or could not be. */
+    /** Hides the button to leave until the score has been submitted or that has failed. */
     protected async report(submit: Promise<boolean>): Promise<void> {
         this._result?.setBtnVisible(false);
         await submit;

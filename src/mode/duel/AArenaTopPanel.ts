@@ -24,7 +24,7 @@ export abstract class AArenaTopPanel extends BasePanel<AArenaTopUI> {
         this._ui.enemyBar.update();
     }
 
-    /** What each side has left of its health, from 0 to 1; a rival whose people have left him is beaten without a fight. */
+    /** The share of its health that each side has left. 1 before the start, so a rival without heroes is beaten without a fight. */
     get friendPer(): number {
         return this._active ? this._ui.friendBar.hpPer.v : 1;
     }

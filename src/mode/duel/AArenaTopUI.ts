@@ -7,7 +7,7 @@ export abstract class AArenaTopUI extends LayoutEUI {
     declare readonly txtTime: Digits;
     private shown = -1;
 
-    /** Made with the strength bars of both sides. */
+    /** Takes the health bars of both sides. */
     constructor(
         skin: string,
         readonly friendBar: AArenaBar,

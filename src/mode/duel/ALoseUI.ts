@@ -6,7 +6,7 @@ import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
 import { ModeText } from "../ModeText";
 
-/** A lost fight in an arena: the word for it appears slowly. */
+/** A defeat in an arena. */
 export abstract class ALoseUI extends LayoutEUI {
     declare readonly btnClose: Button;
     declare readonly txtScore: Label;

@@ -52,7 +52,7 @@ const HERO_GAP = 75;
 const SOLDIERS = { column: 19, x: 30, y: 19 };
 const SECONDS = 45;
 
-/** Who may stand in a column, as the stance numbers them. */
+/** The groups that can stand in a column, as numbered in the stance. */
 const MELEE = 0;
 const RANGED = 1;
 const MAIN = 2;
@@ -73,7 +73,7 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
     /** The score that the victory brought. */
     private _gain = 0;
 
-    /** The field and all who stand on it are there before the battle shows. */
+    /** Loads background and units before the battle is shown. */
     static override async load({ data }: BattleParam<DuelRivalVO>): Promise<void> {
         await Resources.loadFiles(GROUND, ...LEAVES.flatMap(name => [`${name}_png`, `${name}_json`]));
         await fetchTeams(
@@ -115,12 +115,12 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
         SoundManager.audio.play("AUDIO_DUEL_WIND");
     }
 
-    /** How far the field can move. */
+    /** How many pixels the field can scroll. */
     private get room(): number {
         return FIELD_WIDTH - Layers.sw;
     }
 
-    /** From the player's side over the rival's to the middle. */
+    /** Scrolls from the player's side to the rival's, and then to the middle. */
     private showField(): void {
         const scroll = ScrollManager.instance;
         scroll.drag?.setEnabled(false);
@@ -138,7 +138,7 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
         this.startClock(SECONDS, this.rival.nickname, "BGM_BATTLE_DUEL");
     }
 
-    /** The soldiers of both teams who fight hand to hand, or those who shoot, in files of 19. */
+    /** Creates the melee or the ranged soldiers of both teams, 19 to a column. */
     createArmy(camp: number, ranged: boolean): void {
         const { main, second, stance, lord } = this.sides[camp];
         const left = COLUMNS[camp][stance.indexOf(ranged ? RANGED : MELEE)];
@@ -155,7 +155,7 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
         }
     }
 
-    /** The main team shares the lord's mana; the heroes of the second each gather their own, four times as fast. */
+    /** The main team shares the camp's mana; each hero of the second team has his own, and gains four times as much by each attack. */
     createHero(camp: number, isMain: boolean): void {
         const { main, second, stance, lord } = this.sides[camp];
         const x = COLUMNS[camp][stance.indexOf(isMain ? MAIN : SECOND)] + COLUMN / 2;

@@ -1,7 +1,7 @@
 import { Resources } from "../../engine/Resources";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 
-/** Brings the figures of both sides, with their soldiers or without. */
+/** Loads the textures of heroes, with or without their soldiers. */
 export async function fetchTeams(heroes: readonly HeroGameVO[], soldiers: boolean): Promise<void> {
     const skins = heroes.flatMap(({ skinID, armyVO }) => [skinID, ...(soldiers ? [armyVO.baseInfo.skinID] : [])]);
     const pictures = [...new Set(skins)].map(id => `ROLE_SKIN${id}_png`);

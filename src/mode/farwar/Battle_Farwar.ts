@@ -26,7 +26,7 @@ export class Battle_Farwar extends AMission<FarwarVO> {
     private winReq: Farwar_Win_Req | null = null;
     private finishReq: Farwar_Finish_Req | null = null;
 
-    /** The field is there before the battle shows. */
+    /** Loads the background before the battle is shown. */
     static async load({ data }: BattleParam<FarwarVO>): Promise<void> {
         await Resources.loadFiles(keyOf(data));
     }
@@ -41,7 +41,7 @@ export class Battle_Farwar extends AMission<FarwarVO> {
     protected override overInit(): void {
         const { id, gatherArr, attArr, waveArr } = this.vo.baseInfo;
         GatherManager.instance.layout(gatherArr);
-        AutoGather_Mission_Manager.instance.initilize();
+        this.use(AutoGather_Mission_Manager.instance);
         const wave = new MissionWaveHandler();
         wave.initilize(this, attArr, waveArr);
         this.wave = wave;
@@ -50,7 +50,7 @@ export class Battle_Farwar extends AMission<FarwarVO> {
         this.main.UI.hideStars();
     }
 
-    /** The guild has the stage, even if the page is closed now. */
+    /** Reports the victory at once, so that it counts for the guild even if the page is closed now. */
     protected override handleWin(): void {
         super.handleWin();
         ScrollManager.instance.handleWin(false);
@@ -73,7 +73,7 @@ export class Battle_Farwar extends AMission<FarwarVO> {
         this.leave(this.finishReq);
     }
 
-    /** The server's no keeps nobody here; without an answer he may try again. */
+    /** Leaves even if the server refuses; without a response the player can retry. */
     private leave(request: Farwar_Win_Req | Farwar_Finish_Req): void {
         request.initCallback(this.confirmQuit, this, why => {
             if (why === "refused") this.confirmQuit();

@@ -20,13 +20,18 @@ import { FarwarText } from "./FarwarText";
 /** The way into a stage of the guild war. */
 export class FarwarEnterPanel extends TweenPanel<FarwarEnterUI> {
     protected override readonly view = FarwarEnterUI;
+    protected override readonly daily = true;
     private stage!: FarwarVO;
 
     initilize(stage: FarwarVO): void {
         this.stage = stage;
         this.show();
-        this._ui.initilze(stage);
         SceneManager.instance.prepareBattle(Location.FARWAR, stage);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilze(this.stage);
     }
 
     override onPanel({ nameType }: PanelEvent<FarwarEnterUI>): void {
@@ -42,7 +47,7 @@ export class FarwarEnterPanel extends TweenPanel<FarwarEnterUI> {
         else void this.start(0);
     }
 
-    /** Only a stage that the server lets him into is paid for; one that he does not reach is free for others again. */
+    /** Reserves the stage on the server, pays when the battle starts, and releases the stage if that could not be loaded. */
     private async start(price: number): Promise<void> {
         const { stage } = this;
         if (GoodUtils.isLack(Good.INGOT, price)) return EffectManager.addLackText(Good.INGOT);

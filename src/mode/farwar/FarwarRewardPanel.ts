@@ -9,6 +9,7 @@ import { FarwarRewardUI } from "./FarwarRewardUI";
 /** The rewards for what the guild has won today. */
 export class FarwarRewardPanel extends WindowPanel<FarwarRewardUI> {
     protected override readonly view = FarwarRewardUI;
+    protected override readonly daily = true;
 
     override onPanel({ nameType, data }: PanelEvent<FarwarRewardUI, FarwarRewardVO>): void {
         if (nameType === "btnClose") this.close();

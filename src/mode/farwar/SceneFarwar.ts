@@ -7,7 +7,7 @@ export class SceneFarwar extends APanelScene {
     protected readonly panels = [new UnionFarwarPanel()];
     protected readonly music = "BGM_FARWAR";
 
-    /** The map is there before the clouds part. */
+    /** Loads the background before the transition ends. */
     static async load(): Promise<void> {
         await Resources.loadFiles("UNION_FARWAR_BG_jpg");
     }

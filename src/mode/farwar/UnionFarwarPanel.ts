@@ -4,7 +4,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { ScenePanel } from "../../core/panel/ScenePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { openModule } from "../../home/modules";
+import { openModule, type TownButton } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
 import { FarwarProxy } from "../../model/union/FarwarProxy";
 import type { FarwarVO } from "../../model/union/FarwarVO";
@@ -14,12 +14,13 @@ import { FarwarRewardPanel } from "./FarwarRewardPanel";
 import { FarwarText } from "./FarwarText";
 import { UnionFarwarUI } from "./UnionFarwarUI";
 
-/** What the map's side buttons open; the town has the same windows. */
-const WINDOWS: Record<string, string> = { btnCamp: "btnBarrack", btnPet: "btnPet", btnPack: "btnPack" };
+/** The windows of the side buttons, by their buttons in the town. */
+const WINDOWS: Record<string, TownButton> = { btnCamp: "btnBarrack", btnPet: "btnPet", btnPack: "btnPack" };
 
 /** The map of the guild war. */
 export class UnionFarwarPanel extends ScenePanel<UnionFarwarUI> {
     protected override readonly view = UnionFarwarUI;
+    protected override readonly daily = true;
     private readonly windows = new WindowSet();
     private enter: FarwarEnterPanel | null = null;
     private reward: FarwarRewardPanel | null = null;
@@ -31,7 +32,11 @@ export class UnionFarwarPanel extends ScenePanel<UnionFarwarUI> {
     override layout(): void {
         super.layout();
         this.listen(EventName.REFRESH_RED_DOT, this._ui.refreshDot, this._ui);
-        this.listen(EventName.NEW_DAY, FarwarProxy.instance.enter, FarwarProxy.instance);
+    }
+
+    /** The guild war is reset daily. */
+    protected override enterDay(): Promise<boolean> {
+        return FarwarProxy.instance.fetchState();
     }
 
     override show(): void {

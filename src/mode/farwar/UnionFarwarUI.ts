@@ -2,6 +2,7 @@ import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { Layers } from "../../core/Layers";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import { MethodUtils } from "../../core/utils/MethodUtils";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import { FarwarProxy } from "../../model/union/FarwarProxy";
@@ -26,6 +27,7 @@ export class UnionFarwarUI extends LayoutEUI {
     }
 
     initilize(): void {
+        MethodUtils.removeAllChildren(this.groupTown);
         for (const stage of FarwarProxy.instance.list) {
             const [x, y] = stage.baseInfo.posArr;
             const item = this.groupTown.addChild(new UnionFarwarItem(stage));

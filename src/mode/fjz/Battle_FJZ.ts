@@ -96,7 +96,7 @@ export class Battle_FJZ extends AModeBattle<Fjz_Infor_VO> {
         this._active = true;
     }
 
-    /** Trees and mines stand somewhere in their areas. */
+    /** Puts trees and mines at random positions in their areas. */
     private layoutGather(): void {
         const { wood, mine, gatherArr, areaArr } = this.info;
         const gather = GatherManager.instance;
@@ -125,7 +125,7 @@ export class Battle_FJZ extends AModeBattle<Fjz_Infor_VO> {
         this._gather.update();
     }
 
-    /** The last wave decides. */
+    /** False, as the wave handler ends the battle after the last wave. */
     protected override get isWon(): boolean {
         return false;
     }

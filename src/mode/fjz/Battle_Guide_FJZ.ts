@@ -7,7 +7,7 @@ export class Battle_Guide_FJZ extends Battle_FJZ {
 
     override initilize(): void {
         super.initilize();
-        // One frame, so that everything stands where it belongs behind the window.
+        // Runs one frame, so that everything is in place behind the window.
         this.update();
         this.help.show();
     }

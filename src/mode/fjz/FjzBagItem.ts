@@ -1,7 +1,7 @@
 import type { Button } from "../../engine/Button";
 import { AFjzGoodItem } from "./AFjzGoodItem";
 
-/** Can be thrown away. */
+/** An item of the bag, with a button to throw it away. */
 export class FjzBagItem extends AFjzGoodItem {
     declare readonly btnRemove: Button;
 

@@ -1,7 +1,7 @@
 import type { Image } from "../../engine/Image";
 import { AFjzGoodItem } from "./AFjzGoodItem";
 
-/** Can be ticked. */
+/** A medicine with a checkbox. */
 export class FjzMedItem extends AFjzGoodItem {
     declare readonly imgChoose: Image;
 

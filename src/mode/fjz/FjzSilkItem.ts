@@ -1,7 +1,7 @@
 import type { Button } from "../../engine/Button";
 import { AFjzGoodItem } from "./AFjzGoodItem";
 
-/** Can be put into a slot. */
+/** A silk that can be put into a slot. */
 export class FjzSilkItem extends AFjzGoodItem {
     declare readonly btnAdd: Button;
 

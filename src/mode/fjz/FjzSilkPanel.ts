@@ -64,7 +64,7 @@ export class FjzSilkPanel extends TweenPanel<FjzSilkUI> {
         SoundManager.audio.play("AUDIO_PUT_ON");
     }
 
-    /** The one made from the same row. */
+    /** The equipped silk of the same kind. */
     getExist(id: number): FjzGoodVO | null {
         return this.hero.silkList.find(silk => silk.baseInfo.id === id) ?? null;
     }

@@ -50,7 +50,7 @@ export class Fjz_BagManager {
         if (MathUtils.checkOdds(SILK_ODDS)) this.createDrop(SILK, x, y);
     }
 
-    /** Nothing falls while this level has nothing of the kind. */
+    /** Nothing is dropped if this level has no goods with that label. */
     createDrop(label: number, x: number, y: number): void {
         const info = this.countDrop(label);
         if (!info) return;

@@ -52,7 +52,7 @@ export class Fjz_Stand_Handler {
         }
     }
 
-    /** Tells what is short. */
+    /** False when wood or ore is short, after a message. */
     private checkStock(): boolean {
         const { wood, mine } = GatherManager.instance;
         const colour = (stock: snum, cost: number): Ink => (stock.v < cost ? Ink.lack : Ink.good);
@@ -84,7 +84,7 @@ export class Fjz_Stand_Handler {
         SoundManager.audio.play("AUDIO_PUT_FINISH");
     }
 
-    /** Nobody can take the place of the fallen. */
+    /** Removes the stands of dead heroes: they cannot be used again. */
     update(): void {
         const { list } = this;
         for (let i = list.length - 1; i >= 0; i--) if (list[i].hero?.isDead) list.splice(i, 1)[0].destroy();

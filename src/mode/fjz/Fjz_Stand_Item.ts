@@ -2,11 +2,11 @@ import { Rectangle } from "pixi.js";
 import { Image } from "../../engine/Image";
 import type { TD_Hero } from "./TD_Hero";
 
-/** Room for a hero beside the path. */
+/** A place for a hero beside the path. */
 export class Fjz_Stand_Item extends Image {
     private owner: TD_Hero | null = null;
 
-    /** Its middle. */
+    /** Takes the coordinates of its centre. */
     constructor(x: number, y: number) {
         super("FJZ_STAND_ITEM_BG_png");
         this.position.set(x - 25, y - 20);

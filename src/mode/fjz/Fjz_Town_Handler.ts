@@ -12,11 +12,11 @@ import { FjzText } from "./FjzText";
 
 const GUARDS = 4;
 
-/** What an enemy tells when it reaches a town. */
+/** Data of the event TD_ARRIVED. */
 export interface Arrival {
     camp: number;
     hurtValue: number;
-    /** The town's. */
+    /** Id of the town. */
     id: number;
 }
 

@@ -10,7 +10,7 @@ import { HurtEffect } from "../../ui/effects/HurtEffect";
 
 const FLASH = 5;
 
-/** A town at the end of a path; with a hero as its guard it bears more than one blow. */
+/** A town at the end of a path, with 1 HP, or with those of the hero who guards it. */
 export class Fjz_Town_Item extends LayoutEUI {
     declare readonly imgTown: Image;
     declare readonly imgName: Image;

@@ -8,11 +8,11 @@ import { EventName } from "../../core/EventName";
 import { MathUtils } from "../../core/utils/MathUtils";
 import type { Arrival } from "./Fjz_Town_Handler";
 
-/** How many of them fight back at all, and how often against heroes. */
+/** Percent of the enemies that fight back at all, and their chance to do so against heroes. */
 const BRAVE = 75;
 const AGAINST_HEROES = 4;
 
-/** Walks along a path to a town; it only fights who strikes it. */
+/** Walks along a path to a town, and only fights its attackers. */
 export class TD_Enemy extends BaseRole {
     private readonly fightsBack = MathUtils.checkOdds(BRAVE);
     private path: readonly PointData[] = [];
@@ -50,7 +50,7 @@ export class TD_Enemy extends BaseRole {
         if (this.move.isArrived && ++this.next >= this.path.length) this.arrive();
     }
 
-    /** It is gone without having died. */
+    /** Removes the unit without a death. */
     private arrive(): void {
         const arrival: Arrival = { camp: this.camp, hurtValue: this._vo.curATK.v, id: this.townID };
         this._vo.curHP.setv(0);
@@ -73,7 +73,7 @@ export class TD_Enemy extends BaseRole {
         if (!this.isDead) this.checkTarget();
     }
 
-    /** Strikes its target or goes after it; without one it walks on. */
+    /** Attacks or follows its target; without one it continues on its path. */
     checkTarget(): void {
         if (!this.targetEnabled) this.changeToPath();
         else this.changeStatus(this.isViewATK(this._curTarget!) ? ConstRole.AI_ATTACK : ConstRole.AI_TRACK, true);

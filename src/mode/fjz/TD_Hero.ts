@@ -49,6 +49,6 @@ export class TD_Hero extends BaseRole {
         return MathUtils.inCircle(target.location, this._location, this._vo.curRange.v);
     }
 
-    /** It stays where it is. */
+    /** Does not return home, as heroes on stands never move. */
     override checkNoTarget(): void {}
 }

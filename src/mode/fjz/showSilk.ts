@@ -4,7 +4,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { FjzGoodVO } from "./FjzGoodVO";
 
-/** A silk in its slot, or what tells that the slot is free. */
+/** Shows a silk in its slot, or that the slot is free. */
 export function showSilk(silk: FjzGoodVO | null, none: Container, frame: Image, label: Label): void {
     none.visible = !silk;
     frame.source = `GOOD_COLOR_KUANG${silk?.quality ?? 0}_png`;

@@ -31,7 +31,7 @@ export function takeMedicine(hero: TD_Hero, { baseInfo, value: { v: value } }: F
             vo.curRange.add(value);
             break;
         case Medicine.HEALTH:
-            // It may lift him over his full health until the next blow.
+            // May exceed the maximum until the next hit.
             vo.curHP.add(Math.ceil(vo.maxHP.v * value * 0.01));
             break;
     }

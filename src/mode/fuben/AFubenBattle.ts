@@ -9,7 +9,7 @@ import { AModeBattle } from "../AModeBattle";
 
 /** A battle in a dungeon: it shows what was won and leads back to the dungeon's window. */
 export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeBattle<Data> {
-    /** Where the heroes begin on a stage of the usual width; without places anywhere at the left. */
+    /** Start positions of the heroes on a stage of the design width; random at the left if empty. */
     protected readonly places: readonly number[][] = [];
 
     constructor(
@@ -29,7 +29,7 @@ export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeB
         return place ? [place[0] * Layers.scaleX, place[1]] : super.placeFriend(index);
     }
 
-    /** The dungeon remembers it, whether it brings goods or not. */
+    /** Marks the state as changed, as subclasses record the victory even without rewards. */
     protected override handleWin(): void {
         super.handleWin();
         SceneManager.willSave = true;
@@ -37,7 +37,7 @@ export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeB
         if (rewards) this.addDropReward(rewards);
     }
 
-    /** What a victory brings; null where it is a reward in itself. */
+    /** The rewards of a victory; null for none. */
     protected countReward(): RewardVO[] | null {
         return null;
     }

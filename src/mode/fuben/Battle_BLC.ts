@@ -46,7 +46,7 @@ export class Battle_BLC extends AFubenBattle<null, BLC_FubenVO> {
         }
     }
 
-    /** The pets fight on alone. */
+    /** Lost only when the pets are dead too. */
     protected override get isLost(): boolean {
         return CampManager.instance.isCampDead(ConstRole.CAMP_FRIEND);
     }

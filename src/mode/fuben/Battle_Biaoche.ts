@@ -58,7 +58,7 @@ export class Battle_Biaoche extends AFubenBattle<null, JBC_FubenVO> {
     protected override layoutEnemies(): void {
         this._panel.initilize(this._fubenVO.baseInfo.name);
         this.wave.start();
-        // the heroes run to meet the carts on a field that the player may not know to drag
+        // the carts start outside the screen, and new players may not know that the field can be dragged
         ScrollManager.instance.follow(this._friends[0]);
     }
 
@@ -80,7 +80,7 @@ export class Battle_Biaoche extends AFubenBattle<null, JBC_FubenVO> {
         return this.wave.isFinish && CampManager.instance.allEnemyDead;
     }
 
-    /** Items and talents still work when all heroes have fallen. */
+    /** Not lost without heroes, as items and talents can still be used. */
     protected override get isLost(): boolean {
         return false;
     }
@@ -99,7 +99,7 @@ export class Battle_Biaoche extends AFubenBattle<null, JBC_FubenVO> {
         return this._fubenVO.dropInfo.countReward();
     }
 
-    /** The carts stop too. */
+    /** Also stops the carts. */
     protected override handleLose(): void {
         this.showDefeat();
         CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_ENEMY);

@@ -44,7 +44,7 @@ export class Battle_CLSL extends AFubenBattle<Clsl_Infor_VO, CLSL_FubenVO> {
         this.showGround(Battle_CLSL.ground);
         this.showTitle();
         const { rect } = BattleManager.instance;
-        // the enemies come to the pets: in the middle all of them stay in sight
+        // the enemies walk to the pets, so a fight in the middle stays on the screen
         const middle = new Rectangle(rect.x + rect.width / 4, rect.y, rect.width / 2, rect.height);
         BattleUtils.createPets(ConstRole.CAMP_FRIEND, LordProxy.instance.vo.pet.battleList, middle);
         this.layoutEnemies();

@@ -75,7 +75,7 @@ export class Battle_DJT extends AFubenBattle<DJT_Hero_VO, DJT_FubenVO> {
         });
     }
 
-    /** Whoever they call to help does not count. */
+    /** Won without killing the units that they have summoned. */
     protected override get isWon(): boolean {
         return CampManager.instance.isAllDead(this._enemies);
     }

@@ -32,10 +32,10 @@ const ENEMIES = [
     [685, 242],
     [695, 339],
 ];
-/** Who stands in where the maze has fewer than five enemies, and with what. */
+/** Skills and strength of the substitutes that fill up to five enemies. */
 const SKILLS = [102, 117, 123, 164, 115, 148, 153, 163];
 const SHARE = 0.65;
-/** In an enemy's record. */
+/** Length of an enemy's stat record. */
 const NUMBERS = 18;
 
 /** The enemies round a cell of the maze. */
@@ -73,7 +73,7 @@ export class Battle_DXC extends AFubenBattle<DxcElementVO[], DXC_FubenVO> {
         });
     }
 
-    /** Somebody else, weaker by a third, with a skill of his own. */
+    /** The record of a substitute: another role and skill, with `SHARE` of the stats. */
     private standIn(record: ArgData): ArgData {
         const numbers = Array.from({ length: NUMBERS }, (_, i) => record.getParam(i));
         for (const i of [1, 2, 3, 4]) numbers[i] *= SHARE;
@@ -86,7 +86,7 @@ export class Battle_DXC extends AFubenBattle<DxcElementVO[], DXC_FubenVO> {
         return CampManager.instance.isCampDead(ConstRole.CAMP_FRIEND);
     }
 
-    /** The way is free: the player stands where he wanted to go. */
+    /** Moves the player to his destination and marks the enemies as defeated. */
     protected override handleWin(): void {
         super.handleWin();
         this._fubenVO.curPos = this._fubenVO.tempPos;

@@ -22,7 +22,7 @@ const FRIENDS = [
     [176, 238],
     [176, 315],
 ];
-/** The mirror stands in the middle of the stage. */
+/** x of the mirror. */
 const MIRROR = 960;
 
 /** The mirror: one of the player's heroes steps out of it five times. */

@@ -24,7 +24,7 @@ import { joinEnemy } from "./joinEnemy";
 
 const TEAM = 8;
 
-/** Each of the four has its own ways. */
+/** The class of each beast. */
 const GUARDIANS: Record<number, typeof BaseRole | undefined> = {
     [Beast.QINGLONG]: Bossyj_Qinglong,
     [Beast.BAIHU]: Bossyj_Baihu,

@@ -11,7 +11,7 @@ import { copyUnit } from "./copyUnit";
 import { giveSkill } from "./giveSkill";
 
 const COPIES = 2;
-/** In percent, at each of its blows. */
+/** Chance at each attack, in percent. */
 const SKILL_ODDS = 3;
 
 /** A keeper of the island, who splits off two copies once. */

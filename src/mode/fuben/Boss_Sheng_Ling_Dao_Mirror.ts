@@ -5,10 +5,10 @@ import { Unit } from "../../config/ids/Role";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { flashRed, smite } from "./smite";
 
-/** In percent, at each of its blows. */
+/** Chance at each attack, in percent. */
 const SKILL_ODDS = 3;
 
-/** A copy of an island's keeper; its end hurts every hero. */
+/** A copy of an island's keeper; its death hurts every hero. */
 export class Boss_Sheng_Ling_Dao_Mirror extends MirrorRole {
     constructor(camp: number, vo: BattleVO) {
         super(camp, vo);

@@ -4,7 +4,7 @@ import type { BattleVO } from "../../battle/vo/BattleVO";
 import type { HurtData } from "../../battle/vo/HurtData";
 import { MathUtils } from "../../core/utils/MathUtils";
 
-/** A copy of the dragon: blows pass through it, and its end may heal the dragon. */
+/** A copy of the dragon: only skills can hurt it, and its death may heal the dragon. */
 export class Bossyj_Qinglong_Mirror extends MirrorRole {
     constructor(
         camp: number,

@@ -7,7 +7,7 @@ import { Ink } from "../../engine/inks";
 import { ModeText } from "../ModeText";
 import { flashRed, smite } from "./smite";
 
-/** More than anybody has. */
+/** Multiple of the full health: kills at once. */
 const DEADLY = 10;
 
 /** The tortoise, hard as stone when it is nearly beaten, and sometimes deadly. */

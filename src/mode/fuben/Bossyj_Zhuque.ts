@@ -10,10 +10,10 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { copyUnit } from "./copyUnit";
 import { flashRed, smite } from "./smite";
 
-/** More than anybody has. */
+/** Multiple of the full health: kills at once. */
 const DEADLY = 10;
 
-/** The phoenix, whose fire kills whom it finds, and whom skills divide. */
+/** The phoenix: pet skills make it burn random units to death, and skills that hit it create copies. */
 export class Bossyj_Zhuque extends BaseRole {
     constructor(camp: number, vo: BattleVO) {
         super(camp, vo);

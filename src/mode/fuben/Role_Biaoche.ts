@@ -23,7 +23,7 @@ export class Role_Biaoche extends BaseRole {
         if (this._status === ConstRole.AI_TD_PATH) this.updatePath();
     }
 
-    /** Whatever stopped it is over. */
+    /** Drives on after it was stopped. */
     protected override updateStand(): void {
         this.changeStatus(ConstRole.AI_TD_PATH);
     }

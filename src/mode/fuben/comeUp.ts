@@ -5,7 +5,7 @@ import type { BaseRole } from "../../battle/role/BaseRole";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 
-/** A copy with a class of its own comes up somewhere on the field. */
+/** Adds a unit at a random position, with an effect. */
 export function comeUp(copy: BaseRole): void {
     const { rect } = BattleManager.instance;
     copy.setLocation(MathUtils.randRectX(rect), MathUtils.randRectY(rect));

@@ -4,7 +4,7 @@ import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import type { Role } from "../../config/ids/Role";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 
-/** A role with the values of one of the player's heroes; the factors weigh health, attack and both defences. */
+/** A unit with the stats of one of the player's heroes; the factors multiply health, attack and both defences. */
 export function copyHero(hero: HeroGameVO, role: RoleInforVO | Role, factors: readonly number[], skinID = 0): BattleVO {
     const vo = new BattleVO(role, skinID);
     const [health, attack, defPhy, defMag] = factors;

@@ -3,7 +3,7 @@ import { BattleVO } from "../../battle/vo/BattleVO";
 
 const KEPT = ["DefPhy", "DefMag", "MISS", "BeiPhy", "BeiMag", "CritPhy", "CritMag", "RePhy", "ReMag", "ROF", "SPD"] as const;
 
-/** A weaker copy of a unit, with the given shares of its full health and present attack; the rest as it is now, or as it came. */
+/** A copy with shares of a unit's full health and current attack; the other stats are its current or its base ones. */
 export function copyUnit({ vo }: BaseRole, health: number, attack: number, from: "cur" | "base" = "cur"): BattleVO {
     const copy = new BattleVO(vo.baseInfo, vo.skinInfo.id);
     copy.setHP(health * vo.maxHP.v);

@@ -2,7 +2,7 @@ import { ConstRole } from "../../battle/ConstRole";
 import { CampManager } from "../../battle/manager/CampManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
 
-/** A boss or another unit with a class of its own takes its place on the other side. */
+/** Adds an enemy unit that was constructed by the caller instead of `RoleFactory`. */
 export function joinEnemy(role: BaseRole, x: number, y: number): void {
     role.setLocation(x, y);
     role.move.backP.set(x, y);

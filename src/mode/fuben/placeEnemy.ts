@@ -6,7 +6,7 @@ import { SkillManaType } from "../../battle/role/SkillManaType";
 import type { BattleVO } from "../../battle/vo/BattleVO";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 
-/** A unit of the other side that keeps its place, with a skill that it uses by itself. */
+/** Creates an enemy unit, with a skill that it uses automatically. */
 export function placeEnemy(vo: BattleVO, x: number, y: number, skillID = 0, level = 0): BaseRole {
     const role = RoleFactory.createRole(ConstRole.CAMP_ENEMY, vo, x, y, ConstRole.AI_STAND);
     if (skillID > 0 && level > 0) {
@@ -16,7 +16,7 @@ export function placeEnemy(vo: BattleVO, x: number, y: number, skillID = 0, leve
     return role;
 }
 
-/** Its name over its head, and the blue of those who are not quite real. */
+/** Gives a copy its name and a blue tint. */
 export function disguise({ view }: BaseRole, name: string, alpha: number): void {
     view.hurtEffect.defaultFilter = FilterUtils.newColorFilter(0, 50, 200, alpha);
     if (view instanceof BaseHeroView) view.txtName.text = name;

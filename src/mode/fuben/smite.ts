@@ -2,7 +2,7 @@ import type { BaseRole } from "../../battle/role/BaseRole";
 import { Ink } from "../../engine/inks";
 import { EffectManager } from "../../ui/effects/EffectManager";
 
-/** Takes a share of a unit's full health, past all defence. */
+/** Removes a share of a unit's full health, ignoring defence. */
 export function smite(target: BaseRole, share: number): void {
     EffectManager.addMovieClip("SEQ_HIT_RED", target.x, target.centerY, target.layer.front);
     target.setDirectHurt(share * target.vo.maxHP.v);

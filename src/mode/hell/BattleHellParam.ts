@@ -20,6 +20,6 @@ export const BattleHellParam = {
         [1421, 243],
         [1421, 333],
     ],
-    /** From a hero's block to the first column of his soldiers. */
+    /** Pixels from a hero's block to the first column of his soldiers. */
     rectW: 120,
 } as const;

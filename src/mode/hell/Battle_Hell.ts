@@ -54,6 +54,8 @@ const WIDTH = 1440;
 /** Soldiers stand four in a column. */
 const COLUMN = 4;
 const GAP = { x: 30, y: 25 };
+/** Start of each section of the track in seconds. A random one is played, as a floor is much shorter than the track. */
+const SECTIONS = [0, 7.06, 21.18, 35.29, 49.41, 56.47];
 
 /** The fight for one floor of the tower: the hell team against the floor's formation. */
 export class Battle_Hell extends AModeBattle<HellInforVO> {
@@ -62,7 +64,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
     private readonly _bar = new BattleBossPanel();
     private _pause: HellPausePanel | null = null;
 
-    /** The field and the team on it are there before the battle shows. */
+    /** Loads background and team before the battle is shown. */
     static override async load({ data }: BattleParam<HellInforVO>): Promise<void> {
         const team = HellProxy.instance.teamList.flatMap(id => LordProxy.instance.vo.hero.getVO(id) ?? []);
         await Promise.all([Resources.loadFiles(fieldOf(data)), fetchTeams(team, true)]);
@@ -107,7 +109,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
         else this.showScroll();
     }
 
-    /** Shows the enemies, then the field between both sides. */
+    /** Scrolls to the enemies, and then to the middle. */
     showScroll(): void {
         if (BattleManager.isEnd) return;
         const scroll = ScrollManager.instance;
@@ -128,7 +130,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
         if (this._boss) this._bar.initilize(this._boss);
         ScrollManager.instance.drag?.setEnabled(true);
         EffectManager.addPopImage("IMG_WORD_KAIZHAN_png", Layers.hw, Layers.hh, Layers.topLayer);
-        SoundManager.music.play("BGM_BATTLE0");
+        SoundManager.music.play("BGM_BATTLE0", SECTIONS[this._info.id % SECTIONS.length]);
     }
 
     override layoutEnemies(): void {
@@ -179,7 +181,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
         ScrollManager.instance.stop();
     }
 
-    /** Who has risen is told when the board has gone. */
+    /** `hold` delays the level-up messages until the victory panel is closed. */
     protected override handleWin(): void {
         super.handleWin();
         TopTextEffect.instance.hold();

@@ -13,13 +13,13 @@ export class Battle_Hell_Skill_Guide extends Battle_Hell {
         this._timer.start(1, this.startFinger, this);
     }
 
-    /** The timer runs at twice the battle's time here. */
+    /** Updates the timer a second time, so that it runs twice as fast. */
     protected override overUpdate(): void {
         super.overUpdate();
         this._timer.update();
     }
 
-    /** From the first hero's button into the field, until the player has done it. */
+    /** Shows a hand dragging from the first hero's button into the field, until the player uses a skill. */
     startFinger(): void {
         const finger = new Image("IMG_GUIDE_HAND_png");
         finger.label = "guideHand";

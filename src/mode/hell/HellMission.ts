@@ -2,7 +2,7 @@ import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { BaseMission } from "../../mission/BaseMission";
 
-/** The tower as a mission of barracks and waves. */
+/** A floor of the tower as a mission with barracks and waves. Not used yet. */
 export class HellMission extends BaseMission {
     protected override get townKey(): string {
         return "BATTLE_ENEMY_TOWN2_png";

@@ -47,12 +47,12 @@ export class Battle_LFZD extends AFubenBattle<null, LFZD_FubenVO> {
         if (!BattleManager.isEnd) this._wave.update();
     }
 
-    /** The last wave decides. */
+    /** False, as the wave handler ends the battle after the last wave. */
     protected override get isWon(): boolean {
         return false;
     }
 
-    /** The pets fight on alone. */
+    /** Lost only when the pets are dead too. */
     protected override get isLost(): boolean {
         return CampManager.instance.isCampDead(ConstRole.CAMP_FRIEND);
     }
@@ -61,7 +61,7 @@ export class Battle_LFZD extends AFubenBattle<null, LFZD_FubenVO> {
         return this._fubenVO.dropInfo.countReward();
     }
 
-    /** Only a victory is an entry. */
+    /** An entry is only counted for a victory. */
     protected override handleWin(): void {
         super.handleWin();
         useEntry(this._fubenVO);

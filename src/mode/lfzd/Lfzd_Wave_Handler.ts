@@ -9,7 +9,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { placeEnemy } from "../fuben/placeEnemy";
 import { ModeText } from "../ModeText";
 
-/** Above the fighters, as waves follow each other quickly. */
+/** Height of the announcements as a share of the stage, above the units. */
 const NEWS = 0.25;
 
 /** Brings a wave when the one before it has fallen. */

@@ -36,7 +36,7 @@ export class Battle_Rob extends AMission<MissionVO> {
     protected override overInit(): void {
         const { attArr, waveArr } = this._raid;
         GatherManager.instance.layout(this._vo.baseInfo.gatherArr);
-        AutoGather_Mission_Manager.instance.initilize();
+        this.use(AutoGather_Mission_Manager.instance);
         const wave = new Rob_Wave_Handler();
         wave.initilize(this, attArr, waveArr);
         this.wave = wave;

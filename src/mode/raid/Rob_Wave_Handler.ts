@@ -15,7 +15,7 @@ const HERO = 1;
 const HEROES: Growth = { base: [0.1, 0.25, 1, 1], level: [0.11, 0.07, 0.5, 0.5] };
 const OTHERS: Growth = { base: [0.3, 0.1, 1, 1], level: [0.15, 0.15, 0.3, 0.3] };
 
-/** Raiders are as strong as the lord whom they rob. */
+/** The stats of the raiders grow with the player's level. */
 export class Rob_Wave_Handler extends MissionWaveHandler {
     override createArg(id: Role): ArgData {
         const { base, level } = row("role", id).type === HERO ? HEROES : OTHERS;

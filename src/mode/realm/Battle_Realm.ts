@@ -42,7 +42,7 @@ export class Battle_Realm extends ABarrackBattle<RealmVO> {
         super.initilize();
         const { baseInfo, starFinish } = this.vo;
         GatherManager.instance.layout(baseInfo.gatherArr);
-        AutoGather_Mission_Manager.instance.initilize();
+        this.use(AutoGather_Mission_Manager.instance);
         this.barrack.openAuto = false;
         this.wave = new RealmWaveHandler(baseInfo);
         if (!starFinish) this.star = new StarHandler(baseInfo.starArr);
@@ -63,7 +63,7 @@ export class Battle_Realm extends ABarrackBattle<RealmVO> {
         return "BATTLE_ENEMY_TOWN2_png";
     }
 
-    /** The watchtowers stand in its place. */
+    /** Watchtowers take the place of the enemy town, if there are any. */
     protected override createEnemyTown(): void {
         if (!this.vo.baseInfo.towerData) super.createEnemyTown();
     }

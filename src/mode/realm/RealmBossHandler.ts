@@ -7,7 +7,7 @@ import { FixTimer } from "../../core/timer/FixTimer";
 import type { Battle_Realm } from "./Battle_Realm";
 import { PACE } from "./RealmWaveHandler";
 
-/** Those who play the lead on a realm stage: they come late, and with them the enemies' supply ends. */
+/** The bosses of a realm stage: they appear late, and once they are dead no more waves are spawned. */
 export class RealmBossHandler {
     private readonly _timer = new FixTimer();
     private _list: BaseRole[] = [];
@@ -20,7 +20,7 @@ export class RealmBossHandler {
         this._timer.start(seconds / PACE, this.createBoss, this);
     }
 
-    /** Where there are watchtowers, those decide. */
+    /** In a stage with watchtowers the bosses do not decide the battle. */
     update(): void {
         if (BattleManager.isEnd) return;
         this._timer.update();

@@ -7,7 +7,7 @@ import { Role } from "../../config/ids/Role";
 import type { Battle_Realm } from "./Battle_Realm";
 import { Role_Liao_Wang_Tai } from "./Role_Liao_Wang_Tai";
 
-/** The watchtowers of a realm stage: with them the enemies' supply ends. */
+/** The watchtowers of a realm stage: once they are destroyed no more waves are spawned. */
 export class RealmTowerHandler {
     private readonly _list: Role_Liao_Wang_Tai[];
 

@@ -14,10 +14,10 @@ import { LoopTimer } from "../../core/timer/LoopTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 
 const BORN = new Rectangle(1175, 110, 550, 300);
-/** How much faster waves and leads come than their stage says. */
+/** Waves and bosses come this many times faster than the table says. */
 export const PACE = 2;
 
-/** Sends the waves of a realm stage round and round. */
+/** Spawns the waves of a realm stage in an endless loop. */
 export class RealmWaveHandler {
     private readonly _loop = new LoopTimer();
     private _index = 0;
@@ -61,7 +61,7 @@ export class RealmWaveHandler {
         return this._stage.attArr.find(record => record.id === id) ?? null;
     }
 
-    /** Nobody comes any more. */
+    /** Stops spawning. */
     stop(): void {
         this._loop.stop();
     }

@@ -5,7 +5,7 @@ import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { AModeBattle } from "../AModeBattle";
 
-/** A battle in a story: it is fought to its end, and its boss's health can be seen. */
+/** A battle of the story: it cannot be left, and shows a health bar for its boss. */
 export abstract class AStoryBattle<Data = unknown> extends AModeBattle<Data> {
     protected readonly _bar = new BattleBossPanel();
 

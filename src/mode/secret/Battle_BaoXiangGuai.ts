@@ -60,7 +60,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
         for (let i = 0; i < MONSTERS; i++) joinEnemy(new Role_BaoXiangGuai(), MathUtils.randRectX(rect), MathUtils.randRectY(rect));
     }
 
-    /** The time is asked first: when it ends as the last monster falls, the hunt is lost. */
+    /** Checks the time first: if it ends in the frame in which the last monster dies, the hunt is lost. */
     protected override overUpdate(): void {
         if (!BattleManager.isEnd) this._count.update();
         super.overUpdate();
@@ -77,7 +77,7 @@ export class Battle_BaoXiangGuai extends AStoryBattle<SecretVO> {
         this.addDropReward(this._secret.rewards);
     }
 
-    /** Whoever is left takes his treasure along. */
+    /** Removes the monsters that are left, without rewards. */
     protected override handleLose(): void {
         CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_FRIEND);
         for (const monster of TargetUtils.getCamp(ConstRole.CAMP_ENEMY)) monster.kill = true;

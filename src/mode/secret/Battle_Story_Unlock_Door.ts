@@ -37,7 +37,7 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
     /** Who fights on the first large stage behind the gate, its lead first. */
     private readonly _records = RealmProxy.instance.list.find(stage => stage.isLarge)!.baseInfo.attArr;
     private _keeper: BaseRole | null = null;
-    /** Both sides stand on the field. */
+    /** Both sides are on the field, so the battle can be won or lost. */
     private _placed = false;
 
     constructor(param: BattleParam<null>) {
@@ -62,7 +62,7 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
         this._timer.start(1.5, () => DialogFrame.instance.create(Dialog.GATE_GUARD, this.callHorde, this));
     }
 
-    /** A dialogue ends only after its callback, so the next one waits for the flash. */
+    /** The next dialogue starts later, as the current one is closed only after this callback. */
     private callHorde(): void {
         EffectManager.addScreenColor(Ink.plain, 300);
         this._timer.start(0.3, () => DialogFrame.instance.create(Dialog.GATE_HORDE, this.begin, this));
@@ -107,7 +107,7 @@ export class Battle_Story_Unlock_Door extends AStoryBattle<null> {
         return this._placed && super.isWon;
     }
 
-    /** The soldiers fight on without their heroes. */
+    /** Lost only when the soldiers are dead too. */
     protected override get isLost(): boolean {
         return this._placed && CampManager.instance.isCampDead(ConstRole.CAMP_FRIEND);
     }

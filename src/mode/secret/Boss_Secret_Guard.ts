@@ -13,7 +13,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { weakCopy } from "../weakCopy";
 
-/** More blows than its clip has, in percent. */
+/** Increase of the attack speed, in percent. */
 const FRENZY = 100;
 
 /** The guard of the secret room; each victory over him teaches him another trick. */
@@ -39,7 +39,7 @@ export class Boss_Secret_Guard extends BaseRole {
         for (const trick of this._tricks) trick.update();
     }
 
-    /** To somebody who shoots, else anywhere. */
+    /** Jumps to a random ranged unit, else to a random point. */
     private leap(): void {
         const shooters = TargetUtils.getCamp(this.targetCamp).filter(({ vo }) => vo.skinInfo.isFar);
         const prey = shooters.length ? ArrayUtils.randomOne(shooters) : null;

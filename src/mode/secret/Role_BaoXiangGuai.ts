@@ -6,7 +6,7 @@ import { Role_BaoXiangGuai_View } from "./Role_BaoXiangGuai_View";
 
 const HEALTH = 2000;
 
-/** A chest on legs: it walks about and minds nobody. */
+/** A chest on legs that walks around and never attacks. */
 export class Role_BaoXiangGuai extends AWanderer {
     constructor() {
         super(newRecord());

@@ -1,7 +1,7 @@
 import { ConstRole, type RoleStatus } from "../../battle/ConstRole";
 import { BaseRoleView } from "../../battle/role/BaseRoleView";
 
-/** It hops the same, whatever it does. */
+/** The same clip for all states except death. */
 export class Role_BaoXiangGuai_View extends BaseRoleView {
     override changeAnimation(status: RoleStatus): void {
         if (status === ConstRole.AI_DEAD) {

@@ -23,7 +23,7 @@ import { SheepHandler } from "./SheepHandler";
 import { SheepResultPanel } from "./SheepResultPanel";
 
 const SECONDS = 60;
-/** With fewer on the field each catch brings a new one. */
+/** With fewer sheep on the field each catch spawns a new one. */
 const FLOCK = 20;
 
 /** A minute to catch as many sheep as one can; nobody wins or loses. */
@@ -104,7 +104,7 @@ export class Battle_Sheep extends AModeBattle<null> {
         this._label.visible = false;
     }
 
-    /** A player who cannot leave a paused hunt finds the pause again. */
+    /** Opens the pause dialog again when the lobby cannot be loaded. */
     override async handleQuit(): Promise<void> {
         if (!(await SheepProxy.instance.gotoScene()) && !this._result) this._title?.onPanel({ nameType: "btnOption", data: null });
     }

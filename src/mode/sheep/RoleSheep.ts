@@ -6,7 +6,7 @@ import { AWanderer } from "../AWanderer";
 
 /** A sheep: every hit, however strong, costs it one point of health. */
 export class RoleSheep extends AWanderer {
-    /** It crosses the field and is gone. */
+    /** It is removed after it has crossed the field. */
     private oneWay = false;
 
     constructor(vo: BattleVO) {

@@ -46,7 +46,7 @@ export class SheepHandler {
         SoundManager.audio.play("SKILL_BING_FU");
     }
 
-    /** Below each other, from one side to the other. */
+    /** A column of sheep that runs from one side to the other. */
     createHorizontal(): void {
         const { top, left, right, height } = BattleManager.instance.rect;
         const amount = Math.min(15, this.count + 10);
@@ -55,7 +55,7 @@ export class SheepHandler {
         for (let i = 1; i <= amount; i++) this.run(from, top + gap * i, to, top + gap * i);
     }
 
-    /** Beside each other, down the field or up. */
+    /** A row of sheep that runs down or up the field. */
     createVertical(): void {
         const { top, left, bottom, width } = BattleManager.instance.rect;
         const amount = Math.min(20, this.count + 15);

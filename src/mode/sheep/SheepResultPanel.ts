@@ -20,6 +20,7 @@ import { SheepResultUI } from "./SheepResultUI";
 /** What the hunt brought: once a day it counts for the player's region. */
 export class SheepResultPanel extends CenterPanel<SheepResultUI> {
     protected override readonly view = SheepResultUI;
+    protected override readonly daily = true;
     private score = new snum();
     private readonly request = new Sheep_Add_Score_Req();
 
@@ -30,7 +31,11 @@ export class SheepResultPanel extends CenterPanel<SheepResultUI> {
     initilize(score: snum): void {
         this.score = score;
         this.show();
-        this._ui.initilize(score.v);
+    }
+
+    override show(): void {
+        super.show();
+        this._ui.initilize(this.score.v);
     }
 
     override onPanel({ nameType }: PanelEvent<SheepResultUI>): void {

@@ -7,7 +7,7 @@ import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { createFighter } from "./createFighter";
 import type { ISoloHandler } from "./ISoloHandler";
 
-/** All at once. */
+/** All heroes of both sides fight at the same time. */
 export class BattleSolo_Five_Handler implements ISoloHandler {
     readonly seconds = 45;
 

@@ -26,7 +26,7 @@ import { BattleSoloWinPanel } from "./BattleSoloWinPanel";
 import type { ISoloHandler } from "./ISoloHandler";
 
 const GROUND = "BATTLE_SOLO_BG_jpg";
-/** How often the heroes fight one by one. */
+/** Percent of the battles in which the heroes fight one by one. */
 const ONE_BY_ONE = 55;
 
 interface Opponent {
@@ -41,7 +41,7 @@ export class Battle_Solo extends AArenaBattle<Opponent> {
     /** The score that the victory brought. */
     private _gain = 0;
 
-    /** The ring and all who fight in it are there before the battle shows. */
+    /** Loads background and heroes before the battle is shown. */
     static override async load({ data }: BattleParam<Opponent>): Promise<void> {
         await Resources.loadFiles(GROUND);
         await fetchTeams(teamsOf(data).flat(), false);

@@ -35,7 +35,7 @@ import { BossTower } from "./BossTower";
 
 const GROUND = "BATTLE_SECRET_TOWER_BG_jpg";
 const FLOOR = 330;
-/** The first tower tells a story. */
+/** The dialogues of the first tower. */
 const FIRST = { area: Area.FIRST, before: Dialog.FIRST_TOWER, after: Dialog.FIRST_TOWER_WON };
 
 /** The signal tower of an area: whoever touches the statue wakes its boss. */
@@ -46,10 +46,10 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
     private _statue: MovieClip | null = null;
     private _boss: BossTower | null = null;
     private _stone: MovieClip | null = null;
-    /** The heroes stand on the field. */
+    /** The heroes are on the field. */
     private _placed = false;
 
-    /** The statue has to be seen to be touched. */
+    /** Loads the statue too, as the player has to tap it to start the fight. */
     static override async load({ data }: BattleParam<AreaVO>): Promise<void> {
         await Resources.loadFiles(GROUND, `ROLE_SKIN${skinOf(data)}_png`);
     }
@@ -131,7 +131,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
         return this._placed && CampManager.instance.isCampDead(ConstRole.CAMP_FRIEND);
     }
 
-    /** Who leaves while the stone rises has his reward. */
+    /** Grants the reward before the animation of the stone, during which the player may leave. */
     protected override handleWin(): void {
         this._dropArr = this._area.baseInfo.towerRewards;
         takeOnce(this._area.statusTower, this._dropArr, false);
@@ -141,7 +141,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_BOSS_DEAD");
     }
 
-    /** It rises out of the fallen boss. */
+    /** Shows a stone that rises out of the dead boss. */
     private addStone(): void {
         const stone = new MovieClip(AssetDict.getAni("SEQ_RUNE_STONE"));
         Layers.stand(stone, 480, Layers.hh);

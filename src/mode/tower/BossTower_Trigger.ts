@@ -20,7 +20,7 @@ const RIGORS: RigorKind[] = [ConstRole.RIGOR_ICE, ConstRole.RIGOR_PALSY, ConstRo
 const CRIT = 10;
 const REDUCTION = 12;
 
-/** What a tower's boss does as its health falls: three to five tricks, the same one perhaps twice. */
+/** The random abilities of a tower's boss: three to five, triggered as its health falls; one may be drawn twice. */
 export class BossTower_Trigger {
     private list: HPTrigger[];
 
@@ -67,7 +67,7 @@ export class BossTower_Trigger {
         SoundManager.audio.play("SKILL_BUFF");
     }
 
-    /** Units that shoot go for those that shoot. */
+    /** A ranged boss jumps to a random ranged unit, a melee one to a random point. */
     private leap(): void {
         const { owner } = this;
         const shooters = owner.vo.skinInfo.isFar ? TargetUtils.getCamp(ConstRole.CAMP_FRIEND).filter(({ vo }) => vo.skinInfo.isFar) : [];

@@ -13,7 +13,7 @@ import { GridBoxVO } from "./GridBoxVO";
 
 const BOXES = 12;
 const SCORE_BOXES = 8;
-/** Up to so many points somebody was unlucky enough for an achievement, and below so many there is no prize. */
+/** The most points that count for the achievement for bad luck, and the fewest that earn a prize. */
 const [LOW, LEAST] = [300, 30];
 
 /** The grid of boxes: the more points are found before the hearts run out, the better the prize. */
@@ -42,14 +42,14 @@ export class GridBox_Data_Handler extends ActiveTimeHandler {
         return Math.max(0, this.max_heart.v - this.list.filter(box => box.isActive && box.isHeart).length);
     }
 
-    /** What the points have earned. */
+    /** The drop row that the points earn. */
     get dropID(): Drop {
         const score = this.curScore;
         if (score >= 100 && score <= 400) return Drop.GRID_LOW;
         return score > 400 && score <= 1000 ? Drop.GRID_MIDDLE : Drop.GRID_HIGH;
     }
 
-    /** Null as long as the game goes on; the last heart ends it and brings the prize, which is empty without points. */
+    /** Opens a box. Null while the game continues; the last heart ends it and returns the prize, which is empty with too few points. */
     open(box: GridBoxVO): RewardVO[] | null {
         box.status.setv(1);
         SaveMark.instance.willSave = true;

@@ -5,7 +5,7 @@ import { ClaimVO } from "../ClaimVO";
 import { RewardVO } from "../good/RewardVO";
 import { HellProxy } from "../unlock/HellProxy";
 
-/** A reward of the growth pass for a stage of the hell ladder. */
+/** A reward of the growth pass for a floor of the tower of hell. */
 export class HellGrowVO extends ClaimVO<Hell_Grow_Infor_VO> {
     get isOpen(): boolean {
         return HellProxy.instance.isFinish(this.baseInfo.open.v);

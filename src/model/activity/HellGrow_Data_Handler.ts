@@ -4,7 +4,7 @@ import { readClaims, writeClaims } from "../ClaimVO";
 import { AReward_Data_Handler } from "./AReward_Data_Handler";
 import { HellGrowVO } from "./HellGrowVO";
 
-/** The growth pass of the hell ladder. */
+/** The growth pass of the tower of hell. */
 export class HellGrow_Data_Handler extends AReward_Data_Handler<Hell_Grow_Infor_VO, HellGrowVO> {
     constructor(baseInfo: ActivityInforVO) {
         super(baseInfo, HellGrowVO);

@@ -25,7 +25,7 @@ export class Party_Data_Handler extends ActiveTimeHandler {
         for (const pack of this.list) pack.buyStatus.setv(0);
     }
 
-    /** The pack was paid for. */
+    /** Marks a pack as paid. */
     setBuy(id: number): void {
         const pack = this.getVO(id);
         pack?.curDay.add(1);

@@ -7,7 +7,7 @@ import { PayRewardVO } from "./PayRewardVO";
 
 /** The rewards for money paid while the activity lasts. */
 export class PayReward_Data_Handler extends AReward_Data_Handler<PayRewardInforVO, PayRewardVO> {
-    /** What was paid, as the server last said. */
+    /** The amount paid, as last received from the server. */
     readonly curNum = new snum();
 
     constructor(baseInfo: ActivityInforVO) {

@@ -17,7 +17,7 @@ export class BirdBattleVO {
     readonly crit = new snum();
     readonly miss = new snum();
     readonly rof = new snum();
-    /** The bar keeps its hit points secret. */
+    /** The health bar hides the number of hit points. */
     is_hp_hide = false;
 
     constructor(bird: BirdInforVO | number) {

@@ -48,15 +48,16 @@ export class BirdPkProxy extends ASeason<BirdPkInforVO> {
         if (this.score.v <= 0) this.score.setv(1);
     }
 
-    dailyRefresh(): void {
+    override dailyRefresh(): void {
+        super.dailyRefresh();
         this.banList = null;
-        for (const cell of [this.getrank, this.getseg, this.searchNum]) cell.setv(0);
+        this.getrank.setv(0);
         if (!TimeProxy.instance.isNextMonth) return;
         this.score.setv(DefineData.BIRD_PK_SCORE[1].v);
         for (const cell of [this.segment, this.battleNum, this.winNum]) cell.setv(0);
     }
 
-    /** The bird that fights; one that has left the house does no more. */
+    /** The selected bird; null if the player no longer has it. */
     get battleBird(): BirdVO | null {
         return this.chosen && BirdProxy.instance.list.includes(this.chosen) ? this.chosen : null;
     }
@@ -71,11 +72,15 @@ export class BirdPkProxy extends ASeason<BirdPkInforVO> {
             Notice.popText(Lang.load(ModelText.NO_BIRD));
             return;
         }
-        if (!this.banList && !(await this.reqBanList())) return;
-        if (await this.submitScore()) Notice.scene(SceneID.BIRD_PK);
+        if (await this.enter()) Notice.scene(SceneID.BIRD_PK);
     }
 
-    /** False when the server did not take it. */
+    /** False when the server did not answer. */
+    async enter(): Promise<boolean> {
+        return (this.banList !== null || (await this.reqBanList())) && this.submitScore();
+    }
+
+    /** False without an accepted reply. */
     submitScore(): Promise<boolean> {
         const bird = this.battleBird ?? BirdProxy.instance.sortList[0];
         const extra = bird ? [StoreProxy.instance.store.nickname, this.winRate, this.segment.v, bird.saveData] : null;

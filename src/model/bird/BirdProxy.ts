@@ -6,6 +6,7 @@ import type { BirdInforVO } from "../../config/pet/BirdInforVO";
 import { row } from "../../config/row";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
+import { byStrength } from "../byStrength";
 import type { Holder } from "../Holder";
 import { FeelProxy } from "../lord/FeelProxy";
 import { MarkProxy } from "../mark/MarkProxy";
@@ -58,7 +59,7 @@ export class BirdProxy implements Holder {
         return [this.enemy?.saveData ?? null, this.list.map(bird => bird.saveData).join("|")];
     }
 
-    /** A night's rest heals the birds. */
+    /** Heals all birds daily. */
     dailyRefresh(): void {
         for (const bird of this.list) bird.curHP.setv(bird.hp.v);
     }
@@ -80,7 +81,7 @@ export class BirdProxy implements Holder {
 
     /** The list itself, the strongest first. */
     get sortList(): BirdVO[] {
-        return this.list.sort((a, b) => b.br.v - a.br.v);
+        return this.list.sort(byStrength);
     }
 
     getInfo(id: number): BirdInforVO | null {

@@ -5,7 +5,7 @@ import { BirdEnemyData } from "./BirdEnemyData";
 import { BirdProxy } from "./BirdProxy";
 import { BirdVO } from "./BirdVO";
 
-/** How birds come about, and how their attributes read. */
+/** Creates birds, and formats their attributes. */
 export class BirdUtils {
     /** A newly caught bird; whoever catches it puts it into a list. */
     static create(): BirdVO {

@@ -50,7 +50,7 @@ export class BirdVO {
         return this.baseInfo.needArr[this.level.v - 1].v;
     }
 
-    /** What the bird gives in the pot. */
+    /** The rewards for cooking the bird. */
     countCook(): RewardVO[] {
         return this.baseInfo.getDropInfo(this.quality.v).countReward();
     }
@@ -61,7 +61,7 @@ export class BirdVO {
         return [`【Lv${this.level.v}${this.baseInfo.name}】`, `${Lang.BIRD_ATT_NAME[0]}：${curHP.v}`, ...rest].join("\n");
     }
 
-    /** Also what the bird arena sends, so its order is fixed. */
+    /** The order is fixed, as the bird arena sends the same text to the server. */
     get saveData(): string {
         return [this.baseInfo.id, ...ArrayUtils.snumToNumArr(this.progress)].join("&");
     }

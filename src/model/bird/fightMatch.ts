@@ -1,5 +1,6 @@
 import { DefineData } from "../../config/DefineData";
 import { SevenGoal } from "../../config/ids/Progress";
+import { SaveMark } from "../../core/scene/SaveMark";
 import type { snum } from "../../core/snum";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { SevenProxy } from "../task/SevenProxy";
@@ -20,13 +21,15 @@ interface Outcome {
 const [WORTH, STAKE, LEAST_GAIN, LEAST_LOSS] = [0, 1, 2, 3];
 const rule = (index: number): number => DefineData.BIRD_PK_SCORE[index].v;
 
-/** The stake is gone until the match has its result, so nobody gains by leaving it. */
+/** Takes the stake, which is returned with the result, so that leaving a match counts as a defeat. */
 export function startMatch(): void {
+    SaveMark.instance.isHalfway = true;
     BirdPkProxy.instance.score.reduce(rule(STAKE));
 }
 
 /** Counts a match of the bird arena and gives the stake back with what was won, or without what was lost. */
 export function endMatch(won: boolean, hp: number, own: Fighter, enemy: Fighter): Outcome {
+    SaveMark.instance.isHalfway = false;
     const { battleNum, winNum, battleBird, score, segment } = BirdPkProxy.instance;
     const worth = rule(WORTH) * Math.min(own.level.v, enemy.level.v);
     battleNum.add(1);

@@ -2,6 +2,7 @@ import { Counter } from "../../config/ids/Counter";
 import { Good } from "../../config/ids/Good";
 import { DailyGoal, HonorGoal, SevenGoal, TaskGoal } from "../../config/ids/Progress";
 import { Drop } from "../../config/ids/Reward";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { GoodUtils } from "../good/GoodUtils";
@@ -20,14 +21,14 @@ import type { BirdVO } from "./BirdVO";
 /** Baits that make a catch certain. */
 export const SURE_BAITS = 5;
 
-// What the lord does with his birds: each deed pays, gives and counts in one step.
+// The player's actions with birds. Each pays, grants and counts in one synchronous step.
 
-/** In percent, with one bait: every failure raises it. */
+/** Chance in percent with one bait, raised by every failure. */
 export const catchOdds = (): number => Math.min(100, 5 + 5 * MarkProxy.instance.getValue(Counter.FAILED_CATCHES));
 
 export const hasRoom = (): boolean => BirdProxy.instance.list.length < BirdProxy.instance.maxNum;
 
-/** Lays one bait among the trees, or enough that a bird is sure to come. Null when there is no room or no bait, false when none came. */
+/** Uses one bait, or several for a certain catch (`sure`). Null without room or bait, false when no bird was caught. */
 export function catchBird(sure: boolean): BirdVO | false | null {
     if (!hasRoom() || !GoodUtils.checkUse(Good.BAIT, sure ? SURE_BAITS : 1)) return null;
     HonorProxy.instance.addProcess(HonorGoal.BIRD_CATCH);
@@ -57,7 +58,7 @@ export function feedBird({ curHP, hp }: BirdVO): boolean {
     return true;
 }
 
-/** The birds go into the pot. */
+/** Cooks birds for rewards. */
 export function cookBirds(birds: readonly BirdVO[]): RewardVO[] {
     const rewards: RewardVO[] = [];
     for (const bird of birds) {
@@ -69,14 +70,16 @@ export function cookBirds(birds: readonly BirdVO[]): RewardVO[] {
     return rewards;
 }
 
-/** A bird goes into a fight, which is lost when the lord leaves it. */
+/** Counts the fight as lost until `endFight`, so that leaving it counts as a defeat. */
 export function startFight(bird: BirdVO): void {
+    SaveMark.instance.isHalfway = true;
     MarkProxy.instance.addValue(Counter.BIRD_FIGHTS);
     bird.curHP.setv(0);
 }
 
-/** A fight has ended; the winner keeps the health that he has left. Returns what a victory brings. */
+/** Ends a fight and returns the rewards of a victory; the winner keeps the health that is left. */
 export function endFight(bird: BirdVO, won: boolean, hp: number): RewardVO[] {
+    SaveMark.instance.isHalfway = false;
     const winner = won ? bird : BirdProxy.instance.enemyVO;
     winner.curHP.setv(hp);
     DailyProxy.instance.addProcss(DailyGoal.BIRD_FIGHT);

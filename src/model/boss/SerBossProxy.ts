@@ -23,7 +23,7 @@ export class SerBossProxy {
     }
 
     curInfo!: SerbossInforVO;
-    /** Hit points left to all. */
+    /** The boss's hit points, shared by all players. */
     readonly curHP = new snum();
     rankNum = 0;
     rankList: RankData[] = [];
@@ -36,11 +36,16 @@ export class SerBossProxy {
 
     /** The last open row is the boss. */
     set configs(rows: SerbossInforVO[]) {
-        this.curInfo = rows.findLast(row => row.isOpen)!;
+        this.curInfo = rows.filter(row => row.isOpen).at(-1)!;
     }
 
     async gotoScene(): Promise<void> {
-        if ((await this.checkStatus()) && (await this.submitScore())) Notice.scene(SceneID.SER_BOSS);
+        if (await this.enter()) Notice.scene(SceneID.SER_BOSS);
+    }
+
+    /** False when the server did not answer. */
+    async enter(): Promise<boolean> {
+        return (await this.checkStatus()) && this.submitScore();
     }
 
     /** False when the server did not answer. */
@@ -48,7 +53,7 @@ export class SerBossProxy {
         return (await ask(new Boss_Get_Status_Req())) !== null;
     }
 
-    /** False when the server did not take it. */
+    /** False without an accepted reply. */
     async submitScore(): Promise<boolean> {
         const { nickname, curPay } = StoreProxy.instance.store;
         const playTime = TxtUtils.convertTimeDHMS(TimeProxy.instance.playTime * 60);

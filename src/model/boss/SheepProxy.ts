@@ -12,7 +12,7 @@ export class SheepProxy {
         return single(SheepProxy);
     }
 
-    /** Null when the server is to be asked again. */
+    /** Null when the ranking has to be requested again. */
     rankList: RankSheepData[] | null = null;
 
     constructor() {

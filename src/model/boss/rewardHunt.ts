@@ -10,7 +10,7 @@ import { SheepProxy } from "./SheepProxy";
 /** The most that the sheep of one hunt are worth. */
 const MOST = 300;
 
-/** The region has counted the hunt: notes that, and gives the player his part. */
+/** Called when the server has counted a hunt for the region: marks that and grants the player's reward. */
 export function rewardHunt(sheep: number): RewardVO[] {
     MarkProxy.instance.addValue(Counter.SHEEP_RESULTS);
     MarkProxy.instance.row(Counter.SHEEP_SCORE).cur.setv(sheep);

@@ -24,7 +24,7 @@ export class AreaProxy extends StarAreaList<AreaVO> implements Holder {
         this.curWorld = this.getBattleArea();
     }
 
-    /** Where the next mission waits; the last area when all are won. */
+    /** The area of the next mission; the last one when all are won. */
     getBattleArea(): AreaVO {
         const { next } = MissionProxy.instance;
         return (next && this.getVO(next.baseInfo.areaID)) ?? this.list[this.list.length - 1];

@@ -25,7 +25,7 @@ export class MissionProxy extends StageList<MissionVO> implements Holder {
         return must(this.getVO(id), "mission", id);
     }
 
-    /** Where a beaten general waits for the lord. */
+    /** The mission whose defeated general can still be recruited. */
     get captive(): MissionVO | null {
         return this.list.find(mission => mission.hasCaptive) ?? null;
     }

@@ -13,7 +13,7 @@ import { WantedProxy } from "../town/WantedProxy";
 import { MissionProxy } from "./MissionProxy";
 import { StageVO } from "./StageVO";
 
-/** The status of a won mission whose beaten general still waits for the lord. */
+/** Status of a won mission whose defeated general can still be recruited. */
 const CAPTIVE = 2;
 
 /** The lord's success in a story mission. */
@@ -24,7 +24,7 @@ export class MissionVO extends StageVO<MissionInforVO> {
         return captive !== null && !HeroProxy.instance.isExist(captive.role);
     }
 
-    /** The lord has not tried to win him over yet. */
+    /** The player has not tried to recruit him yet. */
     get hasCaptive(): boolean {
         return this.status.v === CAPTIVE && this.hasGeneral;
     }
@@ -33,7 +33,7 @@ export class MissionVO extends StageVO<MissionInforVO> {
         return DefineData.ENERGY_MISSION.v;
     }
 
-    /** A part of the day's work. */
+    /** Also counts for the daily tasks. */
     override countFights(amount: number): void {
         DailyProxy.instance.addProcss(DailyGoal.MISSION, amount);
     }
@@ -47,7 +47,7 @@ export class MissionVO extends StageVO<MissionInforVO> {
         if (!this.isComplete) this.status.setv(this.hasGeneral ? CAPTIVE : 1);
     }
 
-    /** The one try to win him over: null when he comes, else what he leaves to remember him by. */
+    /** The only attempt to recruit him: null on success, else a consolation reward. */
     tryCaptive(chance: number): RewardVO | null {
         const { role: id } = this.baseInfo.captive!;
         this.status.setv(1);

@@ -15,7 +15,7 @@ export class SecretProxy extends AClaimHolder<SecretInforVO, SecretVO> {
         once(SecretProxy, "instance!");
     }
 
-    /** Whether the current scene still hides one, be it open yet or not. */
+    /** Whether the current scene still has an undiscovered star, unlocked or not. */
     get hasSecret(): boolean {
         const { curID } = SaveMark.instance;
         return this.list.some(secret => !secret.isComplete && secret.baseInfo.sceneID === curID);

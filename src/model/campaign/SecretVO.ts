@@ -19,7 +19,7 @@ export class SecretVO {
         return row("reward", this.baseInfo.getArg(0)).list;
     }
 
-    /** Some hide until another one is found. */
+    /** Some are unlocked by finding another one. */
     get isOpen(): boolean {
         const { openID } = this.baseInfo;
         return openID <= 0 || !!SecretProxy.instance.getVO(openID)?.isComplete;

@@ -31,7 +31,7 @@ export class StageList<VO extends StageVO> {
         }
     }
 
-    /** Only what was won. */
+    /** Saves only the battles that were won. */
     get saveData(): string {
         return this.list
             .filter(stage => stage.status.v > 0)

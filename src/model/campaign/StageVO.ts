@@ -9,7 +9,7 @@ export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
     readonly status = new snum();
     /** The best result. */
     readonly starNum = new snum();
-    /** The map marks it so when it lays out an area. */
+    /** Set by the map for battles that are too far ahead. */
     isDanger = false;
 
     constructor(readonly baseInfo: Row) {}
@@ -30,7 +30,7 @@ export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
         return this.isFirst || this.hasOpener(stage => stage.isComplete);
     }
 
-    /** The map shows it one step before it opens. */
+    /** Whether the map shows it, which it does one step before the battle is unlocked. */
     get isNextOpen(): boolean {
         return this.isFirst || this.hasOpener(stage => stage.isOpen);
     }
@@ -39,7 +39,7 @@ export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
         return this.baseInfo.isLarge;
     }
 
-    /** What its stars ask for, a line each. */
+    /** The star conditions, one a line. */
     get starStr(): string {
         return this.baseInfo.starArr.map(need => row("mission_star", need.id.v).getDes(need)).join("\n");
     }
@@ -50,10 +50,10 @@ export abstract class StageVO<Row extends StageInforVO = StageInforVO> {
         return (this.isComplete && expMulti) || expOne;
     }
 
-    /** What battles count for, whatever comes of them. */
+    /** Counts fights for tasks, whatever their result. */
     countFights(_amount: number): void {}
 
-    /** What a sweep brings beside the drops. */
+    /** Goods for wanted tasks that a sweep brings. */
     findWanted(): RewardVO[] {
         return [];
     }

@@ -7,7 +7,7 @@ export abstract class StarAreaVO<Row extends StarAreaInforVO = StarAreaInforVO> 
     readonly statusOne = new snum();
     readonly statusTwo = new snum();
     readonly statusThree = new snum();
-    /** The same by box: 1 once it was taken. */
+    /** The same values by index of the box: 1 once claimed. */
     protected readonly boxes = [this.statusOne, this.statusTwo, this.statusThree];
 
     constructor(readonly baseInfo: Row) {}
@@ -15,7 +15,7 @@ export abstract class StarAreaVO<Row extends StarAreaInforVO = StarAreaInforVO> 
     protected abstract getOther(id: number): StarAreaVO | null;
     protected abstract get stages(): readonly StageVO[];
 
-    /** What the save keeps of it, in this order. */
+    /** The saved values, in this order. */
     get cells(): readonly snum[] {
         return this.boxes;
     }

@@ -7,18 +7,18 @@ import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 import { VipProxy } from "../pay/VipProxy";
 
-// What a battle teaches: a pair of the lord's experience and that of each of his heroes; patrons learn more.
+// Experience of a battle: a pair of the lord's and that of each hero. The VIP privilege `BATTLE_EXP` adds a percentage.
 
 type Lesson = readonly snum[];
 
 const percent = (): number => VipProxy.instance.getParam(Privilege.BATTLE_EXP);
 
-/** What patrons get on top of this experience. */
+/** The additional experience of that privilege. */
 export const patronExp = (exp: number): number => Math.ceil((exp * percent()) / 100);
 
 export const learn = (lesson: Lesson, heroes: readonly HeroGameVO[]): void => teach(lesson, heroes, exp => exp + patronExp(exp));
 
-/** Many runs at once, where the patron's share is rounded down. */
+/** For several runs at once, rounded down. */
 export const learnRuns = (lesson: Lesson, heroes: readonly HeroGameVO[], runs: number): void =>
     teach(lesson, heroes, exp => Math.floor((exp * runs * (100 + percent())) / 100));
 

@@ -4,7 +4,7 @@ import { LordProxy } from "../lord/LordProxy";
 import { learnRuns } from "./battleExp";
 import type { StageVO } from "./StageVO";
 
-/** Settles won battles without a fight: pays their energy, teaches the sweep team and gives the drops; null, without a word, when energy is short. */
+/** Repeats won battles without fighting: pays energy, grants experience and drops. Null, without a message, when energy is short. */
 export function sweepStage(stage: StageVO, runs: number): RewardVO[] | null {
     const { instance: lord } = LordProxy;
     const energy = runs * stage.energy;

@@ -1,7 +1,7 @@
 import { RewardUtils } from "../good/RewardUtils";
 import type { StarAreaVO } from "./StarAreaVO";
 
-/** Marks one of the area's boxes as taken and gives what is in it in one step; false when it is not earned or was taken before. */
+/** Claims one of the area's boxes in one step; false when it is not earned or was claimed before. */
 export function takeBox(area: StarAreaVO, box: number): boolean {
     if (!area.starComplete(box) || area.starHasGet(box)) return false;
     area.setStarGet(box);

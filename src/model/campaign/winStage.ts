@@ -9,15 +9,15 @@ import { WantedProxy } from "../town/WantedProxy";
 import { learn } from "./battleExp";
 import type { StageVO } from "./StageVO";
 
-/** What a victory has brought beside its drops. */
+/** The rewards of a victory, without its drops. */
 export interface Victory {
-    /** The experience of the lord and of each hero, without the patron's share. */
+    /** The experience of the lord and of each hero, without the VIP bonus. */
     lesson: readonly snum[];
-    /** The first victory brings them. */
+    /** The rewards of the first victory; null for later ones. */
     rewards: RewardVO[] | null;
 }
 
-/** Gives what a victory is worth beside its drops, and marks the stage as won. */
+/** Grants the rewards of a victory except its drops, and marks the stage as won. */
 export function winStage(stage: StageVO, heroes: readonly HeroGameVO[]): Victory {
     const { isComplete, baseInfo, lesson } = stage;
     const rewards = isComplete ? null : baseInfo.rewardArr;

@@ -14,10 +14,12 @@ export class ChatData {
     readonly dialog: string;
     readonly level: number;
     readonly vip: number;
-    /** Said while the player was away and not read yet. */
-    isFriendCache = false;
 
-    constructor({ sid, uid, time, content }: ChatRecord) {
+    /** `isFriendCache`: received while the player was offline, and unread. */
+    constructor(
+        { sid, uid, time, content }: ChatRecord,
+        public isFriendCache = false,
+    ) {
         this.sid = sid;
         this.uid = Number(uid);
         this.time = time;

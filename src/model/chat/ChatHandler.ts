@@ -18,10 +18,9 @@ export class ChatHandler {
         this.callback?.call(this.owner, line);
     }
 
-    /** After a break in the line: what there is to read by now. */
-    renew(lines: readonly ChatData[]): void {
-        this.list.splice(0, this.list.length, ...lines);
-        if (lines.length) this.callback?.call(this.owner, lines[lines.length - 1]);
+    /** Recognises messages that the server repeats, as it does not know that they arrived. */
+    has({ uid, time, dialog }: ChatData): boolean {
+        return this.list.some(line => line.uid === uid && line.time === time && line.dialog === dialog);
     }
 
     clean(): void {

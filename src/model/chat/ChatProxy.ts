@@ -1,10 +1,15 @@
 import { ConstData } from "../../core/ConstData";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
 import { RealTimer } from "../../core/timer/RealTimer";
 import { single } from "../../engine/single";
+import { ChatChannel } from "../../net/api/ChatChannel";
 import type { ChatRecord } from "../../net/api/social";
 import { ask } from "../../net/ask";
+import { HttpProxy } from "../../net/HttpProxy";
 import { Chat_Online_Req } from "../../net/req/chat/Chat_Online_Req";
 import { Chat_Open_Req } from "../../net/req/chat/Chat_Open_Req";
+import { Friend_Apply_Get_Req } from "../../net/req/chat/Friend_Apply_Get_Req";
 import { SocketProxy } from "../../net/socket/SocketProxy";
 import { SocketRoute } from "../../net/socket/SocketRoute";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -14,13 +19,14 @@ import { VipProxy } from "../pay/VipProxy";
 import { UnionProxy } from "../union/UnionProxy";
 import { ChatData } from "./ChatData";
 import { ChatHandler } from "./ChatHandler";
+import { FriendProxy } from "./FriendProxy";
 
-/** Seconds between two signs of life, before a broken line is tried again, and until one's own line must have come back. */
+/** Seconds between two heartbeats, before reconnecting, and until the player's own message must have been echoed. */
 const HEARTBEAT = 15;
 const RETRY = 3;
 const ECHO = 5;
 
-/** What is said in the chat while its hall is open. */
+/** The chat messages while the chat window is open. */
 export class ChatProxy {
     static get instance(): ChatProxy {
         return single(ChatProxy);
@@ -36,22 +42,35 @@ export class ChatProxy {
     private heard: ((heard: boolean) => void) | null = null;
     private readonly onlineReq = new Chat_Online_Req();
     private readonly openReq = new Chat_Open_Req();
+    private readonly applyReq = new Friend_Apply_Get_Req();
 
-    /** How many are in the chat; null when the server did not answer. */
+    /** The number of players in the chat; null without an accepted reply. */
     async reqOnline(): Promise<number | null> {
         return (await ask(this.onlineReq))?.[0] ?? null;
     }
 
-    /** The hall hears of every line. False when the server did not answer. */
+    /** `callback` is called for every message. False without an accepted reply. */
     async reqOpen(callback: (line: ChatData) => void, owner: unknown): Promise<boolean> {
         this.callback = callback;
         this.owner = owner;
-        return (await ask(this.openReq)) !== null;
+        return this.catchUp();
     }
 
-    /** The line shows when the server sends it back; false when it does not, as the connection only seems to be there. */
+    /** Fetches the messages and friend requests missed while there was no connection. */
+    private async catchUp(): Promise<boolean> {
+        const [content] = (await ask(this.openReq)) ?? [];
+        if (!content) return false;
+        this.topic = content.topic;
+        for (const record of content.list ?? []) this.hear(new ChatData(record));
+        for (const text of content.friendCache ?? []) this.hear(new ChatData(JSON.parse(text), true));
+        const [applies] = (await ask(this.applyReq)) ?? [];
+        if (applies) FriendProxy.instance.noteApply(applies.length > 0);
+        return true;
+    }
+
+    /** Sends a message, which shows when the server echoes it. False without an echo, as the connection is dead then. */
     async send(channel: number, target: number, text: string): Promise<boolean> {
-        await platform.checkSensitive(2, text);
+        if (!(await platform.checkSensitive(2, text))) return false;
         const { nickname } = StoreProxy.instance.store;
         const line = [channel, target, nickname, text, LordProxy.instance.vo.level.v, VipProxy.instance.level.v];
         if (!SocketProxy.instance.so.connected) return false;
@@ -60,12 +79,13 @@ export class ChatProxy {
             this.heard = done;
             this.echo.start(ECHO, () => {
                 this.endWait(false);
+                SocketProxy.instance.so.close();
                 void this.reopen();
             });
         });
     }
 
-    /** The player's line has come back, or it will not. */
+    /** Ends the wait for the echo of the player's message; `heard`: it has arrived. */
     endWait(heard: boolean): void {
         this.echo.stop();
         this.heard?.(heard);
@@ -75,7 +95,13 @@ export class ChatProxy {
     receive(record: ChatRecord): void {
         const line = new ChatData(record);
         if (line.isSelf) this.endWait(true);
-        this.handles[line.type]?.addData(line);
+        this.hear(line);
+    }
+
+    private hear(line: ChatData): void {
+        const handler = this.handles[line.type];
+        if (!handler || handler.has(line)) return;
+        handler.addData(line);
         this.callback?.call(this.owner, line);
     }
 
@@ -88,37 +114,49 @@ export class ChatProxy {
         this.startHeart();
     }
 
-    /** As long as the hall is open, a broken connection is made again by itself. */
-    async reopen(): Promise<void> {
-        if (!this.callback) return;
-        const isOpen = await SocketProxy.instance.so.connect(ConstData.URL_WS);
-        if (!this.callback) return;
-        if (!isOpen) {
-            this.heart.start(RETRY, this.reopen, this);
-            return;
-        }
-        this.enter();
-        const [everybody, friends] = this.handles;
-        const before = [everybody.list, friends.list];
-        const answered = await ask(this.openReq);
-        const now = [everybody.list, friends.list];
-        [everybody.list, friends.list] = before;
-        if (!answered) return;
-        everybody.renew(now[0]);
-        // The server keeps private lines only until they were read.
-        friends.renew([...before[1], ...now[1]]);
+    /** The chat window is open. */
+    private get isWanted(): boolean {
+        return this.callback !== null;
     }
 
-    /** The first word on an open line. */
+    /** Reconnects automatically while the chat window is open. */
+    async reopen(): Promise<void> {
+        if (!this.isWanted) return;
+        const { so } = SocketProxy.instance;
+        if (!so.connected && (await so.connect(ConstData.URL_WS)) && this.isWanted) this.enter();
+        // not while another request is running, as this one would replace it
+        const isBack = this.isWanted && so.connected && !HttpProxy.instance.isBusy && (await this.catchUp());
+        if (!this.isWanted) return;
+        if (!isBack) {
+            this.heart.start(so.connected ? HEARTBEAT : RETRY, this.reopen, this);
+            return;
+        }
+        this.startHeart();
+        FriendProxy.instance.listLoaded = false;
+        EventManager.dispatchEvent(EventName.FRIEND_STATUS, null);
+    }
+
+    /** Logs in on a new connection. */
     enter(): void {
         SocketProxy.instance.send(SocketRoute.LOGINCHAT, UnionProxy.instance.curID);
         this.startHeart();
     }
 
+    /** Clears the messages, except unread ones from friends. */
     clean(): void {
         this.heart.stop();
         this.endWait(false);
+        const friends = this.handles[ChatChannel.FRIENDS];
+        const unread = friends.list.filter(({ uid, isFriendCache }) => isFriendCache || FriendProxy.instance.unread.has(uid));
         for (const handle of this.handles) handle.clean();
+        for (const line of unread) line.isFriendCache = true;
+        friends.list = unread;
         this.callback = this.owner = null;
+    }
+
+    /** Resets the chat for another player on this page. */
+    startNew(): void {
+        for (const handle of this.handles) handle.clean();
+        FriendProxy.instance.startNew();
     }
 }

@@ -16,7 +16,7 @@ export class FriendData {
         this.isOnline = status >= 1;
     }
 
-    /** Said something that the player has not seen. */
+    /** Has unread messages. */
     get hasDot(): boolean {
         return FriendProxy.instance.unread.has(this.uid);
     }
@@ -24,12 +24,12 @@ export class FriendData {
         FriendProxy.instance.unread[on ? "add" : "delete"](this.uid);
     }
 
-    /** Some of his lines came while the player was away. */
+    /** Has messages received while the player was offline. */
     get hasCache(): boolean {
         return this.lines.some(line => line.isFriendCache);
     }
 
-    /** Any value: they are read. */
+    /** Any value marks them as read. */
     set hasCache(_value: boolean) {
         for (const line of this.lines) line.isFriendCache = false;
     }

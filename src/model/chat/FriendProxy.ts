@@ -16,14 +16,23 @@ export class FriendProxy {
     }
 
     list: FriendData[] = [];
-    /** False when the server is to be asked again. */
+    /** False when the list has to be requested again. */
     listLoaded = false;
     /** Whom the player is talking to. */
     cur: FriendData | null = null;
-    /** Who said something that the player has not seen; the list may come later. */
+    /** User ids with unread messages; may be filled before the friend list is loaded. */
     readonly unread = new Set<number>();
+    /** There is a new friend request. */
+    hasApply = false;
     private readonly listReq = new Friend_Get_List_Req();
     private readonly applyReq = new Friend_Add_Apply_Req();
+
+    /** Resets the list for another player on this page. */
+    startNew(): void {
+        this.initilize();
+        this.list = [];
+        this.hasApply = false;
+    }
 
     initilize(): void {
         this.listLoaded = false;
@@ -40,7 +49,7 @@ export class FriendProxy {
         else this.applyReq.send(uid);
     }
 
-    /** The server tells it of friends only: whoever is not in the list has just become one. Those who are there come first. */
+    /** Only sent for friends, so an unknown user is a new friend, and the list has to be loaded again. Sorts those online first. */
     checkStatus(uid: number, status: number): void {
         const friend = this.getFriend(uid);
         if (!friend) this.listLoaded = false;
@@ -49,6 +58,11 @@ export class FriendProxy {
             this.list.sort((a, b) => Number(b.isOnline) - Number(a.isOnline));
         }
         EventManager.dispatchEvent(EventName.FRIEND_STATUS, friend);
+    }
+
+    noteApply(on = true): void {
+        this.hasApply = on;
+        EventManager.dispatchEvent(EventName.FRIEND_APPLY);
     }
 
     setDotEnable(uid: number): void {

@@ -24,7 +24,7 @@ import { UnlockProxy } from "../unlock/UnlockProxy";
 const PACK_GOODS = 5;
 const PACK_TALENTS = 3;
 
-/** Answers whether something behind a button waits for the lord. */
+/** Whether the buttons have a red dot. */
 export class DotChecker {
     static get hasSubDot(): boolean {
         const { isMonth, isForever } = StoreProxy.instance.store;
@@ -44,7 +44,7 @@ export class DotChecker {
         return VipProxy.instance.list.some(vip => !vip.hasGet && vip.canGet);
     }
 
-    /** The battle pack has room for what the lord owns. */
+    /** The battle pack has free places for items or talents that the player owns. */
     static get hasPackDot(): boolean {
         if (!DotChecker.isOpen(Feature.BATTLE_PACK)) return false;
         const { good, talent } = PackProxy.instance;

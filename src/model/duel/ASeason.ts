@@ -7,7 +7,7 @@ import { submitRank } from "../submitRank";
 
 /** The lord's season on a ladder of segments. */
 export abstract class ASeason<Segment extends SegmentInforVO> implements Holder {
-    /** Rising by score. */
+    /** Sorted by rising score. */
     configs: Segment[] = [];
     readonly searchNum = new snum();
     readonly battleNum = new snum();
@@ -21,11 +21,16 @@ export abstract class ASeason<Segment extends SegmentInforVO> implements Holder 
     protected abstract get progress(): snum[];
     /** Searches a day that cost nothing. */
     protected abstract get freeSearches(): number;
-    /** What a search costs after them. */
+    /** The price of a search after the free ones. */
     abstract get searchPrice(): number;
 
     startNew(): void {
         for (const cell of [...this.progress, this.rankNum]) cell.setv(0);
+    }
+
+    /** Also clears the rank, so that the score is submitted again. */
+    dailyRefresh(): void {
+        for (const cell of [this.getseg, this.searchNum, this.rankNum]) cell.setv(0);
     }
 
     set loadData(section: string | null | undefined) {
@@ -41,7 +46,7 @@ export abstract class ASeason<Segment extends SegmentInforVO> implements Holder 
         return ArrayUtils.snumToNumArr(this.progress).join("&");
     }
 
-    /** False when the server did not take the score. */
+    /** False without an accepted reply. */
     protected async submit(...entry: Parameters<typeof submitRank>): Promise<boolean> {
         const ranking = await submitRank(...entry);
         if (!ranking) return false;
@@ -66,6 +71,6 @@ export abstract class ASeason<Segment extends SegmentInforVO> implements Holder 
 
     /** The segment that a score reaches. */
     protected reached(score: number): Segment | null {
-        return this.configs.findLast(row => row.needNum <= score) ?? null;
+        return this.configs.filter(row => row.needNum <= score).at(-1) ?? null;
     }
 }

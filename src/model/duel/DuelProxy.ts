@@ -41,7 +41,7 @@ export class DuelProxy implements Holder {
     list: DuelRivalVO[] = [];
     rankNum = 0;
     rankList: RankData[] = [];
-    /** The duel rests from the first hour to the second. */
+    /** The duel is closed from `closeHour` to `openHour`. */
     private readonly closeHour = new snum(21);
     private readonly openHour = new snum(12);
 
@@ -81,14 +81,25 @@ export class DuelProxy implements Holder {
         ]);
     }
 
-    /** Enters from home with a new entry on the board, or comes back from a battle. */
-    async gotoScene(submit: boolean): Promise<void> {
-        this.checkMyTeam();
-        if (submit && !(await this.submitScore())) return;
-        if (await this.checkRival()) Notice.scene(SceneID.DUEL);
+    /** Clears the rivals, whose scores are out of date. */
+    dailyRefresh(): void {
+        this.list = [];
+        this.rankList = [];
+        this.rankNum = 0;
     }
 
-    /** False when the server did not take it. */
+    /** Enters from home with a new entry on the board, or comes back from a battle. */
+    async gotoScene(submit: boolean): Promise<void> {
+        if (await this.enter(submit)) Notice.scene(SceneID.DUEL);
+    }
+
+    /** False when the server did not answer. */
+    async enter(submit: boolean): Promise<boolean> {
+        this.checkMyTeam();
+        return ((!submit && this.rankNum > 0) || (await this.submitScore())) && this.checkRival();
+    }
+
+    /** False without an accepted reply. */
     async submitScore(): Promise<boolean> {
         const { vo, duelStance, duelMain, duelFu } = LordProxy.instance;
         const { nickname, curPay } = StoreProxy.instance.store;
@@ -109,7 +120,7 @@ export class DuelProxy implements Holder {
         return true;
     }
 
-    /** The heroes as rivals will see them. */
+    /** The team as text for the leaderboard, where rivals read it. */
     collectTeam(ids: readonly number[]): string {
         return LordProxy.instance.vo.hero
             .pick(ids)
@@ -117,14 +128,14 @@ export class DuelProxy implements Holder {
             .join("|");
     }
 
-    /** Sees to it that there are enough rivals while the duel is open; false when the server gave none. */
+    /** Requests rivals if there are too few and the duel is open; false without an accepted reply. */
     async checkRival(): Promise<boolean> {
         if (this.isLockTime) this.list = [];
         else if (this.list.length < RIVALS) return (await ask(new Duel_Get_Rival_Req())) !== null;
         return true;
     }
 
-    /** Somebody else takes the place of a rival whom nobody can fight. */
+    /** Replaces a rival whose team cannot fight. */
     replace(rival: DuelRivalVO): void {
         this.list = this.list.filter(one => one !== rival);
         EventManager.dispatchEvent(EventName.REFRESH_TIME, Countdown.DUEL_RIVALS);
@@ -147,11 +158,11 @@ export class DuelProxy implements Holder {
         return [...LordProxy.instance.duelMain, ...LordProxy.instance.duelFu];
     }
 
-    /** Fills short teams with the first heroes. */
+    /** Fills short teams with the strongest. */
     checkMyTeam(): void {
         const { hero } = LordProxy.instance.vo;
         if (this.concatTeam.length >= Math.min(2 * TEAM, hero.list.length)) return;
-        const ids = hero.sortList.slice(0, 2 * TEAM).map(one => one.roleInfo.id);
+        const ids = hero.strongest(2 * TEAM).map(one => one.roleInfo.id);
         LordProxy.instance.duelMain = ids.slice(0, TEAM);
         LordProxy.instance.duelFu = ids.slice(TEAM);
     }
@@ -168,7 +179,7 @@ export class DuelProxy implements Holder {
         return true;
     }
 
-    /** Sends the rivals away; others come when they are asked for, today or at the next visit. */
+    /** Pays for new rivals and clears the current ones; `checkRival` requests others. */
     buyRivals(): boolean {
         if (!GoodUtils.checkUse(Good.INGOT, DefineData.DUEL_RESET_RIVAL_NEED.v)) return false;
         this.list = [];

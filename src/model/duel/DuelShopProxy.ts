@@ -11,7 +11,7 @@ import { readRecords } from "../records";
 import { DuelShopVO } from "./DuelShopVO";
 
 const OFFERS = 6;
-/** What the save holds when nothing is left until tomorrow; nothing at all would be a new shop. */
+/** The saved value of a sold-out shop, as an empty one would load as a new shop. */
 const SOLD_OUT = "0";
 
 /** The duel shop, which has six other offers each day. */

@@ -24,17 +24,12 @@ export class SoloProxy extends ASeason<SoloInforVO> {
 
     /** The season's score, which decides the segment. */
     readonly segScore = new snum();
-    /** From this hour on the ladder rests for the day. */
+    /** The ladder is closed from this hour on. */
     private readonly lockHour = new snum(20);
 
     constructor() {
         super();
         once(SoloProxy);
-    }
-
-    dailyRefresh(): void {
-        this.getseg.setv(0);
-        this.searchNum.setv(0);
     }
 
     get storeLabel(): string {
@@ -44,11 +39,11 @@ export class SoloProxy extends ASeason<SoloInforVO> {
     /** Enters from home with a new entry on the board, or comes back from a battle. */
     async gotoScene(submit: boolean): Promise<void> {
         this.checkMyTeam();
-        if (submit && !(await this.submitScore())) return;
+        if ((submit || !this.rankNum.v) && !(await this.submitScore())) return;
         Notice.scene(SceneID.SOLO, null, !submit);
     }
 
-    /** False when the server did not take it. */
+    /** False without an accepted reply. */
     submitScore(): Promise<boolean> {
         const extra = [StoreProxy.instance.store.nickname, this.winRate, this.segID, LordProxy.instance.soloTeam];
         return this.submit(Board.SOLO, MarkProxy.instance.getValue(Counter.SOLO_SCORE), true, 20, extra);
@@ -70,7 +65,7 @@ export class SoloProxy extends ASeason<SoloInforVO> {
         return DefineData.SOLO_BUY_NEED.v;
     }
 
-    /** Against somebody who was searched for, or challenged for a price. */
+    /** Counts a fight and its search; `price`: what the search costs, 0 for a free one. */
     countFight(price: number): void {
         countSearch(this, price);
         this.battleNum.add(1);
@@ -80,11 +75,11 @@ export class SoloProxy extends ASeason<SoloInforVO> {
         return TimeProxy.instance.cur.hour >= this.lockHour.v;
     }
 
-    /** Fills a short team with the first heroes. */
+    /** Fills a short team with the strongest. */
     checkMyTeam(): void {
         const { vo, soloTeam } = LordProxy.instance;
         if (soloTeam.length >= Math.min(TEAM, vo.hero.list.length)) return;
-        LordProxy.instance.soloTeam = vo.hero.sortList.slice(0, TEAM).map(hero => hero.roleInfo.id);
+        LordProxy.instance.soloTeam = vo.hero.strongest(TEAM).map(hero => hero.roleInfo.id);
     }
 
     private get segInfo(): SoloInforVO | null {

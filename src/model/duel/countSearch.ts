@@ -3,7 +3,7 @@ import { Good } from "../../config/ids/Good";
 import { GoodProxy } from "../good/GoodProxy";
 import type { ASeason } from "./ASeason";
 
-/** For each opponent found: a free search is counted, another paid for. */
+/** Called for each opponent found: counts a free search, or pays for another one. */
 export function countSearch({ searchNum }: ASeason<SegmentInforVO>, price: number): void {
     if (price) GoodProxy.instance.useItem(Good.INGOT, price, true);
     else searchNum.add(1);

@@ -11,15 +11,15 @@ import type { DuelRivalVO } from "./DuelRivalVO";
 const GAIN = 40;
 const LOSS = { least: 20, share: 0.3 };
 
-/** How far the rival stands above the lord. */
+/** By how many points the rival is ahead of the player. */
 const ahead = ({ value }: DuelRivalVO): number => value.v - MarkProxy.instance.getValue(Counter.DUEL_SCORE);
 
-/** What a victory is worth; `left` is the share of his people that the lord keeps. */
+/** The points for a victory; `left` is the share of health that the player's team has left. */
 export const duelGain = (rival: DuelRivalVO, left: number): number => Math.floor(Math.max(GAIN, ahead(rival) * (1 - left) + GAIN));
 
 export const duelLoss = (rival: DuelRivalVO): number => Math.floor(Math.max(LOSS.least, ahead(rival) * LOSS.share + LOSS.least));
 
-/** Counts a victory and gives what it is worth: nothing while the duel rests. */
+/** Counts a victory and returns its points: none while the duel is closed. */
 export function winDuel(rival: DuelRivalVO, left: number): number {
     const gain = DuelProxy.instance.isLockTime ? 0 : duelGain(rival, left);
     rival.status.setv(1);
@@ -29,7 +29,7 @@ export function winDuel(rival: DuelRivalVO, left: number): number {
     return gain;
 }
 
-/** Counts a defeat and gives what it costs; even the defeated take something home. */
+/** Counts a defeat; returns the points lost and a consolation reward. */
 export function loseDuel(rival: DuelRivalVO): { loss: number; rewards: RewardVO[] } {
     const { cur } = MarkProxy.instance.row(Counter.DUEL_SCORE);
     const loss = DuelProxy.instance.isLockTime ? 0 : duelLoss(rival);

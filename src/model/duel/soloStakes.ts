@@ -3,15 +3,15 @@ import { Counter } from "../../config/ids/Counter";
 import { MarkProxy } from "../mark/MarkProxy";
 import { SoloProxy } from "./SoloProxy";
 
-// A fight on the ladder moves the lord's place, and the season's score, which decides his segment.
+// Fights on the ladder change two scores: that of the leaderboard, and the season's, which decides the segment.
 
 const score = () => MarkProxy.instance.row(Counter.SOLO_SCORE);
 
-/** A share of how far the opponent stands above the lord, but something in any case. */
+/** A share of the points by which the opponent is ahead, but at least `least`. */
 const worth = (rival: number, least: number, share: number): number =>
     Math.max(least, Math.floor((Math.trunc(rival) - score().cur.v) * share));
 
-/** Counts a victory and gives what it is worth; while the ladder rests only the season counts. */
+/** Counts a victory and returns its points; while the ladder is closed only the season's score changes. */
 export function winSolo(rival: number): number {
     const [, least, , share] = DefineData.SOLO_SCORE;
     const gain = worth(rival, least.v, share.v);
@@ -21,7 +21,7 @@ export function winSolo(rival: number): number {
     return gain;
 }
 
-/** Counts a defeat and gives what it costs. */
+/** Counts a defeat and returns the points lost. */
 export function loseSolo(rival: number): number {
     const [, , least, , share] = DefineData.SOLO_SCORE;
     const { segScore, isLockTime } = SoloProxy.instance;

@@ -64,7 +64,7 @@ export class EquipProxy implements Holder {
         return this.curNum + count >= this.maxNum;
     }
 
-    /** Tells the player when it is full. */
+    /** Whether the bag is full; shows a message if so. */
     get isFull(): boolean {
         const full = this.checkFull(0);
         if (full) Notice.popText(Lang.load(CommonText.EQUIP_BAG_FULL));

@@ -25,7 +25,7 @@ export class EquipVO extends GoodVO {
         super(equipInfo);
     }
 
-    /** The worth of the base attributes; refining does not count. */
+    /** The score of the base attributes, without refinements. */
     get score(): number {
         if (this._score <= 0)
             this._score = this.baseArr.reduce((sum, att) => sum + Math.ceil(att.num.v * ConstData.EQUIP_ATT_SCORE[att.id]), 0);

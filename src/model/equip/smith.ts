@@ -21,7 +21,7 @@ import { UnionTaskProxy } from "../union/UnionTaskProxy";
 import { EquipProxy } from "./EquipProxy";
 import type { EquipVO } from "./EquipVO";
 
-// What the smith does with equipment and with the slots that carry it: each deed pays and gives in one step.
+// Crafting and improving equipment and its slots. Each function pays and grants in one synchronous step.
 
 /** Makes a piece; heavenly fire makes it a good one. Null when the bag is full or something is short. */
 export function makeEquip({ equipInfo, needList }: EquipMakeInforVO, fire: boolean): EquipVO | null {
@@ -42,7 +42,7 @@ export function forgeSlot(slot: HeroBodyVO, price: readonly NeedVO[], chance: nu
     return success;
 }
 
-/** The same for its quality. */
+/** The same for the quality of a slot. */
 export function raiseSlotQuality(slot: HeroBodyVO, price: readonly NeedVO[], chance: number): boolean | null {
     const success = tryStep(slot.quality, price, chance);
     if (success === null) return null;
@@ -53,7 +53,7 @@ export function raiseSlotQuality(slot: HeroBodyVO, price: readonly NeedVO[], cha
 
 export const socketPrice = ({ index }: BodyGemVO): NeedVO => new NeedVO(Good.SOCKET_JADE, DefineData.GEM_OPEN_NEED[index.v].v);
 
-/** Opens a socket, for heroes who have come far enough. */
+/** Opens a gem socket, which needs a hero level. */
 export function openSocket({ owner }: HeroBodyVO, socket: BodyGemVO): boolean {
     if (owner.level.v < DefineData.GEM_OPEN_LEVEL[socket.index.v].v || !NeedUtils.pay([socketPrice(socket)])) return false;
     socket.open.setv(1);
@@ -67,7 +67,7 @@ export function insertGem({ owner }: HeroBodyVO, { gemID }: BodyGemVO, gem: Good
     return true;
 }
 
-/** The gem goes back to the bag. */
+/** Puts the gem back into the bag. */
 export function removeGem({ owner }: HeroBodyVO, { gemID }: BodyGemVO): boolean {
     if (!gemID.v || !GoodUtils.checkUse(Good.GOLD, DefineData.GEM_REMOVE_NEED.v)) return false;
     GoodProxy.instance.addItem(gemID.v, 1, true);
@@ -82,7 +82,7 @@ function countGem(hero: HeroGameVO): void {
     TaskProxy.instance.setFinish(TaskGoal.GEM);
 }
 
-/** Draws refinements for a piece: the first are its own at once, later ones the lord may take for the old. Null when he cannot pay. */
+/** Draws refinements. The first ones are applied at once, later ones only returned for the player to choose. Null when he cannot pay. */
 export function refineEquip({ refineArr }: EquipVO, info: EquipRefineInforVO, { price, stuff, randNum }: RefineCostData): AttData[] | null {
     if (!NeedUtils.pay([price, stuff])) return null;
     const drawn = info.randomAtt(randNum);

@@ -55,7 +55,7 @@ export class DJT_FubenVO extends FubenVO {
         return [this.baseInfo.id, this.cur_reset.v, heroes.join("|")];
     }
 
-    /** When one of those who fight is gone from the game, others come. */
+    /** New challengers are drawn if a saved one no longer exists in the tables. */
     override set loadData([, reset, heroes]: FubenRecord) {
         this.cur_reset.setv(Number(reset));
         const records = readRecords(heroes as string);

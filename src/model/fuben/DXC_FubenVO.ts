@@ -25,7 +25,7 @@ export class DXC_FubenVO extends FubenVO {
         return DefineData.DEFAULT_DXC_NUM.v + VipProxy.instance.getParam(Privilege.MAZE_STEPS);
     }
 
-    /** Of another day's worth. */
+    /** Price of another day's move points. */
     get movePrice(): number {
         return DefineData.DXC_BUY_NUM.v;
     }
@@ -42,7 +42,7 @@ export class DXC_FubenVO extends FubenVO {
         return Math.floor(this.curPos / COLUMNS);
     }
 
-    /** How much of the layer is done. */
+    /** The cleared share of the layer, in percent. */
     get percent(): number {
         return this.list.length ? Math.floor((100 * this.list.filter(element => element.isFinish).length) / this.list.length) : 0;
     }
@@ -51,7 +51,7 @@ export class DXC_FubenVO extends FubenVO {
         return this.curInfo.isOpen && this.list.every(element => element.isFinish);
     }
 
-    /** Enters a layer; one that the maze no longer has is the last. */
+    /** Enters a layer; the last one if the id no longer exists. */
     activeLayer(id: number): void {
         const layers = ConfigGame.instance.dict.fuben_dxc;
         const layer = layers.find(row => row.id === id) ?? layers[layers.length - 1];
@@ -60,7 +60,7 @@ export class DXC_FubenVO extends FubenVO {
         this.list = layer.isOpen ? layer.layoutList.map(element => new DxcElementVO(element, layer)) : [];
     }
 
-    /** The move points that a way takes. */
+    /** The move points needed to walk to a cell. */
     countNeed(col: number, row: number): number {
         return Math.abs(this.curCol - col) + Math.abs(this.curRow - row);
     }

@@ -39,7 +39,7 @@ export class DxcElementVO {
         const { value } = this.baseInfo;
         if (!this.isEnemy) return RewardUtils.concatName(row("reward", value).list);
         const enemy = this.layer.getAtt(value)!;
-        // they stand from the second field of his record on
+        // they begin at the second field of the enemy's record
         const lines = BASIC_ATTS.map((att, i) => AttUtils.format(att, enemy.getParam(i + 1), "："));
         return [Lang.load(CommonText.LOST_ONE, null, this.role.name), ...lines].join("\n");
     }

@@ -17,12 +17,12 @@ export class FJZ_FubenVO extends FubenVO {
         return Math.max(0, this.baseInfo.getArg(0) - VipProxy.instance.getParam(Privilege.FJZ_ENERGY));
     }
 
-    /** What it costs to put a hero on a stand. */
+    /** Cost of placing a hero on a stand. */
     get standCost(): Materials {
         return { wood: this.baseInfo.getArg(1), mine: this.baseInfo.getArg(2) };
     }
 
-    /** What it costs to raise him there by a level. */
+    /** Cost of raising him by a level there. */
     get levelCost(): Materials {
         return { wood: this.baseInfo.getArg(3), mine: this.baseInfo.getArg(4) };
     }

@@ -8,7 +8,6 @@ import { CLSL_FubenVO } from "./CLSL_FubenVO";
 import { DJT_FubenVO } from "./DJT_FubenVO";
 import { DXC_FubenVO } from "./DXC_FubenVO";
 import { FJZ_FubenVO } from "./FJZ_FubenVO";
-import { FubenNumVO } from "./FubenNumVO";
 import type { FubenRecord, FubenVO } from "./FubenVO";
 import { JBC_FubenVO } from "./JBC_FubenVO";
 import { JXT_FubenVO } from "./JXT_FubenVO";
@@ -18,22 +17,24 @@ import { SLYJ_FubenVO } from "./SLYJ_FubenVO";
 import { SZQR_FubenVO } from "./SZQR_FubenVO";
 import { YHTX_FubenVO } from "./YHTX_FubenVO";
 
-const DUNGEONS = {
-    [Dungeon.DJT]: DJT_FubenVO,
-    [Dungeon.SZQR]: SZQR_FubenVO,
-    [Dungeon.YHTX]: YHTX_FubenVO,
-    [Dungeon.FJZ]: FJZ_FubenVO,
-    [Dungeon.DXC]: DXC_FubenVO,
-    [Dungeon.SLD]: SLD_FubenVO,
-    [Dungeon.SLYJ]: SLYJ_FubenVO,
-    [Dungeon.JXT]: JXT_FubenVO,
-    [Dungeon.JBC]: JBC_FubenVO,
-    [Dungeon.BLC]: BLC_FubenVO,
-    [Dungeon.LFZD]: LFZD_FubenVO,
-    [Dungeon.CLSL]: CLSL_FubenVO,
-} satisfies Record<Dungeon, new (info: FubenInforVO) => FubenVO>;
+/** A function, as some of these classes import this file and are still undefined while it loads (circular import). */
+const dungeons = () =>
+    ({
+        [Dungeon.DJT]: DJT_FubenVO,
+        [Dungeon.SZQR]: SZQR_FubenVO,
+        [Dungeon.YHTX]: YHTX_FubenVO,
+        [Dungeon.FJZ]: FJZ_FubenVO,
+        [Dungeon.DXC]: DXC_FubenVO,
+        [Dungeon.SLD]: SLD_FubenVO,
+        [Dungeon.SLYJ]: SLYJ_FubenVO,
+        [Dungeon.JXT]: JXT_FubenVO,
+        [Dungeon.JBC]: JBC_FubenVO,
+        [Dungeon.BLC]: BLC_FubenVO,
+        [Dungeon.LFZD]: LFZD_FubenVO,
+        [Dungeon.CLSL]: CLSL_FubenVO,
+    }) satisfies Record<Dungeon, new (info: FubenInforVO) => FubenVO>;
 
-type Dungeons = typeof DUNGEONS;
+type Dungeons = ReturnType<typeof dungeons>;
 
 /** The player's state in all dungeons. */
 export class FubenProxy implements Holder {
@@ -48,7 +49,8 @@ export class FubenProxy implements Holder {
     }
 
     set configs(rows: FubenInforVO[]) {
-        this.list = rows.map(row => new (DUNGEONS[row.id as keyof Dungeons] ?? FubenNumVO)(row));
+        const classes = dungeons();
+        this.list = rows.map(row => new classes[row.id as Dungeon](row));
     }
 
     startNew(): void {
@@ -63,7 +65,7 @@ export class FubenProxy implements Holder {
         }
     }
 
-    /** Closed dungeons are not saved and start afresh. */
+    /** Locked dungeons are not saved, and start anew. */
     get saveData(): FubenRecord[] | null {
         const records = this.list.flatMap(dungeon => (dungeon.isOpen && dungeon.saveData ? [dungeon.saveData] : []));
         return records.length ? records : null;
@@ -79,7 +81,7 @@ export class FubenProxy implements Holder {
         return this.list.find(dungeon => dungeon.baseInfo.id === id) ?? null;
     }
 
-    /** Whether the heroes' challenge can be won at a stroke. */
+    /** Whether the heroes' challenge can be swept. */
     get is_jdt_sd_open(): boolean {
         return LordProxy.instance.vo.level.v >= 80;
     }

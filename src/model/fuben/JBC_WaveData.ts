@@ -3,7 +3,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 /** Carts that come together. */
 export class JBC_WaveData {
     readonly amount: number;
-    /** For each level of the lord. */
+    /** Hit points per level of the lord. */
     readonly hp: number;
     /** Reduction of physical and magic damage. */
     readonly def: number;

@@ -7,7 +7,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { VipProxy } from "../pay/VipProxy";
 import { FubenNumVO } from "./FubenNumVO";
 
-/** The dungeon whose entries grow dearer. */
+/** The dungeon whose entries become more expensive. */
 export class LFZD_FubenVO extends FubenNumVO {
     private readonly prices: number[] = ArrayUtils.stringToNumArr(this.baseInfo.extraArg);
 

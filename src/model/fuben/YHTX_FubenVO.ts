@@ -26,9 +26,9 @@ export class YHTX_FubenVO extends FubenVO {
     /** The ship's cell. */
     readonly curPos = new snum();
     list: YhtxEventData[] = [];
-    /** Cells just passed, to which the ship does not turn back. */
+    /** Cells just passed, which the ship avoids. */
     blockArr: number[] = [];
-    /** The ship sails on by itself. */
+    /** The ship moves on automatically. */
     auto = false;
 
     private get defaultNum(): number {
@@ -39,7 +39,7 @@ export class YHTX_FubenVO extends FubenVO {
         return this.defaultNum + VipProxy.instance.getParam(Privilege.SEA_MOVES);
     }
 
-    /** Of another day's worth. */
+    /** Price of another day's moves. */
     get movePrice(): number {
         return DefineData.YHTX_BUY_NUM.v;
     }
@@ -48,7 +48,7 @@ export class YHTX_FubenVO extends FubenVO {
         return `${this.curNum.v}/${this.maxNum}`;
     }
 
-    /** A new sea, without treasures once they were found. */
+    /** Creates a new board. */
     reset(hasTreasure: boolean): void {
         this.blockArr = [];
         this.curPos.setv(HARBOUR);
@@ -61,7 +61,7 @@ export class YHTX_FubenVO extends FubenVO {
         return this.list.find(event => event.index === cell) ?? null;
     }
 
-    /** What chests, battles and treasures are drawn from, a row of drops. */
+    /** The drop row of chests, battles and treasures. */
     getDropID(event: number): Drop {
         return this.baseInfo.getArg(event);
     }

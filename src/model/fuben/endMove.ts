@@ -11,9 +11,14 @@ import type { YHTX_FubenVO } from "./YHTX_FubenVO";
 
 const GIFTS: readonly number[] = [SeaEvent.WOODEN_CHEST, SeaEvent.IRON_CHEST, SeaEvent.TREASURE];
 
-/** Pays for a move of the ship and gives what waits on its cell, in one step; wind costs nothing, as it only carries the ship on. */
-export function endMove(sea: YHTX_FubenVO): RewardVO[] {
-    const event = sea.getData(sea.curPos.v);
+/** How many of the last cells the ship avoids. */
+const MEMORY = 4;
+
+/** Moves the ship, pays for the move and grants the reward of the cell, in one step. Wind is free, as it only carries the ship on. */
+export function endMove(sea: YHTX_FubenVO, cell: number): RewardVO[] {
+    const event = sea.getData(cell);
+    sea.blockArr = [...sea.blockArr, sea.curPos.v].slice(-MEMORY);
+    sea.curPos.setv(cell);
     if (event?.type === SeaEvent.WIND) return [];
     sea.curNum.add(-1);
     if (!event) return [];
@@ -25,7 +30,7 @@ export function endMove(sea: YHTX_FubenVO): RewardVO[] {
     if (!GIFTS.includes(event.type)) return [];
     const rewards = grant(sea.getDropID(event.type));
     if (event.type === SeaEvent.TREASURE) {
-        // The sea is redrawn, without treasures until tomorrow.
+        // Creates a new board, without treasures until tomorrow.
         MarkProxy.instance.addValue(Counter.SEA_TREASURES);
         HonorProxy.instance.addProcess(HonorGoal.SEA_TREASURE);
         SevenProxy.instance.addProcess(SevenGoal.SEA_TREASURE);

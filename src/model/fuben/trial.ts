@@ -10,9 +10,9 @@ import { WantedProxy } from "../town/WantedProxy";
 import { UnionTaskProxy } from "../union/UnionTaskProxy";
 import type { DJT_FubenVO } from "./DJT_FubenVO";
 
-// What the lord does in the heroes' challenge: each deed pays, gives and counts in one step.
+// The player's actions in the heroes' challenge. Each pays, grants and counts in one synchronous step.
 
-/** Other challengers come; false when that is over for today or too dear. */
+/** Draws new challengers; false without refreshes left or when the player cannot pay. */
 export function callChallengers(trial: DJT_FubenVO): boolean {
     if (trial.leftResetNum <= 0 || !GoodUtils.checkUse(Good.INGOT, trial.resetPrice)) return false;
     trial.cur_reset.add(1);
@@ -26,7 +26,7 @@ export function countChallenges(amount: number): void {
     UnionTaskProxy.instance.addProcess(UnionGoal.HERO_TRIAL, amount);
 }
 
-/** Beats all who are left at a stroke. */
+/** Sweeps all remaining challengers. */
 export function beatChallengers({ freeList }: DJT_FubenVO): RewardVO[] {
     countChallenges(freeList.length);
     const rewards = WantedProxy.instance.checkDJT(freeList.length);

@@ -17,7 +17,7 @@ export function useEntry(dungeon: FubenNumVO, honor?: HonorGoal): void {
     countEntry(dungeon, honor);
 }
 
-/** Where entries have no price. */
+/** The same for entries without a price. */
 export function countEntry({ curNum }: FubenNumVO, honor?: HonorGoal): void {
     curNum.add(1);
     if (honor) HonorProxy.instance.addProcess(honor);
@@ -29,7 +29,7 @@ export function enterQuiz(quiz: SZQR_FubenVO): void {
     TaskProxy.instance.setFinish(TaskGoal.QUIZ);
 }
 
-/** Settles entries without a battle and gives what they bring; null when there are not so many, or they are too dear. */
+/** Grants the rewards of entries without battles; null with too few entries left, or when the player cannot pay. */
 export function sweep(dungeon: FubenNumVO, amount: number, drop: DropInforVO, honor: HonorGoal): RewardVO[] | null {
     if (amount > dungeon.leftEnterNum || amount <= 0 || !GoodUtils.checkUse(Good.INGOT, dungeon.countPrice(amount))) return null;
     dungeon.curNum.add(amount);

@@ -6,9 +6,9 @@ import type { DxcElementVO } from "./DxcElementVO";
 
 interface Walk {
     rewards: RewardVO[];
-    /** Who is to be fought now. */
+    /** The enemies to fight now. */
     enemies: DxcElementVO[];
-    /** It has led to something; otherwise it is paid for when the fight begins. */
+    /** The walk is paid; if not, it is paid when the battle starts. */
     paid: boolean;
 }
 
@@ -16,7 +16,7 @@ export function payWalk(maze: DXC_FubenVO, col: number, row: number): void {
     maze.curNum.add(-maze.countNeed(col, row));
 }
 
-/** Ends a walk: the treasures beside its goal are taken, and where no enemy stands in the way the player stays. */
+/** Ends a walk: grants the treasures next to the destination; the player stays there unless there are enemies. */
 export function endWalk(maze: DXC_FubenVO, goal: { index: number; col: number; row: number }, around: readonly DxcElementVO[]): Walk {
     const enemies = around.filter(({ isEnemy }) => isEnemy);
     const rewards: RewardVO[] = [];
@@ -32,7 +32,7 @@ export function endWalk(maze: DXC_FubenVO, goal: { index: number; col: number; r
     return { rewards, enemies, paid };
 }
 
-/** The reward of a layer that is done; the next one begins. */
+/** Grants the reward of a cleared layer and enters the next one. */
 export function endLayer(maze: DXC_FubenVO): RewardVO[] {
     if (!maze.isAllFinish) return [];
     const { rewardArr, id } = maze.curInfo;

@@ -3,9 +3,9 @@ import type { DropInforVO } from "../../config/goods/DropInforVO";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { DropItem } from "../../ui/items/DropItem";
 
-/** Rows of cells that show what a drop may give, and how likely. */
+/** Cells that show the possible goods of a drop with their chances. */
 export class DropUtils {
-    /** Makes a cell; the item widgets set it, as rules run without a screen. */
+    /** Creates a cell; set by `connect`, as `model` must not import the display. */
     static newItem: (index: number) => DropItem;
 
     static create(count: number, x: number, y: number, gap: number, parent: Container): DropItem[] {

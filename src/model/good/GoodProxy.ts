@@ -83,7 +83,7 @@ export class GoodProxy implements Holder {
         return this.list.filter(good => good.baseInfo.funcType === funcType);
     }
 
-    /** The stacks of a depot tab, the most interesting first. */
+    /** The stacks of a depot tab, sorted for display. */
     getLabel(label: number): GoodVO[] {
         return this.list
             .filter(good => good.baseInfo.label === label)
@@ -107,7 +107,7 @@ export class GoodProxy implements Holder {
         SaveMark.instance.willSave = true;
     }
 
-    /** Takes the amount without asking whether it is there. */
+    /** Removes an amount without checking that it is there. */
     useItem(id: Good, amount: number, refresh: boolean): void {
         if (!(amount >= 0)) return;
         const good = this.getVO(id);

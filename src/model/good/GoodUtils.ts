@@ -11,7 +11,7 @@ import { Notice } from "../notify";
 import { GoodProxy } from "./GoodProxy";
 import { GoodOwner, GoodVO } from "./GoodVO";
 
-/** Makes goods and freshly rolled equipment, and takes single costs. */
+/** Creates goods and equipment with rolled attributes, and pays single costs. */
 export class GoodUtils {
     static newGood(id: Good): GoodVO | null {
         const row = GoodProxy.instance.getInfo(id);
@@ -46,7 +46,7 @@ export class GoodUtils {
         return MathUtils.checkOdds(85) ? 2 : 3;
     }
 
-    /** Takes the goods, or tells that they are short. */
+    /** Pays with goods; false when they are short, after a message. */
     static checkUse(id: Good, amount: number): boolean {
         if (GoodUtils.isLack(id, amount)) {
             Notice.lackText(id, amount);

@@ -8,7 +8,7 @@ import { snum } from "../../core/snum";
 import type { EquipRecord } from "../equip/EquipVO";
 import { ModelText } from "../ModelText";
 
-/** What a good asks about its owner. GoodUtils answers, as a base class must not reach the holders. */
+/** Callbacks to the player's state, set by `GoodUtils`, as this base class must not import the holders (circular import). */
 export const GoodOwner = {
     canEmploy: (_token: GoodVO): boolean => false,
     level: (): number => 1,

@@ -6,7 +6,7 @@ import type { NeedVO } from "./NeedVO";
 
 /** Tests and pays lists of costs. */
 export class NeedUtils {
-    /** Whether a cost cannot be paid; tells the first one that is short when `tip` is set. */
+    /** Whether any cost cannot be paid; `tip`: with a message about the first one that is short. */
     static isLack(list: readonly NeedVO[], tip = true): boolean {
         const short = list.find(need => need.isLack);
         if (short && tip) Notice.lackText(short.id, short.amount);
@@ -17,7 +17,7 @@ export class NeedUtils {
         GoodProxy.instance.useItem(need.id, need.amount, refresh);
     }
 
-    /** Pays all costs, or none when one cannot be paid, which it tells. */
+    /** Pays all costs; false, and pays none, when one is short, after a message. */
     static pay(list: readonly NeedVO[]): boolean {
         if (NeedUtils.isLack(list)) return false;
         NeedUtils.useMulti(list);

@@ -18,7 +18,7 @@ export class NeedVO extends AmountData {
         return GoodUtils.isLack(this.id, this.amount);
     }
 
-    /** Owned and needed, or the need alone where numbers grow long. */
+    /** Text with the amounts owned and needed, or only the latter where numbers are long. */
     get amountInfor(): string {
         const { amount } = this;
         const owned = GoodProxy.instance.getNum(this.id);

@@ -28,7 +28,7 @@ export class RewardUtils {
         else list.push(new RewardVO(id, amount));
     }
 
-    /** Adds the rewards to the caller's own list: equipment as it is, goods to entries of the same good. */
+    /** Merges rewards into the caller's list: amounts of the same good are added up, equipment stays separate. */
     static concatList(list: readonly RewardVO[], out: RewardVO[]): RewardVO[] {
         for (const reward of list) {
             if (reward.baseInfo?.isEquip) out.push(reward);
@@ -37,7 +37,7 @@ export class RewardUtils {
         return out;
     }
 
-    /** So many lots of rewards in one list. */
+    /** Calls `lot` several times and merges the rewards. */
     static collect(times: number, lot: () => readonly RewardVO[]): RewardVO[] {
         const all: RewardVO[] = [];
         for (let i = 0; i < times; i++) RewardUtils.concatList(lot(), all);
@@ -45,7 +45,7 @@ export class RewardUtils {
     }
 }
 
-/** A piece that was shown is granted once; a reward of the configuration gives a new piece each time. */
+/** Grants a drawn piece only once; a reward from the tables creates a new piece each time. */
 function addEquip(reward: RewardVO): void {
     if (reward.isConfig) reward.createEquip();
     ArrayUtils.addItem(reward.equipVO!, EquipProxy.instance.list);

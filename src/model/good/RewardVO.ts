@@ -8,7 +8,7 @@ import { GoodUtils } from "./GoodUtils";
 
 /** One reward: an amount of a good, or a piece of equipment. */
 export class RewardVO extends AmountData {
-    /** The piece that is granted; an entry of the configuration has one only while it is granted. */
+    /** The piece of equipment to grant; rewards from the tables have one only while they are being granted. */
     equipVO: EquipVO | null = null;
     private _baseInfo: GoodInforVO | null = null;
 

@@ -5,7 +5,7 @@ interface Eater {
     addExp(amount: number): unknown;
 }
 
-/** Gives one of a good that brings experience, and more as long as there are any and they are wanted; returns how many. */
+/** Uses up one experience item, and more while there are any and `wantsMore` is true; returns how many. */
 export function feed(eater: Eater, food: GoodInforVO, wantsMore: () => boolean): number {
     let used = 0;
     do {

@@ -3,7 +3,7 @@ import { row } from "../../config/row";
 import { RewardUtils } from "./RewardUtils";
 import type { RewardVO } from "./RewardVO";
 
-/** Rolls a drop and gives what comes out; whoever asks only shows it. */
+/** Rolls a drop and grants the result; the caller only has to show it. */
 export function grant(drop: Drop): RewardVO[] {
     const rewards = row("drop", drop).countReward();
     RewardUtils.addMulti(rewards, false);

@@ -12,7 +12,7 @@ import { GoodUtils } from "./GoodUtils";
 import type { GoodVO } from "./GoodVO";
 import { RewardUtils } from "./RewardUtils";
 import { RewardVO } from "./RewardVO";
-// What the lord does with the goods of his depot: each deed takes them and gives what they bring in one step.
+// Uses for the goods of the depot. Each removes them and grants the result in one synchronous step.
 
 /** Opens a whole stack of packs. */
 export function openPacks({ baseInfo, amount }: GoodVO): RewardVO[] {
@@ -20,7 +20,7 @@ export function openPacks({ baseInfo, amount }: GoodVO): RewardVO[] {
     return openAll(baseInfo.id, amount.v, () => one);
 }
 
-/** Opens a whole stack of boxes, each with luck of its own. */
+/** Opens a whole stack of boxes, each with a random content of its own. */
 export function openBoxes({ baseInfo, amount }: GoodVO): RewardVO[] {
     const drop = row("drop", baseInfo.dropID);
     return openAll(baseInfo.id, amount.v, () => drop.countReward());
@@ -33,7 +33,7 @@ function openAll(id: Good, count: number, content: () => RewardVO[]): RewardVO[]
     return rewards;
 }
 
-/** Makes a grail of the good that stands for it; false when he has it already. */
+/** Turns a good into its grail; false when the player already has that. */
 export function unpackGrail({ baseInfo }: GoodVO): boolean {
     const id = baseInfo.grailID;
     if (GrailProxy.instance.isExist(id)) return false;
@@ -42,21 +42,21 @@ export function unpackGrail({ baseInfo }: GoodVO): boolean {
     return true;
 }
 
-/** An invitation brings a hero, or the tokens of one who is here already. */
+/** Uses an invitation for a hero; gives tokens if the player already has him. */
 export function invite({ baseInfo }: GoodVO, { id, token }: HeroInforVO): void {
     GoodProxy.instance.useItem(baseInfo.id, 1, false);
     if (HeroProxy.instance.isExist(id)) gain(token.id, token.amount);
     else HeroProxy.instance.addEmploy(id);
 }
 
-/** A hero comes for his tokens. */
+/** Hires a hero for his tokens. */
 export function employ({ id, token }: HeroInforVO): boolean {
     if (HeroProxy.instance.isExist(id) || !GoodUtils.checkUse(token.id, token.amount)) return false;
     HeroProxy.instance.addEmploy(id);
     return true;
 }
 
-/** Returns the gold. */
+/** Sells goods and returns the gold. */
 export function sell({ baseInfo }: GoodVO, count: number): number {
     const gold = baseInfo.sellValue * count;
     GoodProxy.instance.useItem(baseInfo.id, count, false);

@@ -57,7 +57,7 @@ export class GrailProxy implements Holder {
         return this.list.some(grail => grail.baseInfo.id === id) || !!this.getWearer(id);
     }
 
-    /** Takes it from the bag, else from the hero who wears it. */
+    /** Removes it from the bag, or from the hero who wears it. */
     delete(id: number): void {
         const grail = this.list.find(({ baseInfo }) => baseInfo.id === id);
         const hero = grail ? null : this.getWearer(id);

@@ -8,7 +8,7 @@ import { GrailVO } from "./GrailVO";
 /** The greatest roll of 1 to 100 for each smaller number of attributes, by the number of candidates. */
 const CHANCES: Record<number, number[]> = { 4: [30, 65, 90], 5: [24, 59, 83, 95], 6: [20, 60, 80, 91, 97] };
 
-/** Makes grails and rolls their attributes. */
+/** Creates grails and rolls their attributes. */
 export class GrailUtils {
     static create(id: number, roll: boolean): GrailVO | null {
         const row = GrailProxy.instance.getInfo(id);

@@ -28,7 +28,7 @@ export class GrailVO {
         this.skillVO.level.setv(baseInfo.skill_start_lv);
     }
 
-    /** What an attribute is worth at a level of the grail. */
+    /** The value of an attribute at a level of the grail. */
     countAtt(att: AttData, level: number): number {
         if (level <= 0) return att.num.v;
         const row = ConfigGame.instance.getGrailLvArg(att.id, att.per);

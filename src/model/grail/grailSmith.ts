@@ -9,18 +9,18 @@ import { GrailProxy } from "./GrailProxy";
 import { GrailUtils } from "./GrailUtils";
 import type { GrailVO } from "./GrailVO";
 
-// What is done to grails in the forge and at home: each deed pays and gives in one step.
+// Forging and improving grails. Each function pays and grants in one synchronous step.
 
-/** What is missing for a grail: a good, or a grail that goes into it. */
+/** The first missing ingredient of a recipe: a good or another grail. */
 export const findShort = ({ allList }: Grail_Make_Infor_VO): GrailInforVO | NeedVO | undefined =>
     allList.find(need => (need instanceof NeedVO ? need.isLack : !GrailProxy.instance.isExist(need.id)));
 
-/** Draws other attributes for a grail, which the lord may take for the old ones; null when he cannot pay. */
+/** Pays for new attributes and returns them for the player to choose; null when he cannot pay. */
 export function washGrail({ baseInfo }: GrailVO): AttData[] | null {
     return NeedUtils.pay(row("grail_wash", baseInfo.id).needList) ? GrailUtils.newAttList(baseInfo.attList) : null;
 }
 
-/** Forges a grail: what goes in is gone, whatever comes out. Null when something is missing or the lord has it already. */
+/** Forges a grail; the ingredients are used up even if it fails. Null when one is missing or the player already has the grail. */
 export function makeGrail(recipe: Grail_Make_Infor_VO, chance: number, stones: NeedVO): boolean | null {
     if (GrailProxy.instance.isExist(recipe.id) || findShort(recipe) || !NeedUtils.pay([stones])) return null;
     for (const need of recipe.allList) {

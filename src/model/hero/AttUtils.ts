@@ -8,7 +8,7 @@ import type { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 
-/** The cells of the attributes 0 to 15. */
+/** The field names of the attributes 0 to 15. */
 const FLAT = [
     "pow",
     "agi",
@@ -28,17 +28,17 @@ const FLAT = [
     "rof",
 ] as const;
 
-/** The percent cells of the attributes 0 to 6. */
+/** The field names of the percentage bonuses to the attributes 0 to 6. */
 const PERCENT = ["per_pow", "per_agi", "per_wit", "per_hp", "per_atk", "per_phy", "per_mag"] as const;
 
-/** Always percents, with their fractions. */
+/** Attributes that are always percentages, shown with decimals. */
 const CHANCES: readonly number[] = [Att.MISS, Att.CRIT_PHY, Att.CRIT_MAG, Att.REDUCE_PHY, Att.REDUCE_MAG];
 
 type MainAtt = "pow" | "agi" | "wit";
 
-/** What a hero's bonuses are added to. */
+/** The values to which a hero's bonuses are added. */
 export type HeroAtts = Record<(typeof FLAT)[number] | (typeof PERCENT)[number], snum>;
-/** What a troop's or a pet's bonuses are added to: all but the main attributes. */
+/** The same for troops and pets, which have no main attributes. */
 export type ArmyAtts = Omit<HeroAtts, MainAtt | `per_${MainAtt}`>;
 
 /** The attributes of heroes, troops and gear by their ids. */
@@ -52,7 +52,7 @@ export class AttUtils {
         if (id >= Att.HP) AttUtils.addAtt(holder as HeroAtts, id, value, isPer);
     }
 
-    /** What a base value of a piece gives in a slot of this forge level and quality. */
+    /** The bonus of an equipment's base attribute in a slot of this forge level and quality. */
     static countBodyEquip(att: AttData, forge: number, quality: number): number {
         const value = att.num.v * ArrayUtils.loadValue(quality, DefineData.EQUIP_QUALITY_ARG).v;
         const row = ConfigGame.instance.getForgeArg(att.id, forge);
@@ -64,7 +64,7 @@ export class AttUtils {
         return ids.map(id => AttUtils.format(id, holder[FLAT[id]]?.v ?? 0, "：")).join("\n");
     }
 
-    /** A value as players read it, after the attribute's name and the separator when one is given. */
+    /** Formats a value for display, after the attribute's name and the separator if one is given. */
     static format(id: number, value: number, separator?: string, isPer = false, hasName = separator !== undefined): string {
         const prefix = hasName ? Lang.ATT_NAME[id] + (separator ?? "") : "";
         if (CHANCES.includes(id)) return `${prefix}${value.toFixed(2)}%`;

@@ -13,7 +13,7 @@ export class Body_Data_Handler {
         this.list = ConfigGame.instance.body.map(row => new HeroBodyVO(row, hero));
     }
 
-    /** Adds what slots and suits give to the hero. */
+    /** Adds the bonuses of slots and suits to the hero. */
     addAtt(): void {
         const suits = new Set<SuitInforVO>();
         for (const slot of this.list) {

@@ -28,7 +28,7 @@ export class HeroBodyVO {
         readonly owner: HeroGameVO,
     ) {}
 
-    /** Wears a piece of the bag; the one worn so far goes back. */
+    /** Puts on a piece from the bag; the previous one goes back there. */
     handlePut(equip: EquipVO, recompute: boolean): void {
         const bag = EquipProxy.instance.list;
         ArrayUtils.remove(equip, bag);
@@ -45,7 +45,7 @@ export class HeroBodyVO {
         if (recompute) this.owner.updateAtt();
     }
 
-    /** Gems, the piece's values as the slot raises them, refinements. */
+    /** Adds the bonuses of gems, of the piece as strengthened by the slot, and of refinements. */
     addAtt(): void {
         for (const { hasGem, baseInfo } of this.gemArr)
             if (hasGem && baseInfo) AttUtils.addAtt(this.owner, baseInfo.gemAtt, baseInfo.gemValue, false);

@@ -27,7 +27,7 @@ import { SkillGameVO } from "./SkillGameVO";
  */
 export type HeroRecord = [number[], string, BodyRecord[] | null, (GrailRecord | null)?, (GrailRecord | null)?];
 
-/** The worth of each value in the battle rating, by main attribute. */
+/** The weight of each value in the battle rating, by main attribute. */
 const RATING = [
     { hp: 0.5, attack: 15.4, defPhy: 4, defMag: 7.32, chance: 10_000, multiplier: 2000, pow: 1.2, agi: 0.9, wit: 0.9 },
     { hp: 0.589, attack: 12.13, defPhy: 8.334, defMag: 5.504, chance: 10_000, multiplier: 2000, pow: 0.9, agi: 1.2, wit: 0.9 },
@@ -52,7 +52,7 @@ export class HeroGameVO extends BattleAtts implements HeroAtts {
     readonly curExp = new snum();
     readonly curLoyal = new snum();
     readonly br = new snum();
-    /** Ticked in a list of heroes to choose from. */
+    /** Selected in a hero picker. */
     isChoose = false;
 
     readonly pow = new snum();
@@ -113,7 +113,7 @@ export class HeroGameVO extends BattleAtts implements HeroAtts {
         this.br.setv(Math.floor(sum * (1 + 0.1 * this.heroInfo.rare)));
     }
 
-    /** True when a level was gained. What comes at the cap of the star or the lord's level is lost. */
+    /** True when a level was gained. Experience beyond the cap (by stars or the lord's level) is lost. */
     addExp(exp: number): boolean {
         const gained = gainExp(this, exp, () => this.isMaxLevel || this.isLordLevel);
         if (!gained) return false;
@@ -139,7 +139,7 @@ export class HeroGameVO extends BattleAtts implements HeroAtts {
         return this.owner.fashion.getActiveVO(this.roleInfo.id)?.baseInfo.skinID ?? this.roleInfo.skinID;
     }
 
-    /** Rarity before rating. */
+    /** Sorts by rarity, then by rating. */
     get sortIndex(): number {
         return 10_000_000 * this.heroInfo.rare + this.br.v;
     }
@@ -171,7 +171,7 @@ export class HeroGameVO extends BattleAtts implements HeroAtts {
         this.grailVO.owner = this;
     }
 
-    /** What a save keeps, in its order. */
+    /** The saved values, in this order. */
     private get progress(): snum[] {
         const { level, star, office, curDot, curExp, curLoyal, skillVO, viscus } = this;
         return [level, star, office, curDot, curExp, curLoyal, skillVO.level, viscus.level];
@@ -203,7 +203,7 @@ export class HeroGameVO extends BattleAtts implements HeroAtts {
         this.owner.fashion.addAtt(this);
     }
 
-    /** What level, stars and the main attributes give. */
+    /** Adds the growth by level, stars and main attributes. */
     private addGrowth(): void {
         const level = this.level.v;
         const star = this.star.v;

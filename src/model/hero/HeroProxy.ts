@@ -17,7 +17,7 @@ import { isBetterEquip } from "./isBetterEquip";
 import { VassalProxy } from "./VassalProxy";
 import { VassalVO } from "./VassalVO";
 
-/** The rows of all heroes, and the rules by which the lord gains, changes and judges his own. */
+/** The rows of all heroes, and rules for hiring, changing and rating the player's own. */
 export class HeroProxy {
     static get instance(): HeroProxy {
         return single(HeroProxy);
@@ -54,7 +54,7 @@ export class HeroProxy {
         return this.byToken.get(Number(goodID)) ?? null;
     }
 
-    /** Owned, fighting or as a vassal. */
+    /** Whether the player has the hero, fighting or as a vassal. */
     isExist(id: Hero): boolean {
         return !!this.lord.hero.getVO(id) || VassalProxy.instance.isExist(id);
     }
@@ -124,7 +124,7 @@ export class HeroProxy {
         return list.some(equip => equip.isBodyRight(slot) && isBetterEquip(equip, slot.equip, slot));
     }
 
-    /** A lord with many rare heroes is refused by the disloyal ones now and then. */
+    /** Whether a disloyal hero refuses to fight; only happens to players with many rare heroes. */
     checkRefuse(hero: HeroGameVO): boolean {
         const grudge = 85 - hero.curLoyal.v;
         if (this.lord.hero.redNum < 10 || grudge <= 0) return false;

@@ -4,7 +4,7 @@ import { readRecords } from "../records";
 import { HeroProxy } from "./HeroProxy";
 import { VassalVO } from "./VassalVO";
 
-/** The heroes who serve the town. */
+/** The vassals: heroes who do not fight but serve in towns, escorts and tasks. */
 export class VassalProxy implements Holder {
     static get instance(): VassalProxy {
         return single(VassalProxy);
@@ -44,7 +44,7 @@ export class VassalProxy implements Holder {
         return this.freeList.length;
     }
 
-    /** The free vassals that are missed least. */
+    /** The least valuable free vassals. */
     collectList(count: number): VassalVO[] {
         return this.freeList.sort((a, b) => a.heroInfo.rare - b.heroInfo.rare).slice(0, count);
     }

@@ -8,7 +8,7 @@ interface Grower {
     readonly isMaxLevel: boolean;
 }
 
-/** Takes experience in and gives the levels gained. At a cap it is used up in whole levels. */
+/** Adds experience and returns the levels gained. At the cap whole levels of surplus experience are dropped. */
 export function gainExp(one: Grower, exp: number, isCapped = () => one.isMaxLevel): number {
     if (isCapped()) return 0;
     const before = one.level.v;

@@ -16,7 +16,7 @@ import { UnionTaskProxy } from "../union/UnionTaskProxy";
 import type { HeroGameVO } from "./HeroGameVO";
 import { HeroProxy } from "./HeroProxy";
 
-// What makes a hero stronger: each deed pays and changes him in one step, and is false when it cannot be.
+// Ways to improve a hero. Each function pays and changes him in one synchronous step; false when that is impossible.
 
 export function raiseStar(hero: HeroGameVO): boolean {
     const { star, heroInfo } = hero;
@@ -41,7 +41,7 @@ export function raiseSkill(hero: HeroGameVO, { needLevel, needVO }: { needLevel:
     return true;
 }
 
-/** The next stage of his inner strength. */
+/** Learns the next stage of the inner force. */
 export function learnViscus(hero: HeroGameVO): boolean {
     const { list, level } = hero.viscus;
     const next = list[level.v]?.baseInfo;
@@ -52,7 +52,7 @@ export function learnViscus(hero: HeroGameVO): boolean {
     return true;
 }
 
-/** Lets him eat one of a good that brings experience, and more as long as he wants; returns how many. */
+/** Uses up one experience item, and more while `wantsMore` is true; returns how many. */
 export function feedHero(hero: HeroGameVO, food: GoodInforVO, wantsMore: () => boolean): number {
     const level = hero.level.v;
     const used = feed(hero, food, wantsMore);
@@ -60,7 +60,7 @@ export function feedHero(hero: HeroGameVO, food: GoodInforVO, wantsMore: () => b
     return used;
 }
 
-/** He is the more loyal for each gift, as long as he can be. */
+/** Gives a present that raises his loyalty, up to the maximum. */
 export function giveGift({ curLoyal, heroInfo }: HeroGameVO): boolean {
     if (curLoyal.v >= HeroProxy.instance.maxLoyal.v || !GoodUtils.checkUse(heroInfo.giveID, 1)) return false;
     HeroProxy.instance.changeLoyal(curLoyal, 1);
@@ -68,7 +68,7 @@ export function giveGift({ curLoyal, heroInfo }: HeroGameVO): boolean {
     return true;
 }
 
-/** A costume becomes his; he need not wear it. */
+/** Unlocks a costume without putting it on. */
 export function unlockFashion({ status, baseInfo }: FashionVO): boolean {
     if (status.v || !NeedUtils.pay(baseInfo.needArr)) return false;
     status.setv(1);
@@ -77,7 +77,7 @@ export function unlockFashion({ status, baseInfo }: FashionVO): boolean {
     return true;
 }
 
-/** A bond strengthens all whom it joins. */
+/** Activates a bond, which strengthens all its heroes. */
 export function unlockBond(bond: KarmaVO): boolean {
     if (bond.isActive || !bond.hasAllHero || !NeedUtils.pay(bond.baseInfo.needArr)) return false;
     bond.status.setv(1);
@@ -85,7 +85,7 @@ export function unlockBond(bond: KarmaVO): boolean {
     return true;
 }
 
-/** His soldiers learn; that takes training points besides goods. */
+/** Trains his soldiers, which costs training points besides goods. */
 export function trainArmy(hero: HeroGameVO, train: TrainVO): boolean {
     const { needDot, needList } = train;
     if (needDot > hero.curDot.v || train.level.v >= train.maxLevel || !NeedUtils.pay(needList)) return false;
@@ -98,7 +98,7 @@ export function trainArmy(hero: HeroGameVO, train: TrainVO): boolean {
     return true;
 }
 
-/** His soldiers forget everything; the points come back. */
+/** Resets the training and refunds the points. */
 export function resetArmy(hero: HeroGameVO): boolean {
     if (!NeedUtils.pay([new NeedVO(Good.FAREWELL_MEAL, 1)])) return false;
     hero.armyVO.resetTrain();

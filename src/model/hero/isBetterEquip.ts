@@ -2,7 +2,7 @@ import { EquipProxy } from "../equip/EquipProxy";
 import type { EquipVO } from "../equip/EquipVO";
 import type { HeroBodyVO } from "./HeroBodyVO";
 
-/** Whether a fitting piece of the bag would serve the slot better than another one, worn or not. */
+/** Whether a piece from the bag is better for the slot than another one. */
 export function isBetterEquip(equip: EquipVO, other: EquipVO | null, slot: HeroBodyVO): boolean {
     if (!other) return true;
     const { id, limitLevel } = equip.equipInfo;

@@ -6,7 +6,7 @@ import { HeroProxy } from "./HeroProxy";
 import { VassalProxy } from "./VassalProxy";
 import { VassalVO } from "./VassalVO";
 
-/** A hero leaves the army and becomes a vassal, who keeps stars and loyalty only. */
+/** Turns a fighting hero into a vassal, who keeps only stars and loyalty. */
 export function makeVassal(hero: HeroGameVO): void {
     const { id } = hero.roleInfo;
     const vassals = VassalProxy.instance;

@@ -5,7 +5,7 @@ import { HeroGameVO } from "./HeroGameVO";
 import { VassalProxy } from "./VassalProxy";
 import type { VassalVO } from "./VassalVO";
 
-/** A vassal comes back to the army, with his stars and his loyalty. */
+/** Turns a vassal into a fighting hero, with his stars and loyalty. */
 export function recallVassal(vassal: VassalVO): void {
     const lord = LordProxy.instance.vo;
     const hero = new HeroGameVO(vassal.roleInfo.id, lord);

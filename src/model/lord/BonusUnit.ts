@@ -1,9 +1,9 @@
-/** A battle unit's stat block, as far as the lord's bonuses ask who it is. */
+/** The fields of a battle unit's stat block that decide which of the lord's bonuses it gets. */
 export interface BonusUnit {
     /** Its role row. */
     readonly baseInfo: { readonly type: number; readonly mainAtt: number };
     readonly skinInfo: { readonly isFar: boolean };
 }
 
-/** Adds a bonus to a stat block; the battle hands its own in. */
+/** Adds a bonus to a stat block; passed in by the battle, as `model` must not import that. */
 export type AddBonus<T> = (vo: T, attID: number, value: number, isPer: boolean) => void;

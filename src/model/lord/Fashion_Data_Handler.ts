@@ -14,7 +14,7 @@ export class Fashion_Data_Handler {
             if (fashion.isOpen) for (const att of fashion.baseInfo.attArr) AttUtils.addAtt(hero, att.id, att.num.v, att.isPer);
     }
 
-    /** What a hero wears from now on; null takes his costume off. */
+    /** Changes a hero's costume; null takes it off. */
     wear(heroID: number, chosen: FashionVO | null): void {
         for (const fashion of this.getList(heroID)) if (fashion.isActive) fashion.status.setv(1);
         if (chosen?.isOpen) chosen.status.setv(2);

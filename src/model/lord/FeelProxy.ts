@@ -4,7 +4,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { once, single } from "../../engine/single";
 import { LordProxy } from "./LordProxy";
 
-/** What the favour of the NPCs has unlocked in their services. */
+/** The perks unlocked by the affection of the NPCs. */
 export class FeelProxy {
     static get instance(): FeelProxy {
         return single(FeelProxy);

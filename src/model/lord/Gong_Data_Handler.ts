@@ -4,7 +4,7 @@ import type { HeroGameVO } from "../hero/HeroGameVO";
 import { readRecords, writeValues } from "../records";
 import { UnionAttVO } from "./UnionAttVO";
 
-/** A lord's union skills. */
+/** A lord's guild skills. */
 export class Gong_Data_Handler {
     readonly list: UnionAttVO[] = [...ConfigGame.instance.dict.union_att]
         .sort((a, b) => a.needLv - b.needLv)

@@ -1,4 +1,5 @@
 import { ConfigGame } from "../../config/ConfigGame";
+import { byStrength } from "../byStrength";
 import { HeroGameVO, type HeroRecord } from "../hero/HeroGameVO";
 import { HeroProxy } from "../hero/HeroProxy";
 import type { LordVO } from "./LordVO";
@@ -26,29 +27,33 @@ export class Hero_Data_Handler {
         return this.list.find(hero => hero.roleInfo.id === id) ?? null;
     }
 
-    /** The heroes of these ids, each once; whom the lord no longer has is left out. */
+    /** The heroes with these ids, without duplicates and without those the lord no longer has. */
     pick(ids: readonly number[]): HeroGameVO[] {
         return [...new Set(ids)].map(id => this.getVO(id)).filter(hero => hero !== null);
     }
 
+    strongest(count: number): HeroGameVO[] {
+        return [...this.list].sort(byStrength).slice(0, count);
+    }
+
     getMaxBrHero(): HeroGameVO | null {
-        return this.list.reduce<HeroGameVO | null>((best, hero) => (best && best.br.v >= hero.br.v ? best : hero), null);
+        return this.strongest(1)[0] ?? null;
     }
 
     getStarLen(stars: number): number {
         return this.list.filter(hero => hero.star.v >= stars).length;
     }
 
-    /** The ten greatest ratings together; the list stays in their order. */
+    /** The sum of the ten highest ratings. */
     get maxTenBr(): number {
-        this.list.sort((a, b) => b.br.v - a.br.v);
-        return this.list.slice(0, 10).reduce((sum, hero) => sum + hero.br.v, 0);
+        return this.strongest(10).reduce((sum, hero) => sum + hero.br.v, 0);
     }
 
     get redNum(): number {
         return this.list.filter(hero => hero.heroInfo.rare >= 2).length;
     }
 
+    /** The list itself, the rarest first. */
     get sortList(): HeroGameVO[] {
         return this.list.sort(this.sortFunc);
     }

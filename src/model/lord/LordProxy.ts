@@ -32,7 +32,7 @@ export class LordProxy implements TimedHolder {
     readonly pace = "minutes away";
     /** Rising by level. */
     energyConfigs: LordEnergyInforVO[] = [];
-    /** May stand above its maximum. */
+    /** May exceed its maximum. */
     readonly curEnergy = new snum();
     /** What each energy countdown adds. */
     readonly timeAddNum = new snum(1);
@@ -82,7 +82,7 @@ export class LordProxy implements TimedHolder {
 
     dailyRefresh(): void {}
 
-    /** Heroes whom the lord no longer has leave the teams. */
+    /** Removes heroes from the teams whom the player no longer has. */
     handleEnter(): void {
         for (const team of [this.sweep, this.duelMain, this.duelFu, this.soloTeam]) this.removeTeamHero(team);
     }
@@ -92,7 +92,7 @@ export class LordProxy implements TimedHolder {
         SaveMark.instance.willSave = true;
     }
 
-    /** Two troop types change their places. */
+    /** Swaps two troop types. */
     swapStance(one: number, other: number): void {
         ArrayUtils.switchParam(one, other, this.duelStance);
         SaveMark.instance.willSave = true;
@@ -109,10 +109,10 @@ export class LordProxy implements TimedHolder {
 
     get maxEnergy(): number {
         const level = this.vo.level.v;
-        return (this.energyConfigs.findLast(row => row.level <= level) ?? this.energyConfigs[0]).energy;
+        return (this.energyConfigs.filter(row => row.level <= level).at(-1) ?? this.energyConfigs[0]).energy;
     }
 
-    /** With force beyond the maximum, else only up to it. */
+    /** `force`: also beyond the maximum. */
     addEnergy(amount: number, force = false): void {
         if (force) this.curEnergy.add(amount);
         else if (this.curEnergy.v < this.maxEnergy) this.curEnergy.setv(Math.min(this.maxEnergy, this.curEnergy.v + amount));
@@ -124,14 +124,14 @@ export class LordProxy implements TimedHolder {
         this.addEnergy(Math.floor(minutes / 5));
     }
 
-    /** Tells when energy is short. */
+    /** Whether there is enough energy; shows a message if not. */
     hasEnergy(amount: number): boolean {
         if (this.curEnergy.v >= amount) return true;
         Notice.lackText(Good.ENERGY, amount);
         return false;
     }
 
-    /** Spends energy, or tells that it is short. */
+    /** Spends energy; false when it is short, after a message. */
     checkEnergyUse(amount: number): boolean {
         if (amount < 0 || !this.hasEnergy(amount)) return false;
         this.curEnergy.reduce(amount);

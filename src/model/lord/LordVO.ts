@@ -14,7 +14,7 @@ import { Talent_Data_Handler } from "./Talent_Data_Handler";
 
 /** A saved lord; the server answers with the same record for a rival. */
 export interface LordRecord {
-    /** Level, talent points, experience and VIP level, which is for others to read. */
+    /** Level, talent points, experience and VIP level; the last is only read by other players. */
     base: number[];
     hero: HeroRecord[];
     karma: string | null;
@@ -26,7 +26,7 @@ export interface LordRecord {
     union: number;
 }
 
-/** A lord with all that belongs to him: the player, or a rival made from his record. */
+/** A lord with his heroes, pets and bonuses: the player, or a rival read from his record. */
 export class LordVO {
     readonly level = new snum(1);
     /** Unspent talent points. */
@@ -39,7 +39,7 @@ export class LordVO {
     readonly talent = new Talent_Data_Handler(this);
     readonly gongfa = new Gong_Data_Handler();
     readonly fashion = new Fashion_Data_Handler();
-    /** Union skills count only while the lord is in a union. */
+    /** Guild skills count only while the lord is in a guild. */
     isUnion = false;
 
     /** True when a level was gained. */

@@ -11,7 +11,7 @@ import { GenProxy } from "../town/GenProxy";
 import { UnlockProxy } from "../unlock/UnlockProxy";
 import type { AddBonus, BonusUnit } from "./BonusUnit";
 
-/** An NPC of the town and the favour that the lord has won. */
+/** An NPC of the town, with the affection that the player has gained. */
 export class NpcVO {
     readonly value = new snum();
     readonly feelList: FeelInforVO[];
@@ -20,7 +20,7 @@ export class NpcVO {
         this.feelList = ConfigGame.instance.dict.npc_feel.filter(row => row.npcID === baseInfo.id);
     }
 
-    /** The perks of a kind that the favour has reached. */
+    /** The unlocked perks of a kind. */
     getReached(funcType: number): FeelInforVO[] {
         return this.feelList.filter(row => row.funcType === funcType && row.needFeel <= this.value.v);
     }
@@ -29,12 +29,12 @@ export class NpcVO {
         return this.baseInfo.openID !== 0 && UnlockProxy.instance.isOpen(this.baseInfo.openID);
     }
 
-    /** Strengthens a unit of the lord's side. */
+    /** Adds the battle bonuses to a unit. */
     addAtt<T extends BonusUnit>(vo: T, add: AddBonus<T>): void {
         for (const { attData } of this.getReached(1)) if (attData?.isRightUnit({ vo })) add(vo, attData.id, attData.value, attData.isPer);
     }
 
-    /** Whether the service has something to do. */
+    /** Whether the service has a red dot. */
     get hasDot(): boolean {
         if (!this.isOpen) return false;
         switch (this.baseInfo.id) {

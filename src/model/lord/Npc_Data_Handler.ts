@@ -6,7 +6,7 @@ import { UnlockProxy } from "../unlock/UnlockProxy";
 import type { AddBonus, BonusUnit } from "./BonusUnit";
 import { NpcVO } from "./NpcVO";
 
-/** A lord's favour with the NPCs of the town. */
+/** The affection of the NPCs for a lord. */
 export class Npc_Data_Handler {
     readonly list: NpcVO[] = ConfigGame.instance.dict.npc.map(row => new NpcVO(row));
 

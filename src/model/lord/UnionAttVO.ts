@@ -3,7 +3,7 @@ import type { UnionAttInforVO } from "../../config/union/UnionAttInforVO";
 import { snum } from "../../core/snum";
 import type { NeedVO } from "../good/NeedVO";
 
-/** A union skill: it strengthens the heroes of one main attribute. */
+/** A guild skill: it strengthens the heroes of one main attribute. */
 export class UnionAttVO {
     readonly level = new snum();
 

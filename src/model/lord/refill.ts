@@ -11,20 +11,20 @@ import { DailyProxy } from "../task/DailyProxy";
 import { UnionTaskProxy } from "../union/UnionTaskProxy";
 import { LordProxy } from "./LordProxy";
 
-/** Gold is multiplied by the first that succeeds, whose chance in percent exceeds the coins shaken out. */
+/** Multipliers of gold, tried in this order; `more` is added to the chance in percent, which rises with the coins. */
 const LUCK: [times: number, more: number][] = [
     [10, 0],
     [4, 10],
     [2, 20],
 ];
 
-// What the lord buys for the counters of the town: each deed pays, gives and counts in one step.
+// Purchases of gold and energy. Each function pays, grants and counts in one synchronous step.
 
-/** What the next box of gold costs. */
+/** The price of the next box of gold. */
 export const goldPrice = (): number =>
     ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.GOLD_PURCHASES), DefineData.GOLD_BUY_NEED).v;
 
-/** A box of gold, which has the more in it the more coins were shaken out. */
+/** Buys a box of gold; more coins raise the chance of a multiplier. */
 export function buyGold(coins: number): { gold: number; times: number } | null {
     const purchases = MarkProxy.instance.row(Counter.GOLD_PURCHASES);
     if (purchases.isFinish || !GoodUtils.checkUse(Good.INGOT, goldPrice())) return null;
@@ -37,7 +37,7 @@ export function buyGold(coins: number): { gold: number; times: number } | null {
     return { gold, times };
 }
 
-/** What the next paid refill of energy costs. */
+/** The price of the next paid refill of energy. */
 export const energyPrice = (): number =>
     ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.ENERGY_PURCHASES), DefineData.ENERGY_BUY_NEED).v;
 
@@ -60,7 +60,7 @@ export function buyRefill(): boolean {
     return true;
 }
 
-/** It may go beyond the maximum. */
+/** Adds a full load of energy, also beyond the maximum. */
 function refill(): void {
     LordProxy.instance.addEnergy(LordProxy.instance.maxEnergy, true);
     DailyProxy.instance.addProcss(DailyGoal.ENERGY);

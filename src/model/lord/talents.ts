@@ -8,7 +8,7 @@ import { TaskProxy } from "../task/TaskProxy";
 import { LordProxy } from "./LordProxy";
 import type { TalentVO } from "./TalentVO";
 
-/** The lord learns a talent, or more of it, for talent points; false when he is not ready for it. */
+/** Raises a talent for talent points; false when its requirements are not met. */
 export function raiseTalent(vo: TalentVO): boolean {
     const { talent, curDot } = LordProxy.instance.vo;
     if (!talent.canUpgrade(vo)) return false;
@@ -20,7 +20,7 @@ export function raiseTalent(vo: TalentVO): boolean {
     return true;
 }
 
-/** The lord forgets all talents and has their points back; false without the soup for it. */
+/** Resets all talents and refunds their points; false without the item for it. */
 export function resetTalents(): boolean {
     if (!GoodUtils.checkUse(Good.FORGET_SOUP, 1)) return false;
     const { level, curDot, talent } = LordProxy.instance.vo;

@@ -16,7 +16,7 @@ export class MarkVO {
         this.cur.setv(0);
     }
 
-    /** A finished counter stands still, but one step may carry it past its maximum. */
+    /** Does nothing once the maximum is reached, but a single step may exceed it. */
     add(count = 1): void {
         if (!this.isFinish) this.cur.add(count);
     }

@@ -5,7 +5,7 @@ import { RewardUtils } from "../good/RewardUtils";
 import type { RewardVO } from "../good/RewardVO";
 import { MarkProxy } from "./MarkProxy";
 
-/** Counts a deed and gives its reward; whoever asks only shows it. */
+/** Increments a counter and grants a reward; the caller only has to show it. */
 export function award(deed: Counter, reward: Reward): RewardVO[] {
     const { list } = row("reward", reward);
     MarkProxy.instance.addValue(deed);

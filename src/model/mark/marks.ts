@@ -42,7 +42,7 @@ export class Mark9_Escort_Refresh_VO extends MarkVO {
     }
 }
 
-/** Doubled top-ups come back by the week. */
+/** The bonus for top-ups is reset weekly. */
 export class Mark18_Money_VO extends MarkVO {
     override dailyRefresh(): void {
         if (TimeProxy.instance.isNextWeek) super.dailyRefresh();
@@ -65,7 +65,7 @@ export class Mark24_Duel_VO extends MarkVO {
     }
 }
 
-/** What lets the altars run more often. */
+/** VIP privileges that raise the daily uses of the altars. */
 const ALTARS: Record<number, Privilege> = {
     [Counter.ALTAR_1_RUNS]: Privilege.ALTAR_1_RUNS,
     [Counter.ALTAR_2_RUNS]: Privilege.ALTAR_2_RUNS,

@@ -3,7 +3,7 @@ import { once, single } from "../../engine/single";
 import { platform } from "../../platform/platform";
 import type { Holder } from "../Holder";
 
-/** Under this name the device keeps the volumes for the title, where no save is open yet. */
+/** Local storage key of the volumes, for the title screen, where no save is open yet. */
 const KEY = "VOLUMES";
 
 /** The player's settings. */
@@ -57,7 +57,7 @@ export class OptionProxy implements Holder {
         this.openList[index] = value;
     }
 
-    /** Switches that an older save lacks are off. */
+    /** Switches missing in an older save are off. */
     private fill(index: number): void {
         while (this.openList.length <= index) this.openList.push(0);
     }

@@ -42,7 +42,7 @@ export class IndentProxy implements Holder {
         for (const offers of [this.cheap, this.fresh, this.timebox]) offers.startNew();
     }
 
-    /** What is active shows when the home scene opens. */
+    /** Offers are activated when the home scene opens. */
     set loadData(section: Partial<IndentSection> | null | undefined) {
         this.startNew();
         if (!section) return;
@@ -71,7 +71,7 @@ export class IndentProxy implements Holder {
         if (this.timebox.isActive) this.timebox.addSecond();
     }
 
-    /** Has the server confirm a paid order, whose reply grants it. */
+    /** Requests the confirmation of a paid order; the reply grants its goods. */
     refreshPay(orderID: string, callback: ((order: OrderRecord) => void) | null, owner: unknown = null): void {
         this.confirmReq ??= new Indent_Confirm_Req();
         this.confirmReq.initCallback(callback, owner);

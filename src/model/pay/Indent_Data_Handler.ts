@@ -22,7 +22,7 @@ export class Indent_Data_Handler {
         return this.list.find(offer => offer.baseInfo.id === id) ?? null;
     }
 
-    /** The offer was paid for. */
+    /** Counts a paid offer. */
     setBuy(id: number): void {
         this.getVO(id)?.status.add(1);
     }

@@ -41,7 +41,7 @@ export class TimeboxHandler {
         return TimeProxy.instance.timebox.running;
     }
 
-    /** It begins once the gift for the first purchase was taken. */
+    /** Starts the chain once the gift for the first purchase was claimed. */
     checkActive(): void {
         this.isActive = UnlockManager.isPayOpen() && MarkProxy.instance.isFinish(Counter.FIRST_PAY_GIFT) && this.curInfo !== null;
     }
@@ -52,7 +52,7 @@ export class TimeboxHandler {
         if (this.keepTime <= 0) this.changeNext();
     }
 
-    /** The offer was bought, or its time is up. */
+    /** Goes on to the next offer, after a purchase or when the time is up. */
     changeNext(): void {
         this.index++;
         this.checkActive();

@@ -29,14 +29,14 @@ export class VipProxy implements Holder {
     }
 
     set configs(rows: VipInforVO[]) {
-        this.list = rows.toSorted((a, b) => a.id - b.id).map(row => new VipVO(row));
+        this.list = [...rows].sort((a, b) => a.id - b.id).map(row => new VipVO(row));
     }
 
     startNew(): void {
         this.loadData = null;
     }
 
-    /** The level follows once the counters are there. */
+    /** The level is set later, in `handleEnter`, as it depends on the counters. */
     set loadData(section: string | null | undefined) {
         this.level.setv(0);
         readClaims(this.list, section);
@@ -51,7 +51,7 @@ export class VipProxy implements Holder {
     }
 
     refreshLevel(): void {
-        this.level.setv(this.list.findLast(vip => vip.baseInfo.needExp <= this.curExp)?.baseInfo.id ?? 0);
+        this.level.setv(this.list.filter(vip => vip.baseInfo.needExp <= this.curExp).at(-1)?.baseInfo.id ?? 0);
     }
 
     addExp(exp: number): void {
@@ -62,7 +62,7 @@ export class VipProxy implements Holder {
         SevenProxy.instance.addProcess(SevenGoal.VIP_EXP, exp);
     }
 
-    /** How much of an advantage the level brings, 0 for none. */
+    /** The parameter of a privilege at the current level, 0 for none. */
     getParam(funcID: Privilege): number {
         const level = this.level.v;
         return (level > 0 && ConfigGame.instance.vipFunc.find(row => row.id === funcID)?.getParam(level)) || 0;
@@ -80,7 +80,7 @@ export class VipProxy implements Holder {
         return this.list[this.list.length - 1]?.baseInfo.needExp ?? 0;
     }
 
-    /** Gathers by itself in battle. */
+    /** Whether materials are gathered automatically in battle. */
     get isGatherAuto(): boolean {
         return this.getParam(Privilege.AUTO_GATHER) >= 1;
     }

@@ -10,7 +10,7 @@ import { HeroProxy } from "../hero/HeroProxy";
 import { MarkProxy } from "../mark/MarkProxy";
 
 const STAR = 3;
-/** For who has the hero with all these stars already. */
+/** Replacement rewards for players whose hero already has that many stars. */
 const INSTEAD = [
     [Good.ZHAO_YUN_TOKEN, 50],
     [Good.HERO_SOUL, 120],
@@ -20,11 +20,11 @@ const INSTEAD = [
 
 interface Gift {
     rewards: RewardVO[];
-    /** The hero came, or rose to his stars. */
+    /** The hero is new, or gained stars. */
     hasHero: boolean;
 }
 
-/** Gives a hero and presents, once, to whoever has bought anything at all; null for everybody else. */
+/** Claims the one-time gift for the first purchase: a hero and goods. Null when it cannot be claimed. */
 export function takeFirstPayGift(): Gift | null {
     if (StoreProxy.instance.store.curPay.v <= 0 || MarkProxy.instance.isFinish(Counter.FIRST_PAY_GIFT)) return null;
     MarkProxy.instance.addValue(Counter.FIRST_PAY_GIFT);

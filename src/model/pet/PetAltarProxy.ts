@@ -15,7 +15,7 @@ export class PetAltarProxy implements TimedHolder {
 
     readonly pace = "seconds";
     list: PetAltarVO[] = [];
-    /** The kinds that can be called; 0 is a locked choice. */
+    /** The kinds that can be bred; 0 is a locked choice. */
     readonly openList: readonly number[] = [Pet.QILIN, Pet.BAIZE, 0];
 
     constructor() {
@@ -56,7 +56,7 @@ export class PetAltarProxy implements TimedHolder {
         return this.list.find(altar => altar.baseInfo.id === id) ?? null;
     }
 
-    /** The pets that can be offered. */
+    /** The free pets of a nature, which can be companions. */
     getFreeNature(nature: number): PetGameVO[] {
         return LordProxy.instance.vo.pet.list.filter(pet => pet.altar.v === 0 && pet.nature.v === nature);
     }

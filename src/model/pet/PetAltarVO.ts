@@ -1,9 +1,9 @@
 import type { PetAltarInforVO } from "../../config/pet/PetAltarInforVO";
 import { snum } from "../../core/snum";
 
-/** An altar on which offered pets call a new one. */
+/** An altar on which pets breed a new one. */
 export class PetAltarVO {
-    /** The kind called, 0 for none. */
+    /** The kind to be bred, 0 for none. */
     readonly petID = new snum();
     /** Chance of success in percent. */
     readonly rate = new snum();

@@ -40,7 +40,7 @@ export class PetGameVO extends BattleAtts {
     readonly quality = new snum();
     readonly nature = new snum();
     readonly level = new snum(1);
-    /** Raises the highest level. */
+    /** Stars, which raise the maximum level. */
     readonly star = new snum();
     readonly curExp = new snum();
     /** 1 while it goes to battle. */
@@ -51,7 +51,7 @@ export class PetGameVO extends BattleAtts {
     readonly grow = new snum();
     /** 1 = not to be set free. */
     lock = 0;
-    /** Growth washes since the last one that was sure to succeed. */
+    /** Growth rerolls since the last guaranteed one. */
     readonly resetNum = new snum();
 
     readonly flair_hp = new snum();
@@ -70,7 +70,7 @@ export class PetGameVO extends BattleAtts {
         this.updateAtt();
     }
 
-    /** True when a level was gained. At a cap the experience is used up in whole levels. */
+    /** True when a level was gained. At the cap whole levels of surplus experience are dropped. */
     addExp(amount: number): boolean {
         if (!gainExp(this, amount, () => this.isMaxLevel || this.isLordLevel)) return false;
         this.updateAtt();
@@ -106,7 +106,7 @@ export class PetGameVO extends BattleAtts {
         return Math.max(1, this.openLatents.length);
     }
 
-    /** What drawing all open latents again costs. */
+    /** The cost of rerolling all open latents. */
     get latentNeeds(): NeedVO[] {
         return this.petInfo.latentNeeds.map(({ id, amount }) => new NeedVO(id, amount * this.openLatentNum));
     }
@@ -197,7 +197,7 @@ export class PetGameVO extends BattleAtts {
         return this.latentArr.filter(latent => latent.isOpen);
     }
 
-    /** What stands first in a save, in its order. */
+    /** The first saved values, in this order. */
     private get progress(): snum[] {
         const { quality, nature, level, star, curExp, status, grow, flair_hp, flair_attack, flair_phy, flair_mag, skillVO } = this;
         return [quality, nature, level, star, curExp, status, grow, flair_hp, flair_attack, flair_phy, flair_mag, skillVO.level];

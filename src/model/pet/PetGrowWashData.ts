@@ -1,6 +1,6 @@
 import { snum } from "../../core/snum";
 
-/** What a growth wash offers. */
+/** The result of a growth reroll, for the player to accept. */
 export class PetGrowWashData {
     private readonly _quality: snum;
     private readonly _grow: snum;

@@ -21,7 +21,7 @@ export class PetProxy {
     latentConfigs: PetLatentInforVO[] = [];
     starConfigs: PetStarInforVO[] = [];
     skillConfigs: Skill_Pet_Infor_VO[] = [];
-    /** After this many growth washes the next is sure to succeed. */
+    /** After this many growth rerolls the next one is guaranteed to be good. */
     readonly maxResetNum = new snum(20);
 
     constructor() {
@@ -52,7 +52,7 @@ export class PetProxy {
         return find(this.skillConfigs, id);
     }
 
-    /** Calls all pets of a kind back from battle, as only one of them may go. */
+    /** Takes all pets of a kind out of the battle team, which may contain only one of them. */
     resetBattlePet(id: number): void {
         for (const pet of LordProxy.instance.vo.pet.list) if (pet.roleInfo.id === id) pet.status.setv(0);
     }

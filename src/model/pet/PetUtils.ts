@@ -5,7 +5,7 @@ import { AttUtils } from "../hero/AttUtils";
 import { PetGameVO } from "./PetGameVO";
 import { PetProxy } from "./PetProxy";
 
-/** How pets come about and grow. */
+/** Creates pets, and calculates their growth. */
 export class PetUtils {
     static create(id: Pet, isVariant = false): PetGameVO {
         const pet = new PetGameVO(id);
@@ -35,7 +35,7 @@ export class PetUtils {
         return drawStep([20, 70, 91, 96, 99, 100]);
     }
 
-    /** How many talents a roll brings. */
+    /** Draws a number of talents. */
     static get randTalentNum(): number {
         return drawStep([60, 85, 100]) + 1;
     }

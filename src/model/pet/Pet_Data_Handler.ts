@@ -1,4 +1,5 @@
 import { DefineData } from "../../config/DefineData";
+import { byStrength } from "../byStrength";
 import { PetGameVO, type PetRecord } from "./PetGameVO";
 import { PetProxy } from "./PetProxy";
 
@@ -21,10 +22,10 @@ export class Pet_Data_Handler {
 
     /** The list itself, the strongest first. */
     get brList(): PetGameVO[] {
-        return this.list.sort((a, b) => b.br.v - a.br.v);
+        return this.list.sort(byStrength);
     }
 
-    /** The best rating of each kind together. */
+    /** The sum of the best ratings of each kind. */
     get totalBR(): number {
         const best = new Map<number, number>();
         for (const { roleInfo, br } of this.list) best.set(roleInfo.id, Math.max(br.v, best.get(roleInfo.id) ?? 0));

@@ -18,12 +18,12 @@ import type { PetAltarVO } from "./PetAltarVO";
 import type { PetGameVO } from "./PetGameVO";
 import { PetUtils } from "./PetUtils";
 
-/** By altar. */
+/** The counters of daily uses, by altar. */
 const RUNS = [Counter.ALTAR_1_RUNS, Counter.ALTAR_2_RUNS, Counter.ALTAR_3_RUNS];
 
-// How pets come and go: each deed pays, gives and marks in one step.
+// Hatching, breeding and releasing pets. Each function pays, grants and marks in one synchronous step.
 
-/** The chance is in percent. Null when the price cannot be paid, else whether a pet came. */
+/** Tries to hatch a pet, with a chance in percent. Null when the price cannot be paid, else whether it succeeded. */
 export function hatch({ id, hatchNeeds }: PetInforVO, chance: number, stones: NeedVO): boolean | null {
     if (!NeedUtils.pay([...hatchNeeds, stones])) return null;
     const success = MathUtils.checkOdds(chance);
@@ -33,7 +33,7 @@ export function hatch({ id, hatchNeeds }: PetInforVO, chance: number, stones: Ne
 
 export const altarRuns = ({ baseInfo }: PetAltarVO): MarkVO => MarkProxy.instance.row(RUNS[baseInfo.id - 1]);
 
-/** Pets gather on the altar and call one of this kind. It goes on while the player is away, so it must not be lost. */
+/** Starts breeding a pet of this kind. Marked for saving at once, as it continues while the player is away. */
 export function startAltar(altar: PetAltarVO, kind: number, partners: readonly PetGameVO[], chance: number, stones: NeedVO): boolean {
     if (altar.hasPet || altarRuns(altar).isFinish || !NeedUtils.pay([stones])) return false;
     altar.petID.setv(kind);
@@ -51,7 +51,7 @@ export function hurryAltar({ isRunning, curTime, baseInfo }: PetAltarVO): boolea
     return true;
 }
 
-/** The pets leave the altar; the one that they called comes, or some goods for their trouble. */
+/** Ends a breeding: returns the new pet, or consolation rewards if it failed. */
 export function endAltar({ petID, rate, curTime, baseInfo }: PetAltarVO): PetGameVO | RewardVO[] {
     const { pet: pets } = LordProxy.instance.vo;
     const success = MathUtils.checkOdds(rate.v);
@@ -68,7 +68,7 @@ export function endAltar({ petID, rate, curTime, baseInfo }: PetAltarVO): PetGam
     return rewards;
 }
 
-/** Sets a pet free; most of what it was fed comes back. */
+/** Releases a pet, and returns most of the experience items it was fed. */
 export function freePet(pet: PetGameVO): RewardVO[] {
     ArrayUtils.remove(pet, LordProxy.instance.vo.pet.list);
     const rewards = [...refundOf(pet), ...(pet.petInfo.freeReward ?? [])];

@@ -17,15 +17,15 @@ import { PetProxy } from "./PetProxy";
 import type { PetSoulVO } from "./PetSoulVO";
 import { PetUtils } from "./PetUtils";
 
-/** Skills that pets can have as talents. */
+/** Label of the skills that can be talents of pets. */
 const TALENT = 8;
-/** The most latents that share an attribute. */
+/** The most latents of one pet with the same attribute. */
 const SAME = 3;
-/** A sure wash brings at least this quality, and rarely the next. */
+/** The quality of a guaranteed reroll; rarely one more. */
 const SURE_QUALITY = 4;
 const SURE_ODDS = 80;
 
-// What makes a pet stronger: each deed pays and changes it in one step, and is false when it cannot be.
+// Ways to improve a pet. Each function pays and changes it in one synchronous step; false when that is impossible.
 
 export function raisePetSkill({ skillVO }: PetGameVO): boolean {
     const { baseInfo, level, isMaxLevel } = skillVO;
@@ -41,7 +41,7 @@ export function raiseSoul(pet: PetGameVO, { baseInfo, level, isMaxLevel }: PetSo
     return true;
 }
 
-/** Other talents take the place of all that it has. */
+/** Rerolls all talents. */
 export function drawTalents(pet: PetGameVO): boolean {
     if (!NeedUtils.pay(pet.petInfo.talentNeeds)) return false;
     const rows = ConfigGame.instance.dict.skill.filter(({ label }) => label === TALENT);
@@ -56,7 +56,7 @@ export function drawTalents(pet: PetGameVO): boolean {
 export const openLatent = (pet: PetGameVO, latent: PetLatentVO): boolean =>
     drawLatents(pet, [latent], [DefineData.PET_LATENT_NEED[latent.index]]);
 
-/** Other latents take the place of all that are open. */
+/** Rerolls all open latents. */
 export const redrawLatents = (pet: PetGameVO): boolean => drawLatents(pet, pet.openLatents, pet.latentNeeds);
 
 function drawLatents(pet: PetGameVO, latents: readonly PetLatentVO[], price: readonly NeedVO[]): boolean {
@@ -70,13 +70,13 @@ function drawLatents(pet: PetGameVO, latents: readonly PetLatentVO[], price: rea
     return true;
 }
 
-/** What can be drawn now; a latent that is being rerolled still counts as what it is. */
+/** The latents that can be drawn now. Those being rerolled still count with their old attribute. */
 function freeLatents(pet: PetGameVO): PetLatentInforVO[] {
     const held = pet.latentArr.filter(latent => latent.isOpen).map(({ info }) => info.attID);
     return PetProxy.instance.latentConfigs.filter(({ attID }) => held.filter(id => id === attID).length < SAME);
 }
 
-/** Four other flairs, which the lord may take for the old ones; null when he cannot pay. */
+/** Pays for new flairs and returns them for the player to choose; null when he cannot pay. */
 export function washFlairs(pet: PetGameVO): snum[] | null {
     if (!NeedUtils.pay(pet.petInfo.flairNeeds)) return null;
     return flairsOf(pet).map(() => new snum(MathUtils.randomIntWithMax(100, 1000)));
@@ -88,7 +88,7 @@ export function takeFlairs(pet: PetGameVO, drawn: readonly snum[]): void {
     SaveMark.instance.willSave = true;
 }
 
-/** Another quality and growth, which the lord may take for the old ones; after enough washes it is a good one. */
+/** Pays for a new quality and growth and returns them for the player to choose; guaranteed to be good after enough rerolls. */
 export function washGrowth({ petInfo, resetNum, isVar }: PetGameVO): PetGrowWashData | null {
     if (!NeedUtils.pay(petInfo.growNeeds)) return null;
     const sure = resetNum.v >= PetProxy.instance.maxResetNum.v;

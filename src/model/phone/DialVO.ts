@@ -19,7 +19,7 @@ export class DialVO {
         return this.baseInfo.canRepeat || this.status.v <= 0;
     }
 
-    /** The call is over; its effect comes once, or every time. */
+    /** Ends a call and runs its effect, which may work only once. */
     handleOff(): void {
         const { id, canRepeat, funcType } = this.baseInfo;
         HonorProxy.instance.addProcess(HonorGoal.PHONE_CALL, [id]);

@@ -11,15 +11,20 @@ import { PhoneSheepVO } from "./PhoneSheepVO";
 import { PhoneSignVO } from "./PhoneSignVO";
 import { PhoneVO } from "./PhoneVO";
 
-const APPS = {
-    [App.SIGN]: PhoneSignVO,
-    [App.SEVEN_DAYS]: PhoneSevenVO,
-    [App.MAIL]: PhoneMailVO,
-    [App.DIAL]: PhoneDialVO,
-    [App.SHEEP]: PhoneSheepVO,
-};
+/** A function, as some of these classes import this file and are still undefined while it loads (circular import). */
+const apps = () =>
+    ({
+        [App.GIFT_CODES]: PhoneVO,
+        [App.SIGN]: PhoneSignVO,
+        [App.SEVEN_DAYS]: PhoneSevenVO,
+        [App.MAIL]: PhoneMailVO,
+        [App.DIAL]: PhoneDialVO,
+        [App.GOODS]: PhoneVO,
+        [App.SHEEP]: PhoneSheepVO,
+        [App.ENEMIES]: PhoneVO,
+    }) satisfies Record<App, new (info: PhoneInforVO) => PhoneVO>;
 
-type Apps = typeof APPS;
+type Apps = ReturnType<typeof apps>;
 
 /** The apps of the phone. */
 export class PhoneProxy implements Holder {
@@ -34,11 +39,8 @@ export class PhoneProxy implements Holder {
     }
 
     set configs(rows: PhoneInforVO[]) {
-        this.list = rows.map(row => this.createVO(row));
-    }
-
-    createVO(row: PhoneInforVO): PhoneVO {
-        return new (APPS[row.id as keyof Apps] ?? PhoneVO)(row);
+        const classes = apps();
+        this.list = rows.map(row => new classes[row.id as App](row));
     }
 
     startNew(): void {

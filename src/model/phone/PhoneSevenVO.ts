@@ -27,7 +27,7 @@ export class PhoneSevenVO extends PhoneVO {
         return this.list[0];
     }
 
-    /** It goes when all gifts are taken. */
+    /** The app disappears when all gifts are claimed. */
     override get visible(): boolean {
         return this.list.some((gift, day) => day > 0 && gift.v <= 0);
     }

@@ -13,7 +13,7 @@ import { readIDs } from "../records";
 import { PhoneVO } from "./PhoneVO";
 
 const DAYS = 31;
-/** Signed days that earn a reward; the last one asks for the whole month. */
+/** Numbers of signed days that earn a reward; 0 stands for the whole month. */
 const STEPS = [3, 7, 14, 21, 0];
 
 /** The sign-in of each day of the month. */
@@ -51,7 +51,7 @@ export class PhoneSignVO extends PhoneVO {
         return this.getReward(this.amass);
     }
 
-    /** Signs today and gives its reward; null when that is done. */
+    /** Signs in for a day and grants its reward; null if it is signed already or not today. */
     sign(day: number): RewardVO | null {
         const cell = this.list[day - 1];
         if (cell.v > 0 || day !== TimeProxy.instance.record.day) return null;
@@ -65,7 +65,7 @@ export class PhoneSignVO extends PhoneVO {
         return missed.length * DefineData.RESIGN_COST.v;
     }
 
-    /** Signs days that were missed, for a price each; false when there is no money for it, or the month has ended meanwhile. */
+    /** Signs missed days, for a price each; false when the player cannot pay, or the month has ended meanwhile. */
     resign(missed: readonly snum[]): boolean {
         if (missed.some(cell => this.list.indexOf(cell) >= TimeProxy.instance.record.day - 1)) return false;
         if (!GoodUtils.checkUse(Good.INGOT, this.countResign(missed))) return false;
@@ -79,7 +79,7 @@ export class PhoneSignVO extends PhoneVO {
         return true;
     }
 
-    /** Gives what the signed days of this month have earned together. */
+    /** Grants the rewards for the number of signed days in this month. */
     claimAmassed(): boolean {
         if (!this.hasAmassReward) return false;
         const due = this.amassReward.filter((_, step) => {

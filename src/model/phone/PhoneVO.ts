@@ -1,6 +1,6 @@
 import type { PhoneInforVO } from "../../config/town/PhoneInforVO";
 
-/** An app of the phone; those that keep something build on it. */
+/** An app of the phone; subclasses add saved state. */
 export class PhoneVO {
     constructor(readonly baseInfo: PhoneInforVO) {}
 

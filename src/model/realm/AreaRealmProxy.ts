@@ -20,7 +20,7 @@ export class AreaRealmProxy extends StarAreaList<AreaRealmVO> implements Holder 
         this.list = rows.map(row => new AreaRealmVO(row));
     }
 
-    /** Shows where the next battle waits; with all won the area stays. */
+    /** Selects the area of the next battle; unchanged when all are won. */
     handleEnter(): void {
         const { next } = RealmProxy.instance;
         this.curWorld = (next && this.getVO(next.baseInfo.areaID)) ?? this.curWorld ?? this.list[this.list.length - 1];

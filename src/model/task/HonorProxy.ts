@@ -14,7 +14,7 @@ export class HonorProxy implements Holder {
 
     list: HonorVO[] = [];
     private readonly byID = new Map<number, HonorVO>();
-    /** The achievements that another one follows. */
+    /** Ids of the achievements that have a successor. */
     private readonly openers = new Set<number>();
 
     constructor() {
@@ -49,7 +49,7 @@ export class HonorProxy implements Holder {
         countGoals(fitting, type, count);
     }
 
-    /** What a tab shows: a claimed achievement gives way to the one that follows it. */
+    /** The achievements of a tab; a claimed one is replaced by its successor. */
     getList(label: number): HonorVO[] {
         const shown = this.list.filter(
             honor => honor.baseInfo.label === label && honor.isOpen && !(honor.hasGet && this.isOpenOther(honor.baseInfo.id)),

@@ -27,7 +27,7 @@ export class SevenProxy implements TimedHolder {
         this.list = rows.map(row => new SevenVO(row));
     }
 
-    /** The seconds that have passed; finished, the event is over. */
+    /** Counter of the seconds passed; the event ends when it is finished. */
     get markVO(): MarkVO {
         return MarkProxy.instance.row(Counter.SEVEN_DAYS_SECONDS);
     }
@@ -44,7 +44,7 @@ export class SevenProxy implements TimedHolder {
         return this.markVO.isFinish ? null : writeGoals(this.list);
     }
 
-    /** Hears of the battles as long as they count. */
+    /** Listens for battle events while the event is running. */
     handleEnter(): void {
         const change = this.markVO.isFinish ? EventManager.removeListener : EventManager.addListener;
         change(EventName.ROLE_DEAD, this.onDead, this);

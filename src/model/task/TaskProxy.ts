@@ -23,7 +23,7 @@ import { HellProxy } from "../unlock/HellProxy";
 import { UnlockProxy } from "../unlock/UnlockProxy";
 import { DailyBoxProxy } from "./DailyBoxProxy";
 
-/** Tasks that the player's state shows as done, by function type; some are marked too, as tomorrow it may no longer show them. */
+/** Tasks completed by the player's state, by function type; some are also marked in `status`, as a daily reset clears that state. */
 const LIVE: Record<number, ((task: TaskInforVO) => boolean) | undefined> = {
     [TaskGoal.HELL_FLOOR]: task => HellProxy.instance.isFinish(task.funcArg),
     [TaskGoal.TALENT]: () => LordProxy.instance.vo.talent.hasLearned,
@@ -50,13 +50,19 @@ export class TaskProxy implements Holder {
         once(TaskProxy);
     }
 
-    /** Null when the chain has ended, also by a task that the game no longer has. */
+    /** Null at the end of the chain, and for a saved task that no longer exists. */
     get curTaskInfo(): TaskInforVO | null {
         return this.getInfo(this.curID);
     }
 
-    /** Where a newcomer is led: on along the chain, but to the diviner as long as ten draws would bring the generals whom the next fights need. */
+    /**
+     * The step to which newcomers are led: the current task, but before that new heroes, by recruiting a defeated general
+     * or by an affordable ten-draw.
+     */
     get nextStep(): TaskInforVO | null {
+        const { captive } = MissionProxy.instance;
+        const back = captive && this.configs.find(task => task.funcType === TaskGoal.MISSION && task.funcArg === captive.baseInfo.id);
+        if (back) return back;
         const canDraw =
             UnlockProxy.instance.isOpen(Feature.PAYMENT) &&
             !MarkProxy.instance.isFinish(Counter.FIRST_TEN_DRAW) &&
@@ -68,7 +74,7 @@ export class TaskProxy implements Holder {
         return step;
     }
 
-    /** The last row of the chain is no task. */
+    /** The last row only marks the end of the chain. */
     get isEnd(): boolean {
         const task = this.curTaskInfo;
         return !task || !this.getInfo(task.nextID);
@@ -105,7 +111,7 @@ export class TaskProxy implements Holder {
         return (task.id === this.curID && this.status.v >= 1) || !!LIVE[task.funcType]?.(task);
     }
 
-    /** Gives the reward of the current task and goes on to the next one; false as long as there is something to do. */
+    /** Claims the reward of the current task and goes on to the next one; false when it is not complete. */
     claim(): boolean {
         const task = this.curTaskInfo;
         if (!task || this.isEnd || !this.isComplete) return false;

@@ -21,7 +21,7 @@ export class ConsultProxy implements Holder {
     /** How many were consulted, by main attribute. */
     numList = [0, 0, 0];
 
-    /** The rows of the heroes must be there already. */
+    /** Create it only after the tables are loaded. */
     constructor() {
         once(ConsultProxy);
         this.list = HeroProxy.instance.configs.map(row => new ConsultVO(row));
@@ -43,7 +43,7 @@ export class ConsultProxy implements Holder {
         return writeClaims(this.list);
     }
 
-    /** Enters heroes into the book for their tokens and gives the premium currency that this brings. */
+    /** Records heroes in the book for their tokens, and grants the premium currency for it. */
     record(heroes: readonly ConsultVO[]): void {
         let premium = 0;
         for (const { baseInfo, roleInfo, status } of heroes) {

@@ -11,7 +11,7 @@ export class ConsultVO extends ClaimVO<HeroInforVO> {
         return row("role", this.baseInfo.id);
     }
 
-    /** There are tokens enough. */
+    /** Whether the player has enough tokens. */
     get isComplete(): boolean {
         return GoodProxy.instance.getNum(this.baseInfo.token.id) >= DefineData.CONSULT_NEED_TOKEN[this.baseInfo.rare].v;
     }

@@ -52,7 +52,7 @@ export class DigProxy implements TimedHolder {
         EventManager.dispatchEvent(EventName.REFRESH_DIG);
     }
 
-    /** The chest waits. */
+    /** Whether a chest can be opened. */
     get hasDot(): boolean {
         return this.status.v > 0 && this.time.v <= 0;
     }

@@ -27,20 +27,20 @@ import type { DivineTokenVO } from "./DivineTokenVO";
 
 export type DivineReward = Divine_Reward_Good_VO | Divine_Reward_Hero_VO;
 
-/** The last of a hundred lots for a good of drop 1, of drop 2, and a hero of rarity 0, 1 and 2. */
+/** Cumulative chances in percent of a good of drop 1, of drop 2, and of a hero of rarity 0, 1 and 2. */
 const PLAIN_ODDS = [30, 55, 75, 95, 100];
 const PAID_ODDS = [30, 54, 74, 94, 100];
-/** The last of a hundred lots for 0 to 6 stars. */
+/** Cumulative chances in percent of 0 to 6 stars. */
 const STAR_ODDS = [50, 70, 89, 94, 97, 99, 100];
 const LUCKY_STAR = 2;
 const TEN = 10;
-/** Tokens from which on a reading was right. */
+/** A reading with at least this many tokens is a success. */
 const RIGHT = 10;
 
-/** Draws heroes and goods and reads hexagrams; what it returns is already the lord's. */
+/** Draws heroes and goods, and reads hexagrams for tokens. Returned results are already granted. */
 export class DivineChouHandler {
     private readonly firstTen = MarkProxy.instance.row(Counter.FIRST_TEN_DRAW);
-    /** Ten-draws toward the hero who is sure to come. */
+    /** Counter of ten-draws towards the guaranteed hero. */
     private readonly sureTen = MarkProxy.instance.row(Counter.TEN_DRAWS);
     private results: DivineReward[] = [];
     private grants: RewardVO[] = [];
@@ -66,7 +66,7 @@ export class DivineChouHandler {
         return withOmens(this.handleTen(), 120);
     }
 
-    /** Reads hexagrams as often as asked for, until one is right or the omens are used up. Empty when there are none. */
+    /** Reads up to `times` hexagrams, until one succeeds or the omens are used up. Empty without omens. */
     read(entry: DivineTokenVO, times: number): Divine_Reward_Good_VO[] {
         const results: Divine_Reward_Good_VO[] = [];
         do {
@@ -78,7 +78,7 @@ export class DivineChouHandler {
         return results;
     }
 
-    /** Draws that were paid with premium currency bring the best heroes a little more often. */
+    /** `paid`: by premium currency, which raises the chance of the best heroes. */
     handleOne(count: number, paid: boolean): DivineReward[] {
         this.begin(count);
         this.draw(count, paid ? PAID_ODDS : PLAIN_ODDS);
@@ -92,7 +92,7 @@ export class DivineChouHandler {
         return this.finish();
     }
 
-    /** Tokens of the hero on the board: a few, or many when the reading was right. */
+    /** Tokens of the chosen hero: many on a success, else a few. */
     createGua(entry: DivineTokenVO): Divine_Reward_Good_VO {
         const { token } = entry.heroInfo;
         let amount = MathUtils.randomIntWithMax(1, 2);
@@ -162,7 +162,7 @@ export class DivineChouHandler {
     }
 }
 
-/** Every draw leaves omens for the hexagrams. */
+/** Adds the omens that every draw gives, the currency for hexagrams. */
 function withOmens(results: DivineReward[], omens: number): DivineReward[] {
     GoodProxy.instance.addItem(Good.OMEN, omens, false);
     return results;
@@ -175,9 +175,9 @@ function lotOf(odds: readonly number[]): number {
 
 const heroesOf = (rare: number): HeroInforVO[] => HeroProxy.instance.configs.filter(row => row.rare === rare);
 
-/** Only whom the diviner likes is lucky now and then. */
+/** A small chance, only once the diviner's affection has unlocked it. */
 const isLucky = (feelType: Favour, vipFunc: Privilege): boolean =>
     FeelProxy.instance.hasUnlock(Npc.DIVINER, feelType) && MathUtils.checkOdds(1 + VipProxy.instance.getParam(vipFunc));
 
-/** The last reading was right. */
+/** Whether the last reading was a success. */
 export const isRight = (results: readonly Divine_Reward_Good_VO[]): boolean => results[results.length - 1].rewardVO.amount >= RIGHT;

@@ -5,10 +5,11 @@ import { Favour, Npc } from "../../config/ids/Npc";
 import type { Divine_Token_Infor_VO } from "../../config/town/Divine_Token_Infor_VO";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
+import { SaveMark } from "../../core/scene/SaveMark";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { once, single } from "../../engine/single";
-import { StoreProxy } from "../../net/store/StoreProxy";
+import { saveAside } from "../../net/store/saveWhenLeft";
 import type { Holder } from "../Holder";
 import { FeelProxy } from "../lord/FeelProxy";
 import { ModelText } from "../ModelText";
@@ -23,7 +24,7 @@ import { tellHome } from "./tellHome";
 const BOARD = 6;
 const COUNTDOWN = 2;
 
-/** The board of heroes whose tokens divination may bring. */
+/** The board of heroes whose tokens can be gained by divination. */
 export class DivineTokenProxy implements Holder {
     static get instance(): DivineTokenProxy {
         return single(DivineTokenProxy);
@@ -39,7 +40,7 @@ export class DivineTokenProxy implements Holder {
         this._list = rows.map(row => new DivineTokenVO(row));
     }
 
-    /** The boards since one had a hero who is searched for. */
+    /** Counter of boards since one had a hero of the guaranteed list. */
     get markVO(): MarkVO {
         return MarkProxy.instance.row(Counter.DIVINE_REFRESHES);
     }
@@ -64,7 +65,7 @@ export class DivineTokenProxy implements Holder {
         return this._list.map(({ baseInfo, rate, status }) => `${baseInfo.id}&${rate.v}&${status.v}`).join("|");
     }
 
-    /** A new board when the countdown ends; after many without luck one hero is sure to be a searched one. */
+    /** Creates a new board when the countdown ends; after many without one it contains a hero of the guaranteed list. */
     resetList(): void {
         if (this.markVO.isFinish) {
             this.markVO.cur.setv(0);
@@ -97,17 +98,20 @@ export class DivineTokenProxy implements Holder {
         if (this._list.some(token => token.isActive && search.includes(token.baseInfo.id))) this.markVO.cur.setv(0);
     }
 
-    /** With it on, every new board is saved. */
+    /** Switches saving after every new board. */
     addSaveListener(on: boolean): void {
         const change = on ? EventManager.addListener : EventManager.removeListener;
         change(EventName.REFRESH_TIME, this.checkSave, this);
     }
 
+    /** Saves in the background, as the player may be busy. */
     checkSave({ data }: GameEvent<number>): void {
-        if (data === COUNTDOWN) void StoreProxy.instance.saveAwait();
+        if (data !== COUNTDOWN) return;
+        SaveMark.instance.willSave = true;
+        void saveAside();
     }
 
-    /** What the lord sees of the board; favour shows him more. */
+    /** The visible part of the board, which grows with the diviner's affection. */
     get curList(): DivineTokenVO[] {
         return this._list.filter(token => token.isActive).slice(0, FeelProxy.instance.getUnlockNum(Npc.DIVINER, Favour.MORE_HEROES) + 3);
     }

@@ -3,7 +3,7 @@ import type { RoleInforVO } from "../../config/hero/RoleInforVO";
 import type { Hero } from "../../config/ids/Hero";
 import { row } from "../../config/row";
 
-/** A hero who answered the draw; one whom the lord had already leaves tokens. */
+/** A drawn hero; one that the player already had gives tokens. */
 export class Divine_Reward_Hero_VO {
     readonly heroInfo: HeroInforVO;
 

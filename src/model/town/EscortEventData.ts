@@ -10,9 +10,9 @@ export class EscortEventData {
     readonly per: snum;
 
     constructor(
-        /** Which of the texts tells it. */
+        /** Index of its text. */
         readonly index: number,
-        /** The second of the run. */
+        /** Seconds after the start at which it happens. */
         readonly time: number,
         per: number,
     ) {

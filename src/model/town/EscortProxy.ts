@@ -32,7 +32,7 @@ export class EscortProxy implements TimedHolder {
         for (const escort of this.list) this.renew(escort);
     }
 
-    /** A place that cannot be read gets a new run. */
+    /** Places with unreadable data get a new escort. */
     set loadData(section: string | null | undefined) {
         this.startNew();
         const places = section ? section.split(";").slice(0, PLACES) : [];
@@ -43,7 +43,7 @@ export class EscortProxy implements TimedHolder {
         return UnlockProxy.instance.isOpen(Feature.ESCORT) ? this.list.map(escort => escort.saveData).join(";") : null;
     }
 
-    /** Those under way stay. */
+    /** Keeps running escorts. */
     dailyRefresh(): void {
         for (const escort of this.list) if (escort.status.v !== 1) this.renew(escort);
     }
@@ -58,7 +58,7 @@ export class EscortProxy implements TimedHolder {
         this.updateOpen();
     }
 
-    /** Favour opens more places. */
+    /** Unlocks more places by affection. */
     updateOpen(): void {
         const open = FeelProxy.instance.getUnlockNum(Npc.ESCORT, Favour.ESCORT_PLACES) + 3;
         for (const [i, escort] of this.list.entries()) escort.isOpen = i < open;

@@ -14,7 +14,7 @@ export class EscortVO {
     /** Seconds travelled. */
     readonly time = new snum();
     teamArr: number[] = [];
-    /** The earliest first. */
+    /** Events on the road, the earliest first. */
     affair: EscortEventData[] = [];
     isOpen = false;
 
@@ -22,7 +22,7 @@ export class EscortVO {
         this.baseInfo = row;
     }
 
-    /** Waiting again, with other events ahead. */
+    /** Resets the place, with new random events. */
     reset(): void {
         const { affairNum, needTime, rate } = this.baseInfo;
         this.status.setv(0);
@@ -35,7 +35,7 @@ export class EscortVO {
         }).sort(this.sortFunc);
     }
 
-    /** A run that the game no longer has leaves the place as it is. */
+    /** Ignores a saved escort that no longer exists. */
     set loadData(text: string) {
         const [run, affair, team] = text.split("_");
         const [id, status, time] = readIDs(run);
@@ -77,7 +77,7 @@ export class EscortVO {
         return this.past.map(event => event.str).join("\n");
     }
 
-    /** What has happened so far. */
+    /** The events that have happened so far. */
     private get past(): EscortEventData[] {
         return this.affair.filter(event => event.time <= this.time.v);
     }

@@ -13,7 +13,7 @@ import { GenVO } from "./GenVO";
 
 const BOARD = 3;
 
-/** The general's board: three tasks at a time. */
+/** The errand board of the tavern: three errands at a time. */
 export class GenProxy implements Holder {
     static get instance(): GenProxy {
         return single(GenProxy);
@@ -57,14 +57,14 @@ export class GenProxy implements Holder {
         for (const { finishNum, curNum, active } of this.list) for (const cell of [finishNum, curNum, active]) cell.setv(0);
     }
 
-    /** Gives what is due for tasks that favour or VIP level have ended. */
+    /** Grants the rewards of tasks that became complete because affection or VIP level lowered their total. */
     settle(tasks = this.curList): RewardVO[] {
         const rewards = tasks.filter(task => task.isUnpaid).flatMap(task => task.addProcess(0) ?? []);
         if (rewards.length) RewardUtils.addMulti(rewards, false);
         return rewards;
     }
 
-    /** A new board; tasks that were begun keep their progress. */
+    /** Draws a new board; tasks already begun keep their progress. */
     reset(): void {
         this.settle(this.list);
         for (const task of this.list) {

@@ -6,7 +6,7 @@ import type { RewardVO } from "../good/RewardVO";
 import { FeelProxy } from "../lord/FeelProxy";
 import { VipProxy } from "../pay/VipProxy";
 
-/** A task of the general. */
+/** An errand of the tavern. */
 export class GenVO {
     /** How often it was finished. */
     readonly finishNum = new snum();
@@ -20,7 +20,7 @@ export class GenVO {
         return this.active.v >= 1;
     }
 
-    /** Favour and VIP level make it shorter. */
+    /** Reduced by affection and VIP level. */
     get totalNum(): number {
         const percent =
             100 -
@@ -33,7 +33,7 @@ export class GenVO {
         return this.curNum.v >= this.totalNum;
     }
 
-    /** It became shorter than what was done already, and nobody has been thanked. */
+    /** Complete because its total was reduced, and the reward is not granted yet. */
     get isUnpaid(): boolean {
         return this.curNum.v > 0 && this.active.v < 2 && this.curComplete;
     }
@@ -42,7 +42,7 @@ export class GenVO {
         return this.baseInfo.max > 0 && this.finishNum.v >= this.baseInfo.max;
     }
 
-    /** Gives the rewards when this finishes it. */
+    /** Adds progress; returns the rewards when that completes it. */
     addProcess(count: number): RewardVO[] | null {
         const sum = this.curNum.v + count;
         const total = this.totalNum;

@@ -16,7 +16,7 @@ export class PracticeVO {
         this.index = new snum(index);
     }
 
-    /** How well he learns depends on his level when he comes. */
+    /** Sets the hero and his experience a minute, which depends on his current level. */
     setHero(hero: HeroGameVO): void {
         const level = hero.level.v;
         this.heroID.setv(hero.roleInfo.id);

@@ -17,7 +17,7 @@ export class TownProxy implements TimedHolder {
 
     readonly pace = "minutes away";
     list: TownVO[] = [];
-    /** Raids, then demands. */
+    /** The sources of raids and of demands for goods. */
     private readonly troubles = [new TroubleObj(1, 3, 3, 65), new TroubleObj(2, 1, 3, 50)];
 
     constructor() {
@@ -53,12 +53,12 @@ export class TownProxy implements TimedHolder {
         for (const town of this.list) town.status.setv(0);
     }
 
-    /** Governors who no longer serve the lord lose their towns. */
+    /** Removes governors who are no longer vassals. */
     handleEnter(): void {
         for (const town of this.list) if (town.hasHero && !town.vassalVO) town.heroID.setv(0);
     }
 
-    /** One try for each hour away, with the time that had run before. */
+    /** Draws troubles once for each hour away; a started hour counts on. */
     countOffline(minutes: number): void {
         const countdown = TimeProxy.instance.row(Countdown.TROUBLE);
         const tries = Math.floor((minutes + countdown.cur.v / 60) / 60);

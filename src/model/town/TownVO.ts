@@ -50,7 +50,7 @@ export class TownVO {
         return this.baseInfo.id + 100 * this.trouble.v + (this.hasHero ? 0 : 1000);
     }
 
-    /** What its governor collects. */
+    /** The tax that its governor collects. */
     get countTaxNum(): number {
         const { policy, loyal } = this.vassalVO!;
         return Math.ceil(this.baseInfo.taxNum * (1 + 0.005 * policy) * loyal.v * 0.01);

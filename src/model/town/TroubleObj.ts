@@ -42,7 +42,7 @@ export class TroubleObj {
         return AreaProxy.instance.list.filter(area => area.isFinish).length;
     }
 
-    /** Null when the game has no trouble of this kind. */
+    /** Null when there is no row of this kind. */
     get randomInfo(): TroubleInforVO | null {
         return ArrayUtils.randomOne(ConfigGame.instance.dict.trouble.filter(row => row.funcType === this.type.v)) ?? null;
     }

@@ -70,7 +70,7 @@ export class WantedProxy implements TimedHolder {
         this.list.push(...this.randomList(room, this.list).map(row => new WantedVO(row)));
     }
 
-    /** Replaces the tasks that nobody has taken, for a price; false when there is no money for it. */
+    /** Replaces the tasks not accepted yet, for a price; false when the player cannot pay. */
     redraw(): boolean {
         if (!GoodUtils.checkUse(Good.INGOT, DefineData.WANTED_REFRESH_COST.v)) return false;
         const rows = this.randomList(this.list.filter(task => task.isWaiting).length, this.list);
@@ -85,20 +85,20 @@ export class WantedProxy implements TimedHolder {
         return Array.from({ length: Math.max(0, count) }, () => this.randomOne(pool)).filter(row => row !== null);
     }
 
-    /** Takes a row out of the pool by weight; rows without one never come. */
+    /** Draws a row by weight and removes it from the pool; rows without a weight are never drawn. */
     randomOne(pool: WantedInforVO[]): WantedInforVO | null {
         const total = pool.reduce((sum, row) => sum + row.weight, 0);
         return takeWeighted(pool, MathUtils.randomIntWithMax(1, total), row => row.weight);
     }
 
-    /** What the mission drops for the accepted tasks. */
+    /** The goods that a mission drops for accepted tasks. */
     checkMission(missionID: number): RewardVO[] {
         return this.accepted(MISSION_GOODS)
             .filter(task => task.baseInfo.missionID === missionID)
             .flatMap(task => task.dropGoods());
     }
 
-    /** What the heroes' challenge drops for the accepted tasks. */
+    /** The goods that the heroes' challenge drops for accepted tasks. */
     checkDJT(least = 1): RewardVO[] {
         return this.accepted(DUNGEON_GOODS).flatMap(task => task.dropGoods(least));
     }

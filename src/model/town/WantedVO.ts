@@ -55,7 +55,7 @@ export class WantedVO {
         return this.status.v <= 0;
     }
 
-    /** The lord takes the task; a timed one keeps vassals busy, and is refused when too few are free. */
+    /** Accepts the task. A timed one needs free vassals, and fails if there are too few. */
     accept(): boolean {
         const { needTime, vassals } = this.baseInfo;
         const needed = needTime ? vassals : 0;
@@ -75,14 +75,14 @@ export class WantedVO {
         return true;
     }
 
-    /** Hands in the goods and lets the heroes go. */
+    /** Removes the goods, and frees the vassals. */
     handleFinish(): void {
         this.status.setv(2);
         this.teamArr = [];
         if (this.baseInfo.needGood) GoodProxy.instance.useItem(this.baseInfo.goodID, this.baseInfo.total, true);
     }
 
-    /** Some of the good while it is still short, at least the given number. */
+    /** Drops some of the good, at least `least`, until there are enough. */
     dropGoods(least = 1): RewardVO[] {
         const missing = this.baseInfo.total - this.owned;
         return missing > 0 ? [new RewardVO(this.baseInfo.goodID, MathUtils.randomIntWithMax(least, missing))] : [];

@@ -11,12 +11,12 @@ import type { RewardVO } from "../good/RewardVO";
 import { MarkProxy } from "../mark/MarkProxy";
 import { DigProxy } from "./DigProxy";
 
-/** How many pieces make a map. */
+/** The pieces of a map. */
 const PIECES = 5;
 
-// The search for a treasure: each deed pays and gives in one step.
+// The treasure hunt. Each function pays and grants in one synchronous step.
 
-/** A map is complete. */
+/** Whether the player has all pieces of a map. */
 export const hasMap = (): boolean => GoodProxy.instance.getType(GoodUse.MAP_PIECE).length >= PIECES;
 
 export function startDig(): boolean {
@@ -27,10 +27,10 @@ export function startDig(): boolean {
     return true;
 }
 
-/** What it costs to end the dig at once. */
+/** The price of finishing the dig at once. */
 export const digPrice = (): number => ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.DIG_SPEEDUPS), DefineData.DIG_SPEED_NEED).v;
 
-/** A dig that has ended by itself costs nothing. */
+/** Finishes the dig at once; does nothing, and is free, if it has already ended. */
 export function hurryDig(): boolean {
     const { time } = DigProxy.instance;
     if (time.v <= 0 || !GoodUtils.checkUse(Good.INGOT, digPrice())) return false;
@@ -39,7 +39,7 @@ export function hurryDig(): boolean {
     return true;
 }
 
-/** Null when no chest waits. */
+/** Null when there is no chest to open. */
 export function openChest(): RewardVO[] | null {
     if (!DigProxy.instance.hasDot) return null;
     DigProxy.instance.startNew();

@@ -14,9 +14,9 @@ import { TaskProxy } from "../task/TaskProxy";
 import { UnionTaskProxy } from "../union/UnionTaskProxy";
 import { EscortProxy } from "./EscortProxy";
 import type { EscortVO } from "./EscortVO";
-// What the lord does at the escort office: each deed pays, gives and counts in one step.
+// The player's actions at the escort office. Each pays, grants and counts in one synchronous step.
 
-/** Vassals set out; false when no runs are left today or too few of them go. */
+/** Starts an escort; false without escorts left today or with too few vassals. */
 export function sendEscort(escort: EscortVO, team: number[]): boolean {
     const runs = MarkProxy.instance.row(Counter.ESCORTS);
     if (runs.isFinish || escort.status.v > 0 || team.length < escort.baseInfo.teamNum) return false;
@@ -32,7 +32,7 @@ export function sendEscort(escort: EscortVO, team: number[]): boolean {
     return true;
 }
 
-/** The team comes home at once, without anything; the run is used up. */
+/** Cancels an escort without a reward; it still counts for today. */
 export function recallEscort(escort: EscortVO): boolean {
     if (!escort.isMoving) return false;
     escort.reset();
@@ -42,14 +42,14 @@ export function recallEscort(escort: EscortVO): boolean {
 
 export const escortPrice = ({ baseInfo }: EscortVO): number => DefineData.ESCORT_SPEEDUP_NEED[baseInfo.level].v;
 
-/** One that has arrived by itself costs nothing. */
+/** Finishes an escort at once; does nothing, and is free, if it has already arrived. */
 export function hurryEscort(escort: EscortVO): boolean {
     if (!escort.isMoving || !GoodUtils.checkUse(Good.INGOT, escortPrice(escort))) return false;
     escort.time.setv(escort.baseInfo.needTime);
     return true;
 }
 
-/** What was lost on the road is missing from everything. Null when there is nothing to collect. */
+/** Grants the rewards, all reduced by the losses on the road. Null when there is nothing to collect. */
 export function endEscort(escort: EscortVO): RewardVO[] | null {
     if (escort.status.v !== 1 || !escort.isArrive) return null;
     const kept = Math.ceil(100 - escort.reducePer);
@@ -63,7 +63,7 @@ export function endEscort(escort: EscortVO): RewardVO[] | null {
     return rewards;
 }
 
-/** Other transports take the place of those that are not under way. */
+/** Pays for new transports in all places that have not started. */
 export function redrawEscorts(): boolean {
     const redraws = MarkProxy.instance.row(Counter.ESCORT_REFRESHES);
     if (redraws.isFinish || !GoodUtils.checkUse(Good.INGOT, DefineData.ESCORT_REFRESH_NEED.v)) return false;

@@ -18,12 +18,12 @@ import { DailyProxy } from "../task/DailyProxy";
 import { HonorProxy } from "../task/HonorProxy";
 import type { TownVO } from "./TownVO";
 
-// What the lord does with his towns: each deed pays, gives and counts in one step.
+// The player's actions with his towns. Each pays, grants and counts in one synchronous step.
 
-/** Tax orders for the next collection. */
+/** The number of tax orders that the next collection costs. */
 export const taxPrice = (): number => ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.TAXES), DefineData.MANSION_TAX_NEED).v;
 
-/** Today's taxes of the towns, in their order; null without the orders for it. */
+/** Collects the taxes and returns them in the order of the towns; null without enough tax orders. */
 export function collectTaxes(towns: readonly TownVO[]): number[] | null {
     if (!GoodUtils.checkUse(Good.TAX_ORDER, taxPrice())) return null;
     const taxes = towns.map(town => town.countTaxNum);
@@ -34,13 +34,13 @@ export function collectTaxes(towns: readonly TownVO[]): number[] | null {
     return taxes;
 }
 
-/** All governors go round their towns, in their order; that is part of the day's work. */
+/** Probes all towns and returns the finds in the same order; also counts as a daily task. */
 export function probeTowns(towns: readonly TownVO[]): RewardVO[][] {
     DailyProxy.instance.addProcss(DailyGoal.PROBE);
     return towns.map(probe);
 }
 
-/** The governor brings what he finds; a disloyal one may keep it. */
+/** The finds of a governor; a disloyal one may keep them. */
 function probe(town: TownVO): RewardVO[] {
     const { loyal, policy } = town.vassalVO!;
     town.status.setv(1);
@@ -51,7 +51,7 @@ function probe(town: TownVO): RewardVO[] {
     return rewards;
 }
 
-/** Makes a vassal governor, which pleases him; false without a letter of appointment. */
+/** Makes a vassal governor, which raises his loyalty; false without a letter of appointment. */
 export function appoint(town: TownVO, vassal: VassalVO): boolean {
     if (!GoodUtils.checkUse(Good.APPOINTMENT, 1)) return false;
     HeroProxy.instance.changeLoyal(vassal.loyal, DefineData.LOYAL_HIRE.v);
@@ -60,7 +60,7 @@ export function appoint(town: TownVO, vassal: VassalVO): boolean {
     return true;
 }
 
-/** Takes a governor's office, which he resents; null without a letter of dismissal. */
+/** Dismisses a governor, which lowers his loyalty; null without a letter of dismissal. */
 export function dismiss(town: TownVO): VassalVO | null {
     const { vassalVO } = town;
     if (!vassalVO || !GoodUtils.checkUse(Good.DISMISSAL, 1)) return null;
@@ -70,12 +70,12 @@ export function dismiss(town: TownVO): VassalVO | null {
     return vassalVO;
 }
 
-/** Lords of this level are served by others too. */
+/** Lord level from which on robbers can be driven off without a battle. */
 const SERVED = 90;
 
 export const canBuyOff = (): boolean => LordProxy.instance.vo.level.v >= SERVED;
 
-/** Others drive the robbers off for premium currency; what they leave is the lord's. */
+/** Drives off robbers for premium currency and grants their drop; null when that is impossible. */
 export function buyOffRobbers(town: TownVO): RewardVO[] | null {
     if (!canBuyOff() || !GoodUtils.checkUse(Good.INGOT, DefineData.ROB_SWEEP_NEED.v)) return null;
     town.trouble.setv(0);

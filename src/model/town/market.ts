@@ -16,9 +16,9 @@ import { SevenProxy } from "../task/SevenProxy";
 import { TaskProxy } from "../task/TaskProxy";
 import type { DivineShopVO } from "./DivineShopVO";
 import { EscortProxy } from "./EscortProxy";
-// What the lord buys and has made in the streets: each deed pays, gives and counts in one step.
+// Purchases, crafting and presents in the streets. Each function pays, grants and counts in one synchronous step.
 
-/** An offer of the diviner, to be bought once. */
+/** Buys an offer of the diviner's shop, each only once. */
 export function buyForOmens({ baseInfo, canGet, status }: DivineShopVO): boolean {
     const { price, rewardVO } = baseInfo;
     if (!canGet || !trade(new NeedVO(Good.OMEN, price), rewardVO.id, rewardVO.amount)) return false;
@@ -26,7 +26,7 @@ export function buyForOmens({ baseInfo, canGet, status }: DivineShopVO): boolean
     return true;
 }
 
-/** Battle items; whoever spends in the market is liked there. */
+/** Buys battle items, which also raises the shopkeeper's affection. */
 export function buyPack({ goodInfo, price }: Shop_Pack_Infor_VO, amount: number): boolean {
     const cost = amount * price.amount;
     if (!trade(new NeedVO(price.id, cost), goodInfo.id, amount)) return false;
@@ -36,7 +36,7 @@ export function buyPack({ goodInfo, price }: Shop_Pack_Infor_VO, amount: number)
     return true;
 }
 
-/** Makes the given number, or as many as the materials allow; returns how many. */
+/** Crafts up to `limit` goods, as far as the materials allow; returns how many. */
 export function craft({ id, needList }: CombineInforVO, limit: number): number {
     if (NeedUtils.isLack(needList)) return 0;
     const { instance: bag } = GoodProxy;
@@ -47,7 +47,7 @@ export function craft({ id, needList }: CombineInforVO, limit: number): number {
     return count;
 }
 
-/** A present for somebody of the streets. */
+/** Gives a present to an NPC. */
 export function present(npc: NpcVO, gift: GoodInforVO): boolean {
     if (!GoodUtils.checkUse(gift.id, 1)) return false;
     npc.value.add(gift.favour);

@@ -9,13 +9,13 @@ import { MarkProxy } from "../mark/MarkProxy";
 import { PracticeProxy } from "./PracticeProxy";
 import type { PracticeVO } from "./PracticeVO";
 
-/** Up to this level an exchange is free. */
+/** Up to this level swapping is free. */
 const FREE_LEVEL = 50;
 const PRICE = 35;
 
-// What the lord does on the practice ground: each deed pays and changes in one step.
+// The player's actions on the practice ground. Each pays and changes the state in one synchronous step.
 
-/** Another place, and longer stays. */
+/** Upgrades the ground: one more place, and longer practice. */
 export function enlargeGround(): boolean {
     const { isMaxLevel, level } = PracticeProxy.instance;
     if (isMaxLevel || !NeedUtils.pay(DefineData.PRACTICE_LEVEL_NEED[level - 1])) return false;
@@ -23,7 +23,7 @@ export function enlargeGround(): boolean {
     return true;
 }
 
-/** A hero comes to practise, or the one who is there goes. It goes on while the player is away, so it must not be lost. */
+/** Puts a hero on a place, or null to free it. Marked for saving at once, as practice continues while the player is away. */
 export function fillPlace(place: PracticeVO, hero: HeroGameVO | null): void {
     if (hero) place.setHero(hero);
     else place.reset();
@@ -35,10 +35,10 @@ export function swapPrice(one: HeroGameVO, other: HeroGameVO): NeedVO {
     return new NeedVO(Good.INGOT, Math.max(a, b) <= FREE_LEVEL ? 0 : PRICE * Math.abs(a - b));
 }
 
-/** A hero who is above the other in both level and star keeps his level. */
+/** Two heroes cannot swap if one is ahead in both level and stars. */
 export const canSwap = (one: HeroGameVO, other: HeroGameVO): boolean => (one.level.v - other.level.v) * (one.star.v - other.star.v) <= 0;
 
-/** Two heroes change their levels; what their soldiers learned comes back as points. */
+/** Swaps the levels of two heroes; their troops' training is reset and its points refunded. */
 export function swapLevels(one: HeroGameVO, other: HeroGameVO): boolean {
     if (!canSwap(one, other) || !NeedUtils.pay([swapPrice(one, other)])) return false;
     const level = one.level.v;

@@ -5,15 +5,15 @@ import { RewardUtils } from "../good/RewardUtils";
 import type { RewardVO } from "../good/RewardVO";
 import { MarkProxy } from "../mark/MarkProxy";
 import type { GenVO } from "./GenVO";
-// The errands of the tavern: each deed pays for a piece of one, and gives the rewards with the last piece.
+// The errands of the tavern. Each function pays for one step, and grants the rewards with the last one.
 
-/** A little free help. */
+/** Uses one of the day's free steps. */
 export function helpFree(errand: GenVO): RewardVO[] | null {
     MarkProxy.instance.addValue(Counter.ERRAND_RUNS);
     return advance(errand, MathUtils.randomIntWithMax(3, 6));
 }
 
-/** Help for its price: false when it cannot be had. */
+/** Pays for a step; false when the player cannot pay. */
 export function helpPaid(errand: GenVO): RewardVO[] | null | false {
     if (errand.curComplete || !NeedUtils.pay([errand.baseInfo.price])) return false;
     return advance(errand, 1);
@@ -22,7 +22,7 @@ export function helpPaid(errand: GenVO): RewardVO[] | null | false {
 function advance(errand: GenVO, count: number): RewardVO[] | null {
     const rewards = errand.addProcess(count);
     if (rewards) RewardUtils.addMulti(rewards, false);
-    // The board was renewed while he helped: the errand is thanked for, and would be again at the next board.
+    // The board was renewed meanwhile: without the reset this errand would be rewarded again when it is drawn next.
     if (rewards && !errand.isActive) errand.curNum.setv(0);
     return rewards;
 }

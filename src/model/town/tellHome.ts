@@ -4,7 +4,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
 import { Notice } from "../notify";
 
-/** Leaves good news for the home scene. */
+/** Adds a message that the home scene shows. */
 export function tellHome(textID: TextID): void {
     Notice.trouble(TxtUtils.setColor(Lang.getContent(textID), Ink.good));
 }

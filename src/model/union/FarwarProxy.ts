@@ -3,7 +3,7 @@ import type { FarwarRewardInforVO } from "../../config/union/FarwarRewardInforVO
 import { SceneID } from "../../core/scene/SceneID";
 import { snum } from "../../core/snum";
 import { once, single } from "../../engine/single";
-import { HttpProxy } from "../../net/HttpProxy";
+import { ask } from "../../net/ask";
 import { Farwar_Enter_Req } from "../../net/req/union/Farwar_Enter_Req";
 import { readClaims, writeClaims } from "../ClaimVO";
 import type { Holder } from "../Holder";
@@ -12,7 +12,7 @@ import { Notice } from "../notify";
 import { FarwarRewardVO } from "./FarwarRewardVO";
 import { FarwarVO } from "./FarwarVO";
 
-/** The union's war: its stages as the server tells them, and the rewards that the lord has taken today. */
+/** The guild's war: its stages as the server tells them, and the rewards that the lord has taken today. */
 export class FarwarProxy implements Holder {
     static get instance(): FarwarProxy {
         return single(FarwarProxy);
@@ -21,7 +21,6 @@ export class FarwarProxy implements Holder {
     list: FarwarVO[] = [];
     rewards: FarwarRewardVO[] = [];
     readonly finishNum = new snum();
-    private enterReq: Farwar_Enter_Req | null = null;
 
     constructor() {
         once(FarwarProxy);
@@ -39,7 +38,7 @@ export class FarwarProxy implements Holder {
         readClaims(this.rewards);
     }
 
-    /** The war begins anew, so yesterday's stages earn nothing today. */
+    /** Clears the won stages, as the guild war is reset daily. */
     dailyRefresh(): void {
         this.startNew();
         this.updateFinish([]);
@@ -53,16 +52,17 @@ export class FarwarProxy implements Holder {
         return (LordProxy.instance.vo.isUnion && writeClaims(this.rewards)) || null;
     }
 
-    /** Opens the map of the war once its state is here. */
-    enter(): void {
-        if (!this.enterReq) {
-            this.enterReq = new Farwar_Enter_Req();
-            this.enterReq.initCallback(() => Notice.scene(SceneID.UNION_FARWAR, null, false), null);
-        }
-        HttpProxy.instance.send(this.enterReq, false);
+    /** Requests the state of the war and then opens its map. */
+    async enter(): Promise<void> {
+        if (await this.fetchState()) Notice.scene(SceneID.UNION_FARWAR, null, false);
     }
 
-    /** Who fights where, by stage. */
+    /** False when the server did not answer. */
+    async fetchState(): Promise<boolean> {
+        return (await ask(new Farwar_Enter_Req())) !== null;
+    }
+
+    /** Sets the member who is fighting in each stage. */
     updateLock(uids: readonly (string | number | null)[] | null | undefined): void {
         if (!uids) return;
         for (const [i, stage] of this.list.entries()) stage.lockUid = Math.trunc(Number(uids[i] || 0));

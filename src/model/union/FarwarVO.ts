@@ -2,9 +2,9 @@ import type { FarwarInforVO } from "../../config/union/FarwarInforVO";
 import { snum } from "../../core/snum";
 import { StoreProxy } from "../../net/store/StoreProxy";
 
-/** A stage of the union's war. */
+/** A stage of the guild's war. */
 export class FarwarVO {
-    /** 1 once the union has won it. */
+    /** 1 once the guild has won it. */
     readonly status = new snum();
     /** The member who fights there, 0 for nobody. */
     lockUid = 0;

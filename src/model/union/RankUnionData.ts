@@ -1,5 +1,5 @@
 import type { RankUnionRecord } from "../../net/api/union";
-/** A union that the lord could join. */
+/** A guild that the lord could join. */
 export class RankUnionData {
     readonly unionID: number;
     readonly score: number;

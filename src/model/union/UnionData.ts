@@ -2,7 +2,7 @@ import type { UnionMemberRecord, UnionRecord } from "../../net/api/union";
 import { StoreProxy } from "../../net/store/StoreProxy";
 import { UnionMemberData } from "./UnionMemberData";
 
-/** The union that the lord has joined. */
+/** The guild that the lord has joined. */
 export class UnionData {
     readonly unionID: number;
     readonly unionname: string;
@@ -10,7 +10,7 @@ export class UnionData {
     notice: string;
     /** The day of its founding. */
     readonly createTime: string;
-    /** Somebody asks to join. */
+    /** There are applications to join. */
     hasApply: boolean;
     members: UnionMemberData[];
 
@@ -41,7 +41,7 @@ export class UnionData {
         return account && this.getMember(account.uid);
     }
 
-    /** It has all the deputies it may have. */
+    /** Whether the maximum number of deputies is reached. */
     get isMaxTwo(): boolean {
         return this.members.filter(member => member.isTwo).length >= 3;
     }

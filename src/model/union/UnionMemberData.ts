@@ -2,7 +2,7 @@ import { TimeData } from "../../core/utils/TimeData";
 import { UnionRank } from "../../net/api/UnionRank";
 import type { UnionMemberRecord } from "../../net/api/union";
 
-/** A member of the lord's union. */
+/** A member of the lord's guild. */
 export class UnionMemberData {
     uid = 0;
     nickname = "";

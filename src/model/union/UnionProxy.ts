@@ -4,7 +4,7 @@ import { ask } from "../../net/ask";
 import { Union_Enter_Req } from "../../net/req/union/Union_Enter_Req";
 import type { UnionData } from "./UnionData";
 
-/** The lord's union, as far as the server has told. */
+/** The player's guild, as last received from the server. */
 export class UnionProxy {
     static get instance(): UnionProxy {
         return single(UnionProxy);
@@ -15,9 +15,9 @@ export class UnionProxy {
 
     /** By rising level. */
     configs: UnionInforVO[] = [];
-    /** The union's id as last known, 0 without one. */
+    /** The guild's id as last known, 0 without one. */
     enterID = 0;
-    /** Null until the union was entered. */
+    /** Null until the guild was entered. */
     data: UnionData | null = null;
     /** Where the members stand in the hall: x, y, width, height. */
     readonly standArr = [
@@ -43,20 +43,20 @@ export class UnionProxy {
         this.data = null;
     }
 
-    /** Asks for the union's present state; the reply puts it here. False when there was none. */
+    /** Requests the guild's current state, which the reply stores in `data`. False without an accepted reply. */
     async checkEnter(): Promise<boolean> {
         return (await ask(new Union_Enter_Req())) !== null;
     }
 
-    /** The `data` as the rooms of the union use it: nobody enters them without. */
+    /** `data` for the guild's screens, which are only open while it is not null. */
     get own(): UnionData {
         return this.data!;
     }
 
-    /** The union's level by its experience. */
+    /** The guild's level by its experience. */
     get curInfo(): UnionInforVO {
         const { exp } = this.own;
-        return this.configs.findLast(row => row.exp <= exp) ?? this.configs[0];
+        return this.configs.filter(row => row.exp <= exp).at(-1) ?? this.configs[0];
     }
 
     getInfo(level: number): UnionInforVO | null {

@@ -8,7 +8,7 @@ import { UnionShopVO } from "./UnionShopVO";
 
 const SATURDAY = 6;
 
-/** What the lord has bought in the union's shop this week. */
+/** What the lord has bought in the guild's shop this week. */
 export class UnionShopProxy implements Holder {
     static get instance(): UnionShopProxy {
         return single(UnionShopProxy);

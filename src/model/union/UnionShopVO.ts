@@ -3,7 +3,7 @@ import type { UnionShopInforVO } from "../../config/union/UnionShopInforVO";
 import { OfferVO } from "../OfferVO";
 import { UnionTaskProxy } from "./UnionTaskProxy";
 
-/** An offer of the union's shop. */
+/** An offer of the guild's shop. */
 export class UnionShopVO extends OfferVO<UnionShopInforVO> {
     override handleBuy(): void {
         UnionTaskProxy.instance.addProcess(UnionGoal.SHOP);

@@ -6,7 +6,7 @@ import type { Holder } from "../Holder";
 import { LordProxy } from "../lord/LordProxy";
 import { UnionTaskVO } from "./UnionTaskVO";
 
-/** The daily tasks of the union's members. */
+/** The daily tasks of the guild's members. */
 export class UnionTaskProxy implements Holder {
     static get instance(): UnionTaskProxy {
         return single(UnionTaskProxy);

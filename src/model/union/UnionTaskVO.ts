@@ -5,7 +5,7 @@ import { GoalVO } from "../GoalVO";
 import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 
-/** A daily task of the union's members. */
+/** A daily task of the guild's members. */
 export class UnionTaskVO extends GoalVO<UnionTaskInforVO> {
     /** The highest comes first: to be claimed, in progress, claimed. */
     get sortIndex(): number {

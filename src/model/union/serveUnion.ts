@@ -12,7 +12,7 @@ import type { UnionAttVO } from "../lord/UnionAttVO";
 import { MarkProxy } from "../mark/MarkProxy";
 import { UnionTaskProxy } from "./UnionTaskProxy";
 
-// What members learn from their guild and do for it: each deed pays, gives and counts in one step.
+// Guild skills and donations. Each function pays, grants and counts in one synchronous step.
 
 export function learnArt({ baseInfo, level, isMaxLevel, curNeed }: UnionAttVO): boolean {
     if (isMaxLevel || LordProxy.instance.vo.level.v < baseInfo.needLv || !NeedUtils.pay(curNeed)) return false;
@@ -21,7 +21,7 @@ export function learnArt({ baseInfo, level, isMaxLevel, curNeed }: UnionAttVO): 
     return true;
 }
 
-/** The guild has counted a donation: the member pays for it and gets his merit. */
+/** Called when the server has accepted a donation: pays for it and grants the merit points. */
 export function creditDonation({ id, needVO, meritNum }: DonateInforVO): RewardVO {
     MarkProxy.instance.addValue(Counter.UNION_DONATIONS);
     NeedUtils.useOne(needVO);

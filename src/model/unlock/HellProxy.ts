@@ -5,10 +5,12 @@ import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
 import type { HeroGameVO } from "../hero/HeroGameVO";
 
-/** The last floor before which a newcomer is led by the hand. */
+/** Players up to this floor count as newcomers, who are shown the next step. */
 const FIRST_STEPS = 7;
 
-/** The lord's place on the hell ladder, which opens the features of the game. */
+type HellSection = [cur: number, team: number[], news?: number];
+
+/** The player's progress in the tower of hell, which unlocks the features of the game. */
 export class HellProxy implements Holder {
     static get instance(): HellProxy {
         return single(HellProxy);
@@ -17,6 +19,8 @@ export class HellProxy implements Holder {
     configs: HellInforVO[] = [];
     /** The stage to fight next. */
     readonly cur = new snum(1);
+    /** The floor just passed, until the player has seen the feature it unlocked; else 0. */
+    readonly news = new snum();
     /** Role ids of the chosen heroes. */
     teamList: number[] = [];
 
@@ -26,18 +30,20 @@ export class HellProxy implements Holder {
 
     startNew(): void {
         this.cur.setv(1);
+        this.news.setv(0);
         this.teamList = [];
     }
 
-    set loadData(section: [number, number[]] | null | undefined) {
+    set loadData(section: HellSection | null | undefined) {
         this.startNew();
         if (!section) return;
         this.cur.setv(section[0]);
         this.teamList = [...section[1]];
+        this.news.setv(section[2] ?? 0);
     }
 
-    get saveData(): [number, number[]] {
-        return [this.cur.v, this.teamList];
+    get saveData(): HellSection {
+        return this.news.v ? [this.cur.v, this.teamList, this.news.v] : [this.cur.v, this.teamList];
     }
 
     setTeam(heroes: readonly HeroGameVO[]): void {

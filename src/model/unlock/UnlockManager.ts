@@ -12,7 +12,7 @@ import { UnlockProxy } from "./UnlockProxy";
 const CHAT_LEVEL = 15;
 const FARWAR_LEVEL = 40;
 
-/** Gates that ask for more than a feature's own unlock. */
+/** Features with conditions besides their own unlock. */
 export class UnlockManager {
     static isPayOpen(tip = false): boolean {
         const open = UnlockProxy.instance.isOpen(Feature.PAYMENT);

@@ -10,7 +10,7 @@ import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
 import { UnlockVO } from "./UnlockVO";
 
-/** The gates of all features. */
+/** Which features are unlocked. */
 export class UnlockProxy implements Holder {
     static get instance(): UnlockProxy {
         return single(UnlockProxy);
@@ -50,7 +50,7 @@ export class UnlockProxy implements Holder {
         return this.byID.get(id) ?? null;
     }
 
-    /** Tells the player why not when `tip` is set. */
+    /** `tip`: shows a message if it is locked. */
     isOpen(id: Feature, tip = false): boolean {
         const vo = this.getVO(id);
         if (vo?.isOpen) return true;
@@ -78,7 +78,7 @@ export class UnlockProxy implements Holder {
         return this._list.every(vo => vo.hasGet);
     }
 
-    /** What passing the stage opens. */
+    /** The feature that passing a floor unlocks. */
     getInfoWithHell(stage: number): UnlockInforVO | null {
         return this._configs.find(row => row.openID === stage) ?? null;
     }

@@ -3,7 +3,7 @@ import { ClaimVO } from "../ClaimVO";
 import type { RewardVO } from "../good/RewardVO";
 import { HellProxy } from "./HellProxy";
 
-/** A feature that the hell ladder opens, with its one-time reward. */
+/** A feature that the tower of hell opens, with its one-time reward. */
 export class UnlockVO extends ClaimVO<UnlockInforVO> {
     get isOpen(): boolean {
         return HellProxy.instance.isFinish(this.baseInfo.openID);

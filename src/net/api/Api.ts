@@ -6,7 +6,7 @@ import type { StaffApi } from "./staff";
 import type { StoreApi } from "./store";
 import type { MemberApi, UnionApi } from "./union";
 
-/** What client and server say to each other: for each route what is asked, and the content of an accepted reply. Both sides read it. */
+/** The protocol between client and server: for each route the payload of the request and the content of an accepted reply. */
 export interface Api extends AccountApi, StoreApi, GoodsApi, ArenaApi, SocialApi, UnionApi, MemberApi, StaffApi {}
 
 export type Route = keyof Api;
@@ -14,11 +14,11 @@ export type Asked<R extends Route> = Api[R][0];
 export type Answered<R extends Route> = Api[R][1];
 
 /** No payload, or a reply that nobody reads. */
-// biome-ignore lint/suspicious/noConfusingVoidType: a rule of the server may end without a word
+// biome-ignore lint/suspicious/noConfusingVoidType: handlers on the server may return nothing
 export type Nothing = "" | null | void;
 
 export interface Reply {
-    /** A `ReplyCode` refuses. */
+    /** Accepted, unless it is a `ReplyCode`. */
     code: number;
     content: unknown;
     /** The server's time in milliseconds. */

@@ -1,6 +1,6 @@
 import type { Nothing } from "./Api";
 
-/** How a login begins: for other channels name and password are what they vouch for. */
+/** What a login sends; other channels have their own user id and token in place of name and password. */
 export interface Credentials {
     channel: number;
     username: string;

@@ -4,7 +4,7 @@ export interface RankRecord {
     /** A player's uid, a guild or a region. */
     value: number | string;
     score: number;
-    /** JSON text of a list: what each board keeps there is known to who sends it. */
+    /** JSON text of a list, whose entries depend on the board (see the types below). */
     extra: string;
 }
 

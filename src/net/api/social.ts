@@ -44,7 +44,7 @@ export interface SocialApi {
     friend_remove: [uid: number, Nothing];
 }
 
-/** What the server says over the chat's line. */
+/** What the server sends over the WebSocket. */
 export interface ServerFrames {
     "broadcast.chat": ChatRecord;
     "broadcast.chatstatus": Pick<FriendRecord, "uid" | "status">;

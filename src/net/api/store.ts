@@ -29,25 +29,25 @@ export interface LoginRecord {
  */
 export type Grant = [kind: "order" | "mail" | "code" | "guild" | "donation", id: string];
 
-/** Travels beside a save document. */
+/** Sent along with a save document. */
 export interface SaveProof {
     /** Counts the saves of this login, so that a late one never replaces a newer one. */
     no: number;
-    /** Whose goods the document holds, of all that this login was given. */
+    /** The grants of this login whose goods are in the document. */
     held: Grant[];
 }
 
-/** What may travel beside a payload. */
+/** Fields that may be sent along with a payload. */
 export interface Beside extends SaveProof {
-    /** Names a deed, so that it is done once, however often it is sent. */
+    /** Idempotency key: the server executes a repeated request only once. */
     once: string;
 }
 
 export interface StoreApi {
     loginstore: [{ sid: number; uid: number | undefined; ticket?: string }, LoginRecord];
     createstore: [{ nickname: string; data: string }, MailRecord[]];
-    /** Beside the document travels a `SaveProof`. */
+    /** A `SaveProof` is sent along. */
     savestore: [document: string, Nothing];
-    /** Only the reply's time counts. */
+    /** Only the reply's timestamp is of interest. */
     getstamp: [Nothing, Nothing];
 }

@@ -22,13 +22,13 @@ export interface UnionRecord {
     create_time: string;
     applyNum: number;
     members: UnionMemberRecord[];
-    /** The lord has founded it, and no save holds the price yet. */
+    /** The player has founded the guild, but no save in which he has paid for it has arrived yet. */
     unpaid?: boolean;
 }
 
-/** A union that the lord could join. */
+/** A guild that the lord could join. */
 export interface RankUnionRecord {
-    /** The union's id. */
+    /** The guild's id. */
     value: number;
     score: number;
     /** JSON list: name, leader's name, level, number of members. */

@@ -6,7 +6,7 @@ import { TimeProxy } from "./TimeProxy";
 
 /** Asks for the server's time beside all other requests; the player does not notice. */
 export class Server_Time_Req extends TokenReq<"getstamp"> {
-    /** Under way: the clock stands still. */
+    /** A request is running. */
     isLock = false;
     private readonly loader = new HttpLoader();
 

@@ -15,6 +15,7 @@ import { Time } from "../../engine/Time";
 import type { Holder, TimedHolder } from "../../model/Holder";
 import { PhoneProxy } from "../../model/phone/PhoneProxy";
 import { DivineTokenProxy } from "../../model/town/DivineTokenProxy";
+import { HttpProxy } from "../HttpProxy";
 import { StoreProxy } from "../store/StoreProxy";
 import { saveAside } from "../store/saveWhenLeft";
 import { sections } from "../store/sections";
@@ -22,27 +23,30 @@ import { Server_Time_Req } from "./Server_Time_Req";
 import { TimeVO } from "./TimeVO";
 
 const MINUTE = 60_000;
+/** Seconds between two questions for the server's time. */
+const RETRY = 10;
 
 interface TimeSection {
-    /** Recorded time in milliseconds, minutes played. */
-    base: [number, number];
-    /** Countdown and the seconds it has counted. */
+    /** Recorded time in milliseconds, minutes played, and the time up to which all has counted; older saves lack it. */
+    base: [record: number, playTime: number, counted?: number];
+    /** Id of the countdown, and the seconds counted. */
     time: [number, number][];
 }
 
-/** The game's clock: it follows the server's time, finds new days and counts what grows by itself. */
+/** The game's clock: synchronises with the server, detects new days and credits what grows by itself. */
 export class TimeProxy implements Holder, IRender {
     static get instance(): TimeProxy {
         return single(TimeProxy);
     }
 
+    /** The game's time, up to which everything that grows by itself is credited. */
     readonly cur = new TimeData();
     /** The last time taken over from the server. */
     readonly record = new TimeData();
     /** Minutes. */
     playTime = 0;
 
-    /** Rests: of the manual save, the leaderboards, the sheep ranking and the time box. */
+    /** Cooldowns of the manual save, the leaderboards, the sheep ranking and the time box. */
     readonly cloud = new FixTimer();
     readonly rank = new FixTimer();
     readonly sheep = new FixTimer();
@@ -52,9 +56,14 @@ export class TimeProxy implements Holder, IRender {
     private readonly second = new LoopTimer();
     private readonly minute = new LoopTimer();
     private readonly timeReq = new Server_Time_Req();
+    private readonly retry = new FixTimer();
     private active = false;
+    /** Milliseconds by which the server's clock is ahead of the device's. */
+    private lead = 0;
     /** When the device's clock shows the next day of the server. */
     private midnight = Number.POSITIVE_INFINITY;
+    /** A new day has begun, but its reset waits for the end of a battle. */
+    private isLate = false;
 
     constructor() {
         once(TimeProxy);
@@ -68,6 +77,8 @@ export class TimeProxy implements Holder, IRender {
 
     startNew(): void {
         this.cur.stamp = this.record.stamp = StoreProxy.instance.store.timestamp;
+        this.lead = this.cur.stamp - Time.now();
+        this.isLate = false;
         this.playTime = 0;
         for (const time of this.list) {
             if (time.baseInfo.defaultFull) time.setMaxValue();
@@ -78,14 +89,18 @@ export class TimeProxy implements Holder, IRender {
     set loadData(section: TimeSection | null | undefined) {
         this.startNew();
         if (!section) return;
-        const [stamp, playTime] = section.base;
-        this.cur.stamp = this.record.stamp = stamp;
+        const [stamp, playTime, counted = stamp] = section.base;
+        this.cur.stamp = counted;
+        this.record.stamp = stamp;
         this.playTime = playTime;
         for (const [id, seconds] of section.time) this.getVO(id as Countdown)?.cur.setv(seconds);
     }
 
     get saveData(): TimeSection {
-        return { base: [this.record.stamp, this.playTime], time: this.list.map(({ baseInfo, cur }) => [baseInfo.id, cur.v]) };
+        return {
+            base: [this.record.stamp, this.playTime, this.cur.stamp],
+            time: this.list.map(({ baseInfo, cur }) => [baseInfo.id, cur.v]),
+        };
     }
 
     start(): void {
@@ -107,20 +122,24 @@ export class TimeProxy implements Holder, IRender {
         this.rank.update();
         this.sheep.update();
         this.timebox.update();
-        if (Time.now() >= this.midnight) this.askForDay();
+        this.retry.update();
+        const ahead = Time.now() + this.lead - this.cur.stamp;
+        if (Time.now() >= this.midnight || Math.abs(ahead) >= MINUTE) this.catchUp();
+        if (this.isLate) this.turnDay();
     }
 
-    /** Frames may come slowly, or not at all while nobody sees the page; the day turns all the same. */
-    private askForDay(): void {
-        this.midnight = Time.now() + MINUTE;
-        if (!this.timeReq.isLock) this.timeReq.send();
+    /** Frame time falls behind on slow devices and stands still in hidden tabs, so the server is asked for the time. */
+    private catchUp(): void {
+        if (this.retry.running) return;
+        this.retry.start(RETRY);
+        this.reqServerTime();
     }
 
     reqServerTime(): void {
-        if (this.active) this.timeReq.send();
+        if (this.active && !this.timeReq.isLock) this.timeReq.send();
     }
 
-    /** Credits the time since the clock last knew the server's; it may have run a little ahead. */
+    /** Credits the time between the game's clock and the server's. */
     checkOffline(): void {
         const stamp = StoreProxy.instance.store.timestamp;
         const seconds = Math.max(0, Math.floor((stamp - this.cur.stamp) / 1000));
@@ -131,14 +150,21 @@ export class TimeProxy implements Holder, IRender {
         if (minutes) count(minutes, "minutes", "minutes away");
     }
 
-    /** During the refreshes the record is still the time before. */
     saveStamp(stamp: number): void {
         this.cur.stamp = stamp;
+        this.lead = stamp - Time.now();
+        this.midnight = Time.now() + this.cur.untilTomorrow;
+        this.turnDay();
+    }
+
+    /** The daily reset waits while a battle is running. During the reset `record` is still the previous time. */
+    private turnDay(): void {
         const { isNextDay } = this;
+        this.isLate = isNextDay && (SaveMark.instance.isUnderWay || HttpProxy.instance.isBusy);
+        if (this.isLate) return;
         if (isNextDay) StoreProxy.instance.dailyRefresh();
         if (this.isNextMonth) PhoneProxy.instance.getVO(App.SIGN)?.monthRefresh();
-        this.record.stamp = stamp;
-        this.midnight = Time.now() + this.cur.untilTomorrow;
+        this.record.stamp = this.cur.stamp;
         if (isNextDay) EventManager.dispatchEvent(EventName.NEW_DAY);
     }
 
@@ -168,24 +194,22 @@ export class TimeProxy implements Holder, IRender {
     }
 
     private handleSecond(): void {
+        this.cur.stamp += 1000;
         for (const time of this.list) time.add(1);
         count(1, "seconds");
         for (const [, holder] of sections()) holder.addSecond?.();
     }
 
-    /** A page may also break down: then no more than this minute is lost. */
+    /** Saves every minute, so that a crash of the page loses no more than that. */
     private handleMinute(): void {
         this.playTime++;
         if (SaveMark.instance.willSave) void saveAside();
-        if (!this.timeReq.isLock) {
-            this.cur.stamp += MINUTE;
-            if (this.isNextDay) this.timeReq.send();
-        }
+        if (this.isNextDay && !this.isLate) this.catchUp();
         count(1, "minutes");
     }
 }
 
-/** Tells the holders with these paces how much time has passed. */
+/** Credits passed time to the holders with these paces. */
 function count(amount: number, ...paces: TimedHolder["pace"][]): void {
     for (const [, holder] of sections()) if (holder.countOffline && paces.includes(holder.pace)) holder.countOffline(amount);
 }

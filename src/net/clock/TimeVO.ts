@@ -23,7 +23,7 @@ export class TimeVO {
         this.cur.setv(this.baseInfo.maxTime);
     }
 
-    /** One that loops ends a step after it is full; what lies beyond is lost. */
+    /** A looping countdown restarts one step after it is full; surplus time is lost. */
     add(seconds: number): void {
         if (!this.isOpen) return;
         const { id, loop } = this.baseInfo;

@@ -1,18 +1,17 @@
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
-import { EventManager } from "../../core/EventManager";
-import { EventName } from "../../core/EventName";
 import { single } from "../../engine/single";
 import { ChatProxy } from "../../model/chat/ChatProxy";
 import { FriendProxy } from "../../model/chat/FriendProxy";
 import { Notice } from "../../model/notify";
 import type { ServerFrames } from "../api/social";
 import { NetText } from "../NetText";
+import { Session } from "../Session";
 import { StoreProxy } from "../store/StoreProxy";
 import { SocketRoute } from "./SocketRoute";
 import { TextSocket } from "./TextSocket";
 
-/** The line over which the server pushes chat and news of friends. */
+/** The WebSocket over which the server pushes chat and the status of friends. */
 export class SocketProxy {
     static get instance(): SocketProxy {
         return single(SocketProxy);
@@ -23,7 +22,7 @@ export class SocketProxy {
         () => void ChatProxy.instance.reopen(),
     );
 
-    /** False when the line does not open; the player is told. */
+    /** False when the connection fails, after a message to the player. */
     async connect(): Promise<boolean> {
         Notice.lock(Lang.load(NetText.CHAT_CONNECTING));
         const isOpen = await this.so.connect(ConstData.URL_WS);
@@ -32,7 +31,7 @@ export class SocketProxy {
         return isOpen;
     }
 
-    /** Ask `so.connected` first. */
+    /** Only while `so.connected`. */
     send(route: string, content: unknown): void {
         this.so.send(encodeURIComponent(JSON.stringify({ token: StoreProxy.instance.store.token, route, content })));
     }
@@ -51,11 +50,11 @@ export class SocketProxy {
                 break;
             }
             case SocketRoute.BROADCAST_APPLY:
-                EventManager.dispatchEvent(EventName.FRIEND_APPLY);
+                FriendProxy.instance.noteApply();
                 break;
             case SocketRoute.ERROR100:
                 this.so.close();
-                Notice.serverSays(String(content), () => StoreProxy.instance.restartGame(), null, true);
+                Session.end(String(content));
                 break;
             case SocketRoute.ERROR101:
                 ChatProxy.instance.endWait(false);
@@ -65,7 +64,7 @@ export class SocketProxy {
     }
 }
 
-/** Null when the text is no frame. */
+/** Null when the text cannot be parsed. */
 function readFrame(text: string): { route: string; content: unknown } | null {
     try {
         return JSON.parse(decodeURIComponent(text));

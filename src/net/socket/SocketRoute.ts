@@ -1,4 +1,4 @@
-/** What is said over the chat's line: the first three by the client, the others by the server. */
+/** The messages of the WebSocket: the first three are sent by the client, the others by the server. */
 export const SocketRoute = {
     LOGINCHAT: "socket.loginchat",
     CHAT: "socket.chat",

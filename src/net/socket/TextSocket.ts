@@ -1,14 +1,14 @@
 import { RealTimer } from "../../core/timer/RealTimer";
 
-/** Seconds in which a line must open. */
-const PATIENCE = 10;
+/** Seconds before connecting times out. */
+const TIMEOUT = 10;
 
-/** A line that can be opened again and again. */
+/** A WebSocket that can reconnect. */
 export class TextSocket {
     private socket: WebSocket | null = null;
     private readonly limit = new RealTimer();
 
-    /** `lost`: an open line broke, and not by `close`. */
+    /** `lost`: called when an open connection breaks, not after `close`. */
     constructor(
         private readonly receive: (text: string) => void,
         private readonly lost: () => void,
@@ -18,7 +18,7 @@ export class TextSocket {
         return this.socket?.readyState === WebSocket.OPEN;
     }
 
-    /** False when the line does not open, or is closed meanwhile. */
+    /** False when the connection fails or `close` is called meanwhile. */
     connect(address: string): Promise<boolean> {
         this.close();
         const socket = new WebSocket(address);
@@ -31,10 +31,12 @@ export class TextSocket {
                 if (this.socket === socket) this.close();
                 done(false);
             };
-            this.limit.start(PATIENCE, fail);
+            this.limit.start(TIMEOUT, fail);
             socket.onclose = socket.onerror = fail;
             socket.onopen = () => {
                 this.limit.stop();
+                // a failed socket fires "error" and then "close"
+                socket.onerror = null;
                 socket.onclose = () => {
                     if (this.socket === socket) this.lost();
                 };

@@ -11,11 +11,11 @@ export interface StoredLogin {
     serverid: number;
     channel: number;
     username: string;
-    /** Read it by `revealCredential`. */
+    /** Encrypted: read it with `revealCredential`. */
     password: string;
 }
 
-/** The choices of the title screen and the account. */
+/** The account, and what was chosen on the title screen. */
 export class CacheData {
     /** 1 once the player has agreed to the terms. */
     agree = 0;
@@ -38,7 +38,7 @@ export class CacheData {
         if (!account) return;
         const { channel, username } = account;
         const password = await protectCredential(account.password);
-        // a logout meanwhile has removed what was stored
+        // a logout during the encryption has cleared the storage
         if (this.account !== account) return;
         platform.saveLocal(ConstData.KEY_LOGIN, JSON.stringify({ agree, serverid, channel, username, password } satisfies StoredLogin));
     }

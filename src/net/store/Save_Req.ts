@@ -6,7 +6,7 @@ import { Session } from "../Session";
 import { TokenReq } from "../TokenReq";
 import { StoreProxy } from "./StoreProxy";
 
-/** Sends the whole save document, and beside it what the server may cross off its lists. */
+/** Sends the whole save document, and with it the grants that the server can mark as delivered. */
 export class Save_Req extends TokenReq<"savestore"> {
     private proof: SaveProof | null = null;
 
@@ -18,7 +18,7 @@ export class Save_Req extends TokenReq<"savestore"> {
         HttpProxy.instance.send(this.take(), retry);
     }
 
-    /** Holds the state as it is now. */
+    /** Takes a snapshot of the current state. */
     take(): this {
         const { store, saveData } = StoreProxy.instance;
         this.proof = { no: ++store.saves, held: [...store.held] };

@@ -4,7 +4,7 @@ import { Time } from "../../engine/Time";
 import type { Grant, LoginRecord } from "../api/store";
 import { TimeProxy } from "../clock/TimeProxy";
 
-/** The session of the player whose save is open, and what he has paid for. */
+/** The session of the current player, and what he has paid for. */
 export class StoreData {
     token = "";
     nickname = "";
@@ -17,7 +17,7 @@ export class StoreData {
     readonly growValue = new snum();
     readonly hellGrowValue = new snum();
     createTime = 0;
-    /** Orders, mails and codes of this login whose goods are in the state as it is now. */
+    /** The grants of this login whose goods are in the current state. */
     readonly held: Grant[] = [];
     /** How many saves this login has sent. */
     saves = 0;
@@ -40,14 +40,14 @@ export class StoreData {
         if (stamp) this.timestamp = stamp;
     }
 
-    /** Ask before goods of the server are taken in: false when the state has them, as the server answers until a save has shown it. */
+    /** Call before granting goods from the server, which repeats them until a save has confirmed them. False when already granted. */
     hold(kind: Grant[0], id: string): boolean {
         if (this.held.some(grant => grant[0] === kind && grant[1] === id)) return false;
         this.held.push([kind, id]);
         return true;
     }
 
-    /** The last time that the server told, in milliseconds. */
+    /** The last server time received, in milliseconds. */
     get timestamp(): number {
         return this._timestamp;
     }

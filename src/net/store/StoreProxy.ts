@@ -17,7 +17,7 @@ import { Save_Req } from "./Save_Req";
 import { StoreData } from "./StoreData";
 import { sections } from "./sections";
 
-/** Keeps the whole state of the player on the server as one document, and the session that this needs. */
+/** Saves and loads the player's whole state as one document, and manages the session. */
 export class StoreProxy {
     static get instance(): StoreProxy {
         return single(StoreProxy);
@@ -26,7 +26,7 @@ export class StoreProxy {
     readonly cache = new CacheData();
     readonly store = new StoreData();
     private readonly saveReq = new Save_Req();
-    /** Who waits for a save. */
+    /** Callbacks of everyone waiting for a save. */
     private waiting: ((failed: Dropped | null) => void)[] = [];
 
     startNew(): void {
@@ -34,7 +34,7 @@ export class StoreProxy {
         this.handleEnter();
     }
 
-    /** The login has refused damaged documents before. */
+    /** `Store_Login_Req` has already rejected damaged documents. */
     set loadData(text: string) {
         const document = JSON.parse(text);
         for (const [name, holder] of sections()) holder.loadData = document[name];
@@ -47,7 +47,7 @@ export class StoreProxy {
         return JSON.stringify(document);
     }
 
-    /** What holders can only settle once all are complete. */
+    /** Runs the hooks that need the data of all holders. */
     handleEnter(): void {
         for (const [, holder] of sections()) holder.handleEnter?.();
     }
@@ -59,15 +59,15 @@ export class StoreProxy {
     }
 
     /**
-     * Saves what a window has just done; false when the server refused it, and the next save takes it along. In a session that is over
-     * nobody goes on, so that no deed looks done.
+     * Saves a change; false when that failed, then the next save includes it. Never resolves once the session is over, so that no
+     * window shows an unsaved change as done.
      */
     async saveAwait(): Promise<boolean> {
         const failed = await this.save();
         return failed === "home" ? new Promise(() => {}) : !failed;
     }
 
-    /** Sends the state as it is now, and tells why it was not saved. Any save that is accepted answers all who wait. */
+    /** Sends the current state; resolves to null, or to why it was not saved. One reply resolves all waiting calls. */
     save(): Promise<Dropped | null> {
         return new Promise(done => {
             this.waiting.push(done);
@@ -76,19 +76,27 @@ export class StoreProxy {
         });
     }
 
-    /** The device forgets who played here. */
+    /** The server has ended the session: stops everything that could no longer be saved, and leads to the title. */
+    endSession(message: string): void {
+        HttpProxy.instance.forget();
+        TimeProxy.instance.stop();
+        Notice.serverSays(message, () => this.restartGame(), null, true);
+    }
+
+    /** Logs out and removes the stored login. */
     changeAccount(): void {
         platform.removeLocal(ConstData.KEY_LOGIN);
         this.restartGame();
     }
 
-    /** Unsaved changes are dropped, and nobody who waits goes on. */
+    /** Returns to the title. Unsaved changes are dropped, and pending `save` calls never resolve. */
     restartGame(): void {
         this.waiting = [];
         HttpProxy.instance.forget();
         TimeProxy.instance.stop();
         platform.loginout();
         SaveMark.instance.willSave = false;
+        this.store.token = "";
         Notice.scene(SceneID.TITLE);
     }
 
@@ -101,9 +109,9 @@ Object.assign(Session, {
     token: () => StoreProxy.instance.store.token,
     stamp: stamp => {
         StoreProxy.instance.store.timestamp = stamp;
-        TimeProxy.instance.saveStamp(stamp);
+        TimeProxy.instance.checkOffline();
     },
-    restart: () => StoreProxy.instance.restartGame(),
+    end: message => StoreProxy.instance.endSession(message),
     leaveUnion: () => {
         UnionProxy.instance.initilize(0);
         LordProxy.instance.setUnion(false);

@@ -1,14 +1,15 @@
 import { Lang } from "../../config/Lang";
+import { ChatProxy } from "../../model/chat/ChatProxy";
 import { Notice } from "../../model/notify";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import type { ReplyTo } from "../api/Api";
-import { BaseReq } from "../BaseReq";
 import { NetText } from "../NetText";
+import { TicketReq } from "../req/account/TicketReq";
 import { MailProxy } from "../req/mail/MailProxy";
 import { StoreProxy } from "./StoreProxy";
 
 /** Opens the save of the account that has just logged in; gives its text, or null for a new player. */
-export class Store_Login_Req extends BaseReq<"loginstore", [document: string | null]> {
+export class Store_Login_Req extends TicketReq<"loginstore", [document: string | null]> {
     constructor() {
         super("loginstore");
     }
@@ -27,11 +28,12 @@ export class Store_Login_Req extends BaseReq<"loginstore", [document: string | n
         MailProxy.instance.initilize(content.mail);
         StoreProxy.instance.store.initilize(content, timestamp);
         UnionProxy.instance.initilize(content.union_id);
+        ChatProxy.instance.startNew();
         this.finish(content.store?.data ?? null);
     }
 }
 
-/** A document without its lord would load as a new player, whose next save would replace it. */
+/** A truncated document would load as a new player, whose next save would overwrite it. */
 function isWhole(text: string): boolean {
     try {
         return Array.isArray(JSON.parse(text).lord.main.hero);

@@ -2,10 +2,10 @@ const MARK = "gcm.";
 const STORE = "keys";
 const IV = 12;
 
-/** One for all who ask at the same time: a second key would make the first one's passwords unreadable. */
+/** Shared by parallel calls: a second key would make passwords encrypted with the first one unreadable. */
 let key: Promise<CryptoKey> | null = null;
 
-/** A remembered password as it may lie in local storage; empty where the device cannot protect it. */
+/** Encrypts a password for local storage; empty where the browser cannot encrypt. */
 export async function protectCredential(text: string): Promise<string> {
     try {
         const iv = crypto.getRandomValues(new Uint8Array(IV));
@@ -17,7 +17,7 @@ export async function protectCredential(text: string): Promise<string> {
     }
 }
 
-/** The password of a stored login, which older ones hold in the clear; empty when its key is gone. */
+/** Decrypts a stored password; older versions stored plain text. Empty when the key is lost. */
 export async function revealCredential(stored: string): Promise<string> {
     if (!stored.startsWith(MARK)) return stored;
     try {
@@ -38,7 +38,7 @@ function deviceKey(): Promise<CryptoKey> {
     return key;
 }
 
-/** The browser keeps the key and never gives out its bytes; without a database of its own the page has it until it closes. */
+/** The key is not extractable and lies in IndexedDB; without that it lasts until the page is closed. */
 async function openKey(): Promise<CryptoKey> {
     const make = () => crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, ["encrypt", "decrypt"]);
     if (typeof indexedDB === "undefined") return make();

@@ -2,21 +2,44 @@ import { SaveMark } from "../../core/scene/SaveMark";
 import { StoreProxy } from "./StoreProxy";
 import { isCalm } from "./saveWhenLeft";
 
-/** Milliseconds for the page, which is tiny. */
-const PATIENCE = 5000;
-/** The build that last reloaded the page: a stale copy of the page must not send it round in a circle. */
+/** Timeout in milliseconds. */
+const TIMEOUT = 5000;
+/** Stores the build that last reloaded the page, so that a stale cached page cannot cause a reload loop. */
 const KEY = "RENEWED";
 
-/** Once the server has a newer game, the files of this one are gone: the page saves and reloads. False when it is up to date. */
+/** Saves and reloads when the server has a newer build, as the files of this one are gone. False when the page is up to date. */
 export async function renewPage(): Promise<boolean> {
-    if (typeof document === "undefined") return false;
-    const build = document.querySelector("script[type=module][src]")?.getAttribute("src");
-    const page = await fetch(location.pathname, { cache: "no-store", signal: AbortSignal.timeout(PATIENCE) })
+    const [build, memory] = [ownBuild(), tabMemory()];
+    if (!build || !memory || memory.getItem(KEY) === build) return false;
+    const line = new AbortController();
+    setTimeout(() => line.abort(), TIMEOUT);
+    const page = await fetch(location.pathname, { cache: "no-store", signal: line.signal })
         .then(reply => (reply.ok ? reply.text() : ""))
         .catch(() => "");
-    if (!build || !page || page.includes(build) || sessionStorage.getItem(KEY) === build) return false;
-    sessionStorage.setItem(KEY, build);
-    if (SaveMark.instance.willSave || isCalm()) await StoreProxy.instance.save();
+    if (!page || page.includes(build)) return false;
+    memory.setItem(KEY, build);
+    if (SaveMark.instance.willSave || isCalm()) await StoreProxy.instance.saveAwait();
     location.reload();
     return true;
+}
+
+/** True once after such a reload. */
+export function isRenewed(): boolean {
+    const [build, memory] = [ownBuild(), tabMemory()];
+    const old = memory?.getItem(KEY);
+    if (!build || !old || old === build) return false;
+    memory!.removeItem(KEY);
+    return true;
+}
+
+const ownBuild = (): string | null =>
+    typeof document === "undefined" ? null : (document.querySelector("script[type=module][src]")?.getAttribute("src") ?? null);
+
+/** Null where the browser blocks storage. */
+function tabMemory(): Storage | null {
+    try {
+        return sessionStorage;
+    } catch {
+        return null;
+    }
 }

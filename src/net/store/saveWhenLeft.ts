@@ -4,20 +4,19 @@ import { sendAside } from "../sendAside";
 import { Save_Req } from "./Save_Req";
 import { StoreProxy } from "./StoreProxy";
 
-/** Scenes without a player's state. */
+/** Scenes in which no save is open. */
 const OUTSIDE: readonly string[] = ["", SceneID.LOGO, SceneID.TITLE, SceneID.PROLOGUE, SceneID.GM];
 
 const isPlaying = (): boolean => StoreProxy.instance.cache.account !== null && !OUTSIDE.includes(SaveMark.instance.curID);
 
-/** Whether somebody plays here whose state could be saved at this moment; that of a battle can when it is decided. */
+/** Whether the state can be saved now: not during a battle without a result. */
 export function isCalm(): boolean {
-    const { curID, isDecided, isHalfway } = SaveMark.instance;
-    return isPlaying() && !isHalfway && (curID !== SceneID.BATTLE || isDecided);
+    return isPlaying() && !SaveMark.instance.isFighting;
 }
 
 /**
- * Saves without a word to the player, if nothing is half done. Changes made meanwhile wait for the next save, and so does what the server has
- * not taken, unless the player has left.
+ * Saves in the background if `isCalm`. `willSave` is set again by changes made meanwhile, and when the
+ * save fails, unless the player has logged out.
  */
 export async function saveAside(): Promise<void> {
     if (!isCalm()) return;
@@ -27,7 +26,7 @@ export async function saveAside(): Promise<void> {
     if (!saved && isPlaying()) mark.willSave = true;
 }
 
-/** A player who closes the page finds everything as he left it. */
+/** Saves when the page is hidden or closed. */
 export function saveWhenLeft(): void {
     if (typeof document === "undefined") return;
     document.addEventListener("visibilitychange", () => {

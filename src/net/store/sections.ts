@@ -50,8 +50,8 @@ import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import { TimeProxy } from "../clock/TimeProxy";
 
 /**
- * The sections of the save document in the order in which they are written, and who keeps each. Whoever stands here is
- * driven: every hook that it has is called, in this order.
+ * The sections of the save document in the order in which they are written, with the holder of each. The hooks of the
+ * holders are called in this order.
  */
 export const sections = (): [name: string, holder: TimedHolder | (Holder & { countOffline?: never })][] => [
     ["activity", ActivityProxy.instance],

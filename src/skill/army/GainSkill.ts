@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { OddSkill } from "../OddSkill";
 
-/** Now and then its owner gains a strength, when it has not got it already. */
+/** With a certain chance gives its owner buffs, unless it still has them. */
 export abstract class GainSkill extends OddSkill {
     protected abstract readonly buffs: readonly Buff[];
     protected readonly sound: string | null = "SKILL_BUFF";

@@ -3,7 +3,7 @@ import type { BaseRole } from "../../battle/role/BaseRole";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { ArmySkill } from "../ArmySkill";
 
-/** One more blow: the more of a kind fight, the harder. */
+/** An additional hit, stronger for each living unit of the same kind. */
 export class Skill201_Qun_Ou extends ArmySkill {
     protected override confirmExe(): void {
         const { caster, foe, hit } = this;

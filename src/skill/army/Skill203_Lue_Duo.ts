@@ -4,7 +4,7 @@ import { Buff } from "../../config/ids/Buff";
 import { ArmySkill } from "../ArmySkill";
 import { BuffData } from "../buff/BuffData";
 
-/** Robs the dead. */
+/** Killing a unit yields wood and ore, and raises the attack. */
 export class Skill203_Lue_Duo extends ArmySkill {
     protected override confirmExe(): void {
         const { caster } = this;

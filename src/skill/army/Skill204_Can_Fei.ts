@@ -18,12 +18,12 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ArmySkill } from "../ArmySkill";
 import { BuffData } from "../buff/BuffData";
 
-/** More than that a camp does not raise. */
+/** No units are raised for a camp that has this many. */
 const CROWD = 200;
 
 const living: BaseRole[] = [];
 
-/** Cripples one enemy after the other, and raises some of their dead for its own side. */
+/** Cripples random enemies at intervals, and may raise dead enemy soldiers as skeletons for its own camp. */
 export class Skill204_Can_Fei extends ArmySkill {
     private readonly delay = new FixTimer();
 
@@ -53,7 +53,7 @@ export class Skill204_Can_Fei extends ArmySkill {
         this.showNameOver(victim);
     }
 
-    /** Who is raised first is raised once. */
+    /** `isTransfer` keeps a unit from being raised by several owners of this skill. */
     private onDead({ data: dead }: GameEvent<BaseRole>): void {
         if (!this.owner || this.owner.isDead || dead.camp !== this.targetCamp || dead.vo.unitType !== Unit.SOLDIER) return;
         if (dead.bool.isTransfer || dead.bool.isCall || !MathUtils.checkOdds(this.getParam(2))) return;

@@ -3,7 +3,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { ArmySkill } from "../ArmySkill";
 import { BuffData } from "../buff/BuffData";
 
-/** Tears off a part of the health that is left, now and then. */
+/** May remove a share of the target's current health. */
 export class Skill206_Si_Lie extends ArmySkill {
     private readonly mark = new BuffData(Buff.TORN, 5);
 

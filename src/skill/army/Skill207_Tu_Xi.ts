@@ -3,7 +3,7 @@ import type { HurtData } from "../../battle/vo/HurtData";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { ArmySkill } from "../ArmySkill";
 
-/** Shot at, it stands before the shooter at once. */
+/** When hit by a ranged unit, it may jump to that unit and attack it. */
 export class Skill207_Tu_Xi extends ArmySkill {
     protected override confirmExe({ owner: shooter }: HurtData): void {
         const { caster, hit } = this;

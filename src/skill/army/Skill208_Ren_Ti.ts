@@ -2,7 +2,7 @@ import type { BaseRole } from "../../battle/role/BaseRole";
 import type { HurtData } from "../../battle/vo/HurtData";
 import { ArmySkill } from "../ArmySkill";
 
-/** A body of blades: more health, and who strikes it is cut. */
+/** More health, and attackers take a share of their own damage. */
 export class Skill208_Ren_Ti extends ArmySkill {
     override initilize(level: number, camp: number, owner: BaseRole): void {
         super.initilize(level, camp, owner);

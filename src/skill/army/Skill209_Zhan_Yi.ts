@@ -2,7 +2,7 @@ import type { HurtData } from "../../battle/vo/HurtData";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { ArmySkill } from "../ArmySkill";
 
-/** Each success strikes harder than the one before, up to the last step. */
+/** May strengthen an attack, each time by more, until the last step resets it. */
 export class Skill209_Zhan_Yi extends ArmySkill {
     private step = 0;
 

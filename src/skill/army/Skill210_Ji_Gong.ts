@@ -2,7 +2,7 @@ import { Buff } from "../../config/ids/Buff";
 import { ArmySkill } from "../ArmySkill";
 import { BuffData } from "../buff/BuffData";
 
-/** Warm after some blows, it strikes faster for a while. */
+/** After a number of attacks it attacks faster for a while. */
 export class Skill210_Ji_Gong extends ArmySkill {
     private blows = 0;
 

@@ -2,7 +2,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ArmySkill } from "../ArmySkill";
 
-/** A stamp on the ground throws back all around. */
+/** Hurts and pushes back all enemies around. */
 export class Skill213_Yun_Shang extends ArmySkill {
     protected override confirmExe(): void {
         const { caster, hit, layer } = this;

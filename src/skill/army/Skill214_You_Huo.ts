@@ -4,7 +4,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { ArmySkill } from "../ArmySkill";
 import { BuffData } from "../buff/BuffData";
 
-/** Its target stares, but not again at once. */
+/** May stun its target, which is then immune to it for a few seconds. */
 export class Skill214_You_Huo extends ArmySkill {
     private readonly mark = new BuffData(Buff.CHARMED, 5);
 

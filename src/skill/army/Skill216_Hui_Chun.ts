@@ -3,7 +3,7 @@ import { Unit } from "../../config/ids/Role";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { ArmySkill } from "../ArmySkill";
 
-/** Mends one of the wounded soldiers of its side. */
+/** Heals a random wounded soldier of its camp. */
 export class Skill216_Hui_Chun extends ArmySkill {
     protected override confirmExe(): void {
         const wounded = TargetUtils.getType(this.camp, Unit.SOLDIER).filter(({ vo, bool }) => vo.curHP.v < vo.maxHP.v && !bool.isCall);

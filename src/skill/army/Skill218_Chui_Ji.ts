@@ -1,7 +1,7 @@
 import { SoundManager } from "../../core/sound/SoundManager";
 import { OddSkill } from "../OddSkill";
 
-/** The hammer hits the ground, and all around its target. */
+/** Hits all enemies around its target. */
 export class Skill218_Chui_Ji extends OddSkill {
     protected override confirmExe(): void {
         const { hit } = this;

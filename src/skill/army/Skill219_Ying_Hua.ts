@@ -1,7 +1,7 @@
 import { Buff } from "../../config/ids/Buff";
 import { GainSkill } from "./GainSkill";
 
-/** Hardened against blows and magic. */
+/** Reduces physical and magic damage for a while. */
 export class Skill219_Ying_Hua extends GainSkill {
     protected override readonly buffs = [Buff.PHYSICAL_REDUCTION, Buff.MAGIC_REDUCTION];
     protected override readonly sound = "SKILL_BUFF_GOLD";

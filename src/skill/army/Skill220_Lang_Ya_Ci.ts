@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { OddSkill } from "../OddSkill";
 
-/** Knocks its target out. */
+/** Stuns its target. */
 export class Skill220_Lang_Ya_Ci extends OddSkill {
     protected override confirmExe(): void {
         const { foe } = this;

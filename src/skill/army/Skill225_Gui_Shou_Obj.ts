@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A ghost's face bites all around and takes their armour. */
+/** Hurts all enemies around and lowers their physical defence. */
 export class Skill225_Gui_Shou_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         const { caster, hurtData } = this;

@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A splash, behind which its caster is hard to hit. */
+/** A splash of water, which also raises the caster's dodge. */
 export class Skill226_Yu_Shui_Shu_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_BLUE", "HIT_PUNCH");

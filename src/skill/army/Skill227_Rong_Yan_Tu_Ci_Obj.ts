@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Molten spikes: their burns do not heal for a while. */
+/** Molten spikes: units that are hit cannot be healed for a while. */
 export class Skill227_Rong_Yan_Tu_Ci_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIREBALL", "HIT_FIRE");

@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A fire that spurs its caster on. */
+/** A fire, which also raises the caster's attack. */
 export class Skill228_Yu_Huo_Shu_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIRE", "HIT_FIRE");

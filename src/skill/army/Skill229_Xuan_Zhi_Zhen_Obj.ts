@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A circle that makes all in it dizzy and weak. */
+/** A magic circle that lowers the attack of all enemies in it. */
 export class Skill229_Xuan_Zhi_Zhen_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_BREAK", "HIT_BREAK");

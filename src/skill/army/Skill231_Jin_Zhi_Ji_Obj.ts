@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A charm that nails its targets to the ground. */
+/** A charm that roots its targets. */
 export class Skill231_Jin_Zhi_Ji_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GREEN", "HIT_PUNCH");

@@ -3,7 +3,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A flash, sometimes followed by a second. */
+/** A flash, which may hit a second time. */
 export class Skill233_Guang_Ji_Shu_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_BLUE", "HIT_PUNCH");

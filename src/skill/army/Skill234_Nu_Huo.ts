@@ -1,7 +1,7 @@
 import { SoundManager } from "../../core/sound/SoundManager";
 import { OddSkill } from "../OddSkill";
 
-/** One more blow out of rage. */
+/** An additional hit. */
 export class Skill234_Nu_Huo extends OddSkill {
     protected override confirmExe(): void {
         const { foe, hit } = this;

@@ -8,19 +8,19 @@ import type { BuffData } from "./BuffData";
 import { BuffEffect, type BuffFlag } from "./BuffEffect";
 import type { BuffObj } from "./BuffObj";
 
-/** The moment before a unit gets a buff. */
+/** The moment before a buff is added, see `SkillInforVO.during`. */
 const DURING_BUFF = 8;
 const RIGOR = 204;
 
 /** The buffs of one unit. */
 export class BuffController {
-    /** What the unit is by itself. */
+    /** Effects that the unit always has, without a buff. */
     readonly effects: BuffFlag[] = [];
-    /** It takes none at all. */
+    /** The unit cannot get buffs. */
     disabled = false;
-    /** What it looks like while it is an animal. */
+    /** Clip shown while the unit is transformed. */
     animal = "SEQ_SCARECROW_STAND";
-    /** A skill turns the bad buff away that is about to come. */
+    /** Set by a skill to reject the harmful buff that is about to be added. */
     immBad = false;
     private readonly list: BuffObj[] = [];
 
@@ -49,7 +49,7 @@ export class BuffController {
         );
     }
 
-    /** Buffs that come during the walk wait for the next frame. */
+    /** Buffs added during the loop are updated from the next frame on. */
     update(): void {
         stepAll(this.list);
     }

@@ -2,11 +2,11 @@ import { ConfigGame } from "../../config/ConfigGame";
 import type { BuffInforVO } from "../../config/hero/BuffInforVO";
 import type { Buff } from "../../config/ids/Buff";
 
-/** A buff to give, to as many units as one likes. */
+/** Describes a buff to add; can be used for several units. */
 export class BuffData {
     readonly info: BuffInforVO | null;
 
-    /** Its class knows what the parameters are. */
+    /** The parameters depend on the buff's class. */
     constructor(
         id: Buff,
         readonly time: number,

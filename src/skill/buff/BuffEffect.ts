@@ -1,22 +1,22 @@
-/** What buffs do to a unit beyond its numbers. */
+/** Effects of buffs other than changed stats. */
 export const BuffEffect = {
-    /** Stands as it is. */
+    /** Cannot move or act. */
     RIGOR: "RIGOR",
     STUCK: "STUCK",
     IMM_DEBUFF: "IMM_DEBUFF",
     IMM_PHY: "IMM_PHY",
     IMM_MAG: "IMM_MAG",
     IMM_RIGOR: "IMM_RIGOR",
-    /** Releases no skill. */
+    /** Cannot release skills. */
     MUTE: "MUTE",
     NO_CRIT: "NO_CRIT",
     NO_MISS: "NO_MISS",
     NO_PASSIVE: "PASSIVE_OFF",
-    /** Its blows bring no mana. */
+    /** Its attacks bring no mana. */
     NO_POWER: "NO_POWER",
     NO_CURE: "NO_CURE",
     NO_ATK: "NO_ATK",
-    /** Nothing harms it. */
+    /** Invincible. */
     WUDI: "WUDI",
 } as const;
 

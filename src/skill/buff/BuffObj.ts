@@ -13,14 +13,14 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import type { BuffData } from "./BuffData";
 import type { BuffFlag } from "./BuffEffect";
 
-/** Values that buffs raise and lower; some are recomputed from their parts, others count as they are. */
+/** Stats that buffs can change: `Worked` ones are sums of base and extra, the others are changed directly. */
 type Worked = "ATK" | "DefPhy" | "DefMag" | "MISS" | "CritPhy" | "CritMag" | "RePhy" | "ReMag" | "SPD" | "ROF";
 type Plain = "curePer" | "skillPer" | "curMana" | "hurtPhyPer" | "hurtMagPer";
 type BuffStat = Worked | Plain;
 
 const PLAIN: readonly string[] = ["curePer", "skillPer", "curMana", "hurtPhyPer", "hurtMagPer"] satisfies Plain[];
 
-/** A buff at work on a unit. */
+/** A buff on a unit. */
 export class BuffObj {
     kill = false;
     readonly effects: BuffFlag[] = [];
@@ -28,11 +28,11 @@ export class BuffObj {
     protected _data!: BuffData;
     protected readonly timer = new GapTimer();
     protected seq: MovieClipSeq | null = null;
-    /** The atlas that brings the buff's own clip, where it has one, and its name there; without a name the first. */
+    /** Atlas and name of the buff's own clip, if it has one; without a name the first clip. */
     protected readonly skin: string | null = null;
     protected readonly skinClip: string | undefined = "buff";
     protected readonly skinScale: number = 1;
-    /** What the end takes back. */
+    /** Changes to undo when the buff ends. */
     private readonly changes = new Map<BuffStat, number>();
 
     constructor(readonly baseInfo: BuffInforVO) {}
@@ -72,16 +72,16 @@ export class BuffObj {
 
     protected startBuff(): void {}
 
-    /** Whoever adds to it goes on to the base, which takes the changed values back. */
+    /** Overrides must call the base, which undoes the changes. */
     protected stopBuff(): void {
         for (const [stat, amount] of this.changes) this.apply(stat, -amount);
         this.changes.clear();
     }
 
-    /** Once an interval. */
+    /** Called at the interval of the buff's row. */
     protected onProcess(): void {}
 
-    /** Until the buff ends. */
+    /** Changes a stat until the buff ends. */
     protected change(stat: BuffStat, amount: number): void {
         this.changes.set(stat, (this.changes.get(stat) ?? 0) + amount);
         this.apply(stat, amount);
@@ -127,7 +127,7 @@ export class BuffObj {
         return value;
     }
 
-    /** The parameter is a percentage. */
+    /** A parameter as a percentage of a value. */
     protected percent(index: number, of: number): number {
         return this.getParam(index) * of * 0.01;
     }

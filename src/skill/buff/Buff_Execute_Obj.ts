@@ -1,7 +1,7 @@
 import type { Moments } from "../../battle/role/Moments";
 import { BuffObj } from "./BuffObj";
 
-/** A buff that acts at one of its unit's moments. */
+/** A buff that acts at a certain moment, such as before an attack. */
 export abstract class Buff_Execute_Obj<Moment extends keyof Moments = keyof Moments> extends BuffObj {
     abstract readonly during: Moment;
 

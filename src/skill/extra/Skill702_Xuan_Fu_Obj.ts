@@ -2,7 +2,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { Xuan_Fu_Obj } from "./parts/Xuan_Fu_Obj";
 
-/** Everybody in the area gets a mark. */
+/** Puts an exploding mark on each enemy in the area. */
 export class Skill702_Xuan_Fu_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");

@@ -6,7 +6,7 @@ import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
 
 const HITS = 10;
 
-/** The moon bites ten times, whomever it finds. */
+/** Hits a random enemy ten times. */
 export class Skill703_Yue_Shi_Obj extends Skill_Hurt_Obj {
     private count = 0;
 

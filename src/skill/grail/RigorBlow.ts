@@ -5,7 +5,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A blow that may hold whom it hits, even who dodges it. */
+/** A hit that may immobilise its targets, even if they dodge it. */
 export abstract class RigorBlow extends Skill_Seq_Obj {
     protected abstract readonly kind: RigorKind;
     private rigor!: BuffData;

@@ -1,7 +1,7 @@
 import { Buff } from "../../config/ids/Buff";
 import { StackSkill } from "./StackSkill";
 
-/** Defence against magic. */
+/** Stacks magic defence. */
 export class Skill403_Dao_Gu extends StackSkill {
     protected override readonly buffID = Buff.GRAIL_MAGIC_DEFENCE;
 }

@@ -1,7 +1,7 @@
 import { Buff } from "../../config/ids/Buff";
 import { StackSkill } from "./StackSkill";
 
-/** Critical blows. */
+/** Stacks physical critical chance. */
 export class Skill404_Man_Li extends StackSkill {
     protected override readonly buffID = Buff.GRAIL_PHYSICAL_CRIT;
 }

@@ -3,7 +3,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { AGrailSkill } from "../AGrailSkill";
 import { BuffData } from "../buff/BuffData";
 
-/** Its skills grow without end. */
+/** Stacks skill damage without a limit. */
 export class Skill407_Yao_Jue extends AGrailSkill {
     override execute(): void {
         if (!MathUtils.checkOdds(this.getParam(0))) return;

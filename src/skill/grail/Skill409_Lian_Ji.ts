@@ -4,7 +4,7 @@ import { FixTimer } from "../../core/timer/FixTimer";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { AGrailSkill } from "../AGrailSkill";
 
-/** The same blow once more, a moment later. */
+/** May repeat an attack a moment later. */
 export class Skill409_Lian_Ji extends AGrailSkill {
     private readonly timer = new FixTimer();
     private blow: HurtData | null = null;

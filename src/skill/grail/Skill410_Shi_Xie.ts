@@ -2,7 +2,7 @@ import type { HurtData } from "../../battle/vo/HurtData";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { AGrailSkill } from "../AGrailSkill";
 
-/** Drinks a part of the blow. */
+/** May heal the attacker by a share of the damage. */
 export class Skill410_Shi_Xie extends AGrailSkill {
     override execute({ value }: HurtData): void {
         if (!MathUtils.checkOdds(this.getParam(0))) return;

@@ -3,7 +3,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { AGrailSkill } from "../AGrailSkill";
 import { BuffData } from "../buff/BuffData";
 
-/** A curse: whoever releases skills under it hurts himself. */
+/** May curse the target, whose own skills then hurt it. */
 export class Skill411_Fan_Shi extends AGrailSkill {
     override execute(): void {
         if (!MathUtils.checkOdds(this.getParam(0))) return;

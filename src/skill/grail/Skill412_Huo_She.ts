@@ -8,7 +8,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AGrailSkill } from "../AGrailSkill";
 
-/** A snake of fire fights beside its master for a while. */
+/** May summon a fire snake for a while. */
 export class Skill412_Huo_She extends AGrailSkill {
     override execute(): void {
         if (!MathUtils.checkOdds(this.getParam(0))) return;

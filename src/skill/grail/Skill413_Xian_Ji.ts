@@ -3,7 +3,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { ASkill } from "../ASkill";
 import { BuffData } from "../buff/BuffData";
 
-/** Gives blood for a shield, as long as there is enough of it. */
+/** May turn a share of the health into a shield, unless too little health is left. */
 export class Skill413_Xian_Ji extends ASkill {
     override execute(): void {
         if (!MathUtils.checkOdds(this.getParam(0))) return;

@@ -1,4 +1,4 @@
 import { Skill401_Duo_Chong_Gong_Ji } from "./Skill401_Duo_Chong_Gong_Ji";
 
-/** Each wound is remembered. */
+/** Stacks attack when the hero is hit; the moment stands in the skill's row. */
 export class Skill416_Ji_Nu extends Skill401_Duo_Chong_Gong_Ji {}

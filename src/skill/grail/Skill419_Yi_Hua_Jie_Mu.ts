@@ -4,7 +4,7 @@ import { Unit } from "../../config/ids/Role";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { AGrailSkill } from "../AGrailSkill";
 
-/** What hit it hits the heroes of the other side too, each with his part. */
+/** May return the damage of a hit to the enemy heroes, divided among them. */
 export class Skill419_Yi_Hua_Jie_Mu extends AGrailSkill {
     override execute({ value, type, noDef }: HurtData): void {
         if (!MathUtils.checkOdds(this.getParam(0))) return;

@@ -4,7 +4,7 @@ import { Unit } from "../../config/ids/Role";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { AGrailSkill } from "../AGrailSkill";
 
-/** Each skill that its bearer releases heals the heroes of his side. */
+/** Each skill that the hero releases may heal all heroes of his camp. */
 export class Skill420_Miao_Shou extends AGrailSkill {
     override execute(): void {
         this.stopListening();

@@ -1,7 +1,7 @@
 import { Buff } from "../../config/ids/Buff";
 import { StackSkill } from "./StackSkill";
 
-/** Hard to see, hard to hit. */
+/** Stacks dodge. */
 export class Skill421_Mo_Hu extends StackSkill {
     protected override readonly buffID = Buff.GRAIL_DODGE;
 }

@@ -1,7 +1,7 @@
 import { LoopTimer } from "../../core/timer/LoopTimer";
 import { GrailActiveSkill } from "../GrailActiveSkill";
 
-/** A firework at fixed times instead of by chance. */
+/** Released at a fixed interval instead of at random. */
 export class Skill423_Yan_Huo extends GrailActiveSkill {
     private readonly loop = new LoopTimer();
 

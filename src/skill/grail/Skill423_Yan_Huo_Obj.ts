@@ -1,7 +1,7 @@
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A firework goes off around its bearer. */
+/** A firework that explodes around the hero. */
 export class Skill423_Yan_Huo_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIRE_BOOM");

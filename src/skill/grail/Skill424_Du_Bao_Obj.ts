@@ -4,7 +4,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A jar of poison bursts; sometimes the target drinks of it. */
+/** A poison jar that explodes and may poison the target. */
 export class Skill424_Du_Bao_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GREEN");

@@ -4,7 +4,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Five stabs of a ghostly blade; sometimes they drain the target's spirit. */
+/** Five hits, which may keep the target from gaining mana for a while. */
 export class Skill425_Hun_Ren_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GREEN", "HIT_SWORD");

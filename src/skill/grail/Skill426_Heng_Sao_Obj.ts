@@ -1,7 +1,7 @@
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Sweeps all around, three times. */
+/** Hits all enemies around three times. */
 export class Skill426_Heng_Sao_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GOLD", "HIT_SWORD");

@@ -2,7 +2,7 @@ import { ConstRole } from "../../battle/ConstRole";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { RigorBlow } from "./RigorBlow";
 
-/** An arrow of ice. */
+/** An ice arrow, which may freeze. */
 export class Skill427_Bing_Jian_Obj extends RigorBlow {
     protected override readonly kind = ConstRole.RIGOR_ICE;
 

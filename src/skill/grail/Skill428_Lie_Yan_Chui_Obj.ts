@@ -2,7 +2,7 @@ import { ConstRole } from "../../battle/ConstRole";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { RigorBlow } from "./RigorBlow";
 
-/** A hammer of fire falls from the sky. */
+/** A fire hammer, which may stun. */
 export class Skill428_Lie_Yan_Chui_Obj extends RigorBlow {
     protected override readonly kind = ConstRole.RIGOR_STUN;
 

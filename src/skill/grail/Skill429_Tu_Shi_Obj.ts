@@ -1,7 +1,7 @@
 import { ConstRole } from "../../battle/ConstRole";
 import { RigorBlow } from "./RigorBlow";
 
-/** A rock that makes statues. */
+/** A rock, which may petrify. */
 export class Skill429_Tu_Shi_Obj extends RigorBlow {
     protected override readonly kind = ConstRole.RIGOR_STONE;
 

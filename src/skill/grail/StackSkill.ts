@@ -3,7 +3,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { AGrailSkill } from "../AGrailSkill";
 import { BuffData } from "../buff/BuffData";
 
-/** By chance one more of a strength, up to a number of them at once. */
+/** May add a buff to those that the hero already has, up to a maximum number. */
 export abstract class StackSkill extends AGrailSkill {
     protected abstract readonly buffID: Buff;
 

@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { Skill_Slide_Seq } from "../Skill_Slide_Seq";
 
-/** A halberd runs along the ground and knocks aside whom it meets. */
+/** A halberd moves along the ground and pushes back the units it hits. */
 export class Skill103_Gui_Ji_Obj extends Skill_Run_Obj {
     private readonly halberd = new Skill_Slide_Seq();
 

@@ -9,7 +9,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 
-/** Spears shoot out of the ground under three enemies, and who stands near is hurt too. */
+/** Spears come out of the ground under three random enemies and hit everyone around. */
 export class Skill105_Di_Mao_Ci_Obj extends Skill_Run_Obj {
     private readonly spikes: PointData[] = [];
 

@@ -6,7 +6,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
 
-/** Soldiers in the area may fall at once; the others are hurt and strike no critical blows for a while. */
+/** May kill soldiers in the area at once; hurts the others, who cannot deal critical hits for a while. */
 export class Skill110_Jian_Xiong_Zhi_Nu_Obj extends Skill_Hurt_Obj {
     protected override overCreate(): void {
         this.hurtData.buffs.push(new BuffData(Buff.NO_CRIT, this.getParam(2)));

@@ -5,7 +5,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A wave of fire around the hero; it may dismay the clever and quicken his friends. */
+/** Fire around the hero; may lower the magic defence of enemy heroes of wisdom and raise friendly heroes' rate of fire. */
 export class Skill111_Lie_Huo_Yan_Bo_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         const { x, y } = this.caster;

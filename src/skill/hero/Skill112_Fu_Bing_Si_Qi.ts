@@ -8,7 +8,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ActiveSkill } from "../ActiveSkill";
 import type { Aim } from "../ASkill";
 
-/** Soldiers of the hero's troop rise from an ambush, on the player's side whoever calls them. */
+/** Summons soldiers of the hero's troop, always for the player's camp. */
 export class Skill112_Fu_Bing_Si_Qi extends ActiveSkill {
     protected override release([x, y]: Aim): void {
         const hero = this.owner?.vo;

@@ -7,7 +7,7 @@ import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** One big bang, then four small ones around it; the strong among his friends cheer. */
+/** An explosion, then four smaller effects around it; raises the attack of friendly heroes of strength. */
 export class Skill113_Huo_Lei_Bao_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIRE_BOOM");

@@ -5,7 +5,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
 
-/** An assault all over the field: the more enemies, the harder. */
+/** Hits all enemies, with more damage the more of them there are. */
 export class Skill114_Ben_Xi_Obj extends Skill_Hurt_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");

@@ -5,7 +5,7 @@ import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { Huo_Niu_Obj } from "./parts/Huo_Niu_Obj";
 
-/** Five oxen run across the whole field. */
+/** Five burning oxen run across the whole field. */
 export class Skill115_Huo_Niu_Zhen_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         const { facing, rect } = this;

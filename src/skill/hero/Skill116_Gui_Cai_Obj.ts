@@ -6,7 +6,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
 
-/** He has seen through them: one enemy hero fumbles, and all friends are healed better. */
+/** Confuses one enemy hero, and increases healing for all friendly units. */
 export class Skill116_Gui_Cai_Obj extends Skill_Hurt_Obj {
     protected override overCreate(): void {
         const clip = this.clip();

@@ -6,7 +6,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { likeness } from "./parts/likeness";
 import { Skill_Omen_Obj } from "./parts/Skill_Omen_Obj";
 
-/** A circle of charms strikes, and three guardians step out of it. */
+/** Hits the area, and summons three guardians in its middle. */
 export class Skill117_Xiang_Mo_Zhen_Obj extends Skill_Omen_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GOLD", "HIT_BREAK");

@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** The hero rages: stronger and tougher for a while. */
+/** Raises the hero's attack and damage reduction for a while. */
 export class Skill118_Elai_Lin_Shi_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIREBALL", "HIT_PUNCH");

@@ -6,7 +6,7 @@ import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Rocks break out of the ground and turn to stone whom they hit. */
+/** Rocks come out of the ground and petrify the units they hit. */
 export class Skill119_Tu_Shi_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.hurtData.buffs.push(new BuffData(Buff.STUNNED, this.getParam(1), [ConstRole.RIGOR_STONE]));

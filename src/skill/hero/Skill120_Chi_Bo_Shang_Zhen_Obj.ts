@@ -5,7 +5,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Off with the armour: soldiers around lose heart, the hero gains defence. */
+/** Lowers the physical defence of soldiers; raises the hero's defences by the number of units hit. */
 export class Skill120_Chi_Bo_Shang_Zhen_Obj extends Skill_Seq_Obj {
     private struck = 0;
 

@@ -6,7 +6,7 @@ import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { Ri_Yue_Obj } from "./parts/Ri_Yue_Obj";
 
-/** Sun and moon part from where he strikes; who is touched may forget how to dodge. */
+/** Two blades move apart to both edges of the field, and may lower the dodge of the units they hit. */
 export class Skill121_Ri_Yue_Zhan_Obj extends Skill_Run_Obj {
     private buffData!: BuffData;
 

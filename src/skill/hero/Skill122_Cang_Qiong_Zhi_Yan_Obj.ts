@@ -10,7 +10,7 @@ import { isHero } from "../isHero";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 import { hurtAgain } from "./parts/hurtAgain";
 
-/** Eyes open in the sky: whom they see cannot be healed, and the nimble may be hurt twice. */
+/** Units that are hit cannot be healed for a while; heroes of agility may be hit twice. */
 export class Skill122_Cang_Qiong_Zhi_Yan_Obj extends Skill_Seq_Obj {
     private extra!: HurtData;
 
@@ -22,7 +22,7 @@ export class Skill122_Cang_Qiong_Zhi_Yan_Obj extends Skill_Seq_Obj {
         SoundManager.audio.play("SKILL_CQZY");
     }
 
-    /** They hang over the field, wherever he aimed. */
+    /** Shows the clips in the middle of the field, while the hit stays where it was aimed. */
     private openEyes(): void {
         const { _center, layer, rect } = this;
         const aim = _center.clone();

@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** With the river behind him, each wound makes the hero stronger. */
+/** Afterwards damage taken raises the hero's attack. */
 export class Skill123_Bei_Shui_Yi_Zhan_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit(null, "HIT_PUNCH");

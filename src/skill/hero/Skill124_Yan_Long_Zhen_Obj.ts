@@ -6,7 +6,7 @@ import { BuffData } from "../buff/BuffData";
 import { isHero } from "../isHero";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A dragon of fire circles three times and leaves cracks in the armour of the clever. */
+/** Three hits of fire, which may lower the physical defence of heroes of wisdom. */
 export class Skill124_Yan_Long_Zhen_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIRE", "HIT_FIRE");

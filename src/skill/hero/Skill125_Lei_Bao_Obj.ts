@@ -7,7 +7,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 
-/** Lightning calls them up, one after the other. */
+/** Lightning hits the enemies one after the other. */
 export class Skill125_Lei_Bao_Obj extends Skill_Run_Obj {
     private readonly timer = new LoopTimer();
     private targets: BaseRole[] = [];

@@ -8,7 +8,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Twin swords strike, and some soldiers think better of it and change sides. */
+/** Some of the soldiers in the area change sides; the other enemies are hit. */
 export class Skill126_Long_Teng_Fei_Jian_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.sound = "SKILL_BOOM1";

@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** One great stroke that stuns. */
+/** One strong hit that stuns. */
 export class Skill127_Qing_Long_Zhan_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.sound = "SKILL_BOOM1";

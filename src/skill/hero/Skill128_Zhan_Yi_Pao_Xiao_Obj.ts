@@ -5,7 +5,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A roar that breaks bridges: many drop their guard and run. */
+/** A roar that may lower physical defence and cause panic. */
 export class Skill128_Zhan_Yi_Pao_Xiao_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIREBALL", "HIT_PUNCH");

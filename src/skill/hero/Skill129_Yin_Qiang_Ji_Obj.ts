@@ -11,10 +11,10 @@ import { Yin_Qiang_Ji_Obj } from "./parts/Yin_Qiang_Ji_Obj";
 
 const SPEARS = 24;
 const SHADOWS = 10;
-/** So far beyond the field they fly. */
+/** Pixels that the spears fly beyond the field. */
 const BEYOND = 80;
 
-/** Spears fly to all sides, most of them forward; a hero who is hit leaves room for a shadow of the thrower. */
+/** Spears fly in all directions, mostly forward; each enemy hero hit creates a copy of the caster. */
 export class Skill129_Yin_Qiang_Ji_Obj extends Skill_Run_Obj {
     private readonly timer = new LoopTimer();
     private spears = 0;

@@ -6,7 +6,7 @@ import { BuffData } from "../buff/BuffData";
 import { Skill_Move_Seq } from "../Skill_Move_Seq";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** An arrow bursts just where it was meant to: who is hit stands nailed to the ground. */
+/** An arrow that explodes at its target and roots the units hit. */
 export class Skill131_Bai_Bu_Chuan_Yang_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         const { x, y, width, height, view } = this.caster;

@@ -10,7 +10,7 @@ import { BuffData } from "../buff/BuffData";
 import { isHero } from "../isHero";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 
-/** Hail all over the field, and then everything is frozen. */
+/** A second of hail over the field, which then freezes all enemies. */
 export class Skill132_Tian_Han_Di_Dong_Obj extends Skill_Run_Obj {
     private readonly timer = new GapTimer();
 

@@ -8,7 +8,7 @@ import { Skill_Move_Seq } from "../Skill_Move_Seq";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { hurtAgain } from "./parts/hurtAgain";
 
-/** A tiger runs from edge to edge; the clever may be bitten twice. */
+/** A tiger runs across the field; heroes of wisdom may be hit twice. */
 export class Skill133_Meng_Hu_Yin_Ji_Obj extends Skill_Run_Obj {
     private readonly tiger = new Skill_Move_Seq();
     private extra!: HurtData;

@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** The hero is a fortress: a shield for himself, cover for the soldiers. */
+/** Gives the hero a shield and friendly soldiers physical defence. */
 export class Skill134_Tong_Qiang_Bi_Lei_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         const { caster } = this;

@@ -9,7 +9,7 @@ import { isHero } from "../isHero";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { You_Ying_Shan_Obj } from "./parts/You_Ying_Shan_Obj";
 
-/** Five fans find their own ways through the enemy; wounds heal badly, and the strong get slow. */
+/** Five fans fly across the field; they reduce healing, and may lower the rate of fire of heroes of strength. */
 export class Skill135_You_Ying_Shan_Obj extends Skill_Run_Obj {
     private buffData!: BuffData;
 

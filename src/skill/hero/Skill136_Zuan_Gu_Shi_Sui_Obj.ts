@@ -9,7 +9,7 @@ import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 import { SkillText } from "../SkillText";
 
-/** Poison that passes on when it kills; it waits until all whom it has are gone. */
+/** Poison that spreads to units around when a poisoned one dies; lasts until all targets are dead. */
 export class Skill136_Zuan_Gu_Shi_Sui_Obj extends Skill_Seq_Obj {
     private readonly watched: BaseRole[] = [];
     private spread!: BuffData;

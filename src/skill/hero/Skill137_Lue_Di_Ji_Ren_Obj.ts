@@ -7,7 +7,7 @@ import { BuffData } from "../buff/BuffData";
 import { isHero } from "../isHero";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Blades faster than the wind; the nimble may lose their edge. */
+/** May lower the magic defence and rate of fire of heroes of agility. */
 export class Skill137_Lue_Di_Ji_Ren_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_SWORD", "HIT_SWORD");

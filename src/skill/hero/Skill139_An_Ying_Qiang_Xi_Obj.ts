@@ -7,7 +7,7 @@ import { Skill_Move_Seq } from "../Skill_Move_Seq";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { An_Ying_Qiang_Xi_Obj } from "./parts/An_Ying_Qiang_Xi_Obj";
 
-/** A shadow rises and falls upon every enemy in the area; some cannot strike back for a while. */
+/** Shadows attack every enemy in the area, and may disarm them for a while. */
 export class Skill139_An_Ying_Qiang_Xi_Obj extends Skill_Run_Obj {
     private readonly leader = new Skill_Move_Seq();
     private buffData!: BuffData;

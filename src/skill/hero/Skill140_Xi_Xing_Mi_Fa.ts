@@ -7,7 +7,7 @@ import { FixTimer } from "../../core/timer/FixTimer";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ActiveSkill } from "../ActiveSkill";
 
-/** Keeps a mark on one enemy: when he dies in time, the hero drinks his health. */
+/** Marks one enemy; his death within a limited time heals the hero. */
 export class Skill140_Xi_Xing_Mi_Fa extends ActiveSkill {
     private readonly clips = AssetDict.getFac("SKILL140");
     private readonly timer = new FixTimer();

@@ -2,7 +2,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 import type { Skill140_Xi_Xing_Mi_Fa } from "./Skill140_Xi_Xing_Mi_Fa";
 
-/** The first who is hit gets the mark. */
+/** The first unit hit is marked. */
 export class Skill140_Xi_Xing_Mi_Fa_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit(null, "HIT_PUNCH");

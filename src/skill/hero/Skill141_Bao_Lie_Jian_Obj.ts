@@ -13,7 +13,7 @@ import { BuffData } from "../buff/BuffData";
 import { isHero } from "../isHero";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** The blast pulls soldiers together; the strong may be hurt harder instead. */
+/** An explosion that pulls soldiers to its centre; heroes of strength may take more damage. */
 export class Skill141_Bao_Lie_Jian_Obj extends Skill_Seq_Obj {
     private extra!: HurtData;
 

@@ -5,7 +5,7 @@ import { BuffData } from "../buff/BuffData";
 import { Skill_Move_Seq } from "../Skill_Move_Seq";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 
-/** One careful shot at whom he fights; then his soldiers shoot faster. */
+/** One shot at the hero's target; then raises the rate of fire of friendly soldiers. */
 export class Skill142_Ning_Shen_Jian_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         const { _center, caster, layer } = this;

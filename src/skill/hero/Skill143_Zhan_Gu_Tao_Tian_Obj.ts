@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Drums of war: the heroes' blows bring more mana. */
+/** Friendly heroes gain more mana by their attacks. */
 export class Skill143_Zhan_Gu_Tao_Tian_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");

@@ -7,7 +7,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Fire out of the earth, which stuns when it strikes critically. */
+/** Fire that may stun if it is a critical hit. */
 export class Skill144_Di_Lie_Huo_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIRE", "HIT_FIRE");

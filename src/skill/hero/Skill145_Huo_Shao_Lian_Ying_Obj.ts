@@ -7,7 +7,7 @@ import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { scatter } from "./parts/scatter";
 
-/** One camp after the other is on fire, until all burns. */
+/** Two seconds of fire over the field, then a hit that may set enemies ablaze. */
 export class Skill145_Huo_Shao_Lian_Ying_Obj extends Skill_Run_Obj {
     private blaze!: BuffData;
 

@@ -6,7 +6,7 @@ import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { Wan_Jian_Chuan_Xin_Obj } from "./parts/Wan_Jian_Chuan_Xin_Obj";
 
-/** Volley after volley flies from edge to edge. */
+/** Five volleys of arrows fly across the field. */
 export class Skill146_Wan_Jian_Chuan_Xin_Obj extends Skill_Run_Obj {
     readonly buffData = new BuffData(Buff.STUNNED, 1, [ConstRole.RIGOR_STUN]);
 

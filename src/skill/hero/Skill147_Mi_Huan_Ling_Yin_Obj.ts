@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A bell ties those who hear it together: what hurts one hurts all. */
+/** Links the units hit: damage to one also hurts the others. */
 export class Skill147_Mi_Huan_Ling_Yin_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");

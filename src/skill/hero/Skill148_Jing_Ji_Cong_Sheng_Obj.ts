@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Thorns hold whom they prick. */
+/** Thorns that root the units they hit. */
 export class Skill148_Jing_Ji_Cong_Sheng_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GREEN", "HIT_PUNCH");

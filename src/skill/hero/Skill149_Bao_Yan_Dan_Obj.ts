@@ -7,7 +7,7 @@ import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Three blasts, of which the last one hurts: soldiers lose a share of their health as well. */
+/** Three explosions, of which only the last hits; soldiers also lose a share of their health. */
 export class Skill149_Bao_Yan_Dan_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_FIRE");

@@ -7,7 +7,7 @@ import { isHero } from "../isHero";
 import { Skill_Move_Seq } from "../Skill_Move_Seq";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 
-/** A spear that takes along whom it runs through. */
+/** A spear that carries along the units it hits. */
 export class Skill150_Duan_Jing_Mao_Obj extends Skill_Run_Obj {
     private readonly spear = new Skill_Move_Seq();
     private readonly carried: { unit: BaseRole; offset: number }[] = [];
@@ -28,7 +28,7 @@ export class Skill150_Duan_Jing_Mao_Obj extends Skill_Run_Obj {
         for (const { unit, offset } of this.carried) unit.x = this.spear.view.x + offset;
     }
 
-    /** What stands fast, as buildings do, is run through where it is. */
+    /** Units that cannot be moved, such as buildings, are hit but not carried along. */
     override confirmHurt(target: BaseRole): void {
         super.confirmHurt(target);
         if (isHero(target, Att.AGILITY)) target.buff.add(new BuffData(Buff.PHYSICAL_DEFENCE_CUT, this.getParam(2), [this.getParam(1)]));

@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Fire gathers before it bursts. */
+/** Fire that gathers and explodes. */
 export class Skill151_Ning_Huo_Bao_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.sound = "SKILL_BOOM1";

@@ -13,7 +13,7 @@ import { Skill_Move_Seq } from "../Skill_Move_Seq";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 import { TargetHolder } from "../TargetHolder";
 
-/** A whirlwind, and then the wind blows on over the field; what was summoned may be blown away. */
+/** A whirlwind that then moves over the field; may kill summoned units at once. */
 export class Skill152_Dong_Feng_Po_Obj extends Skill_Seq_Obj {
     private readonly holder = new TargetHolder();
     private readonly met: BaseRole[] = [];

@@ -8,7 +8,7 @@ import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 import { SkillText } from "../SkillText";
 
-/** An ancient sword's light, which may wipe out all that helps the enemy. */
+/** May remove all good buffs from the units hit. */
 export class Skill153_Geng_Gu_Jian_Guang_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.sound = "SKILL_BOOM1";

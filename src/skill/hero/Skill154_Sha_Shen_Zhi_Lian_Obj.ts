@@ -9,7 +9,7 @@ import { BuffData } from "../buff/BuffData";
 import { isHero } from "../isHero";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A scythe over the whole field; when the hero is near his end, his side cannot be hurt. */
+/** Hits the whole field; if the hero has little health left, his camp becomes invincible for a while. */
 export class Skill154_Sha_Shen_Zhi_Lian_Obj extends Skill_Seq_Obj {
     private extra!: HurtData;
 

@@ -7,7 +7,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 
-/** Water and wind fill the screen; the enemy's mana may run dry. */
+/** Hits all enemies, and may drain their mana. */
 export class Skill155_Tai_Ping_Xian_Shu_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_BLUE", "HIT_BREAK");

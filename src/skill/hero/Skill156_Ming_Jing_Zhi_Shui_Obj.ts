@@ -5,7 +5,7 @@ import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { scatter } from "./parts/scatter";
 
-/** A quiet rain; afterwards each of the hero's blows heals him. */
+/** Two seconds of rain, then a hit; afterwards each of the hero's attacks heals him. */
 export class Skill156_Ming_Jing_Zhi_Shui_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_BLUE", "HIT_BREAK");

@@ -4,7 +4,7 @@ import { stepAll } from "../../core/stepAll";
 import { ActiveSkill } from "../ActiveSkill";
 import { You_Hun_Obj } from "./parts/You_Hun_Obj";
 
-/** Keeps the ghosts that came to help. */
+/** Owns the ghosts that follow the hero. */
 export class Skill157_Ming_Fu_You_Hun extends ActiveSkill {
     private readonly ghosts: You_Hun_Obj[] = [];
 

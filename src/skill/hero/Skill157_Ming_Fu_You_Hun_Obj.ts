@@ -12,7 +12,7 @@ import { SkillText } from "../SkillText";
 import { scatter } from "./parts/scatter";
 import type { Skill157_Ming_Fu_You_Hun } from "./Skill157_Ming_Fu_You_Hun";
 
-/** The dead rise everywhere; some wash the hero's friends clean, one stays with him. */
+/** Hits all enemies, may remove harmful buffs from friendly units, and adds a ghost that follows the hero. */
 export class Skill157_Ming_Fu_You_Hun_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_BLUE");

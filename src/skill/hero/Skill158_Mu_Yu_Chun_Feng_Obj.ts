@@ -2,7 +2,7 @@ import { SkillUtils } from "../../battle/factory/SkillUtils";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Spring wind and rain give back a part of what was lost. */
+/** Restores a share of the lost health of friendly units in the area. */
 export class Skill158_Mu_Yu_Chun_Feng_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.createSeq(null, this.layer.obj, [22]);

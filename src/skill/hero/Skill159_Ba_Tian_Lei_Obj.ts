@@ -5,7 +5,7 @@ import { Skill_Hurt_Obj } from "../Skill_Hurt_Obj";
 import { createShadow } from "./parts/createShadow";
 import { scatter } from "./parts/scatter";
 
-/** The hegemon enters with thunder, and not alone. */
+/** Thunder over the field, with copies of the hero, who may become invincible for a while. */
 export class Skill159_Ba_Tian_Lei_Obj extends Skill_Hurt_Obj {
     protected override overCreate(): void {
         const { caster, layer } = this;

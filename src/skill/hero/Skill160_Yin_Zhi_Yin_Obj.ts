@@ -7,7 +7,7 @@ import { BuffData } from "../buff/BuffData";
 import { isHero } from "../isHero";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Music that dulls the enemy and heals the heroes around. */
+/** May lower the critical chances of the units hit, and heals friendly heroes around. */
 export class Skill160_Yin_Zhi_Yin_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");

@@ -12,7 +12,7 @@ import { isHero } from "../isHero";
 import { Skill_Move_Seq } from "../Skill_Move_Seq";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A ball of lightning rolls along until it meets somebody. */
+/** A ball of lightning that moves forward until it touches an enemy and explodes. */
 export class Skill161_Tai_Ping_Lei_Ming_Obj extends Skill_Seq_Obj {
     private readonly ball = new Skill_Move_Seq();
     private burst = false;

@@ -6,7 +6,7 @@ import { BuffData } from "../buff/BuffData";
 import { isHero } from "../isHero";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Three cuts by a sword nobody saw; the clever slow down. */
+/** Three hits, which lower the rate of fire of heroes of wisdom. */
 export class Skill162_Wu_Ying_Jian_Qi_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_SWORD");

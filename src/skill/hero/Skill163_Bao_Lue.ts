@@ -4,7 +4,7 @@ import { ActiveSkill } from "../ActiveSkill";
 import type { Aim } from "../ASkill";
 import { SkillText } from "../SkillText";
 
-/** Every fourth raid feeds the hero. */
+/** Every fourth use heals the hero. */
 export class Skill163_Bao_Lue extends ActiveSkill {
     private count = 0;
 

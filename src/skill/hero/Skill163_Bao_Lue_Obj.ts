@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A raid all around; the strong on his side stand firmer. */
+/** Hits the area, and raises the physical defence of friendly heroes of strength. */
 export class Skill163_Bao_Lue_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.sound = "SKILL_BOOM0";

@@ -6,7 +6,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Omen_Obj } from "./parts/Skill_Omen_Obj";
 
-/** Swords plant themselves in the ground, and then all of them strike. */
+/** Swords appear in the area, and then hit and stun everyone in it. */
 export class Skill164_Jian_Sha_Zhen_Obj extends Skill_Omen_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_SWORD", "HIT_SWORD");

@@ -5,7 +5,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Three charges go off; soldiers stand open to magic. */
+/** Three explosions, which lower the magic defence of soldiers. */
 export class Skill165_Huo_Yao_Bao_Po_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.sound = "SKILL_BOOM0";

@@ -4,7 +4,7 @@ import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 import { Skill_Slide_Seq } from "../Skill_Slide_Seq";
 
-/** The blade spins away over the field and wears out whom it meets. */
+/** A blade flies over the field and weakens the units it hits. */
 export class Skill166_Qing_Long_Xuan_Obj extends Skill_Run_Obj {
     private readonly blade = new Skill_Slide_Seq();
 

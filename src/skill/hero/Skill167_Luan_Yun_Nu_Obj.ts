@@ -7,7 +7,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Run_Obj } from "../Skill_Run_Obj";
 
-/** The crossbow rattles at all in front of the hero, wherever he turns. */
+/** Several volleys that hit all enemies in front of the hero, following his direction. */
 export class Skill167_Luan_Yun_Nu_Obj extends Skill_Run_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_PURPLE", "HIT_SWORD");

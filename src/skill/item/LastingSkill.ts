@@ -1,14 +1,14 @@
 import { stepAll } from "../../core/stepAll";
 import { PackSkill } from "../PackSkill";
 
-/** What an item leaves on the field until its time is over. */
+/** An object that an item creates on the field for a limited time. */
 interface Lasting {
     readonly kill: boolean;
     update(): void;
     destroy(): void;
 }
 
-/** An item whose work goes on after its use. */
+/** An item that creates such objects. */
 export abstract class LastingSkill<T extends Lasting> extends PackSkill {
     protected readonly list: T[] = [];
 

@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Smoke in which enemies fall asleep, and do not defend themselves. */
+/** Smoke that puts enemies to sleep and removes their defence. */
 export class Skill501_Mi_Xiang_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.createSeq(null, this.layer.front, [2]);

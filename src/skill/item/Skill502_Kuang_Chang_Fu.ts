@@ -2,7 +2,7 @@ import { GatherManager } from "../../battle/gather/GatherManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { PackSkill } from "../PackSkill";
 
-/** Ore at once. */
+/** Gives ore. */
 export class Skill502_Kuang_Chang_Fu extends PackSkill {
     protected override confirmExe(): void {
         this.handleExeEnd();

@@ -2,7 +2,7 @@ import { GatherManager } from "../../battle/gather/GatherManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { PackSkill } from "../PackSkill";
 
-/** Wood at once. */
+/** Gives wood. */
 export class Skill503_Yuan_Mu_Zhong extends PackSkill {
     protected override confirmExe(): void {
         this.handleExeEnd();

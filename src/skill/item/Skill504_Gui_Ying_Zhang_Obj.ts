@@ -3,7 +3,7 @@ import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 import { Skill504_Shadow_Obj } from "./parts/Skill504_Shadow_Obj";
 import { scatterRound } from "./parts/scatterRound";
 
-/** Shadows of hands crawl out, each after one soldier. */
+/** Creates shadow hands, each of which can catch a soldier. */
 export class Skill504_Gui_Ying_Zhang_Obj extends Skill_Seq_Obj {
     private out = false;
 

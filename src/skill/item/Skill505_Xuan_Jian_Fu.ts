@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { LastingSkill } from "./LastingSkill";
 import { Skill505_Sword_Obj } from "./parts/Skill505_Sword_Obj";
 
-/** Hangs a sword over a hero. */
+/** Puts a sword above a hero, which attacks enemies around. */
 export class Skill505_Xuan_Jian_Fu extends LastingSkill<Skill505_Sword_Obj> {
     protected override confirmExe(): void {
         SkillManager.instance.heroChoose.initilize(this.chooseCallback, this);

@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** A portrait at which men stare. */
+/** A portrait that stuns male units. */
 export class Skill506_Mei_Ren_Tu_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.createSeq(null, this.layer.obj, [10]);

@@ -2,7 +2,7 @@ import { ManaManager } from "../../battle/manager/ManaManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { PackSkill } from "../PackSkill";
 
-/** Wine for the morale. */
+/** Gives mana. */
 export class Skill507_Du_Kang_Jiu extends PackSkill {
     protected override confirmExe(): void {
         this.handleExeEnd();

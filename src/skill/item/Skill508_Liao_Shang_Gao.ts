@@ -5,7 +5,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { PackSkill } from "../PackSkill";
 
-/** Balm for one hero. */
+/** Heals one hero over time. */
 export class Skill508_Liao_Shang_Gao extends PackSkill {
     protected override confirmExe(): void {
         SkillManager.instance.heroChoose.initilize(this.chooseCallback, this);

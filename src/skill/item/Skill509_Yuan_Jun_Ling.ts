@@ -11,7 +11,7 @@ import type { Aim } from "../ASkill";
 import { PackSkill } from "../PackSkill";
 import { SkillText } from "../SkillText";
 
-/** A hero who is not on the field drops in for a while. */
+/** Summons a hero who is not on the field for a while. */
 export class Skill509_Yuan_Jun_Ling extends PackSkill {
     private readonly list: BaseRole[] = [];
 
@@ -43,7 +43,7 @@ export class Skill509_Yuan_Jun_Ling extends PackSkill {
         }
     }
 
-    /** The field takes care of the heroes themselves. */
+    /** Only drops references to removed heroes, which `CampManager` updates. */
     override update(): void {
         super.update();
         const { list } = this;

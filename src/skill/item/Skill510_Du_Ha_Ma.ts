@@ -7,7 +7,7 @@ import { LastingSkill } from "./LastingSkill";
 import { Du_Ha_Ma_Obj } from "./parts/Du_Ha_Ma_Obj";
 import { scatterRound } from "./parts/scatterRound";
 
-/** Lets poisonous toads loose. */
+/** Creates poisonous toads. */
 export class Skill510_Du_Ha_Ma extends LastingSkill<Du_Ha_Ma_Obj> {
     constructor(info: SkillInforVO) {
         super(info);

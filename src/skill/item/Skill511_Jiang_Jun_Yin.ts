@@ -3,7 +3,7 @@ import { EventName } from "../../core/EventName";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { PackSkill } from "../PackSkill";
 
-/** Called heroes and toads stay longer. */
+/** Prolongs the time of summoned heroes and toads. */
 export class Skill511_Jiang_Jun_Yin extends PackSkill {
     protected override confirmExe(): void {
         this.handleExeEnd();

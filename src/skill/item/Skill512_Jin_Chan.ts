@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { PackSkill } from "../PackSkill";
 
-/** Takes all that is bad from its side, and keeps it away for a while. */
+/** Removes all harmful buffs from its camp, and makes it immune to them for a while. */
 export class Skill512_Jin_Chan extends PackSkill {
     protected override confirmExe(): void {
         this.handleExeEnd();

@@ -3,7 +3,7 @@ import type { BaseRole } from "../../battle/role/BaseRole";
 import { ActiveSkill } from "../ActiveSkill";
 import { PackSkill } from "../PackSkill";
 
-/** One hero's skill for nothing. */
+/** Releases one hero's skill without mana. */
 export class Skill514_Ke_Lu_Fu extends PackSkill {
     protected override confirmExe(): void {
         SkillManager.instance.heroChoose.initilize(this.chooseCallback, this);

@@ -3,7 +3,7 @@ import { EventName } from "../../core/EventName";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { PackSkill } from "../PackSkill";
 
-/** No new wave for a while. */
+/** Delays the next wave. */
 export class Skill516_Mian_Zhan_Pai extends PackSkill {
     protected override confirmExe(): void {
         this.handleExeEnd();

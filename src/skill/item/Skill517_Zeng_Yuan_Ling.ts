@@ -11,7 +11,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import type { Aim } from "../ASkill";
 import { PackSkill } from "../PackSkill";
 
-/** Soldiers of one of the heroes on the field; of great machines half as many. */
+/** Summons soldiers of a random hero on the field; half as many if they are machines. */
 export class Skill517_Zeng_Yuan_Ling extends PackSkill {
     protected override confirmExe([x, y]: Aim): void {
         const leaders = CampManager.instance.friendHero;

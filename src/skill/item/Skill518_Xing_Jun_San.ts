@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import type { Aim } from "../ASkill";
 import { PackSkill } from "../PackSkill";
 
-/** Medicine for all who stand there. */
+/** Heals all friendly units in an area. */
 export class Skill518_Xing_Jun_San extends PackSkill {
     protected override confirmExe([x, y]: Aim): void {
         this.handleExeEnd();

@@ -22,7 +22,7 @@ export class Skill301_Kuang_Lei_Obj extends Skill_Hurt_Obj {
         BoomManager.instance.add([30, 31, 38], 20, _center.x, _center.y, 6);
     }
 
-    /** The healthier, the harder; the boss of the whole server only feels the bolt itself. */
+    /** Adds a share of the target's current health, except for units without `isHurtPer`, such as the server's boss. */
     override confirmHurt(target: BaseRole): void {
         const share = target.bool.isHurtPer ? this.getParam(1) * 0.01 : 0;
         this.hurtData.value.setv(this.getParam(0) + share * target.vo.curHP.v);

@@ -6,7 +6,7 @@ import { FixTimer } from "../../core/timer/FixTimer";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** Eight gates open and close: who is inside stays there, and is silent. */
+/** Traps the enemies in an area, and mutes them. */
 export class Skill303_Ba_Men_Jin_Suo_Obj extends Skill_Seq_Obj {
     private readonly trap = new Rectangle();
     private trapped: readonly BaseRole[] = [];

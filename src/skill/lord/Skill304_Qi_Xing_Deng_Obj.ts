@@ -7,7 +7,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ASkillObj } from "../ASkillObj";
 import { BuffData } from "../buff/BuffData";
 
-/** Lamps are lit for the living: who is near death cannot die for a while. */
+/** Makes friendly units with little health invincible for a while. */
 export class Skill304_Qi_Xing_Deng_Obj extends ASkillObj {
     protected override overCreate(): void {
         const { rect } = this;

@@ -10,7 +10,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import type { Aim } from "../ASkill";
 import { TalentSkill } from "../TalentSkill";
 
-/** Calls a beast out of the water, as strong as the best heroes; there is only one at a time. */
+/** Summons a beast with stats based on the best heroes; replaces an earlier one. */
 export class Skill305_Shui_Jing_Zhi_Shu extends TalentSkill {
     private beast: Role_Tao_Tie | null = null;
 

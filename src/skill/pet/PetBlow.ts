@@ -1,9 +1,9 @@
 import type { BaseRole } from "../../battle/role/BaseRole";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** What a pet's blow does beyond the blow. */
+/** The hit of a pet's skill, with an additional effect on each target. */
 export abstract class PetBlow extends Skill_Seq_Obj {
-    /** The main attribute of those who are hurt again. */
+    /** Heroes with this main attribute are hit again. */
     protected readonly weak: number | null = null;
 
     override confirmHurt(target: BaseRole): void {
@@ -15,7 +15,7 @@ export abstract class PetBlow extends Skill_Seq_Obj {
         if (target.vo.mainAtt === this.weak) this.hurtMore(target, this.getParam(2) * 0.01);
     }
 
-    /** A part of the blow once more, which nobody can dodge. */
+    /** Repeats a part of the damage, which cannot be dodged. */
     protected hurtMore(target: BaseRole, factor: number): void {
         const { value, type, noDef } = this.hurtData;
         target.countHurt(value.v * factor, type.v, noDef);

@@ -1,7 +1,7 @@
 import type { HurtData } from "../../battle/vo/HurtData";
 import { APetTalentSkill } from "../APetTalentSkill";
 
-/** Bites through armour. */
+/** An attack may ignore defence. */
 export class Skill803_Po_Jia extends APetTalentSkill {
     override execute(packet: HurtData): void {
         if (this.succeeds()) packet.noDef = true;

@@ -1,6 +1,6 @@
 import { APetTalentSkill } from "../APetTalentSkill";
 
-/** Lives on those it kills. */
+/** A kill may heal the pet. */
 export class Skill804_Shi_Ming extends APetTalentSkill {
     override execute(): void {
         const { owner } = this;

@@ -4,7 +4,7 @@ import { Harm } from "../../config/ids/Harm";
 import { APetTalentSkill } from "../APetTalentSkill";
 import { BuffData } from "../buff/BuffData";
 
-/** A critical blow makes its skin thicker. */
+/** A physical critical hit may raise its physical defence. */
 export class Skill805_Xu_Jia extends APetTalentSkill {
     protected readonly type: number = Harm.PHYSICAL;
     protected readonly buffID: Buff = Buff.PHYSICAL_DEFENCE;

@@ -2,7 +2,7 @@ import { Harm } from "../../config/ids/Harm";
 import { APetTalentSkill } from "../APetTalentSkill";
 import type { HurtArg } from "../ASkill";
 
-/** Feels blades less. */
+/** May reduce physical damage taken. */
 export class Skill807_Wu_Jian extends APetTalentSkill {
     protected readonly type: number = Harm.PHYSICAL;
 

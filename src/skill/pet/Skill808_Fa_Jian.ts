@@ -1,7 +1,7 @@
 import { Harm } from "../../config/ids/Harm";
 import { Skill807_Wu_Jian } from "./Skill807_Wu_Jian";
 
-/** Feels magic less. */
+/** May reduce magic damage taken. */
 export class Skill808_Fa_Jian extends Skill807_Wu_Jian {
     protected override readonly type = Harm.MAGIC;
 }

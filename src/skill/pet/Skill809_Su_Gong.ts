@@ -1,6 +1,6 @@
 import { APetTalentSkill } from "../APetTalentSkill";
 
-/** Quick claws. */
+/** Raises the rate of fire for the whole battle. */
 export class Skill809_Su_Gong extends APetTalentSkill {
     override execute(): void {
         const { vo } = this.owner!;

@@ -1,6 +1,6 @@
 import { APetTalentSkill } from "../APetTalentSkill";
 
-/** Blows its target's good buffs away. */
+/** May remove the target's good buffs. */
 export class Skill811_Qu_San extends APetTalentSkill {
     override execute(): void {
         if (!this.succeeds()) return;

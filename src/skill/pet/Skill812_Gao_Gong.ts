@@ -1,6 +1,6 @@
 import { APetTalentSkill } from "../APetTalentSkill";
 
-/** Fierce by nature. */
+/** Raises the attack for the whole battle. */
 export class Skill812_Gao_Gong extends APetTalentSkill {
     override execute(): void {
         const { vo } = this.owner!;

@@ -5,7 +5,7 @@ import { APetTalentSkill } from "../APetTalentSkill";
 import type { ASkill } from "../ASkill";
 import type { PetActiveSkill } from "../PetActiveSkill";
 
-/** What it releases may come twice. */
+/** Its active skill may be released twice. */
 export class Skill813_Qi_Yun extends APetTalentSkill {
     private readonly timer = new FixTimer();
     private released: PetActiveSkill | null = null;

@@ -4,7 +4,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { APetTalentSkill } from "../APetTalentSkill";
 
-/** Gets up again, once a battle. */
+/** May revive the pet, once a battle. */
 export class Skill814_Nie_Pan extends APetTalentSkill {
     private risen = false;
 

@@ -3,7 +3,7 @@ import { Buff } from "../../config/ids/Buff";
 import { APetTalentSkill } from "../APetTalentSkill";
 import { BuffData } from "../buff/BuffData";
 
-/** Cheers its whole side on. */
+/** Raises the rate of fire of its whole camp. */
 export class Skill815_Fen_Ji extends APetTalentSkill {
     override execute(): void {
         const buff = new BuffData(Buff.RATE_OF_FIRE, this.getParam(1), [this.getParam(0)]);

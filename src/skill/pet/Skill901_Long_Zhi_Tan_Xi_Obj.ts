@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** The azure dragon sighs, and the heroes of its side take heart. */
+/** The azure dragon's skill; also raises the critical chance of its camp's heroes. */
 export class Skill901_Long_Zhi_Tan_Xi_Obj extends Skill_Seq_Obj {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_BLUE", "HIT_PUNCH");

@@ -6,7 +6,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import type { ASkill } from "../ASkill";
 import { Skill_Seq_Obj } from "../Skill_Seq_Obj";
 
-/** The vermilion bird leaves a burning seal: heroes who release skills in it are burnt by them. */
+/** The vermilion bird's skill; leaves a seal in which heroes are hurt by the skills they release. */
 export class Skill903_Zhu_Que_Zhi_Yin_Obj extends Skill_Seq_Obj {
     private watched: BaseRole[] = [];
 

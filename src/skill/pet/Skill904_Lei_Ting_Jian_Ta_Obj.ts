@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { PetBlow } from "./PetBlow";
 
-/** The black tortoise stamps; the clever feel it twice, its own heroes get nimble. */
+/** The black tortoise's skill; hits heroes of wisdom twice, and raises the dodge of its camp's heroes. */
 export class Skill904_Lei_Ting_Jian_Ta_Obj extends PetBlow {
     protected override readonly weak = Att.WIT;
 

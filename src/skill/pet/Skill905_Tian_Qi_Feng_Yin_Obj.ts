@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { BuffData } from "../buff/BuffData";
 import { PetBlow } from "./PetBlow";
 
-/** The qilin's seal; the nimble feel it twice, the pets of its side get tougher. */
+/** The qilin's skill; hits heroes of agility twice, and reduces physical damage to its camp's pets. */
 export class Skill905_Tian_Qi_Feng_Yin_Obj extends PetBlow {
     protected override readonly weak = Att.AGILITY;
 

@@ -5,7 +5,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { PetBlow } from "./PetBlow";
 
-/** Baize's wind: a balm for heroes around, three gusts for the enemy, worst for the strong. */
+/** Baize's skill; three hits, more for heroes of strength, and may heal heroes of its camp around. */
 export class Skill906_Xu_Feng_Liu_Yun_Obj extends PetBlow {
     protected override readonly weak = Att.POWER;
 

@@ -5,7 +5,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { BuffData } from "../buff/BuffData";
 import { PetBlow } from "./PetBlow";
 
-/** Qiongqi bites, bites again, and scares the skills out of whom it bites. */
+/** Qiongqi's skill; may hit again and mute its targets. */
 export class Skill907_Qiong_Xiong_Ji_E_Obj extends PetBlow {
     protected override overCreate(): void {
         this.setHit("SEQ_HIT_GOLD", "HIT_PUNCH");

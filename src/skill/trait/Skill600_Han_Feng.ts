@@ -4,7 +4,7 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ASkill } from "../ASkill";
 import { BuffData } from "../buff/BuffData";
 
-/** Cold slows whom the owner strikes. */
+/** Attacks slow the target. */
 export class Skill600_Han_Feng extends ASkill {
     private cold: BuffData | null = null;
 

@@ -6,7 +6,7 @@ import { AssetDict } from "../../core/load/AssetDict";
 import { ASkill } from "../ASkill";
 import { BuffData } from "../buff/BuffData";
 
-/** Shoots at others in reach as well. */
+/** Also shoots at other enemies in reach. */
 export class Skill601_Lian_Jian extends ASkill {
     private cold: BuffData | null = null;
 

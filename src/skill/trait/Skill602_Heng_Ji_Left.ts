@@ -8,12 +8,12 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ASkill } from "../ASkill";
 import { BuffData } from "../buff/BuffData";
 
-/** Half the width of a strike. */
+/** Half the width of the area. */
 const REACH = 20;
 
-/** Strikes along a line from where the owner stood at first. */
+/** Hits all enemies in a lane that begins at the owner's start position. */
 export class Skill602_Heng_Ji_Left extends ASkill {
-    /** With this skill the owner's strikes are cold. */
+    /** If the owner has this skill, hits also slow. */
     protected readonly coldID: number = 608;
     private area = new Rectangle();
 

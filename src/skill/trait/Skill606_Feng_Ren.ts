@@ -2,7 +2,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { ASkill } from "../ASkill";
 import { strikeDead } from "./strikeDead";
 
-/** In close combat one stroke may be enough. */
+/** A melee attack may kill at once. */
 export class Skill606_Feng_Ren extends ASkill {
     protected override confirmExe(): void {
         const { owner } = this;

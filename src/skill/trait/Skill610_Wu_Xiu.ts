@@ -3,7 +3,7 @@ import { AttUtils } from "../../model/hero/AttUtils";
 import { ASkill } from "../ASkill";
 import { showGain } from "./showGain";
 
-/** Trains its arm. */
+/** Raises the attack each time. */
 export class Skill610_Wu_Xiu extends ASkill {
     protected override confirmExe(): void {
         const { owner } = this;

@@ -3,7 +3,7 @@ import { AttUtils } from "../../model/hero/AttUtils";
 import { ASkill } from "../ASkill";
 import { showGain } from "./showGain";
 
-/** Gets faster and faster. */
+/** Raises the rate of fire each time. */
 export class Skill611_Zhen_Fen extends ASkill {
     protected override confirmExe(): void {
         const { owner } = this;

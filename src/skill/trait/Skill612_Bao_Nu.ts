@@ -3,7 +3,7 @@ import { AttUtils } from "../../model/hero/AttUtils";
 import { ASkill } from "../ASkill";
 import { showGain } from "./showGain";
 
-/** Every third time its critical blows get worse. */
+/** Raises the physical critical multiplier every third time. */
 export class Skill612_Bao_Nu extends ASkill {
     private runs = 0;
 

@@ -5,7 +5,7 @@ import { AttUtils } from "../../model/hero/AttUtils";
 import { ASkill } from "../ASkill";
 import { showGain } from "./showGain";
 
-/** Each skill it releases makes its critical skills worse. */
+/** Raises the magic critical multiplier with each skill released. */
 export class Skill613_Fa_Shu_Kuang_Tu extends ASkill {
     override execute(): void {
         this.owner?.on(RoleEvent.DISPATCH_ACTIVE, this.onActive, this);

@@ -4,7 +4,7 @@ import { AttUtils } from "../../model/hero/AttUtils";
 import { ASkill } from "../ASkill";
 import { showGain } from "./showGain";
 
-/** Each blow takes some of the target's armour for good. */
+/** Attacks lower the target's physical defence for the rest of the battle. */
 export class Skill614_Chuan_Tou extends ASkill {
     protected readonly stat: "DefPhy" | "DefMag" = "DefPhy";
     protected readonly attID: number = Att.DEFEND_PHY;

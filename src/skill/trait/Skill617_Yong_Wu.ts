@@ -1,6 +1,6 @@
 import { ASkill } from "../ASkill";
 
-/** The bigger they are, the harder they fall. */
+/** Additional damage by the target's maximum health. */
 export class Skill617_Yong_Wu extends ASkill {
     protected override confirmExe(): void {
         const target = this.owner?.curTarget;

@@ -1,7 +1,7 @@
 import { CampManager } from "../../battle/manager/CampManager";
 import { ASkill } from "../ASkill";
 
-/** The more enemies, the harder it strikes. */
+/** Additional damage by the number of enemies. */
 export class Skill618_Ji_Huo extends ASkill {
     protected override confirmExe(): void {
         const { owner } = this;

@@ -5,7 +5,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { ASkill } from "../ASkill";
 
-/** Its image fights beside it for a while. */
+/** May create a copy of the owner for a while. */
 export class Skill619_Huan_Xiang extends ASkill {
     protected override confirmExe(): void {
         const { owner } = this;

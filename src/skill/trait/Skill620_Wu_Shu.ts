@@ -2,7 +2,7 @@ import type { HurtData } from "../../battle/vo/HurtData";
 import { Ink } from "../../engine/inks";
 import { ASkill } from "../ASkill";
 
-/** After a number of blows to warm up, one that counts double. */
+/** Doubles the damage of an attack after a number of normal ones. */
 export class Skill620_Wu_Shu extends ASkill {
     private blows = 0;
 

@@ -3,7 +3,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ALoopSkill } from "../ALoopSkill";
 
-/** A fire over the whole field, now and then. */
+/** At intervals removes a share of all enemies' current health. */
 export class Skill621_Min_Huo extends ALoopSkill {
     protected override overLoop(): void {
         for (const unit of TargetUtils.getCamp(this.targetCamp)) {

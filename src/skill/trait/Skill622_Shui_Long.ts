@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ALoopSkill } from "../ALoopSkill";
 
-/** A water dragon over the whole field, now and then. */
+/** Hits all enemies at intervals. */
 export class Skill622_Shui_Long extends ALoopSkill {
     protected override overLoop(): void {
         const { owner, hit } = this;

@@ -5,7 +5,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { ALoopSkill } from "../ALoopSkill";
 import { BuffData } from "../buff/BuffData";
 
-/** Turns all enemies to stone, now and then. */
+/** Petrifies all enemies at intervals. */
 export class Skill623_Tian_Fa extends ALoopSkill {
     protected override overLoop(): void {
         const buff = new BuffData(Buff.STUNNED, this.getParam(0), [ConstRole.RIGOR_STONE]);

@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { ALoopSkill } from "../ALoopSkill";
 import { BuffData } from "../buff/BuffData";
 
-/** A frost that nobody walks through quickly, now and then. */
+/** Slows all enemies at intervals. */
 export class Skill624_Ji_Dong extends ALoopSkill {
     protected override overLoop(): void {
         const buff = new BuffData(Buff.SLOWED, this.getParam(0), [75]);

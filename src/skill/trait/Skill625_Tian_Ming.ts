@@ -4,7 +4,7 @@ import { MathUtils } from "../../core/utils/MathUtils";
 import { ALoopSkill } from "../ALoopSkill";
 import { strikeDead } from "./strikeDead";
 
-/** Opens the book of the dead again and again; the higher the level, the sooner. */
+/** At intervals, which shorten with the level, kills each enemy with a chance of 5 %. */
 export class Skill625_Tian_Ming extends ALoopSkill {
     override execute(): void {
         this.loopTimer.start(this.getParam(0), this.overLoop, this);

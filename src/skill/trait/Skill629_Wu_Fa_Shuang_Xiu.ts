@@ -1,7 +1,7 @@
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ASkill } from "../ASkill";
 
-/** Every third blow brings its skills nearer. */
+/** Every third attack shortens the cooldown of its skills. */
 export class Skill629_Wu_Fa_Shuang_Xiu extends ASkill {
     private runs = 0;
 

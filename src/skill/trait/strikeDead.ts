@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
 import { SkillText } from "../SkillText";
 
-/** One stroke, and that was that. */
+/** Kills a unit at once. */
 export function strikeDead(unit: BaseRole): void {
     unit.setDirectHurt(10 * unit.vo.maxHP.v);
     unit.word.addPop(Lang.load(SkillText.STRUCK_DEAD), Ink.lack);

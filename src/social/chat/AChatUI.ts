@@ -7,7 +7,7 @@ import type { ChatData } from "../../model/chat/ChatData";
 import { ChatItem } from "./ChatItem";
 import { ChatText } from "./ChatText";
 
-/** So far above the end the player is reading, and new lines leave him there. */
+/** Pixels scrolled up from the end beyond which new lines no longer scroll the list down. */
 const READING = 65;
 
 export abstract class AChatUI extends LayoutEUI {
@@ -36,7 +36,7 @@ export abstract class AChatUI extends LayoutEUI {
         this.isChanged = false;
     }
 
-    /** The list has grown. */
+    /** Shows new lines, and scrolls to them unless the player is reading older ones. */
     showNew(): void {
         const { isChanged } = this;
         this.scroll.refresh(true);

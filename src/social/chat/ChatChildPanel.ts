@@ -12,14 +12,14 @@ import type { AChatUI } from "./AChatUI";
 import type { ChatHallPanel } from "./ChatHallPanel";
 import { ChatText } from "./ChatText";
 
-/** A channel of the chat, which is a tab of its hall: what was said in it, and a line to say something. */
+/** A channel of the chat, shown as a tab of the chat window. */
 export abstract class ChatChildPanel<View extends AChatUI = AChatUI> extends TweenPanel<View> implements IRender {
     private readonly handler: ChatHandler;
-    /** Runs only while this channel is looked at; what is left when it is not. */
+    /** The cooldown runs only while this tab is open; `left` keeps the rest meanwhile. */
     private readonly rest = new RealTimer();
     private left = 0;
 
-    /** `pause`: seconds between two lines of the player. */
+    /** `pause`: cooldown in seconds between two messages of the player. */
     constructor(
         protected readonly _parent: ChatHallPanel,
         private readonly channel: number,
@@ -31,7 +31,7 @@ export abstract class ChatChildPanel<View extends AChatUI = AChatUI> extends Twe
         this.handler.initilize(this.chatCallback, this);
     }
 
-    /** Whom the player speaks to. */
+    /** The recipient of the player's messages. */
     protected abstract get target(): number;
 
     protected override place(view: View): void {
@@ -63,7 +63,7 @@ export abstract class ChatChildPanel<View extends AChatUI = AChatUI> extends Twe
         if (nameType === "btnSend") void this.send();
     }
 
-    /** What does not get through stays in the field. */
+    /** Puts the text back into the input field when it could not be sent. */
     protected async send(): Promise<void> {
         const { txtInput } = this._ui;
         const text = txtInput.text.trim();

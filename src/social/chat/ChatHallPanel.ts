@@ -19,7 +19,7 @@ import { ChatUnionPanel } from "./ChatUnionPanel";
 
 const CROWD = 1000;
 
-/** The chat: everybody, friends and the guild, over a line that is open as long as the hall is. */
+/** The chat window, with tabs for everybody, friends and the guild. Its WebSocket is open as long as the window is. */
 export class ChatHallPanel extends TweenPanel<ChatHallUI> {
     protected override readonly view = ChatHallUI;
     private readonly tabs: readonly ChatChildPanel[] = [new ChatPublicPanel(this), new ChatFriendPanel(this), new ChatUnionPanel(this)];
@@ -61,7 +61,7 @@ export class ChatHallPanel extends TweenPanel<ChatHallUI> {
 
     override layout(): void {
         super.layout();
-        this.listen(EventName.FRIEND_APPLY, this.showApply);
+        this.listen(EventName.FRIEND_APPLY, () => this._ui.refreshApply());
     }
 
     override onPanel({ nameType }: PanelEvent<ChatHallUI>): void {
@@ -77,24 +77,20 @@ export class ChatHallPanel extends TweenPanel<ChatHallUI> {
         this._ui.hideDot(this._ui.selectIndex);
     }
 
-    /** Whether a tab that had to wait for the server is still wanted. */
+    /** Whether the tab is still selected, for those that had to wait for the server. */
     isShown(tab: ChatChildPanel): boolean {
         return this.cur === tab;
     }
 
-    /** Every line, after its own tab has had it. */
+    /** Called for every message: shows a red dot if its tab is not open. */
     chatCallback({ type, uid, isSelf }: ChatData): void {
         if (!this.isOpen || isSelf || type === this._ui.selectIndex) return;
         this._ui.showDot(type);
         if (type === ChatChannel.FRIENDS && uid !== FriendProxy.instance.cur?.uid) FriendProxy.instance.setDotEnable(uid);
     }
 
-    private showApply(): void {
-        this._ui.imgDotApply.visible = true;
-    }
-
     private openApplies(): void {
-        this._ui.imgDotApply.visible = false;
+        FriendProxy.instance.noteApply(false);
         this.applies ??= new ChatApplyPanel();
         void this.applies.initilize();
     }

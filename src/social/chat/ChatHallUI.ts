@@ -4,6 +4,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import { ChatProxy } from "../../model/chat/ChatProxy";
+import { FriendProxy } from "../../model/chat/FriendProxy";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { ChatChannel } from "../../net/api/ChatChannel";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -33,6 +34,11 @@ export class ChatHallUI extends LayoutEUI {
         this.tabs.setFirstTab(0);
         this.imgDotFriend.visible = ChatProxy.instance.handles[ChatChannel.FRIENDS].list.length > 0;
         this.imgDotUnion.visible = false;
+        this.refreshApply();
+    }
+
+    refreshApply(): void {
+        this.imgDotApply.visible = FriendProxy.instance.hasApply;
     }
 
     get selectIndex(): number {

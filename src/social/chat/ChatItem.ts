@@ -6,7 +6,7 @@ import type { Label } from "../../engine/Label";
 import type { ChatData } from "../../model/chat/ChatData";
 
 const WIDTH = 500;
-/** Room at both sides of the words and of the name. */
+/** Padding at both sides of the text, and of the name. */
 const WORDS = 20;
 const NAME = 7;
 const BUBBLE = { least: 100, most: WIDTH };

@@ -11,7 +11,7 @@ import type { ChatHallPanel } from "./ChatHallPanel";
 import { ChatPublicUI } from "./ChatPublicUI";
 import { ChatText } from "./ChatText";
 
-/** What everybody says to everybody. */
+/** The public chat. */
 export class ChatPublicPanel extends ChatChildPanel<ChatPublicUI> {
     protected override readonly view = ChatPublicUI;
 

@@ -4,7 +4,7 @@ import { ChatChildPanel } from "./ChatChildPanel";
 import type { ChatHallPanel } from "./ChatHallPanel";
 import { ChatUnionUI } from "./ChatUnionUI";
 
-/** What the members of the guild say among themselves. */
+/** The chat of the guild's members. */
 export class ChatUnionPanel extends ChatChildPanel {
     protected override readonly view = ChatUnionUI;
 

@@ -11,7 +11,7 @@ import { StoreProxy } from "../../net/store/StoreProxy";
 import type { ChatApplyItem } from "./ChatApplyItem";
 import { ChatApplyUI } from "./ChatApplyUI";
 
-/** Those who want to be friends, and a way to ask somebody by his number. */
+/** Friend requests received, and a field to send one by user id. */
 export class ChatApplyPanel extends TweenPanel<ChatApplyUI> {
     protected override readonly view = ChatApplyUI;
     private gone = false;

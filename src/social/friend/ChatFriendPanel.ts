@@ -51,10 +51,13 @@ export class ChatFriendPanel extends ChatChildPanel<ChatFriendUI> {
         else EffectManager.addPopLang(FriendText.CHOOSE_FRIEND);
     }
 
-    override chatCallback({ uid, isSelf }: ChatData): void {
+    override chatCallback(line: ChatData): void {
         if (!this.isOpen) return;
-        if (isSelf || uid === FriendProxy.instance.cur?.uid) this._ui.refreshTalk();
-        else {
+        const { uid, isSelf } = line;
+        if (isSelf || uid === FriendProxy.instance.cur?.uid) {
+            line.isFriendCache = false;
+            this._ui.refreshTalk();
+        } else {
             FriendProxy.instance.setDotEnable(uid);
             this._ui.refreshMenu();
         }

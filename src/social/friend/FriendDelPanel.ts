@@ -9,7 +9,7 @@ import { FriendDelUI } from "./FriendDelUI";
 
 const WORD = "yes";
 
-/** Ends a friendship, once the player has typed that he means it. */
+/** Removes a friend, after the player has typed a confirmation. */
 export class FriendDelPanel extends TweenPanel<FriendDelUI> {
     protected override readonly view = FriendDelUI;
     private friend!: FriendData;

@@ -46,7 +46,7 @@ export abstract class ABoardsPanel<T extends Board> extends TweenPanel<BoardsUI>
         this.cur.initilize();
     }
 
-    /** Whether a board's answer still belongs on the screen. */
+    /** Whether the board's tab is still selected when its reply arrives. */
     isShown(board: T): boolean {
         return this.cur === board;
     }

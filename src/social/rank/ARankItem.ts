@@ -6,7 +6,7 @@ import type { LordExtra } from "../../net/api/arena";
 import type { RankData } from "../../net/req/rank/RankData";
 import { showPlace } from "./showPlace";
 
-/** A place on a leaderboard: who, with whom, and how far. */
+/** A row of a leaderboard. */
 export abstract class ARankItem extends AScrollItem<RankData> {
     declare readonly imgIndex: Image;
     declare readonly txtIndex: Label;

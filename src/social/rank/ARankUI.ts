@@ -13,7 +13,7 @@ import type { RankData } from "../../net/req/rank/RankData";
 import { RankProxy } from "../../net/req/rank/RankProxy";
 import type { ARankItem } from "./ARankItem";
 
-/** A leaderboard with the player's own place and the box that the place earns every day. */
+/** A leaderboard with the player's own rank, and the box with its daily reward. */
 export abstract class ARankUI extends LayoutEUI {
     declare readonly txtMine: Label;
     declare readonly btnGet: Image;

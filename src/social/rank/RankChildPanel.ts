@@ -21,7 +21,7 @@ import { RankRewardPanel } from "./RankRewardPanel";
 
 const PAGE = 50;
 
-/** A leaderboard: it enters the player's own score and shows the answer until the window closes. */
+/** A leaderboard. Submits the player's score once and caches the reply until the window closes. */
 export abstract class RankChildPanel extends BasePanel<ARankUI> {
     private rank = 0;
     private rows: RankData[] | null = null;
@@ -29,7 +29,7 @@ export abstract class RankChildPanel extends BasePanel<ARankUI> {
     private rewards: RankRewardPanel | null = null;
     private readonly request = new Rank_Submit_Req();
 
-    /** The reward type chooses what the ranks receive; it is not the board's number. */
+    /** `rewardType` selects the rewards; it is not the id of the board. */
     constructor(
         private readonly window: RankPanel,
         private readonly rewardType: RankReward,
@@ -57,14 +57,14 @@ export abstract class RankChildPanel extends BasePanel<ARankUI> {
         this._ui.initilize(this.rows ?? [], this.rank, this.myNum);
     }
 
-    /** What the player has on this board. */
+    /** The player's own value on this board. */
     get myNum(): number {
         return 0;
     }
 
     protected overSubmit(): void {}
 
-    /** Enters a score with the one who earned it. */
+    /** Submits a score, with the hero or pet who earned it. */
     protected submit(board: Board, score: number, best: { br: snum; roleInfo: RoleInforVO } | undefined, ...more: number[]): void {
         const { nickname, curPay } = StoreProxy.instance.store;
         const played = TxtUtils.convertTimeDHMS(60 * TimeProxy.instance.playTime);
@@ -73,7 +73,7 @@ export abstract class RankChildPanel extends BasePanel<ARankUI> {
         this.request.send(board, Math.floor(score), false, PAGE, extra);
     }
 
-    /** Leaves the board and only looks at it. */
+    /** Fetches the board without submitting a score. */
     protected submitNone(board: Board): void {
         this.request.send(board, 0, false, PAGE, null);
     }

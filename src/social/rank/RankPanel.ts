@@ -6,7 +6,7 @@ import { RankHellPanel } from "./RankHellPanel";
 import { RankPetPanel } from "./RankPetPanel";
 import { RankUI } from "./RankUI";
 
-/** Seconds until the boards may be asked again. */
+/** Cooldown in seconds before the boards can be requested again. */
 const REST = 30;
 
 /** The leaderboards of the server. */
@@ -17,7 +17,7 @@ export class RankPanel extends ABoardsPanel<RankChildPanel> {
         super(RankUI, "UI_SCREEN_BG1_jpg");
     }
 
-    /** The next opening asks the server again. */
+    /** Clears the cached replies. */
     override close(): void {
         super.close();
         TimeProxy.instance.rank.start(REST);

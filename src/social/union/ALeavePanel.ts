@@ -7,12 +7,12 @@ import type { UnionLeaveReq } from "../../net/req/union/UnionLeaveReq";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { AWordPanel } from "./AWordPanel";
 
-/** What has to be written to leave for good. */
+/** The word that has to be typed as a confirmation. */
 const YES = "yes";
 
-/** Ends the lord's membership once he has written that he means it. */
+/** Ends the player's membership, after he has typed a confirmation. */
 export abstract class ALeavePanel extends AWordPanel {
-    /** Tells that it is done. */
+    /** Message after leaving. */
     protected abstract readonly farewell: TextID;
     protected abstract newReq(): UnionLeaveReq;
 

@@ -2,9 +2,9 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import type { AWordUI } from "./AWordUI";
 
-/** A small window in which the player writes what he wants. */
+/** A small window with one text field. */
 export abstract class AWordPanel<UI extends AWordUI = AWordUI> extends WindowPanel<UI> {
-    /** The written words, without blanks around them; never nothing. */
+    /** Called with the trimmed text; never with an empty one. */
     protected abstract submit(words: string): unknown;
 
     override onPanel({ nameType }: PanelEvent<UI>): void {

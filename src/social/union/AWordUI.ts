@@ -3,7 +3,7 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { TextInput } from "../../engine/TextInput";
 
-/** Asks the player to write something. */
+/** The view of a window with one text field. */
 export abstract class AWordUI extends LayoutEUI {
     declare readonly txtInput: TextInput;
     declare readonly btnOK: Button;

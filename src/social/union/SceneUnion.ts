@@ -1,7 +1,7 @@
 import { APanelScene } from "../../core/scene/APanelScene";
 import { UnionMainPanel } from "./UnionMainPanel";
 
-/** The guild's own ground. */
+/** The guild scene. */
 export class SceneUnion extends APanelScene {
     protected readonly panels = [new UnionMainPanel()];
     protected readonly music = "BGM_UNION";

@@ -11,7 +11,7 @@ import type { UnionAttVO } from "../../model/lord/UnionAttVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { UnionText } from "./UnionText";
 
-/** A skill that guilds teach. */
+/** A guild skill. */
 export class UnionAttItem extends AScrollItem<UnionAttVO> {
     declare readonly txtName: Label;
     declare readonly txtAtt: Label;

@@ -5,7 +5,7 @@ import { learnArt } from "../../model/union/serveUnion";
 import { AUnionWindow } from "./AUnionWindow";
 import { UnionAttUI } from "./UnionAttUI";
 
-/** Teaches the lord's heroes what only guilds know. */
+/** Learns guild skills, which strengthen heroes. */
 export class UnionAttPanel extends AUnionWindow<UnionAttUI> {
     protected override readonly view = UnionAttUI;
 

@@ -19,11 +19,10 @@ import { UnionText } from "./UnionText";
 export class UnionCreatePanel extends AWordPanel<UnionCreateUI> {
     protected override readonly view = UnionCreateUI;
 
-    /** The guild may stand although the answer was lost. */
+    /** Checks on the server afterwards, as the guild may have been founded although the reply was lost. */
     protected async submit(name: string): Promise<void> {
         if (NeedUtils.isLack([this._ui.need])) return;
-        await platform.checkSensitive(1, name);
-        if (!(await ask(new Union_CheckCreate_Req(), name))) return;
+        if (!(await platform.checkSensitive(1, name)) || !(await ask(new Union_CheckCreate_Req(), name))) return;
         const accepted = await ask(new Union_Create_Req(), name);
         if (!(await UnionProxy.instance.checkEnter())) return;
         if (!UnionProxy.instance.data) {

@@ -2,13 +2,13 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { UnionHallPanel } from "./UnionHallPanel";
 
-/** A tab of the guild hall, which shows what the server tells. */
+/** A tab of the guild hall, which requests its data from the server. */
 export abstract class UnionHallChildPanel<View extends LayoutEUI = LayoutEUI, Answer = unknown> extends BasePanel<View> {
     constructor(protected readonly _parent: UnionHallPanel) {
         super(false);
     }
 
-    /** Null when the server tells nothing. */
+    /** Null without an accepted reply. */
     protected abstract fetch(): Promise<[Answer] | null>;
     protected abstract fill(answer: Answer): void;
 

@@ -9,7 +9,7 @@ import { UnionMemberPanel } from "./UnionMemberPanel";
 
 const APPLICATIONS = 2;
 
-/** Where the guild is run: what it is, who belongs to it, who wants to. */
+/** The guild hall, with tabs for the guild's data, members and applications. */
 export class UnionHallPanel extends AUnionWindow<UnionHallUI> {
     protected override readonly view = UnionHallUI;
     private readonly tabs: readonly UnionHallChildPanel[] = [
@@ -37,7 +37,7 @@ export class UnionHallPanel extends AUnionWindow<UnionHallUI> {
         this.cur.initilize();
     }
 
-    /** Whether a tab's answer still belongs on the screen. */
+    /** Whether the tab is still selected when its reply arrives. */
     isShown(tab: UnionHallChildPanel): boolean {
         return this.cur === tab;
     }

@@ -27,7 +27,7 @@ export class UnionInforUI extends LayoutEUI {
         this.scroller.scrollV = 0;
     }
 
-    /** What the guild is, and what the lord may do in it. */
+    /** Shows the guild's data, and the buttons that the player's rank allows. */
     refreshUnion(): void {
         const { own, curInfo } = UnionProxy.instance;
         const { myData, members, unionID, unionname, leaderName, createTime, notice } = own;

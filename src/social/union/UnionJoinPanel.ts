@@ -21,7 +21,7 @@ export class UnionJoinPanel extends TweenPanel<UnionJoinUI> {
         this.open_frame_hide = true;
     }
 
-    /** What was found once is shown again. */
+    /** Requests the list only if there is none from before. */
     async initilize(): Promise<void> {
         if (!this.guilds.length && !(await this.fetch())) return;
         this.show();

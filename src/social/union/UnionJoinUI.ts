@@ -8,16 +8,16 @@ import { StringTip } from "../../ui/tips/StringTip";
 import { UnionJoinItem } from "./UnionJoinItem";
 import { UnionText } from "./UnionText";
 
-/** With so many guilds on the list the server may know others. */
+/** Length of a full list: only then can the server have more guilds. */
 const FULL = 10;
 
 export class UnionJoinUI extends LayoutEUI {
     declare readonly groupNone: Box;
-    declare readonly btnRand: Image;
+    declare readonly btnRand: Box;
     declare readonly tipBR: Image;
     declare readonly btnClose: Image;
-    declare readonly btnSearch: Image;
-    declare readonly btnCreate: Image;
+    declare readonly btnSearch: Box;
+    declare readonly btnCreate: Box;
     readonly scroll = new ListScroller<RankUnionData>();
 
     constructor() {

@@ -9,7 +9,7 @@ import { UnionProxy } from "../../model/union/UnionProxy";
 import { UnlockManager } from "../../model/unlock/UnlockManager";
 import { UnionMainUI } from "./UnionMainUI";
 
-/** What the houses of the guild hold. */
+/** The windows of the buildings. */
 const WINDOWS: Record<string, string | undefined> = {
     btnHall: "UnionHallPanel",
     btnDonate: "UnionDonatePanel",
@@ -18,7 +18,7 @@ const WINDOWS: Record<string, string | undefined> = {
     btnTask: "UnionTaskPanel",
 };
 
-/** The guild's ground with its houses and its people. */
+/** The guild scene with its buildings and members. */
 export class UnionMainPanel extends ScenePanel<UnionMainUI> {
     protected override readonly view = UnionMainUI;
     private readonly windows = new WindowSet();
@@ -43,8 +43,8 @@ export class UnionMainPanel extends ScenePanel<UnionMainUI> {
         if (nameType === "btnHall") this._ui.imgTipHall.visible = false;
         if (window) void this.windows.open(window);
         else if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
-        else if (nameType === "btnMoney") void this.windows.open("MallPanel", []);
-        else if (nameType === "btnFarwar" && UnlockManager.isFarwarOpen(true)) FarwarProxy.instance.enter();
+        else if (nameType === "btnMoney") void this.windows.open("MallPanel");
+        else if (nameType === "btnFarwar" && UnlockManager.isFarwarOpen(true)) void FarwarProxy.instance.enter();
     }
 
     override destroy(): void {

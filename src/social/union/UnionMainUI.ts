@@ -31,7 +31,7 @@ export class UnionMainUI extends LayoutEUI {
     declare readonly imgTipHall: Image;
     declare readonly imgTipDonate: Image;
     declare readonly imgTipTask: Image;
-    /** Who of the guild is here, and their names over all of them. */
+    /** The figures of the members, and above all of them their names. */
     declare readonly groupMain: Box;
     declare readonly groupExtra: Box;
 
@@ -46,7 +46,7 @@ export class UnionMainUI extends LayoutEUI {
         this.initDisplayTouch([this.btnClose, this.btnMoney, ...houses]);
     }
 
-    /** Houses stand where the ground has room for them, however wide it is, and their signs beside them. */
+    /** Spreads the buildings over the stage's width, with their icons at fixed offsets. */
     private spread(houses: readonly Image[]): void {
         const signs: [sign: Image, house: Image][] = [
             [this.imgTipHall, this.btnHall],

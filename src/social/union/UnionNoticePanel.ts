@@ -11,7 +11,7 @@ import type { UnionInforPanel } from "./UnionInforPanel";
 import { UnionNoticeUI } from "./UnionNoticeUI";
 import { UnionText } from "./UnionText";
 
-/** Writes what all members are to read. */
+/** Edits the guild's notice. */
 export class UnionNoticePanel extends AWordPanel {
     protected override readonly view = UnionNoticeUI;
 

@@ -3,7 +3,7 @@ import { Union_Addapply_Req } from "../../net/req/union/Union_Addapply_Req";
 import { AWordPanel } from "./AWordPanel";
 import { UnionSearchUI } from "./UnionSearchUI";
 
-/** Asks to join the guild of a number that a friend has told. */
+/** Applies to join a guild by its id. */
 export class UnionSearchPanel extends AWordPanel {
     protected override readonly view = UnionSearchUI;
 

@@ -12,21 +12,21 @@ import type { UnionMemberData } from "../../model/union/UnionMemberData";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 
-/** Whoever was here within these hours still stands about; the leader and his deputies always do. */
+/** Members seen within these hours are shown; the leader and his deputies always are. */
 const HOURS = 8;
 const HOUR = 3_600_000;
 
 type Spot = UnionProxy["standArr"][number];
 const TRIES = 8;
 
-/** A random point of the spot, as far from the others as some tries find: neither people nor their names should hide each other. */
+/** The random point, of several, that is farthest from the others, so that figures and names do not overlap. */
 function freest(spot: Spot, taken: readonly PointData[]): PointData {
     const room = ({ x, y }: PointData): number => Math.min(...taken.map(other => Math.hypot(x - other.x, 2 * (y - other.y))));
     const points = Array.from({ length: TRIES }, () => ({ x: MathUtils.randRectX(spot), y: MathUtils.randRectY(spot) }));
     return points.reduce((best, point) => (room(point) > room(best) ? point : best));
 }
 
-/** Puts the guild's people on its ground, each on a spot of his own while there are enough of them. */
+/** Shows the members in the guild scene, each on a spot of his own as long as there are enough. */
 export function showMembers(members: readonly UnionMemberData[], figures: Box, names: Box): void {
     const now = TimeProxy.instance.cur.stamp;
     let spots: Spot[] = [];

@@ -5,7 +5,7 @@ import { WindowSet } from "../../home/WindowSet";
 import { UnlockManager } from "../../model/unlock/UnlockManager";
 import { AssetTopUI } from "./AssetTopUI";
 
-/** What each currency of the bar opens. */
+/** The window that each currency opens. */
 const WAYS: Record<string, string> = { btnGold: "GoldAddPanel", btnEnergy: "EnergyAddPanel", btnMoney: "MallPanel" };
 
 /** The bar with gold, premium currency and energy; a tap brings more of them. */
@@ -33,9 +33,8 @@ export class AssetTopPanel extends ScenePanel<AssetTopUI> {
     }
 
     override onPanel({ nameType }: PanelEvent<AssetTopUI>): void {
-        const mall = nameType === "btnMoney";
-        if (mall && !UnlockManager.isPayOpen(true)) return;
-        void this.windows.open(WAYS[nameType], mall ? [] : null);
+        if (nameType === "btnMoney" && !UnlockManager.isPayOpen(true)) return;
+        void this.windows.open(WAYS[nameType]);
     }
 
     override destroy(): void {

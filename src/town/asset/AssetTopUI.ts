@@ -8,7 +8,7 @@ import { GoodProxy } from "../../model/good/GoodProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { UnlockManager } from "../../model/unlock/UnlockManager";
 
-/** From here on gold is counted in ten thousands. */
+/** From this amount on gold is shown in units of 10,000 (万). */
 const MUCH = 1_000_000;
 
 export class AssetTopUI extends LayoutEUI {

@@ -58,7 +58,7 @@ export class EnergyAddUI extends LayoutEUI {
         this.txtNeed.textColor = price > GoodProxy.instance.getNum(Good.INGOT) ? Ink.lack : Ink.good;
     }
 
-    /** Until the next point comes by itself. */
+    /** Shows the time until the next point of energy. */
     showRest(): void {
         if (!this.txtAdd.visible) return;
         const { leftTime } = TimeProxy.instance.row(Countdown.ENERGY);

@@ -29,7 +29,7 @@ const WORDS: Record<number, TextID> = {
     10: AssetText.GOLD_TENFOLD,
 };
 
-/** Buys gold: for three seconds the player shakes a box, and the more falls out, the better the luck. */
+/** Buys gold. The player taps a box for three seconds; more coins raise the chance of a multiplier. */
 export class GoldAddPanel extends TweenPanel<GoldAddUI> {
     protected override readonly view = GoldAddUI;
     protected override readonly daily = true;
@@ -64,7 +64,7 @@ export class GoldAddPanel extends TweenPanel<GoldAddUI> {
         }
     }
 
-    /** A coin flies out to the left or the right. */
+    /** Throws a coin to the left or the right. */
     handleBox(): void {
         if (!this.timer.running) return;
         const coin = this.pool.pop();
@@ -115,5 +115,5 @@ export class GoldAddPanel extends TweenPanel<GoldAddUI> {
     }
 }
 
-/** Somewhere in the first or the last two fifths. */
+/** A random position in the first or the last 40 % of the size. */
 const aside = (size: number): number => MathUtils.randomNum(0, 0.4 * size) + (MathUtils.checkOdds(50) ? 0.6 * size : 0);

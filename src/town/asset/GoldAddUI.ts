@@ -28,7 +28,7 @@ export class GoldAddUI extends LayoutEUI {
         this.initDisplayTouch([this.btnBox, this.btnClose]);
     }
 
-    /** While the box is shaken there is no way out. */
+    /** Switches the start and close buttons, which are disabled while the box is shaken. */
     setStartEnabled(on: boolean): void {
         this.btnStart.visible = on;
         MethodUtils.imgEnabled(this.btnClose, on);

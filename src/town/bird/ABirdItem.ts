@@ -11,7 +11,7 @@ export abstract class ABirdItem extends AScrollItem<BirdVO> {
     declare readonly txtName: Label;
     protected readonly bird = new MovieClip();
 
-    /** Subclasses put the bird where it belongs. */
+    /** Subclasses may move `bird`. */
     constructor(skin: string) {
         super(skin);
         this.bird.position.set(50, 72);

@@ -16,27 +16,27 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { ShakeEffect } from "../../ui/effects/ShakeEffect";
 import { BaseBirdView } from "./BaseBirdView";
 
-/** On this frame of its attack a bird hits. */
+/** Frame of the attack clip at which the hit lands. */
 const BLOW = 7;
 const GROUND = 95;
-/** By camp: where a bird comes from, where it takes its stand, and within which places it shifts. */
+/** For each camp the x at which a bird enters, where it stops, and the range within which it moves. */
 const PLACES = [
     { from: -100, stand: 50, least: 25, most: 75 },
     { from: 300, stand: 150, least: 125, most: 175 },
 ];
 const WORDS = [Ink.good, Ink.lack];
 const ASIDE = 90;
-/** Milliseconds that a boast is read. */
+/** Milliseconds for which a speech text stays. */
 const READ = 1500;
 const LOSSES = [Ink.accent, Ink.bad];
 
-/** One side of a bird fight, which attacks by itself. Tells `RoleEvent.UPDATE_HP` when a blow has hit it. */
+/** One side of a bird fight, which attacks automatically. Emits `RoleEvent.UPDATE_HP` when it is hit. */
 export class BaseBird extends EventEmitter<"UPDATE_HP"> {
     readonly view: BaseBirdView;
     isDead = false;
     private target: BaseBird | null = null;
     private status: RoleStatus | null = null;
-    /** From when on it may boast again. */
+    /** Time from which on it may show the next text. */
     private quiet = 0;
     private readonly rest = new FixTimer();
 
@@ -117,7 +117,7 @@ export class BaseBird extends EventEmitter<"UPDATE_HP"> {
         SoundManager.audio.play(critical ? "AUDIO_BIRD_CRIT" : "AUDIO_BIRD_HURT");
     }
 
-    /** Each over its own side of the ring, one after the other. */
+    /** Shows a random text over the bird's own side, never two at once. */
     private boast(x: number, y: number): void {
         if (Time.now() < this.quiet) return;
         this.quiet = Time.now() + READ;

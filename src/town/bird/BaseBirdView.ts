@@ -12,7 +12,7 @@ import { HurtEffect } from "../../ui/effects/HurtEffect";
 
 const ORIGIN = { x: 0, y: 0 };
 
-/** A fighting bird as it is seen. */
+/** The view of a fighting bird. */
 export class BaseBirdView extends BaseSprite {
     readonly body = new MovieClipSeq();
     private readonly flash = new HurtEffect(10, this.body);
@@ -27,7 +27,7 @@ export class BaseBirdView extends BaseSprite {
         this.stand();
     }
 
-    /** Where it is on the stage. */
+    /** Its position in stage coordinates. */
     get spot(): Point {
         return Layers.topLayer.toLocal(ORIGIN, this);
     }
@@ -36,12 +36,12 @@ export class BaseBirdView extends BaseSprite {
         this.body.setSquences(this.clips?.clip("stand") ?? null);
     }
 
-    /** Once; the blow lands on the marked frame. */
+    /** Plays the attack clip once, with `blow` as the marked frame. */
     attack(blow: number): void {
         this.body.setSquences(this.clips?.clip("attack") ?? null, false, [blow], this.speed);
     }
 
-    /** A critical blow shows the clip that belongs to the attacker. */
+    /** A critical hit shows the attacker's own effect. */
     showHurt(critID: string | null): void {
         const { width, height } = this.body;
         this.flash.start();

@@ -6,7 +6,7 @@ import { setTouch } from "../../engine/Touch";
 import { BirdHpItem } from "./BirdHpItem";
 
 const START = 480;
-/** How far the camera follows a lopsided fight. */
+/** Limits of x of the group with both birds. */
 const LEAST = 168;
 const MOST = 782;
 
@@ -38,7 +38,7 @@ export class BirdBattleUI extends LayoutEUI {
         this.groupBird.x = this.tweenx = START;
     }
 
-    /** The camera goes so far to the side of who is winning. */
+    /** Pushes both birds towards the one that was hit. */
     setTweenx(step: number): void {
         this.tweenx = Math.min(MOST, Math.max(LEAST, this.tweenx + step));
     }

@@ -11,11 +11,11 @@ import { BirdCatchUI } from "./BirdCatchUI";
 import { BirdGetPanel } from "./BirdGetPanel";
 import { BirdText } from "./BirdText";
 
-/** A night among the trees: a little bait and luck, or much bait. */
+/** Catches birds, with some luck by one bait or for certain by several. */
 export class BirdCatchPanel extends BasePanel<BirdCatchUI> {
     protected override readonly view = BirdCatchUI;
     private readonly caught = new BirdGetPanel();
-    /** The bag shows a bird too few. */
+    /** The bag has to be refreshed, as a bird was caught. */
     private isNew = false;
 
     constructor(private readonly bag: { refresh(): void }) {
@@ -27,7 +27,7 @@ export class BirdCatchPanel extends BasePanel<BirdCatchUI> {
         this.listen(EventName.REFRESH_ASSET, this.refresh);
     }
 
-    /** Bait can be bought while the trees are watched. */
+    /** Runs when goods change, as bait can be bought while the window is open. */
     private refresh(): void {
         if (this.isOpen) this._ui.refresh(catchOdds());
     }

@@ -1,7 +1,7 @@
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { BirdCompareUI } from "./BirdCompareUI";
 
-/** The own bird and the wild one side by side, as far as one knows. */
+/** The player's bird and the wild one side by side, without the latter's hidden attributes. */
 export class BirdComparePanel extends TweenPanel<BirdCompareUI> {
     protected override readonly view = BirdCompareUI;
 

@@ -18,7 +18,7 @@ export class BirdCookResultPanel extends TweenPanel<BirdCookResultUI> {
         this.sound_show = "AUDIO_REWARD_FUNC";
     }
 
-    /** What these birds leave is saved before it is seen. */
+    /** Saves before showing the rewards, so that reloading the page cannot change them. */
     async cook(birds: readonly BirdVO[]): Promise<void> {
         const rewards = cookBirds(birds);
         await StoreProxy.instance.saveAwait();

@@ -16,7 +16,7 @@ import { BirdCookResultPanel } from "./BirdCookResultPanel";
 import { BirdDetailUI } from "./BirdDetailUI";
 import { BirdText } from "./BirdText";
 
-/** From this quality on the player is asked before the bird goes into the pot. */
+/** Cooking a bird of this quality or better needs a confirmation. */
 const PRECIOUS = 4;
 
 /** A bird with its attributes: it is raised, fed or cooked here. */
@@ -35,7 +35,7 @@ export class BirdDetailPanel extends TweenPanel<BirdDetailUI> {
         this.listen(EventName.REFRESH_ASSET, this.refresh);
     }
 
-    /** Food can be bought while the bird is looked at. */
+    /** Runs when goods change, as food can be bought while the window is open. */
     private refresh(): void {
         if (this.isOpen) this._ui.refresh();
     }

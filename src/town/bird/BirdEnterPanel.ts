@@ -64,7 +64,7 @@ export class BirdEnterPanel extends BasePanel<BirdEnterUI> {
         else void this.fight(bird);
     }
 
-    /** A player who leaves the game during the fight has lost it. */
+    /** Counts the fight as lost and saves before it starts, so that closing the page cannot avoid a defeat. */
     private async fight(bird: BirdVO): Promise<void> {
         const own = new BirdBattlePlayerVO(bird);
         startFight(bird);

@@ -5,7 +5,7 @@ import { Tween } from "../../engine/Tween";
 import type { BirdBattleVO } from "../../model/bird/BirdBattleVO";
 import { writeInQuality } from "./showBird";
 
-/** A fighter's name and hit points; what it just lost trails behind. */
+/** A fighter's name and health bar, with a delayed second bar for recent damage. */
 export class BirdHpItem {
     private vo!: BirdBattleVO;
 

@@ -14,7 +14,7 @@ import { BirdBattleUI } from "./BirdBattleUI";
 
 type Result = (won: boolean, hp: number) => void;
 
-/** Lets two birds fight over the current screen and tells its owner once who has won, with how many hit points left. */
+/** Runs a bird fight over the current screen, and calls back once with the winner and the hit points left. */
 export class Bird_Battle_Handler implements IRender {
     /** The fighters, until the owner calls `remove`. */
     birdMine: BaseBird | null = null;
@@ -29,7 +29,7 @@ export class Bird_Battle_Handler implements IRender {
         private owner: unknown = null,
     ) {}
 
-    /** The ground of this and all later fights. */
+    /** Sets the background of this and all later fights. */
     changeBG(texture: string): void {
         this.view.imgBG.source = texture;
     }
@@ -81,7 +81,7 @@ export class Bird_Battle_Handler implements IRender {
         this.callback = this.owner = null;
     }
 
-    /** The stage takes touches again, also when the fight is left before it has begun. */
+    /** Releases the touch lock, also when the fight is left during its opening. */
     private open(): void {
         if (!this.opening) return;
         this.opening.stop();
@@ -101,7 +101,7 @@ export class Bird_Battle_Handler implements IRender {
         this.view.setTweenx(this.push(this.lead < 0));
     }
 
-    /** How far the own bird is ahead, as a share of the hit points. */
+    /** The difference of both birds' health, as shares of their maximum. */
     private get lead(): number {
         return this.birdMine!.vo.hpPer - this.birdEnemy!.vo.hpPer;
     }

@@ -54,7 +54,7 @@ function fight(): void {
     new Bird_Battle_Handler(() => {}).start(fighters[0], fighters[1]);
 }
 
-/** Once the hub has brought the page. */
+/** Waits until `NpcFuncPanel` has loaded the page. */
 function turnPage(): void {
     const page = NpcFuncPanel.UI.groupFunc.children.find(child => child instanceof BirdUI);
     if (page) page.tab.changeTab(1);

@@ -8,7 +8,7 @@ import type { BirdVO } from "../../model/bird/BirdVO";
 
 const NAME_GAP = "·";
 
-/** A bird of this kind stands there, over and over; `most` is how far it may reach up. */
+/** Plays a bird's idle clip, scaled down if it is higher than `most`. */
 export function showBird(clip: MovieClip, { id }: BirdInforVO, most = Number.POSITIVE_INFINITY): void {
     const stand = AssetDict.getBirdFac(id)?.clip("stand") ?? null;
     const height = Math.max(1, ...(stand?.frames.map(({ trim }) => -(trim?.y ?? 0)) ?? []));
@@ -17,7 +17,7 @@ export function showBird(clip: MovieClip, { id }: BirdInforVO, most = Number.POS
     clip.play();
 }
 
-/** In the colour of a bird's quality. */
+/** Sets a text in the colour of a bird's quality. */
 export function writeInQuality(label: Label, quality: number, text: string): void {
     label.text = text;
     label.textColor = ConstData.COLOR[quality];

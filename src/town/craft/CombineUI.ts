@@ -47,7 +47,7 @@ export class CombineUI extends LayoutEUI {
         return [this.btnOne, this.btnFive, this.btnAll];
     }
 
-    /** Some recipes are for friends of the craftsman only. */
+    /** Some recipes are unlocked by the craftsman's affection. */
     initilize(): void {
         const unlocked = FeelProxy.instance.getUnlockList(Npc.CRAFT, Favour.RECIPES);
         const open = ConfigGame.instance.dict.combine.filter(({ id, isLock }) => !isLock || unlocked.includes(id));

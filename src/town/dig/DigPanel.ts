@@ -19,7 +19,7 @@ import { ANpcPage } from "../street/ANpcPage";
 import { DigText } from "./DigText";
 import { DigUI } from "./DigUI";
 
-/** The treasure hunter: five pieces of a map and some patience make a chest. */
+/** The treasure hunter: turns five map pieces into a chest after some time. */
 export class DigPanel extends ANpcPage<DigUI> implements IRender {
     protected override readonly view = DigUI;
     protected override readonly daily = true;
@@ -63,12 +63,12 @@ export class DigPanel extends ANpcPage<DigUI> implements IRender {
         else PromptFrame.instance.create(Lang.load(DigText.ASK_HURRY, Ink.accent, price), this.confirmSpeed, this);
     }
 
-    /** The dig may have ended while the question was asked; then it costs nothing. */
+    /** Free if the dig has ended while the dialog was open. */
     private confirmSpeed(): void {
         if (hurryDig()) this.renew("AUDIO_STAR");
     }
 
-    /** What is in the chest is saved before it opens. */
+    /** Saves before showing the contents, so that reloading the page cannot change them. */
     private async open(): Promise<void> {
         const rewards = openChest();
         if (!rewards) return;

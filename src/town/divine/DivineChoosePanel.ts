@@ -12,7 +12,7 @@ import { DivineChooseUI } from "./DivineChooseUI";
 import type { DivinePanel } from "./DivinePanel";
 import { DivineText } from "./DivineText";
 
-/** The board of heroes, one of whom divination asks for. */
+/** The heroes of whom one is chosen for the divination of tokens. */
 export class DivineChoosePanel extends TweenPanel<DivineChooseUI> implements IRender {
     protected override readonly view = DivineChooseUI;
     private readonly boardTime = TimeProxy.instance.row(Countdown.DIVINE_HEROES);

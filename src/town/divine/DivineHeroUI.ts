@@ -9,10 +9,10 @@ import { Tween } from "../../engine/Tween";
 import type { Divine_Reward_Hero_VO } from "../../model/town/Divine_Reward_Hero_VO";
 
 const STARS = 6;
-/** How long he can be admired. */
+/** Milliseconds for which the hero stays. */
 const STAY = 2200;
 
-/** The entrance of a general: light, his figure, his name in brush, his stars. */
+/** The animation for a new hero: light, figure, name and stars. */
 export class DivineHeroUI extends LayoutEUI {
     declare readonly imgRays: Image;
     declare readonly imgSigns: Image;
@@ -46,14 +46,14 @@ export class DivineHeroUI extends LayoutEUI {
         stars.forEach((star, i) => void enter(star, 2.5, 800 + 120 * i, "AUDIO_STAR"));
     }
 
-    /** Also cut short, without a sound afterwards. */
+    /** Also ends the tweens, which would still play their sounds. */
     override destroy(): void {
         for (const part of [this, this.imgRole, this.imgName, ...this.stars]) Tween.removeTweens(part);
         super.destroy();
     }
 }
 
-/** Comes from near by and lands with a sound. */
+/** Zooms a part in from `scale` to 1, with a sound. */
 function enter(part: Container, scale: number, after: number, sound: string): void {
     part.alpha = 0;
     part.scale.set(scale);

@@ -25,7 +25,7 @@ import { DivineUI } from "./DivineUI";
 
 const TEN = 10;
 
-/** Divination: draws that bring heroes, hexagrams that bring the tokens of one, and the diviner's own shop. */
+/** Divination: draws for heroes, hexagrams for the tokens of one hero, and the diviner's shop. */
 export class DivinePanel extends ANpcPage<DivineUI> implements IRender {
     protected override readonly view = DivineUI;
     private readonly choose = new DivineChoosePanel(this);
@@ -90,7 +90,7 @@ export class DivinePanel extends ANpcPage<DivineUI> implements IRender {
         await this.showDraws(this.handler.drawTen());
     }
 
-    /** What was drawn is saved before it is seen. */
+    /** Saves before showing the results, so that reloading the page cannot change them. */
     private async showDraws(results: DivineReward[] | null): Promise<void> {
         if (!results) return;
         await StoreProxy.instance.saveAwait();
@@ -101,7 +101,7 @@ export class DivinePanel extends ANpcPage<DivineUI> implements IRender {
         this._ui.refreshDraw();
     }
 
-    /** Ten readings at most; a right one ends them. */
+    /** Reads up to ten hexagrams, until one succeeds. */
     private readAll(): void {
         void this.read(TEN);
     }

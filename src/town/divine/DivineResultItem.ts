@@ -13,7 +13,7 @@ class Told {
     isToken = true;
 }
 
-/** A lot; what it says shows at the end. */
+/** A drawn lot, whose result is hidden at first. */
 export abstract class DivineResultItem<T extends DivineReward = DivineReward> extends LayoutEUI {
     declare readonly txtLabel: Label;
     declare readonly group: Box;
@@ -27,7 +27,7 @@ export abstract class DivineResultItem<T extends DivineReward = DivineReward> ex
         this.eventMode = "none";
     }
 
-    /** Whether the next lots are hexagrams, not draws. */
+    /** Whether the next results come from hexagrams instead of draws. */
     static get isToken(): boolean {
         return single(Told).isToken;
     }

@@ -10,6 +10,7 @@ import { Ease } from "../../engine/Ease";
 import { Ink } from "../../engine/inks";
 import { place } from "../../engine/Place";
 import { Tween } from "../../engine/Tween";
+import { vassalNews } from "../../model/hero/vassalNews";
 import type { Divine_Reward_Good_VO } from "../../model/town/Divine_Reward_Good_VO";
 import { Divine_Reward_Hero_VO } from "../../model/town/Divine_Reward_Hero_VO";
 import type { DivineReward } from "../../model/town/DivineChouHandler";
@@ -23,14 +24,14 @@ import { DivineResultUI } from "./DivineResultUI";
 import { DivineText } from "./DivineText";
 
 const STEP = 96;
-/** Where a lot rests in the row. */
+/** Final y of a lot. */
 const REST = 200;
 const ABOVE = -500;
 const DROP_SECONDS = 0.08;
-/** More lots than this end in a blaze of light. */
+/** More lots than this are revealed with a flash. */
 const FEW = 5;
 
-/** Shows what divination brought: lots fall, light breaks out, a new general makes his entrance. */
+/** Shows the results of a divination: falling lots, a flash, and the animation for a new hero. */
 export class DivineResultPanel extends CenterPanel<DivineResultUI> implements IRender {
     protected override readonly view = DivineResultUI;
     private readonly timer = new LoopTimer();
@@ -93,10 +94,11 @@ export class DivineResultPanel extends CenterPanel<DivineResultUI> implements IR
     private open(results: readonly DivineReward[], title: TextID, width: number): void {
         Layers.setLock(true, this);
         this.show();
-        this._ui.initilize(title);
+        const came = newcomers(results);
+        this._ui.initilize(title, vassalNews(came.map(({ heroInfo }) => heroInfo.id)));
         const { group } = this._ui;
         group.width = width;
-        // Lots hang by their middle, so the room of the last one is missing in a row.
+        // The origin of a lot is its middle, so a row is measured one lot too narrow.
         place(group, { centerX: results.length > 1 ? 15 : 0 });
         this.items = results.map((result, i) => {
             const item = result instanceof Divine_Reward_Hero_VO ? new Divine_Result_Hero_Item() : new Divine_Result_Good_Item();
@@ -104,7 +106,7 @@ export class DivineResultPanel extends CenterPanel<DivineResultUI> implements IR
             item.position.set(STEP * i, ABOVE);
             return group.addChild(item);
         });
-        const best = bestOf(results);
+        const best = bestOf(came);
         this.entrance = best && new DivineHeroUI(best);
     }
 
@@ -143,7 +145,7 @@ export class DivineResultPanel extends CenterPanel<DivineResultUI> implements IR
         this.entrance = null;
     }
 
-    /** The first touch passes over the entrance, the next one closes. */
+    /** The first tap skips the hero's animation, the next one closes. */
     override onMask(): void {
         if (this.entrance) this.endEntrance();
         else this.close();
@@ -164,8 +166,11 @@ export class DivineResultPanel extends CenterPanel<DivineResultUI> implements IR
     }
 }
 
-/** Who makes an entrance: the rarest hero who came or rose. */
-function bestOf(results: readonly DivineReward[]): Divine_Reward_Hero_VO | null {
-    const came = results.filter(result => result instanceof Divine_Reward_Hero_VO && !result.token) as Divine_Reward_Hero_VO[];
-    return came.sort((a, b) => b.heroInfo.rare - a.heroInfo.rare || b.star - a.star)[0] ?? null;
+/** The heroes who are new or gained stars. */
+const newcomers = (results: readonly DivineReward[]): Divine_Reward_Hero_VO[] =>
+    results.filter(result => result instanceof Divine_Reward_Hero_VO).filter(({ token }) => !token);
+
+/** The rarest new hero, for whom the animation is played. */
+function bestOf(came: readonly Divine_Reward_Hero_VO[]): Divine_Reward_Hero_VO | null {
+    return [...came].sort((a, b) => b.heroInfo.rare - a.heroInfo.rare || b.star - a.star)[0] ?? null;
 }

@@ -11,6 +11,7 @@ export class DivineResultUI extends LayoutEUI {
     declare readonly txtTitle: Label;
     declare readonly groupTitle: Box;
     declare readonly txtTip: Label;
+    declare readonly txtVassals: Label;
     declare readonly group: Box;
     declare readonly imgSigns: Image;
 
@@ -20,14 +21,15 @@ export class DivineResultUI extends LayoutEUI {
         Tween.get(this.imgSigns, { loop: true }).to({ angle: 360 }, 60_000);
     }
 
-    initilize(title: TextID): void {
+    initilize(title: TextID, vassals: string): void {
         this.setExtraVisible(false);
         MethodUtils.removeAllChildren(this.group);
         this.txtTitle.textFlow = Lang.load(title);
+        this.txtVassals.textFlow = vassals;
     }
 
     setExtraVisible(on: boolean): void {
-        this.groupTitle.visible = this.txtTip.visible = on;
+        this.groupTitle.visible = this.txtVassals.visible = this.txtTip.visible = on;
     }
 
     override destroy(): void {

@@ -8,7 +8,7 @@ const PLACES = [
     [30, 200],
 ];
 
-/** A lot that spins in three times before it can be read. */
+/** Spins a lot three times before its result is shown. */
 export class Divine_Result_Hero_Animation {
     private item: DivineResultItem | null = null;
     private onEnd: (() => void) | null = null;

@@ -47,7 +47,7 @@ export class EscortMovePanel extends TweenPanel<EscortMoveUI> implements IRender
         PromptFrame.instance.create(Lang.load(EscortText.ASK_HURRY, Ink.accent, escortPrice(this._ui.vo)), this.confirmSpeed, this);
     }
 
-    /** It may have arrived while the question was asked. */
+    /** Free if the escort has arrived while the dialog was open. */
     private confirmSpeed(): void {
         if (!hurryEscort(this._ui.vo)) return;
         this._ui.update();

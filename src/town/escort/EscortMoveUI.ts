@@ -3,10 +3,10 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
-import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { EscortVO } from "../../model/town/EscortVO";
+import { escortPrice } from "../../model/town/escort";
 import { DropGroup } from "../../ui/items/DropGroup";
 import { EscortTeam } from "./EscortTeam";
 import { EscortText } from "./EscortText";
@@ -14,7 +14,10 @@ import { EscortText } from "./EscortText";
 export class EscortMoveUI extends LayoutEUI {
     declare readonly txtStatus: Label;
     declare readonly btnStop: Button;
-    declare readonly btnSpeed: Image;
+    /** Price and button for finishing at once. */
+    declare readonly groupSpeed: Box;
+    declare readonly txtSpeed: Label;
+    declare readonly btnSpeed: Button;
     declare readonly btnGet: Button;
     declare readonly txtAffair: Label;
     declare readonly group: Box;
@@ -27,8 +30,7 @@ export class EscortMoveUI extends LayoutEUI {
         super("ESCORT_MOVE_UI");
         this.team = new EscortTeam(this.group);
         this.drops = new DropGroup(5, 0, 0, 90, 1, true, this.groupDrop);
-        this.initBtnTouch([this.btnStop, this.btnGet]);
-        this.initDisplayTouch([this.btnSpeed]);
+        this.initBtnTouch([this.btnStop, this.btnSpeed, this.btnGet]);
     }
 
     initilize(escort: EscortVO): void {
@@ -37,6 +39,7 @@ export class EscortMoveUI extends LayoutEUI {
         this.vo = escort;
         this.team.show(vassals, teamNum);
         this.drops.show(dropInfo);
+        this.txtSpeed.text = String(escortPrice(escort));
         this.update();
     }
 
@@ -44,7 +47,7 @@ export class EscortMoveUI extends LayoutEUI {
         const { isArrive, baseInfo, time, reducePer, affairStr } = this.vo;
         const left = `${Lang.load(EscortText.ON_THE_WAY)}：${TxtUtils.convertTimeMS(baseInfo.needTime - time.v, true)}`;
         this.txtStatus.text = `${isArrive ? Lang.load(EscortText.ARRIVED) : left}   ${Lang.load(EscortText.GOODS_LEFT, null, 100 - reducePer)}`;
-        this.btnStop.enabled = this.btnSpeed.visible = !isArrive;
+        this.btnStop.enabled = this.groupSpeed.visible = !isArrive;
         this.btnGet.visible = isArrive;
         this.txtAffair.textFlow = affairStr;
     }

@@ -12,7 +12,7 @@ import { EscortReadyPanel } from "./EscortReadyPanel";
 import { EscortText } from "./EscortText";
 import { EscortUI } from "./EscortUI";
 
-/** The escort office: vassals take goods through the country while the lord does other things. */
+/** The escort office, where vassals are sent on timed transports. */
 export class EscortPanel extends ANpcPage<EscortUI> implements IRender {
     protected override readonly view = EscortUI;
     protected override readonly daily = true;
@@ -58,7 +58,7 @@ export class EscortPanel extends ANpcPage<EscortUI> implements IRender {
         return EscortProxy.instance.list.some(({ isOpen, status }) => isOpen && status.v !== 1);
     }
 
-    /** The new board is saved before it is seen. */
+    /** Saves before showing the new board, so that reloading the page cannot change it. */
     async handleRefresh(): Promise<void> {
         const { mark0, mark1 } = this._ui;
         const refusal = !this.canRefresh

@@ -35,7 +35,7 @@ export class EscortReadyPanel extends TweenPanel<EscortReadyUI> {
         else if (nameType === "btnStart") this.handleStart();
     }
 
-    /** Those go who are missed least. */
+    /** Fills the team with the least valuable free vassals. */
     private handleChoose(): void {
         const { teamNum } = this._ui.vo.baseInfo;
         if (VassalProxy.instance.freeNum < teamNum) {

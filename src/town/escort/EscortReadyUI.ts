@@ -51,7 +51,7 @@ export class EscortReadyUI extends LayoutEUI {
         this.setChooseVisible(false);
     }
 
-    /** Nobody leaves before the team stands. */
+    /** `on`: the team is still to be chosen, so the start button is disabled. */
     setChooseVisible(on: boolean): void {
         this.txtNum.visible = this.btnChoose.visible = on;
         this.btnStart.enabled = !on;

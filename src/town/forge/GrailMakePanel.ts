@@ -16,7 +16,7 @@ import { ANpcPage } from "../street/ANpcPage";
 import { TownText } from "../TownText";
 import { GrailMakeUI } from "./GrailMakeUI";
 
-/** The forge for grails: what goes in is gone, whatever comes out. */
+/** The forge for grails; the materials are used up even if it fails. */
 export class GrailMakePanel extends ANpcPage<GrailMakeUI> {
     protected override readonly view = GrailMakeUI;
 
@@ -38,7 +38,7 @@ export class GrailMakePanel extends ANpcPage<GrailMakeUI> {
             PromptFrame.instance.create(Lang.load(CommonText.ASK_RISK, null, chance, Lang.load(TownText.MAKE_GRAIL)), this.confirmOK, this);
     }
 
-    /** Tells the first thing that is short. */
+    /** True when something is missing, after a message that names the first such material. */
     private isLack(recipe: Grail_Make_Infor_VO): boolean {
         const short = findShort(recipe);
         if (short instanceof NeedVO) EffectManager.addLackText(short.id, short.amount);

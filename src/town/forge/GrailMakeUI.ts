@@ -90,7 +90,7 @@ export class GrailMakeUI extends LayoutEUI {
         this.setMaxVisible(GrailProxy.instance.isExist(info.id));
     }
 
-    /** Some of them may have been bought. */
+    /** Refreshes the materials, as some may have been bought. */
     refreshInputs(): void {
         for (const input of this.inputs) input.refresh();
     }

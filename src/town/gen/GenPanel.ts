@@ -17,7 +17,7 @@ import { GenText } from "./GenText";
 import { GenUI } from "./GenUI";
 import { GenUnlockPanel } from "./GenUnlockPanel";
 
-/** The board of errands in the tavern: a little free help a day, the rest costs. */
+/** The board of errands in the tavern, with some free help each day. */
 export class GenPanel extends ANpcPage<GenUI> implements IRender {
     protected override readonly view = GenUI;
     protected override readonly daily = true;
@@ -77,7 +77,7 @@ export class GenPanel extends ANpcPage<GenUI> implements IRender {
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }
 
-    /** Help runs from the button to the errand. */
+    /** An effect that flies from the button to the errand. */
     private fly(item: GenItem): void {
         const { group } = this._ui;
         const { randomIntWithMax: random, randomNum } = MathUtils;

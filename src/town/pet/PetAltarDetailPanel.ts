@@ -60,7 +60,7 @@ export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements
         return this._ui.joins.every(({ vo }) => vo);
     }
 
-    /** The first free pets come to keep company. */
+    /** Selects the first free pets as companions. */
     private selectJoin(): void {
         const { vo, kind } = this._ui;
         if (!kind.info) EffectManager.addPopLang(PetText.CHOOSE_WISH);
@@ -109,7 +109,7 @@ export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements
             PromptFrame.instance.create(Lang.load(PetText.ASK_HURRY, Ink.accent, vo.baseInfo.speedPrice), this.confirmSpeed, this);
     }
 
-    /** The run may have ended while the question was asked. */
+    /** The breeding may have ended while the dialog was open. */
     private confirmSpeed(): void {
         if (!hurryAltar(this._ui.vo)) return;
         this.setVisible(false);

@@ -97,7 +97,7 @@ export class PetAltarDetailUI extends LayoutEUI {
         if (this.btnSpeed.visible && !isRunning) this.refresh();
     }
 
-    /** Each place takes one pet; fewer or more do not fit. */
+    /** Shows the companions; their number must match the places. */
     showJoin(pets: readonly PetGameVO[]): void {
         if (pets.length !== this.joins.length) return;
         this.joins.forEach((join, i) => {

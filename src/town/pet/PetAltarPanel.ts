@@ -61,7 +61,7 @@ export class PetAltarPanel extends TweenPanel<PetAltarUI> implements IRender {
         else void this.handleBreak(altar);
     }
 
-    /** The result is saved before the player sees it. */
+    /** Saves before showing the result, so that reloading the page cannot change it. */
     private async handleBreak(altar: PetAltarVO): Promise<void> {
         const result = endAltar(altar);
         const success = result instanceof PetGameVO;
@@ -72,7 +72,7 @@ export class PetAltarPanel extends TweenPanel<PetAltarUI> implements IRender {
         else EffectManager.addScreenColor(Ink.bad, 500, "AUDIO_FAIL");
     }
 
-    /** The pet window comes back with the pets that were bred. */
+    /** Opens the pet window again, refreshed. */
     override close(): void {
         super.close();
         this.owner.show();

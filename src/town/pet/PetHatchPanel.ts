@@ -25,7 +25,7 @@ export class PetHatchPanel extends PetChildPanel<PetHatchUI> {
         else if (nameType === "btnHatch") void this.handleHatch();
     }
 
-    /** Price and result are saved together, before the player sees them. */
+    /** Saves before showing the result, so that reloading the page cannot change it. */
     private async handleHatch(): Promise<void> {
         const { curInfo, stoneItem } = this._ui;
         const { pet } = LordProxy.instance.vo;
@@ -47,7 +47,7 @@ export class PetHatchPanel extends PetChildPanel<PetHatchUI> {
         }
     }
 
-    /** There is a pet more. */
+    /** Refreshes the list, which has a new pet. */
     protected override refreshWindow(window: PetUI): void {
         window.initilize();
     }

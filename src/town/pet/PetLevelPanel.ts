@@ -17,7 +17,7 @@ export class PetLevelPanel extends PetChildPanel<PetLevelUI> {
     }
 
     override onPanel({ nameType }: PanelEvent<PetLevelUI>): void {
-        if (nameType === "selectExp" || !this._ui.checkFeed(PetText.LEVEL_FULL, PetText.LORD_LEVEL_REACHED)) return;
+        if (!this._ui.checkFeed(PetText.LEVEL_FULL, PetText.LORD_LEVEL_REACHED)) return;
         const { pet } = this;
         const food = this._ui.curItem!.data;
         const level = pet.level.v;

@@ -1,6 +1,5 @@
 import { Lang } from "../../config/Lang";
 import { ConstData } from "../../core/ConstData";
-import { AssetDict } from "../../core/load/AssetDict";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { TweenPanel } from "../../core/panel/TweenPanel";
 import { WindowPanel } from "../../core/panel/WindowPanel";
@@ -24,7 +23,7 @@ import { PetTalentPanel } from "./PetTalentPanel";
 import { PetText } from "./PetText";
 import { PetUI } from "./PetUI";
 
-/** What the buttons of the window open. */
+/** The pages that the buttons of the window open. */
 const PAGES: Record<string, (new () => PetChildPanel) | undefined> = {
     btnFirst: PetHatchPanel,
     btnHatch: PetHatchPanel,
@@ -39,6 +38,7 @@ const PAGES: Record<string, (new () => PetChildPanel) | undefined> = {
 
 /** The window of the pets, from which each of them is fed, taught and sent to battle. */
 export class PetPanel extends WindowPanel<PetUI> {
+    static readonly group = ConstData.PET;
     protected override readonly view = PetUI;
 
     /** The view of the open window. */
@@ -53,10 +53,6 @@ export class PetPanel extends WindowPanel<PetUI> {
         super(true, 1, "UI_SCREEN_BG7_jpg");
         this.open_frame_hide = true;
         this.sound_show = "AUDIO_OPEN_PET";
-    }
-
-    initilize(): void {
-        AssetDict.checkGroup(ConstData.PET, this.show, this);
     }
 
     override onPanel({ nameType, data }: PanelEvent<PetUI>): void {
@@ -101,7 +97,7 @@ export class PetPanel extends WindowPanel<PetUI> {
         SoundManager.audio.play("AUDIO_CANCEL");
     }
 
-    /** Most of what it was fed comes back. */
+    /** Sets the pet free, which returns most of the experience items it was fed. */
     confirmFree(): void {
         const { vo } = this._ui;
         const refusal = vo.lock > 0 ? PetText.LOCKED_NOT_FREED : vo.altar.v > 0 ? PetText.ON_ALTAR : null;

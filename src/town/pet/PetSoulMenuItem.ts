@@ -21,7 +21,7 @@ export class PetSoulMenuItem extends PetSoulItem {
         MethodUtils.mcVisible(this.marker, on);
     }
 
-    /** The page itself tells what is missing. */
+    /** No red dot here, as the page shows costs and requirements. */
     protected override get canRaise(): boolean {
         return false;
     }

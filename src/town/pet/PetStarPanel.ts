@@ -20,7 +20,7 @@ export class PetStarPanel extends PetChildPanel<PetStarUI> {
         void this.raise();
     }
 
-    /** Where luck decides, price and result are saved together, before the player sees them. */
+    /** A random result is saved before it is shown, so that reloading the page cannot change it. */
     private async raise(): Promise<void> {
         const { star } = this.pet;
         const { stoneItem, info } = this._ui;

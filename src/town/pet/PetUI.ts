@@ -21,12 +21,12 @@ import { PetMenuItem } from "./PetMenuItem";
 import { PetSoulItem } from "./PetSoulItem";
 import { PetText } from "./PetText";
 
-/** Souls stand at both sides of the pet. */
+/** Positions of the souls, on both sides of the pet. */
 const SOULS = [0, 1, 2, 3].map(i => [i % 2 ? 300 : 12, i < 2 ? 50 : 124]);
 const FEET = { x: 188, y: 184 };
 const FIGURE_SCALE = 1.8;
 const TOP_STAR = 10;
-/** The row of stars makes room for its button. */
+/** x of the row of stars, with and without the button beside it. */
 const STARS_X = { withButton: 64, alone: 88 };
 
 /** All pets, and everything about the selected one. */
@@ -103,7 +103,7 @@ export class PetUI extends LayoutEUI {
         ]);
     }
 
-    /** Starts again with the first pet. */
+    /** Selects the first pet. */
     initilize(): void {
         this.scroll.dataList = LordProxy.instance.vo.pet.list;
         this.scroll.reset();
@@ -128,7 +128,7 @@ export class PetUI extends LayoutEUI {
         this.refreshLock();
     }
 
-    /** What may change while a pet stays selected. */
+    /** Refreshes what can change while the same pet is selected. */
     refreshPet(): void {
         const { vo } = this;
         const fights = vo.status.v > 0;
@@ -159,7 +159,7 @@ export class PetUI extends LayoutEUI {
         this.btnLock.source = this.vo.lock >= 1 ? "IMG_ICON_LOCK_png" : "IMG_ICON_UNLOCK_png";
     }
 
-    /** The last stars of the row shine. */
+    /** Lights the stars of the row from its end. */
     private refreshStar(): void {
         const { star } = this.vo;
         const dark = TOP_STAR - star.v;

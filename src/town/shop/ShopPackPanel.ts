@@ -9,7 +9,7 @@ import { NpcFuncPanel } from "../street/NpcFuncPanel";
 import { ShopAmountPanel } from "./ShopAmountPanel";
 import { ShopPackUI } from "./ShopPackUI";
 
-/** The market's shop for battle items; whoever spends there is liked there. */
+/** The market's shop for battle items; purchases raise the shopkeeper's affection. */
 export class ShopPackPanel extends ANpcPage<ShopPackUI> {
     protected override readonly view = ShopPackUI;
     private row: Shop_Pack_Infor_VO | null = null;

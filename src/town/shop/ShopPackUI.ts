@@ -16,7 +16,7 @@ export class ShopPackUI extends LayoutEUI {
         this.addChild(this.scroll);
     }
 
-    /** What is under the counter is shown to whom the shopkeeper likes. */
+    /** Some goods are unlocked by the shopkeeper's affection. */
     initilize(): void {
         const unlocked = FeelProxy.instance.getUnlockList(Npc.SHOP, Favour.SHOP_GOODS);
         this.scroll.dataList = ConfigGame.instance.dict.shop_pack.filter(({ id, isLock }) => !isLock || unlocked.includes(id));

@@ -2,7 +2,7 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import type { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { NpcFuncPanel } from "./NpcFuncPanel";
 
-/** What one of the town's people does for the lord, shown in the window in which he meets them. */
+/** The service of an NPC, shown as a page of `NpcFuncPanel`. */
 export abstract class ANpcPage<View extends LayoutEUI> extends BasePanel<View> {
     constructor() {
         super(false);

@@ -10,16 +10,20 @@ import { present } from "../../model/town/market";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import type { FeelAddItem } from "./FeelAddItem";
 import { FeelAddUI } from "./FeelAddUI";
-import { NpcFuncPanel } from "./NpcFuncPanel";
 
 const HEART = "ICON_FEEL_png";
-/** Where hearts fly to. */
+/** Target position of the heart effects. */
 const ICON = { x: 324, y: 170 };
 
 /** Gives an NPC presents, which raise his favour. */
 export class FeelAddPanel extends TweenPanel<FeelAddUI> {
     protected override readonly view = FeelAddUI;
     private changed = false;
+
+    /** `tell` is called on closing if presents were given. */
+    constructor(private readonly tell: () => void) {
+        super();
+    }
 
     initilize(npc: NpcVO): void {
         this.changed = false;
@@ -57,6 +61,6 @@ export class FeelAddPanel extends TweenPanel<FeelAddUI> {
 
     override close(): void {
         super.close();
-        if (this.changed) NpcFuncPanel.UI.refreshFeel();
+        if (this.changed) this.tell();
     }
 }

@@ -5,7 +5,7 @@ import type { Label } from "../../engine/Label";
 import { hearts } from "../../ui/hearts";
 import { NpcFuncPanel } from "./NpcFuncPanel";
 
-/** What an NPC does for the lord once he likes him well enough. */
+/** A perk of an NPC, with the affection that unlocks it. */
 export class NpcFeelItem extends AScrollItem<FeelInforVO> {
     declare readonly txtNeed: Label;
     declare readonly txtDes: Label;

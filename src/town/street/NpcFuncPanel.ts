@@ -7,7 +7,7 @@ import type { NpcVO } from "../../model/lord/NpcVO";
 import { FeelAddPanel } from "./FeelAddPanel";
 import { NpcFuncUI } from "./NpcFuncUI";
 
-/** The service of each NPC: a panel without mask that shows its view in `groupFunc` of the hub. */
+/** The page with the service of each NPC, shown in `groupFunc` of this window. */
 const PAGES: Record<keyof typeof Npc, string> = {
     TAVERN: "TavernBuyPanel",
     ERRANDS: "GenPanel",
@@ -57,7 +57,7 @@ export class NpcFuncPanel extends CenterPanel<NpcFuncUI> {
         this.leavePage();
         const page = await this.pages.get(pageOf(npc.baseInfo.id));
         if (!this.isOpen || this._ui.vo !== npc) return;
-        // Who turned back while the page was on its way wants to leave.
+        // The player went back while the page was loading.
         if (!page) this.close();
         else {
             this.page = page;
@@ -77,12 +77,18 @@ export class NpcFuncPanel extends CenterPanel<NpcFuncUI> {
                 this.page?.show();
                 break;
             case "btnGift":
-                this.gift ??= new FeelAddPanel();
+                this.gift ??= new FeelAddPanel(() => this.showFavour());
                 this.gift.initilize(this._ui.vo);
                 break;
             case "btnClose":
                 this.close();
         }
+    }
+
+    /** Also refreshes the service, whose costs and yields depend on the affection. */
+    private showFavour(): void {
+        this._ui.refreshFeel();
+        if (this._ui.groupFunc.visible) this.page?.show();
     }
 
     override close(): void {

@@ -15,7 +15,7 @@ import { TownText } from "../TownText";
 import { NpcFeelItem } from "./NpcFeelItem";
 
 const MS = 300;
-/** Where the page and the list of favours rest. */
+/** Final y of the page and of the list of perks. */
 const TOP = 135;
 
 export class NpcFuncUI extends LayoutEUI {
@@ -54,7 +54,7 @@ export class NpcFuncUI extends LayoutEUI {
         slide(this.groupTop, -200, 0);
     }
 
-    /** The service, or what his favour brings. */
+    /** Shows the service, or the list of perks. */
     showGroup(func: boolean): void {
         this.btnFeel.visible = this.groupFunc.visible = func;
         this.btnFunc.visible = this.groupFeel.visible = !func;

@@ -8,10 +8,10 @@ import { setTouch } from "../../engine/Touch";
 import type { NpcVO } from "../../model/lord/NpcVO";
 import { hearts } from "../../ui/hearts";
 
-/** Below their feet points the arrow of a guide; who touches it means them. */
+/** Height of the tutorial's arrow below the feet, included in the hit area. */
 const ARROW = 60;
 
-/** One of the street's people; grey and locked until the lord has freed him. */
+/** An NPC of a street, grey until he is unlocked. */
 export class NpcItem extends LayoutEUI {
     declare readonly groupRole: Box;
     declare readonly imgRole: Image;

@@ -27,7 +27,7 @@ export class BoomBitmap extends Sprite {
         this.angle = MathUtils.randomIntWithMax(0, 360);
     }
 
-    /** Rises, turns and fades while it falls. */
+    /** Moves with gravity, and rotates and fades. */
     update(): void {
         this.x += this.speedX * this.direction;
         this.y -= this.speedY;

@@ -7,7 +7,7 @@ import { Resources } from "../../engine/Resources";
 import { once, single } from "../../engine/single";
 import { BoomBitmap } from "./BoomBitmap";
 
-/** Throws the debris of what dies or is struck in a battle. */
+/** Debris of units that die or are hit in a battle. */
 export class BoomManager {
     static get instance(): BoomManager {
         return single(BoomManager);
@@ -21,7 +21,7 @@ export class BoomManager {
         once(BoomManager, "instance");
     }
 
-    /** A battle starts; its debris flies over this part of its ground. */
+    /** Called at the start of a battle with the layer for its debris. */
     initilize(front: Container): void {
         this.front = front;
         this.live = [];

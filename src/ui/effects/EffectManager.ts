@@ -31,7 +31,7 @@ import { PopText } from "./PopText";
 import { RewardText } from "./RewardText";
 import { SkillNameClip } from "./SkillNameClip";
 
-/** Every short-lived thing that tells the player what happened: messages, rewards, flying pictures, flashes. */
+/** Short-lived effects and messages: texts, rewards, flying images, clips and flashes. */
 export class EffectManager {
     static get pool(): GamePool {
         return GamePool.shared;
@@ -48,7 +48,7 @@ export class EffectManager {
         EffectManager.addPopText(Lang.load(id), sound);
     }
 
-    /** The player lacks a good: it can be bought at once where it is for sale. Refills of energy are free or cheaper, so they come first. */
+    /** Offers to buy a good that is short, if it is for sale. For energy the refill is offered first, as that is free or cheaper. */
     static addLackText(good: GoodInforVO | Good, needed = 1): void {
         const info = rowOf(good);
         const held = info.id === Good.ENERGY ? LordProxy.instance.curEnergy.v : GoodProxy.instance.getNum(info.id);
@@ -76,7 +76,7 @@ export class EffectManager {
         rotation = 0,
     ): void {
         const label = EffectManager.pool.pop<Label>("Label");
-        // Drawn once, with the text: an empty label may change its look for nothing.
+        // Emptied first, so that each change of style does not render the text again.
         label.text = "";
         label.size = size;
         label.textColor = colour;
@@ -118,7 +118,7 @@ export class EffectManager {
             .call(() => EffectManager.recycle(image));
     }
 
-    /** Thrown up, it falls by the frames and fades by the clock. */
+    /** Throws an image up; it falls by frame steps and fades by real time. */
     static addFallImage(
         source: string,
         x: number,
@@ -162,7 +162,7 @@ export class EffectManager {
         parent.addChild(clip);
     }
 
-    /** The whole screen flashes in the light of a colour. */
+    /** Flashes the whole screen in a colour. */
     static addScreenColor(colour: Ink, ms = 500, sound: string | null = null): void {
         const flash = MethodUtils.drawRect(Layers.sw, Layers.sh, 1, lightOf(colour));
         flash.eventMode = "none";
@@ -208,7 +208,7 @@ export class EffectManager {
     }
 }
 
-/** Pure colours over everything hurt the eye. */
+/** A lighter tone of the colour, as a full-screen flash in a pure one is too harsh. */
 const lightOf = (colour: Ink): number => ((Number.parseInt(shadeOf(colour, "pure").slice(1), 16) >> 1) & 0x7f7f7f) + 0x808080;
 
 const rowOf = (good: GoodInforVO | Good): GoodInforVO => (typeof good === "number" ? GoodProxy.instance.row(good) : good);

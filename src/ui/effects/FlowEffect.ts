@@ -11,7 +11,7 @@ export class FlowEffect implements IRender {
     private readonly step: number;
     private direction = 1;
 
-    /** The range in pixels to each side, the speed in pixels a second; who does not register it updates it. */
+    /** `range` in pixels to each side, `speed` in pixels a second; without `register` the owner has to call `update`. */
     constructor(target: Container, range: number, speed: number, register = false) {
         this.target = target;
         this.top = target.y - range;

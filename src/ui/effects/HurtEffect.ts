@@ -1,7 +1,7 @@
 import type { Container, Filter } from "pixi.js";
 import { setFx } from "../../engine/fx";
 
-/** After a flash the target stays visible for at least this many times as long, however often it is hit. */
+/** Least pause between two flashes, in multiples of a flash's duration. */
 const REST = 4;
 
 /** Turns a target white for a moment when it is hit. */

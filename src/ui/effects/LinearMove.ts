@@ -28,7 +28,7 @@ export class LinearMove<T extends Movable> implements IRender {
         this.running = true;
     }
 
-    /** It is idle before it calls back, so that the callback may start it again. */
+    /** Stops before calling back, so that the callback can restart it. */
     update(): void {
         if (!this.running) return;
         if (this.count >= this.total) {

@@ -3,7 +3,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 
-/** Of the band, at both ends of the words together. */
+/** Width added to that of the text for the band's two fading ends. */
 const FADING = 200;
 
 /** A message that pops up; some screens keep one as a standing box. */

@@ -32,7 +32,7 @@ export class ShakeEffect implements IRender {
         if (vibrate) EffectManager.shakePhone(true);
     }
 
-    /** A pause does not hold it, or the screen would stay shifted. */
+    /** Also runs while the game is paused, as the screen would stay shifted otherwise. */
     start(): void {
         this.passed = this.jumps = 0;
         GameCore.render.add(this, true);
@@ -49,7 +49,7 @@ export class ShakeEffect implements IRender {
         this.passed++;
     }
 
-    /** The screen rests again. */
+    /** Ends the shake and resets the screen's position. */
     destroy(): void {
         GameCore.render.remove(this);
         Layers.main.position.set(0, 0);

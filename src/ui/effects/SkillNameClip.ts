@@ -9,7 +9,7 @@ import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import { Tween } from "../../engine/Tween";
 
-/** The caster of a skill, as far as his portrait needs him. */
+/** The fields of the caster that the portrait needs. */
 interface Caster {
     readonly vo: { readonly baseInfo: { readonly icon: string } };
 }

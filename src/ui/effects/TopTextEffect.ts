@@ -12,10 +12,10 @@ export class TopTextEffect {
 
     /** Bars that are on the screen. */
     private count = 0;
-    /** News that waits for its turn. */
+    /** Messages held back; null while they are shown at once. */
     private waiting: (() => void)[] | null = null;
 
-    /** Something greater is celebrated first. */
+    /** Holds messages back until `release`, such as during a victory. */
     hold(): void {
         this.waiting ??= [];
     }

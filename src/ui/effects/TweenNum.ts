@@ -1,6 +1,6 @@
-/** A number that counts towards its true value, quickly at first. */
+/** A number that is animated towards its target value, slowing down. */
 export class TweenNum {
-    /** What is shown. */
+    /** The displayed value. */
     cur = 0;
 
     update(target: number): void {

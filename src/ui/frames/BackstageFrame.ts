@@ -1,10 +1,9 @@
-import { GameCore } from "../../core/GameCore";
 import { Layers } from "../../core/Layers";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { forget, single } from "../../engine/single";
 import { BackStageUI } from "./BackStageUI";
 
-/** The game rests until the player comes back to it. */
+/** Pauses the game until the player taps to continue. */
 export class BackstageFrame extends BasePanel<BackStageUI> {
     static get instance(): BackstageFrame {
         return single(BackstageFrame);
@@ -16,7 +15,7 @@ export class BackstageFrame extends BasePanel<BackStageUI> {
     create(callback: (() => void) | null = null, owner: unknown = null): void {
         this._func = callback?.bind(owner) ?? null;
         this.show();
-        GameCore.instance.pauseInside();
+        this.pauseGame();
     }
 
     protected override place(): void {
@@ -26,7 +25,6 @@ export class BackstageFrame extends BasePanel<BackStageUI> {
     override onPanel(): void {
         this._func?.();
         this.destroy();
-        GameCore.instance.resumeInside();
     }
 
     override destroy(): void {

@@ -19,7 +19,7 @@ export class ConfirmFrame extends TweenPanel<ConfirmUI> {
         this.sound_close = null;
     }
 
-    /** Without `auto` it stays open after its button, until its user destroys it. */
+    /** Without `auto` it stays open after the tap on its button; the caller has to destroy it. */
     create(
         html: string,
         callback: (() => void) | null = null,
@@ -45,6 +45,10 @@ export class ConfirmFrame extends TweenPanel<ConfirmUI> {
     override onPanel(): void {
         this._func?.();
         if (this._auto) this.destroy();
+    }
+
+    override onBack(): void {
+        this.onPanel();
     }
 
     override destroy(): void {

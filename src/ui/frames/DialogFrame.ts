@@ -29,10 +29,10 @@ export class DialogFrame extends CenterPanel<DialogUI> {
         this._func = callback?.bind(owner) ?? null;
         this._alpha = alpha;
         this._index = 0;
-        // The story goes on where nobody has anything to say.
+        // An empty dialogue calls back at once.
         if (!this._list.length) this.handleFinish();
         else {
-            // All speakers' portraits come at once, so that none is late for its line.
+            // Preloads the portraits of all speakers.
             for (const { id } of this._list) if (Resources.hasRes(`${id}_png`)) void Resources.getPicture(`${id}_png`);
             this.show();
             this.handleNext();

@@ -3,7 +3,7 @@ import { BasePanel } from "../../core/panel/BasePanel";
 import { forget, single } from "../../engine/single";
 import { TipKuangUI } from "../tips/TipKuangUI";
 
-/** A notice that only the game itself can take away. */
+/** A message that the player cannot close. */
 export class LockFrame extends BasePanel<TipKuangUI> {
     protected override readonly view = TipKuangUI;
     protected override readonly outlives = true;

@@ -6,7 +6,7 @@ import { forget, single } from "../../engine/single";
 import { Tween } from "../../engine/Tween";
 import { PromptUI } from "./PromptUI";
 
-/** Asks before something is done. */
+/** Asks for a confirmation. */
 export class PromptFrame extends CenterPanel<PromptUI> {
     protected override readonly view = PromptUI;
     static get instance(): PromptFrame {
@@ -16,7 +16,7 @@ export class PromptFrame extends CenterPanel<PromptUI> {
     private _func: (() => void) | null = null;
     private _auto = true;
 
-    /** Without `auto` it stays open after OK, until its user destroys it. */
+    /** Without `auto` it stays open after OK; the caller has to destroy it. */
     create(html: string, callback: (() => void) | null, owner: unknown = null, pause = false, auto = true): void {
         this._func = callback?.bind(owner) ?? null;
         this._auto = auto;

@@ -23,7 +23,7 @@ export class QuickBuyFrame extends TweenPanel<QuickBuyUI> {
     private readonly _needVO = new NeedVO(Good.INGOT, 0);
     private _func: (() => void) | null = null;
 
-    /** The callback takes the place of the line that says what was bought. Offers as many as are missing. */
+    /** `callback` replaces the message about the purchase; `missing` is the amount offered. */
     initilize(good: GoodInforVO, callback: (() => void) | null = null, owner: unknown = null, missing = 1): void {
         this.show();
         this._ui.initilize(good, missing);

@@ -11,7 +11,7 @@ import { Tween } from "../../engine/Tween";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { RewardItem } from "../items/RewardItem";
 
-/** Cells that stand in the plain group; more scroll. */
+/** The most cells that fit without scrolling. */
 const ROOM = 10;
 const COLUMNS = 5;
 const GAP = 110;

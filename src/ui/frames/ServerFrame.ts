@@ -7,7 +7,7 @@ import { PromptUI } from "./PromptUI";
 
 type UI = ConfirmUI | PromptUI;
 
-/** What the server says, or its silence. It has its own frame, so that no message of a window takes its place or covers it. */
+/** Messages from the server or about the connection. A separate frame, so that no other message can replace or cover them. */
 export class ServerFrame extends TweenPanel<UI> {
     static get instance(): ServerFrame {
         return single(ServerFrame);
@@ -24,7 +24,7 @@ export class ServerFrame extends TweenPanel<UI> {
         this.sound_close = null;
     }
 
-    /** With `leave` the player may also say no. */
+    /** `leave` adds a button to cancel. */
     create(html: string, callback: (() => void) | null = null, leave: (() => void) | null = null, pause = false): void {
         this.destroy();
         this.callback = callback;
@@ -42,7 +42,7 @@ export class ServerFrame extends TweenPanel<UI> {
         this.addCenter(view, Layers.callLayer);
     }
 
-    /** It has gone before anything comes of it, which may need the frame again. */
+    /** Closes before calling back, as the callback may open it again. */
     override onPanel({ nameType }: PanelEvent<PromptUI>): void {
         const { callback, leave } = this;
         this.destroy();

@@ -7,7 +7,7 @@ import { single } from "../../engine/single";
 import { UiText } from "../UiText";
 import { ServerTipUI } from "./ServerTipUI";
 
-/** Keeps all touches away while the game waits for the server, and says so when it takes long. */
+/** Locks touches while waiting for the server, and shows an indicator after a delay. */
 export class ServerTipFrame extends BasePanel<ServerTipUI> {
     static get instance(): ServerTipFrame {
         return single(ServerTipFrame);

@@ -11,14 +11,14 @@ import { TroubleUI } from "./TroubleUI";
 
 class TroubleList extends Array<string> {}
 
-/** One of the heroes tells what happened while the player was elsewhere. */
+/** A hero reports what happened while the player was away. */
 export class TroubleFrame extends TweenPanel<TroubleUI> {
     protected override readonly view = TroubleUI;
     static get instance(): TroubleFrame {
         return single(TroubleFrame);
     }
 
-    /** Lines that nobody has told yet. */
+    /** Messages not shown yet. */
     static get list(): string[] {
         return single(TroubleList);
     }
@@ -38,7 +38,7 @@ export class TroubleFrame extends TweenPanel<TroubleUI> {
         if (!TroubleFrame.list.includes(entry)) TroubleFrame.list.push(entry);
     }
 
-    /** Gives the scene a moment to arrive; whoever goes on at once hears the news in the next one. */
+    /** Opens after a second, unless the scene has changed; then the next call shows the messages. */
     initilize(): void {
         const { curID } = SceneManager;
         this.coming?.stop();

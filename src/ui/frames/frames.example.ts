@@ -55,6 +55,7 @@ export default {
         TroubleFrame.addTip(TxtUtils.setColor("藏宝地挖到了底，东西都堆在院子里。", Ink.good));
         TroubleFrame.addTip("镖车已到许昌，镖头说路上只丢了一只鞋。");
         TroubleFrame.addTip(`${TxtUtils.setColor("洛阳", Ink.accent)}市集上有一头牛在跟人讲价。`);
+        for (const name of ["赵云", "关羽", "张飞", "马超", "黄忠"]) TroubleFrame.addTip(`${name}在校场练到了77级。`);
         TroubleFrame.instance.show();
     },
 };

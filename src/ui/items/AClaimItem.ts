@@ -2,7 +2,7 @@ import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 
-/** A line with a reward: the button that takes it, or a sign why there is nothing to take. */
+/** A row with a reward: the button to claim it, or an icon that shows why it cannot be claimed. */
 export abstract class AClaimItem<Data> extends AScrollItem<Data> {
     declare readonly btnGet: Button;
     declare readonly imgTip: Image;

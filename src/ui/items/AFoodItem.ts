@@ -9,7 +9,7 @@ import { MovieClip } from "../../engine/MovieClip";
 import { setTouch } from "../../engine/Touch";
 import { GoodProxy } from "../../model/good/GoodProxy";
 
-/** A good that makes somebody grow: how many there are, what one of them does, and whether it is chosen. */
+/** A good that gives experience or affection: the amount owned, its effect, and whether it is selected. */
 export abstract class AFoodItem extends LayoutEUI {
     declare readonly imgKuang: Image;
     declare readonly imgIcon: Image;

@@ -3,7 +3,7 @@ import { setTouch } from "../../engine/Touch";
 import { TipID } from "../tips/TipID";
 import { type TipData, TipManager } from "../tips/TipManager";
 
-/** A cell that explains itself when tapped. */
+/** A cell that opens a tooltip when tapped. */
 export class BaseTipItem extends LayoutEUI {
     protected _tipID: keyof TipData = TipID.GOOD;
     protected _tipData: unknown = null;

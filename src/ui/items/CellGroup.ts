@@ -11,7 +11,7 @@ interface Cell extends Container {
 export abstract class CellGroup<T extends Cell> extends Box {
     protected cells: T[];
 
-    /** Centred, the row keeps to the middle of its parent; with `hides`, cells without content are hidden. */
+    /** `centred`: the row is centred in its parent. If `hides`, empty cells are hidden. */
     constructor(
         count: number,
         x: number,
@@ -56,7 +56,7 @@ export abstract class CellGroup<T extends Cell> extends Box {
         settle(this);
     }
 
-    /** Only leaves the stage: a late reply may still want to show something. */
+    /** Only removed from the stage, as a late reply may still write to it. */
     override destroy(): void {
         this.cells = [];
         this.removeFromParent();

@@ -5,7 +5,7 @@ import type { NeedVO } from "../../model/good/NeedVO";
 import { CellGroup } from "./CellGroup";
 import { NeedItem } from "./NeedItem";
 
-/** A row of costs; it knows at once when the player has bought what was short. */
+/** A row of costs, refreshed when the player buys something that was short. */
 export class NeedGroup extends CellGroup<NeedItem> {
     /** Hide the cells that show nothing. */
     hide: boolean;

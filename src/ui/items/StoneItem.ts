@@ -24,7 +24,7 @@ export class StoneItem extends LayoutEUI {
     private readonly _amount = new snum();
     private readonly baseRate = new snum();
 
-    /** It writes the chance into a label of the screen that it stands on. */
+    /** `rateLabel`: a label of the screen in which it shows the chance. */
     constructor(
         goodID: Good,
         private rateLabel: Label | null,
@@ -52,12 +52,12 @@ export class StoneItem extends LayoutEUI {
         return Math.min(100, this.baseRate.v + this.amount * this.info.stoneRate);
     }
 
-    /** The stones put in, to be paid with what they help. */
+    /** The stones put in, as a cost to be paid with the others. */
     get price(): NeedVO {
         return new NeedVO(this.info.id, this.amount);
     }
 
-    /** There is nothing left to raise. */
+    /** Empties and disables the slot, when the highest level is reached. */
     handleFinish(): void {
         this.cleanItem();
         this.btnAdd.visible = false;

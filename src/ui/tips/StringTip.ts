@@ -2,7 +2,7 @@ import { type Container, Point } from "pixi.js";
 import { Layers } from "../../core/Layers";
 import { TipManager } from "./TipManager";
 
-/** Shows a few words while the finger is on something. */
+/** A tooltip that shows a short text while the finger is down. */
 export class StringTip {
     private target: Container | null = null;
     private text: string | null = null;
@@ -49,7 +49,7 @@ export class StringTip {
     private leave(): void {
         const { target } = this;
         if (!target) return;
-        // gone under the finger, it hears no more when that is lifted
+        // a target removed under the finger gets no "pointerup"
         if (this.isShown) this.close();
         target.off("pointerdown", this.open, this);
         for (const end of ENDS) target.off(end, this.close, this);

@@ -1,7 +1,7 @@
 import type { Container } from "pixi.js";
 import { type TipData, TipManager } from "./TipManager";
 
-/** Lets a tap on something explain it. */
+/** Opens a tooltip when its target is tapped. */
 export class TapTip<Kind extends keyof TipData> {
     private data: TipData[Kind] | null = null;
 

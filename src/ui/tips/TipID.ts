@@ -1,4 +1,4 @@
-/** The kinds of tips. */
+/** The kinds of tooltips. */
 export const TipID = {
     GOOD: "GOOD",
     EQUIP: "EQUIP",

@@ -12,7 +12,7 @@ import { TipImagePanel } from "./TipImagePanel";
 import { TipPaperPanel } from "./TipPaperPanel";
 import { type StringTipData, TipStringPanel } from "./TipStringPanel";
 
-/** What each kind of tip explains. */
+/** The data of each kind of tooltip. */
 export interface TipData {
     GOOD: GoodInforVO;
     EQUIP: EquipInforVO | EquipVO;
@@ -27,7 +27,7 @@ export interface TipData {
 
 type TipPanels = { [kind in keyof TipData]: { initilize(data: TipData[kind]): void; close(): void } };
 
-/** Opens the small windows that explain what the player touches, one for each kind. */
+/** Opens the tooltips, with one panel for each kind. */
 export class TipManager {
     static get instance(): TipManager {
         return single(TipManager);

@@ -7,7 +7,7 @@ interface TipView<T> extends LayoutEUI {
     initilize(data: T): void;
 }
 
-/** A tip over a dark stage; a tap anywhere closes it. */
+/** A modal tooltip; a tap anywhere closes it. */
 export class TipPanel<T> extends TweenPanel<TipView<T>> {
     constructor(protected override readonly view: new () => TipView<T>) {
         super(true, 1);

@@ -6,13 +6,13 @@ import { TipStringUI } from "./TipStringUI";
 export interface StringTipData {
     /** Styled text. */
     str: string;
-    /** What it explains stands here on the stage. */
+    /** Stage position of the target. */
     pos: PointData;
 }
 
 const MARGIN = 5;
 
-/** A few words beside what the finger holds. */
+/** A short text beside the finger. */
 export class TipStringPanel extends BasePanel<TipStringUI> {
     protected override readonly view = TipStringUI;
 

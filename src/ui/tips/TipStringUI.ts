@@ -12,7 +12,7 @@ export class TipStringUI extends LayoutEUI {
         setTouch(this, "none");
     }
 
-    /** As large as its text, with the text's place as margin. */
+    /** Fits the size to the text; the text's position is the padding. */
     initilize(html: string): void {
         const { txt, bg } = this;
         txt.textFlow = html;

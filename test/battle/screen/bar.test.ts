@@ -142,3 +142,25 @@ test("the wave counter tells the wave and how near the next is, and stands still
     expect(told({ isPause: true, timePer: 70 })).toEqual([Lang.load(BattleText.WAVES_PAUSED), 40]);
     expect(told({ isPause: false, isFinish: true })).toEqual(["2/5", 100]);
 });
+
+test("while no hero is in sight a mark at the edge leads to the nearest", () => {
+    opened = openBar("hero:关羽,张飞&enemy:231&level=20");
+    const camera = ScrollManager.instance;
+    camera.initilize(960);
+    const [near, far] = CampManager.instance.friendHero;
+    /** Two seconds pass for the camera alone. */
+    const shows = (): boolean => {
+        for (let frames = 120; frames > 0; frames--) camera.update();
+        return game.shows("BATTLE_AWAY_UI");
+    };
+    far.setLocation(1700, 250);
+    near.setLocation(500, 250);
+    expect(shows()).toBe(false);
+    near.setLocation(1300, 250);
+    expect(shows()).toBe(true);
+    game.tap("AwayMark");
+    game.run(700);
+    expect(Math.abs(near.x + camera.position - 480)).toBeLessThan(200);
+    expect(shows()).toBe(false);
+    camera.clean();
+});

@@ -5,7 +5,9 @@ import { BattleChoosePanel } from "../../../src/battle/screen/BattleChoosePanel"
 import type { BattleChooseUI } from "../../../src/battle/screen/BattleChooseUI";
 import { SkillHeroChoosePanel } from "../../../src/battle/screen/SkillHeroChoosePanel";
 import { CommonText } from "../../../src/config/CommonText";
+import { row } from "../../../src/config/row";
 import { GameCore } from "../../../src/core/GameCore";
+import { RoleShowPanel } from "../../../src/mission/screen/RoleShowPanel";
 import { HeroGameVO } from "../../../src/model/hero/HeroGameVO";
 import { LordVO } from "../../../src/model/lord/LordVO";
 import { tap as tapAt } from "../../touch";
@@ -15,12 +17,9 @@ import { closeBar, openBar } from "./practice";
 const game = fieldForAll();
 
 let panel: BattleChoosePanel | SkillHeroChoosePanel;
-afterEach(() => {
-    panel.destroy();
-    GameCore.instance.resumeInside();
-});
+afterEach(() => panel.destroy());
 
-/** By the ids of the heroes; the list shows the strongest first. */
+/** By the ids of the heroes. */
 function open(amount: number, force = false): { list: BattleHeroStatus[]; chosen: () => unknown; tap(index: number): void } {
     const list = [601, 602, 603, 604, 605].map(id => new BattleHeroStatus(new HeroGameVO(id, new LordVO())));
     list[0].status.setv(1);
@@ -62,12 +61,26 @@ test("of one hero the choice moves; cancelling changes nothing", () => {
     expect([chosen(), list[1].status.v, GameCore.render.pause]).toEqual([undefined, 0, false]);
 });
 
-test("one touch fills the free places with the strongest", () => {
+test("an enemy who is introduced meanwhile does not end the rest", () => {
+    open(1);
+    const other = new RoleShowPanel();
+    other.initilize(row("role", 239));
+    game.run(1500);
+    expect(game.shows("ROLE_SHOW_UI")).toBe(true);
+    game.tap("btnClose");
+    other.destroy();
+    expect(GameCore.render.pause).toBe(true);
+    game.tap("btnCancel");
+    expect(GameCore.render.pause).toBe(false);
+});
+
+test("one touch fills the free places with the strongest, who need not be the rarest", () => {
     const { list, chosen, tap } = open(2);
+    list[2].br.setv(1_000_000);
     tap(1);
     game.tap("btnBest");
     game.tap("btnOK");
-    expect(chosen()).toEqual([list[1], list[0]]);
+    expect(chosen()).toEqual([list[1], list[2]]);
 });
 
 test("a forced choice has no way round it", () => {

@@ -72,7 +72,7 @@ test("a privilege is new at the first level that has it, and new ones stand firs
     const ui = new VipUI();
     const names = (level: number): [number, boolean][] => ui.collectFunc(level).map(row => [row.id, row.checkNew(level)]);
     for (let level = 1; level <= VipProxy.instance.list.length; level++) {
-        const sorted = names(level).toSorted((a, b) => Number(b[1]) - Number(a[1]) || a[0] - b[0]);
+        const sorted = [...names(level)].sort((a, b) => Number(b[1]) - Number(a[1]) || a[0] - b[0]);
         expect(names(level)).toEqual(sorted);
     }
     expect(names(3).find(([id]) => id === 105)).toEqual([105, true]);

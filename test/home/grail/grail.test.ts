@@ -192,7 +192,7 @@ test("washing offers new attributes beside the old, and only the player's word c
     const bars = all(GrailWashItem, all(GrailWashResultUI)[0]).map(
         ({ imgBar }) => /(GREEN|RED|WHITE)_png/.exec(String(imgBar.source))?.[1],
     );
-    expect(bars.toSorted()).toEqual(["GREEN", "GREEN", "GREEN", "GREEN", "RED", "WHITE"]);
+    expect([...bars].sort()).toEqual(["GREEN", "GREEN", "GREEN", "GREEN", "RED", "WHITE"]);
     tapMask(game);
     press("btnKeep");
     expect([worn.attArr, own(needList[0].id)]).toEqual([old, needList[0].amount]);

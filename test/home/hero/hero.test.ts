@@ -124,8 +124,7 @@ test("experience: one, to the next level, all; nothing is wasted beyond the lord
     press("btnClose");
     press("btnAdd");
 
-    const [first, , , last] = seen(ExpAddItem);
-    touchItem(first);
+    const last = seen(ExpAddItem)[3];
     press("btnUse");
     expect(own(small.id)).toBe(8);
     const level = hero().level.v;

@@ -120,8 +120,8 @@ test("with its last box the star bar stays until the map is drawn anew", async (
     game.tap("btnWorld");
     game.run(600);
     tap(game.stage, 130, 210);
-    game.run(600);
-    expect([AreaRealmProxy.instance.curWorld.baseInfo.id, game.shows("REALM_MENU_UI")]).toEqual([2, false]);
+    await game.until(() => !game.shows("REALM_MENU_UI"), "the realm's ground");
+    expect(AreaRealmProxy.instance.curWorld.baseInfo.id).toBe(2);
     game.tap("btnWorld");
     game.run(600);
     tap(game.stage, 130, 210);

@@ -69,6 +69,17 @@ test.each([
     if (type === 4) expect(list.map(event => event.type)).not.toContain(4);
 });
 
+test.each([
+    { type: 1, what: "what it finds is paid for and given", moves: 4, isThere: true },
+    { type: 3, what: "a fight is neither begun nor paid for", moves: 5, isThere: false },
+])("at the moment when the ship arrives, $what", async ({ type, moves, isThere }) => {
+    const said = vi.spyOn(EffectManager, "addWordText");
+    await openSea(type);
+    game.tap("btnMove");
+    while (!said.mock.calls.length) game.run(16);
+    expect([sea().curNum.v, sea().curPos.v !== HARBOUR]).toEqual([moves, isThere]);
+});
+
 test("a fight: the ship waits where it is, and no other move starts on the way there", async () => {
     let arrive = (): void => {};
     const battle = vi.spyOn(SceneManager.instance, "enterBattle").mockImplementation((_place, _data, pay) => {
@@ -78,9 +89,7 @@ test("a fight: the ship waits where it is, and no other move starts on the way t
     await openSea(3);
     sail();
     expect(battle).toHaveBeenCalledWith(101, null, expect.any(Function));
-    const { v: cell } = sea().curPos;
-    sail();
-    expect([sea().curNum.v, sea().curPos.v]).toEqual([4, cell]);
+    expect([sea().curNum.v, AROUND.includes(sea().curPos.v), game.shows("btnMove")]).toEqual([4, true, false]);
     arrive();
 });
 

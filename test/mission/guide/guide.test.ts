@@ -67,7 +67,7 @@ test.each([
     LordProxy.instance.vo.hero.list[0].curDot.setv(1);
     for (const good of [Good.GOLD, Good.JAR, Good.TRAIN_ORDER, Good.RATION]) GoodProxy.instance.addItem(good, 9999, false);
     const steps = UnlockProxy.instance.getInfoWithHell(floor)!.cmdArr!;
-    const way = steps.slice(steps.findLastIndex(step => step.startsWith("0&HomeUI")));
+    const way = steps.slice(steps.map(step => step.startsWith("0&HomeUI")).lastIndexOf(true));
     await enterTown(game, { type: "GUIDE", data: script(way) });
     const placeOf = (): Container | null => arrow(game)?.parent ?? null;
     for (let place: Container | null = null; !isDone(); ) {
@@ -98,7 +98,8 @@ test("what the arrow shows is what the player taps, window after window", async 
     tapTip(game);
     expect(game.shows("WORLD_MAP_UI")).toBe(true);
     tapTip(game);
-    expect([game.shows("WORLD_MAP_UI"), AreaProxy.instance.curWorld.baseInfo.id, arrow(game)]).toEqual([false, 2, null]);
+    await game.until(() => !game.shows("WORLD_MAP_UI"), "the area's ground");
+    expect([AreaProxy.instance.curWorld.baseInfo.id, arrow(game)]).toEqual([2, null]);
 });
 
 test.each([

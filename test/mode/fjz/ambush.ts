@@ -62,7 +62,7 @@ export function playAmbush(game: Game, level: number, chance = 1): { won: boolea
         info.pathArr
             .map(path => path.map(id => info.getGroundInfo(id)!).filter(({ posx, posy }) => Math.hypot(posx - x, posy - y) < 120).length)
             .reduce((all, seen) => all * (1 + seen), 1);
-    const stands = battle._stand.list.toSorted((a, b) => reach(b) - reach(a));
+    const stands = [...battle._stand.list].sort((a, b) => reach(b) - reach(a));
     const gather = GatherManager.instance;
     const [wood, more, ore] = [1, 3, 4].map(arg => battle.vo.baseInfo.getArg(arg));
     let seconds = 0;
@@ -78,7 +78,7 @@ export function playAmbush(game: Game, level: number, chance = 1): { won: boolea
         else if (heroes.length && gather.wood.v >= more && gather.mine.v >= ore) {
             gather.wood.add(-more);
             gather.mine.add(-ore);
-            heroes.toSorted((a, b) => a.heroStat.level.v - b.heroStat.level.v)[0].heroStat.levelup();
+            [...heroes].sort((a, b) => a.heroStat.level.v - b.heroStat.level.v)[0].heroStat.levelup();
         }
         for (const hero of heroes) hero.skill.open_auto = true;
         game.run(1000);

@@ -190,7 +190,7 @@ test("the fallen leave what this level has, as long as the bag has room", () => 
     expect((game.find("txtBox") as Label).text).toBe("20/20");
     expect(list.every(({ baseInfo }) => baseInfo.openID === 1)).toBe(true);
     const order = list.map(({ baseInfo }) => baseInfo.getArg(0));
-    expect(order).toEqual(order.toSorted((a, b) => a - b));
+    expect(order).toEqual([...order].sort((a, b) => a - b));
     game.tap("btnBox");
     game.run(300);
     game.tap("btnRemove");

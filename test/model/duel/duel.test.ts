@@ -66,7 +66,7 @@ test.each([
         order.slice(main, main + second),
         order.slice(0, solo),
     ]);
-    lord.duelMain = lord.duelMain.toReversed();
+    lord.duelMain = [...lord.duelMain].reverse();
     DuelProxy.instance.checkMyTeam();
     expect(lord.duelMain[0]).toBe(order[main - 1]);
 });

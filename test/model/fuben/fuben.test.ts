@@ -76,6 +76,14 @@ test("a privilege makes the ambush cheaper, at most free: a price below that wou
     expect([2, 15].map(energy => saved.mockReturnValue(energy) && ambush.needEnergy)).toEqual([10, 0]);
 });
 
+test("privileges bring more steps in the maze and more challengers", () => {
+    const { DXC, DJT } = Dungeon;
+    const most = () => [FubenProxy.instance.getVO(DXC).maxNum, FubenProxy.instance.getVO(DJT).maxResetNum];
+    const before = most();
+    vi.spyOn(VipProxy.instance, "getParam").mockReturnValue(3);
+    expect(most()).toEqual(before.map(count => count + 3));
+});
+
 test("prices rise with use and stay at the last", () => {
     const climb = FubenProxy.instance.getVO(Dungeon.BLC);
     const prices = (dungeon: FubenNumVO, price: () => number) =>

@@ -101,6 +101,18 @@ export const WEAPONS: Record<string, Weapon> = {
             stroke("M52 20q10 7 24 -2M76 0H94", "#fff", 2) +
             solid("M52 -5H72V5H52Z", trim, "metal"),
     },
+    /** A short halberd for one hand. */
+    ji: {
+        moves: "slash",
+        tip: 64,
+        inner: 24,
+        draw: (colour = STEEL, trim) =>
+            shaft(-14, 46, "#3c2f48", 3) +
+            solid("M44 -3.5L50 -6.5L68 0L50 6.5L44 3.5Z", colour, "under") +
+            solid("M36 4L36 9C41 11 48 9 54 4C59 14 51 25 39 25C28 24 24 16 25 8C29 13 33 13 34 9L33 4Z", colour, "under") +
+            stroke("M30 19q9 5 20 -2M50 0H61", "#fff", 1.9) +
+            solid("M30 -5H46V5H30Z", trim, "metal"),
+    },
     snake: {
         moves: "thrust",
         tip: 98,

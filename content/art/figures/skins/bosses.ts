@@ -2,7 +2,7 @@ import { skins } from "../look";
 
 /** Generals who cannot be hired. */
 export const GENERALS = skins(`
-    201 华雄 build:giant eye:fierce brow:6 mouth:grin blush:0 hair:wild beard:short hat:helm/#7a3a3a plume:#3a2a3a wear:plate/#7a3a3a/#3a2f3a cape:#4a2430 weapon:halberd
+    201 华雄 build:giant eye:fierce brow:6 mouth:grin blush:0 hair:wild beard:short hat:helm/#7a3a3a plume:#3a2a3a wear:plate/#7a3a3a/#3a2f3a cape:#4a2430 weapon:glaive
     202 颜良 eye:hero brow:6 mouth:stern blush:0 hair:top beard:short hat:wing/#c8923c plume:#e8433c wear:plate/#c8923c/#7a3a34 cape:#a8482a weapon:glaive
     203 文丑 skin:dark eye:fierce brow:5 mouth:fang blush:0 hair:long beard:full hat:helm/#4a5a6a plume:#f2c14a wear:plate/#4a5a6a/#c8923c weapon:spear mount:war/#4a3a40
     204 纪灵 build:fat eye:round brow:5 mouth:stern beard:three hat:cap/#c8a03c wear:lamellar/#c8a03c/#5a3a6a weapon:fork

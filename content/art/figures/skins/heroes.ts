@@ -18,7 +18,7 @@ export const HEROES = skins(`
     614 刘备 skin:fair eye:calm brow:1/3.6 mouth:smile blush:0.35 hair:top beard:moustache hat:gold wear:plate/#2f9a62/#f0e2bc cape:#c8a03c weapon:sword off:sword
     615 孙权 skin:fair eye:hero/#3fae7a brow:4 mouth:grin hair:top/#5a3450 beard:short/#7a3a6a hat:crown/#a8322c wear:plate/#c8383a/#f2c14a cape:#7a2a34 weapon:bow quiver
     616 张角 build:slim skin:pale eye:fierce/#b8860b brow:6/4 mouth:grin blush:0 hair:long/#6a6470 beard:goatee hat:scarf/#f2c230 wear:robe/#f0b92e/#7a3a2a weapon:staff/#ffb03c trail:#ffd24a
-    501 典韦 build:giant skin:dark eye:fierce brow:6/5.6 mouth:stern blush:0 scar hair:wild/#2a1c20 beard:short wear:bare/#3a4a6a/#8a2f34 fur:#8a6a4a weapon:axe off:axe
+    501 典韦 build:giant skin:dark eye:fierce brow:6/5.6 mouth:stern blush:0 scar hair:wild/#2a1c20 beard:short wear:bare/#3a4a6a/#8a2f34 fur:#8a6a4a weapon:ji off:ji
     502 许褚 build:fat skin:tan eye:round brow:5/6 mouth:open blush:0.5 hair:bald/#3a2420 beard:stubble hat:fur/#f0a040 trim:#fff2dc wear:belly/#4a78c0/#3a3a52/#e8ecf2 weapon:hammer
     503 夏侯惇 skin:normal eye:fierce brow:6 mouth:grin blush:0 patch hair:long beard:short hat:helm/#4a5a78 plume:#e8433c wear:plate/#4a5a78/#2a2f48 cape:#7a2a34 weapon:sabre
     504 甘宁 skin:tan eye:hero/#2a6a7a brow:5 mouth:grin scar hair:pony/#3a2a2a hat:feather plume:#3fb8c8 wear:vest/#d8584a/#2a6a7a/#f2c14a weapon:sabre

@@ -12,7 +12,7 @@ export class RankFubenPanel extends ABoardsPanel<RankFubenChildPanel> {
         super(RankFubenUI, "IMG_FUBEN_BG_jpg");
     }
 
-    /** The boards are requested each time. */
+    /** Resets the boards, so that they are requested again next time. */
     override close(): void {
         super.close();
         for (const board of this.boards) {

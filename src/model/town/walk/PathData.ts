@@ -1,4 +1,4 @@
-/** A way through the town by the numbers of its points. */
+/** A path through the town, as indices of its points. */
 export class PathData {
     constructor(
         readonly start: number,

@@ -31,7 +31,7 @@ const POINTS = [
     [492, 171],
     [600, 148],
 ];
-/** The square, where everybody walks a little differently. */
+/** Index of the square, where walkers take random offsets. */
 const SQUARE = 11;
 const SQUARE_RADIUS = 33;
 
@@ -39,7 +39,7 @@ const STREETS =
     "0-1 1-2 1-4 1-6 2-3 4-5 6-7 6-8 6-11 6-13 8-9 9-23 10-17 11-12 11-13 11-20 13-14 13-15 15-16 15-20 16-17 16-19 17-18 20-21 20-22 22-24";
 const NO_WAY = 99;
 
-/** The streets of the home town and the ways that its people take. */
+/** The street graph of the home town, and shortest paths for its walkers. */
 export class PathProxy {
     static get instance(): PathProxy {
         return single(PathProxy);
@@ -48,7 +48,7 @@ export class PathProxy {
     readonly num_dot = POINTS.length;
     private readonly _points = POINTS.map(([x, y]) => ({ x, y }));
     private readonly square = new RandCircle(this._points[SQUARE], SQUARE_RADIUS);
-    /** Where people come from and go to. */
+    /** Points at which paths start and end. */
     private readonly _headList = [0, 3, 5, 7, 10, 12, 14, 18, 19, 21, 23, 24];
     private _paths: PathData[] = [];
 
@@ -56,7 +56,7 @@ export class PathProxy {
         this.countPaths();
     }
 
-    /** The shortest ways between all points; of equal ones the first found stays. */
+    /** Finds the shortest paths between all points; of equal ones the first found is kept. */
     countPaths(): void {
         const points = ArrayUtils.createNumArr(this.num_dot);
         const cost = points.map(() => points.map(() => NO_WAY));
@@ -88,7 +88,7 @@ export class PathProxy {
         return this._paths.find(path => path.start === start && path.end === end) ?? null;
     }
 
-    /** A new way from one end of the town to another. */
+    /** A random path between two end points. */
     get randPaths(): PointData[] {
         const heads = [...this._headList];
         const start = ArrayUtils.randomOne(heads, true);

@@ -1,8 +1,9 @@
-import { BaseReq } from "../../BaseReq";
+import type { Answered } from "../../api/Api";
 import { StoreProxy } from "../../store/StoreProxy";
+import { TicketReq } from "./TicketReq";
 
 /** Proves the player's age. */
-export class Cert_Submit_Req extends BaseReq<"cert_submit"> {
+export class Cert_Submit_Req extends TicketReq<"cert_submit", [Answered<"cert_submit">]> {
     constructor() {
         super("cert_submit");
     }

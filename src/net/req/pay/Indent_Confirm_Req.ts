@@ -17,7 +17,7 @@ import type { OrderRecord } from "../../api/goods";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
-/** Ends every payment: what the order brought is granted and saved. */
+/** Completes a payment: grants the goods of the order and saves. */
 export class Indent_Confirm_Req extends TokenReq<"indent_confirm", [order: OrderRecord]> {
     constructor() {
         super("indent_confirm", true);
@@ -27,7 +27,7 @@ export class Indent_Confirm_Req extends TokenReq<"indent_confirm", [order: Order
         this.post(orderId, retry);
     }
 
-    /** Until a save has arrived, the server answers the same order again: that grants nothing more. */
+    /** The server may deliver the same order until a save has arrived: `hold` keeps it from being granted twice. */
     override async decodeData({ content: order }: ReplyTo<"indent_confirm">): Promise<void> {
         const rewards = StoreProxy.instance.store.hold("order", this.source_data) ? this.grant(order) : [];
         await StoreProxy.instance.saveAwait();

@@ -21,7 +21,7 @@ export class RankData {
         return this.extra as Extra;
     }
 
-    /** Comes first on every board. */
+    /** The first entry of `extra` on every board. */
     get nickname(): string {
         return this.getExtra(0);
     }

@@ -3,7 +3,7 @@ import type { RankRewardInforVO } from "../../../config/union/RankRewardInforVO"
 import { once, single } from "../../../engine/single";
 import { TimeProxy } from "../../clock/TimeProxy";
 
-/** From this hour on the day's rewards are to be had. */
+/** The hour from which on the daily rewards can be claimed. */
 const REWARD_HOUR = 12;
 
 /** What the ranks of the leaderboards receive. */

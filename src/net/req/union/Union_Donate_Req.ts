@@ -3,7 +3,7 @@ import { Session } from "../../Session";
 import { StoreProxy } from "../../store/StoreProxy";
 import { UnionOperateReq } from "./UnionOperateReq";
 
-/** Gives the guild's new experience. Until there is an answer, the same donation is sent again and counts once. */
+/** Gives the guild's new experience. Retries carry the same idempotency key, so a donation counts only once. */
 export class Union_Donate_Req extends UnionOperateReq<"union_donate"> {
     private once = "";
 

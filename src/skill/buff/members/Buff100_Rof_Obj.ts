@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Strikes faster. */
+/** Raises the rate of fire. */
 export class Buff100_Rof_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("ROF", this.getParam(0));

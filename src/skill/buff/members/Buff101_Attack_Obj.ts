@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Strikes harder. */
+/** Raises the attack. */
 export class Buff101_Attack_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("ATK", Math.floor(this.percent(0, this.vo.baseATK.v)));

@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** A giant in the thick of it. */
+/** Raises attack and physical damage reduction. */
 export class Buff103_Elai_Obj extends BuffObj {
     protected override readonly skin = "SKILL118";
     protected override readonly skinScale = 0.5;

@@ -3,11 +3,11 @@ import type { HurtData } from "../../../battle/vo/HurtData";
 import { EffectManager } from "../../../ui/effects/EffectManager";
 import { Buff_Execute_Obj } from "../Buff_Execute_Obj";
 
-/** With its back to the water: the more it takes, the harder it strikes. */
+/** Raises the attack with the damage taken. */
 export class Buff104_Jie_Li_Obj extends Buff_Execute_Obj<typeof ConstRole.DURING_HURT_LATER> {
     readonly during = ConstRole.DURING_HURT_LATER;
     protected override readonly skin = "SKILL123";
-    /** Damage that has not brought anything yet, as a part of its health. */
+    /** Damage not yet converted into attack, as a share of the health. */
     private share = 0;
 
     override execute(packet: HurtData): void {

@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Skills that hurt more. */
+/** Raises skill damage. */
 export class Buff106_Skill_Per_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("skillPer", this.getParam(0));

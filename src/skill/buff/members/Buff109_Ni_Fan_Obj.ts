@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Fury: strong against magic, open to blades. */
+/** Raises attack and magic damage reduction, but also physical damage taken. */
 export class Buff109_Ni_Fan_Obj extends BuffObj {
     protected override readonly skin = "SKILL138";
 

@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Charges like an ox. */
+/** Raises speed and physical critical chance. */
 export class Buff110_Mang_Yan_Obj extends BuffObj {
     protected override readonly skin = "SKILL115";
 

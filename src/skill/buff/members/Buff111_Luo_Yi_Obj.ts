@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Bare to the waist, and harder for it. */
+/** Raises physical and magic defence. */
 export class Buff111_Luo_Yi_Obj extends BuffObj {
     protected override readonly skin = "SKILL120";
 

@@ -5,7 +5,7 @@ import { EffectManager } from "../../../ui/effects/EffectManager";
 import type { HurtArg } from "../../ASkill";
 import { Buff_Execute_Obj } from "../Buff_Execute_Obj";
 
-/** A shield that takes the damage until it breaks. */
+/** A shield that absorbs damage until it is used up. */
 export class Buff112_Hu_Dun_Obj extends Buff_Execute_Obj<typeof ConstRole.DURING_HURT_FRONT> {
     readonly during = ConstRole.DURING_HURT_FRONT;
     protected override readonly skin = "SKILL134";

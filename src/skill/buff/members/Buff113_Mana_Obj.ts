@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Its blows bring more mana. */
+/** Attacks bring more mana. */
 export class Buff113_Mana_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("curMana", this.getParam(0));

@@ -1,7 +1,7 @@
 import { BuffEffect, type BuffFlag } from "../BuffEffect";
 import { BuffObj } from "../BuffObj";
 
-/** Nothing harms it. */
+/** Invincible. */
 export class Buff114_Wudi_Obj extends BuffObj {
     override readonly effects: BuffFlag[] = [BuffEffect.WUDI];
 }

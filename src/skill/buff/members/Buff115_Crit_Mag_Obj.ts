@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** More critical skills. */
+/** Raises the magic critical chance. */
 export class Buff115_Crit_Mag_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("CritMag", this.getParam(0));

@@ -1,7 +1,7 @@
 import { ConstRole } from "../../../battle/ConstRole";
 import { Buff_Execute_Obj } from "../Buff_Execute_Obj";
 
-/** Each blow heals who deals it. */
+/** Each attack heals the attacker. */
 export class Buff116_Hui_Chun_Obj extends Buff_Execute_Obj<typeof ConstRole.DURING_ATK_FRONT> {
     readonly during = ConstRole.DURING_ATK_FRONT;
     protected override readonly skin = "SKILL156";

@@ -1,7 +1,7 @@
 import { Ink } from "../../../engine/inks";
 import { BuffObj } from "../BuffObj";
 
-/** A salve that heals bit by bit. */
+/** Heals a share of the health at intervals. */
 export class Buff120_Liao_Shang_Gao_Obj extends BuffObj {
     protected override onProcess(): void {
         const { _target: target, vo } = this;

@@ -1,6 +1,6 @@
 import { Buff131_Miss_Obj } from "./Buff131_Miss_Obj";
 
-/** Hard to see, hard to hit. */
+/** Raises dodge, and makes the unit translucent. */
 export class Buff130_Miss_Obj extends Buff131_Miss_Obj {
     protected override startBuff(): void {
         super.startBuff();

@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Dodges more. */
+/** Raises dodge. */
 export class Buff131_Miss_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("MISS", this.getParam(0));

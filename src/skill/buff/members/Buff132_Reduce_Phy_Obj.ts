@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Takes less from blades. */
+/** Reduces physical damage. */
 export class Buff132_Reduce_Phy_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("RePhy", this.getParam(0));

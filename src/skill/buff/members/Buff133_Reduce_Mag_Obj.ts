@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Takes less from magic. */
+/** Reduces magic damage. */
 export class Buff133_Reduce_Mag_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("ReMag", this.getParam(0));

@@ -4,7 +4,7 @@ import { MathUtils } from "../../../core/utils/MathUtils";
 import { Buff_Execute_Obj } from "../Buff_Execute_Obj";
 import { BuffData } from "../BuffData";
 
-/** Muddled: each blow may leave it without skills for a while. */
+/** Each of its attacks may mute it for a while. */
 export class Debuff203_Gui_Cai_Obj extends Buff_Execute_Obj<typeof ConstRole.DURING_ATK_LATER> {
     readonly during = ConstRole.DURING_ATK_LATER;
     protected override readonly skin = "SKILL116";

@@ -3,7 +3,7 @@ import { AssetDict } from "../../../core/load/AssetDict";
 import { BuffEffect, type BuffFlag } from "../BuffEffect";
 import { BuffObj } from "../BuffObj";
 
-/** Stone, stunned, palsied, frozen or asleep: it stands as it is. */
+/** Petrified, stunned, paralysed, frozen or asleep: the unit cannot act. */
 export class Debuff204_Rigor_Obj extends BuffObj {
     override readonly effects: BuffFlag[] = [BuffEffect.RIGOR];
 

@@ -1,7 +1,7 @@
 import { BuffEffect, type BuffFlag } from "../BuffEffect";
 import { BuffObj } from "../BuffObj";
 
-/** Releases no skills. */
+/** Cannot release skills. */
 export class Debuff205_Mute_Obj extends BuffObj {
     override readonly effects: BuffFlag[] = [BuffEffect.MUTE];
 }

@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Dented armour. */
+/** Lowers physical defence. */
 export class Debuff206_Def_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("DefPhy", -Math.floor(this.percent(0, this.vo.baseDefPhy.v)));

@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Dodges less. */
+/** Lowers dodge. */
 export class Debuff207_Miss_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("MISS", -this.getParam(0));

@@ -1,7 +1,7 @@
 import { BuffEffect, type BuffFlag } from "../BuffEffect";
 import { BuffObj } from "../BuffObj";
 
-/** Rooted to the spot. */
+/** Rooted: cannot walk. */
 export class Debuff209_Stuck_Obj extends BuffObj {
     override readonly effects: BuffFlag[] = [BuffEffect.STUCK];
 }

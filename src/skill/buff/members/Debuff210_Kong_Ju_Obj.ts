@@ -1,7 +1,7 @@
 import { ConstRole } from "../../../battle/ConstRole";
 import { BuffObj } from "../BuffObj";
 
-/** Panic: it runs about as fast as it can. */
+/** Panic: runs around at double speed. */
 export class Debuff210_Kong_Ju_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("SPD", this.vo.baseSPD.v);

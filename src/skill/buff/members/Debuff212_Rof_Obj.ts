@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Strikes slowly. */
+/** Lowers the rate of fire. */
 export class Debuff212_Rof_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("ROF", -this.getParam(0));

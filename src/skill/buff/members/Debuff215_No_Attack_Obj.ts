@@ -2,7 +2,7 @@ import { ConstRole } from "../../../battle/ConstRole";
 import { BuffEffect, type BuffFlag } from "../BuffEffect";
 import { BuffObj } from "../BuffObj";
 
-/** Disarmed: it stands where it would strike. */
+/** Disarmed: cannot attack. */
 export class Debuff215_No_Attack_Obj extends BuffObj {
     override readonly effects: BuffFlag[] = [BuffEffect.NO_ATK];
 

@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Its blows bring less mana. */
+/** Attacks bring less mana. */
 export class Debuff216_Mana_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("curMana", -this.getParam(0));

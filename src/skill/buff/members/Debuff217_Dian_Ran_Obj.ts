@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** On fire, with other things in mind than fighting. */
+/** Burning: damage at intervals and a lower attack. */
 export class Debuff217_Dian_Ran_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("ATK", -Math.floor(this.percent(1, this.vo.baseATK.v)));

@@ -3,7 +3,7 @@ import { RoleEvent } from "../../../battle/role/RoleEvent";
 import type { HurtData } from "../../../battle/vo/HurtData";
 import { BuffObj } from "../BuffObj";
 
-/** Hand in hand: who strikes one hurts all of them. */
+/** Linked units: a share of the damage to one of them also hits the others. */
 export class Debuff219_Connect_Obj extends BuffObj {
     private others: BaseRole[] = [];
 

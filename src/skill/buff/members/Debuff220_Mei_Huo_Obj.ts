@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Its mind is elsewhere. */
+/** Lowers both critical chances. */
 export class Debuff220_Mei_Huo_Obj extends BuffObj {
     protected override readonly skin = "SKILL160";
 

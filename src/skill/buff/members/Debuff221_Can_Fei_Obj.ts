@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Weak in arms and legs. */
+/** Lowers rate of fire and speed. */
 export class Debuff221_Can_Fei_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("ROF", -this.getParam(0));

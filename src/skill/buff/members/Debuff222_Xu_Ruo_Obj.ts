@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Out of breath. */
+/** Lowers rate of fire and speed. */
 export class Debuff222_Xu_Ruo_Obj extends BuffObj {
     protected override readonly skin = "SKILL166";
 

@@ -2,7 +2,7 @@ import { ConstRole } from "../../../battle/ConstRole";
 import { EffectManager } from "../../../ui/effects/EffectManager";
 import { BuffObj } from "../BuffObj";
 
-/** Turned into a scarecrow or a beast, which does nothing. */
+/** Transformed into a scarecrow or an animal, which cannot act. */
 export class Debuff223_Animal_Obj extends BuffObj {
     protected override startBuff(): void {
         const { _target: target } = this;

@@ -1,6 +1,6 @@
 import { BuffObj } from "../BuffObj";
 
-/** Without any defence. */
+/** Removes physical and magic defence. */
 export class Debuff224_Mi_Xiang_Obj extends BuffObj {
     protected override startBuff(): void {
         this.change("DefPhy", -this.vo.curDefPhy.v);

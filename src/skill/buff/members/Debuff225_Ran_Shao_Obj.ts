@@ -2,7 +2,7 @@ import { AssetDict } from "../../../core/load/AssetDict";
 import { EffectManager } from "../../../ui/effects/EffectManager";
 import { BuffObj } from "../BuffObj";
 
-/** Burns, by points or by a share of its health. */
+/** Burning: damage at intervals, by points or as a share of the health. */
 export class Debuff225_Ran_Shao_Obj extends BuffObj {
     protected override onProcess(): void {
         const { _target: target } = this;

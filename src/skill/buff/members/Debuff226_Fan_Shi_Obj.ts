@@ -2,7 +2,7 @@ import { RoleEvent } from "../../../battle/role/RoleEvent";
 import type { ASkill } from "../../ASkill";
 import { BuffObj } from "../BuffObj";
 
-/** A curse: its own skills strike back at it. */
+/** Each skill that the unit releases hurts the unit itself. */
 export class Debuff226_Fan_Shi_Obj extends BuffObj {
     protected override startBuff(): void {
         this._target.on(RoleEvent.DISPATCH_ACTIVE, this.onActive, this);

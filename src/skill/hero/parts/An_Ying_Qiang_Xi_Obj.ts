@@ -2,7 +2,7 @@ import { EffectManager } from "../../../ui/effects/EffectManager";
 import { Skill_Move_Seq } from "../../Skill_Move_Seq";
 import type { Skill_Run_Obj } from "../../Skill_Run_Obj";
 
-/** A shadow after its victim; it comes too late for who is gone by then. */
+/** A shadow that follows its target; no hit if that is gone on arrival. */
 export class An_Ying_Qiang_Xi_Obj extends Skill_Move_Seq {
     constructor(private readonly raid: Skill_Run_Obj) {
         super();

@@ -1,7 +1,7 @@
 import type { Skill_Run_Obj } from "../../Skill_Run_Obj";
 import { Skill_Slide_Seq } from "../../Skill_Slide_Seq";
 
-/** One of two half-moons that part: it runs to the edge of the field. */
+/** One of the two blades, which moves to the edge of the field. */
 export class Ri_Yue_Obj extends Skill_Slide_Seq {
     constructor(private readonly pair: Skill_Run_Obj) {
         super();

@@ -5,7 +5,7 @@ import { SoundManager } from "../../../core/sound/SoundManager";
 import { EffectManager } from "../../../ui/effects/EffectManager";
 import { Skill_Slide_Seq } from "../../Skill_Slide_Seq";
 
-/** An arrow that falls on somebody out of the sky. */
+/** An arrow that falls from the sky on its target. */
 export class Skill_Luo_Ri_Jian_Seq extends Skill_Slide_Seq {
     private readonly clips = AssetDict.getFac("SKILL102");
 

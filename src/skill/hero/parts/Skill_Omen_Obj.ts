@@ -3,7 +3,7 @@ import { MathUtils } from "../../../core/utils/MathUtils";
 import { EffectManager } from "../../../ui/effects/EffectManager";
 import { Skill_Seq_Obj } from "../../Skill_Seq_Obj";
 
-/** Signs flare up here and there in the area before all of it strikes. */
+/** Small effects appear at random points of the area before the hit. */
 export abstract class Skill_Omen_Obj extends Skill_Seq_Obj {
     protected announce(hitFrame: number): void {
         const strike = () => this.createSeq(null, this.layer.obj, [hitFrame]);

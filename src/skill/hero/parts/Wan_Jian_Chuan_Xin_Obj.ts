@@ -4,7 +4,7 @@ import { Skill_Move_Seq } from "../../Skill_Move_Seq";
 import { TargetHolder } from "../../TargetHolder";
 import type { Skill146_Wan_Jian_Chuan_Xin_Obj } from "../Skill146_Wan_Jian_Chuan_Xin_Obj";
 
-/** One volley over the whole field; who falls to it stuns those beside him. */
+/** One volley over the whole field; each unit that it kills stuns those around. */
 export class Wan_Jian_Chuan_Xin_Obj extends Skill_Move_Seq {
     override rotate = false;
     private readonly holder = new TargetHolder();

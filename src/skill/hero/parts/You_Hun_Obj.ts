@@ -11,7 +11,7 @@ import { unseen } from "../../Skill_Seq_Obj";
 
 type GhostStatus = typeof ConstRole.AI_STAND | typeof ConstRole.AI_ATTACK;
 
-/** A ghost that trails the hero and strikes whenever he does. */
+/** A ghost that follows the hero and attacks when he does. */
 export class You_Hun_Obj {
     kill = false;
     readonly view = EffectManager.pool.pop<MovieClipSeq>("MovieClipSeq");

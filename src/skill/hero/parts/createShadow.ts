@@ -3,7 +3,7 @@ import { RoleFactory } from "../../../battle/factory/RoleFactory";
 import type { ASkillObj } from "../../ASkillObj";
 import { likeness } from "./likeness";
 
-/** A copy of the hero fights for a while; how strong and how long is in his skill's last three values. */
+/** Creates a copy of the hero. The skill's parameters 4 to 6 are its attack and health in percent, and its time in seconds. */
 export function createShadow({ camp, caster, skill }: ASkillObj, x: number, y: number): void {
     const attack = caster.vo.curATK.v * skill.getParam(4) * 0.01;
     const vo = likeness(caster, skill.getParam(5), attack, caster.vo.baseInfo, caster.vo.skinInfo.id);

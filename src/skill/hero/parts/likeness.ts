@@ -3,7 +3,7 @@ import { BattleVO } from "../../../battle/vo/BattleVO";
 import type { RoleInforVO } from "../../../config/hero/RoleInforVO";
 import type { Role } from "../../../config/ids/Role";
 
-/** The values of a helper with the given shares of his maker's health and attack; he is as quick as his maker. */
+/** The stats of a summoned unit: a share of the caster's health, the given attack, and the caster's speed. */
 export function likeness(maker: BaseRole, healthPercent: number, attack: number, role: RoleInforVO | Role, skinID = 0): BattleVO {
     const vo = new BattleVO(role, skinID);
     vo.setHP(maker.vo.maxHP.v * healthPercent * 0.01);

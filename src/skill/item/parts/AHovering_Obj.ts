@@ -5,7 +5,7 @@ import type { ClipData } from "../../../engine/ClipData";
 import { EffectManager } from "../../../ui/effects/EffectManager";
 import type { PackSkill } from "../../PackSkill";
 
-/** Hangs over a hero as long as he lives, and strikes all around him every second. */
+/** Floats above a hero as long as he lives, and hits all enemies around him every second. */
 export abstract class AHovering_Obj {
     kill = false;
     protected readonly seq = EffectManager.pool.pop<MovieClipSeq>("MovieClipSeq");
@@ -20,7 +20,7 @@ export abstract class AHovering_Obj {
     protected abstract follow(): void;
     protected abstract hit(): void;
 
-    /** The first blow falls at once. */
+    /** Starts with the first hit. */
     protected start(clip: ClipData | null): void {
         const { seq, skill } = this;
         seq.setSquences(clip);

@@ -16,7 +16,7 @@ import type { PackSkill } from "../../PackSkill";
 /** Pixels a frame. */
 const SPEED = 1;
 
-/** A toad that hops about the field: it poisons who is near, and swallows some whole. */
+/** A toad that moves around the field: it hurts enemies nearby and may kill them at once. */
 export class Du_Ha_Ma_Obj {
     kill = false;
     readonly seq = EffectManager.pool.pop<MovieClipSeq>("MovieClipSeq");

@@ -14,10 +14,10 @@ import { EffectManager } from "../../../ui/effects/EffectManager";
 import type { ASkillObj } from "../../ASkillObj";
 
 const REACH = 30;
-/** Seconds that it waits for someone, and that it then holds him. */
+/** Seconds that it waits for a soldier, and seconds that it then holds him. */
 const PATIENCE = 3;
 
-/** A hand of shadow: it pulls one soldier into the ground and lets him out on the other side. */
+/** A shadow hand: it catches one enemy soldier, who comes back in its own camp. */
 export class Skill504_Shadow_Obj {
     kill = false;
     private readonly seq = EffectManager.pool.pop<MovieClipSeq>("MovieClipSeq");
@@ -76,7 +76,7 @@ export class Skill504_Shadow_Obj {
         if (this.caught && !this.caught.isDeadKill) this.turn(this.caught);
     }
 
-    /** He works for us now, and so does what he has learned. */
+    /** Moves the soldier and his skills to the other camp. */
     private turn(unit: BaseRole): void {
         const { hand } = this;
         unit.camp = hand.camp;

@@ -9,7 +9,7 @@ import { AHovering_Obj } from "./AHovering_Obj";
 
 const REACH = 250;
 
-/** A sword that stabs at all who come near. */
+/** A sword that hits all enemies around its hero. */
 export class Skill505_Sword_Obj extends AHovering_Obj {
     constructor(
         skill: PackSkill,

@@ -8,7 +8,7 @@ import { EffectManager } from "../../../ui/effects/EffectManager";
 import type { PackSkill } from "../../PackSkill";
 import { AHovering_Obj } from "./AHovering_Obj";
 
-/** A cloud out of which lightning strikes. */
+/** A cloud whose lightning hits all enemies around its hero. */
 export class Skill513_Cloud_Obj extends AHovering_Obj {
     constructor(skill: PackSkill, hero: BaseRole) {
         super(skill, hero);

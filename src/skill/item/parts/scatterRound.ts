@@ -1,7 +1,7 @@
 import type { PointData } from "pixi.js";
 import { MathUtils } from "../../../core/utils/MathUtils";
 
-/** Somewhere on the ground around a place, nearer more often than far. */
+/** A random point around a place, more often near than far. */
 export function scatterRound({ x, y }: PointData, range: number): PointData {
     const turn = (): number => (MathUtils.randomIntWithMax(0, 360) * Math.PI) / 180;
     return {

@@ -1,15 +1,15 @@
 import { CanvasTextMetrics } from "pixi.js";
 
-/** Marks that join with the sign before them: accents, and what makes one picture of several. */
+/** Code points that join with the one before them to a single grapheme: accents, parts of an emoji. */
 const JOINING = /\p{M}|\p{Emoji_Modifier}|\p{Regional_Indicator}|\u200d/u;
 
 let segmenter: Intl.Segmenter | null = null;
 
-/** Texts are split into their signs whenever they are measured; the browser's own way is slow and hardly ever needed. */
-export function splitSigns(text: string): string[] {
+/** Texts are split into graphemes whenever they are measured; `Intl.Segmenter` is slow and hardly ever needed. */
+export function splitGraphemes(text: string): string[] {
     if (!JOINING.test(text) || !Intl.Segmenter) return [...text];
     segmenter ??= new Intl.Segmenter();
     return Array.from(segmenter.segment(text), ({ segment }) => segment);
 }
 
-CanvasTextMetrics.graphemeSegmenter = splitSigns;
+CanvasTextMetrics.graphemeSegmenter = splitGraphemes;

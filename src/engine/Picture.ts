@@ -1,0 +1,52 @@
+import { ImageSource, type WebGLRenderer } from "pixi.js";
+
+/** A texture that stays compressed in the page's memory; its pixels are decoded only on their way to the GPU. */
+export class Picture extends ImageSource {
+    private uploading: Promise<void> | null = null;
+
+    private constructor(
+        private readonly file: Blob,
+        private readonly image: HTMLImageElement,
+        resolution: number,
+    ) {
+        // What a frame needs unprepared is uploaded from this: the browser decodes it at once, and the frame waits.
+        super({ resource: image, resolution });
+    }
+
+    static async of(file: Blob, resolution: number): Promise<Picture> {
+        const image = new Image();
+        const url = URL.createObjectURL(file);
+        try {
+            await new Promise((done, fail) => {
+                image.onload = done;
+                image.onerror = () => fail(new Error("the picture is broken"));
+                image.src = url;
+            });
+        } finally {
+            URL.revokeObjectURL(url);
+        }
+        return new Picture(file, image, resolution);
+    }
+
+    isOn(renderer: WebGLRenderer): boolean {
+        return renderer.uid in this._gpuData;
+    }
+
+    /** Decodes it beside the page's own thread and uploads it, before a frame needs it. */
+    upload(renderer: WebGLRenderer): Promise<void> {
+        this.uploading ??= this.send(renderer).finally(() => {
+            this.uploading = null;
+        });
+        return this.uploading;
+    }
+
+    private async send({ texture }: WebGLRenderer): Promise<void> {
+        const pixels = await createImageBitmap(this.file, { premultiplyAlpha: "premultiply" });
+        if (!this.destroyed) {
+            this.resource = pixels as never;
+            texture.initSource(this);
+            this.resource = this.image;
+        }
+        pixels.close();
+    }
+}

@@ -1,0 +1,149 @@
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { Location } from "../../src/core/scene/Location";
+import { SceneID } from "../../src/core/scene/SceneID";
+import { SceneManager } from "../../src/core/scene/SceneManager";
+import { fillBag } from "../../src/home/fillBag";
+import { openModule, type TownButton } from "../../src/home/modules";
+import { WindowSet } from "../../src/home/WindowSet";
+import { exampleLord } from "../../src/lobby/exampleLord";
+import { MissionProxy } from "../../src/model/campaign/MissionProxy";
+import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { StoreProxy } from "../../src/net/store/StoreProxy";
+import { BasePlatform } from "../../src/platform/BasePlatform";
+import { read } from "../login/read";
+import { type Game, play } from "../play";
+import { lacking, Misfortune } from "./Misfortune";
+import { Monkey } from "./Monkey";
+import { isFree, PASSWORD, register } from "./walk";
+
+/** UNLUCKY=1-40 plays with many seeds, STEPS=200 for longer. */
+const [FIRST, LAST = FIRST] = (process.env.UNLUCKY ?? "1").split("-").map(Number);
+const STEPS = Number(process.env.STEPS ?? 40);
+/** Milliseconds for the way home. */
+const PATIENCE = 20_000;
+
+let game: Game;
+let luck: Misfortune;
+let monkey: Monkey;
+const faults = new Set<string>();
+const note = (fault: unknown): void => {
+    const text = fault instanceof Error ? fault.stack! : String(fault);
+    // what a broken line is expected to say
+    if (/lost on the way/.test(text)) return;
+    faults.add(`${text.split("\n").slice(0, 8).join("\n")}\nafter ${monkey?.trail.slice(-8).join(" > ")}`);
+};
+
+beforeAll(async () => {
+    for (const kind of ["error", "warn"] as const)
+        vi.spyOn(console, kind).mockImplementation((...words) => note(words.find(one => one instanceof Error) ?? words.join(" ")));
+    process.on("unhandledRejection", note);
+    vi.spyOn(BasePlatform.prototype, "navigate").mockReturnValue(undefined as never);
+    // it would forget its account
+    vi.spyOn(StoreProxy.prototype, "changeAccount").mockReturnValue();
+    Misfortune.openPage();
+    game = await play();
+    await register(game, "unlucky01", "倒霉");
+    luck = new Misfortune(game, "unlucky01", PASSWORD);
+}, 60_000);
+afterAll(() => {
+    process.off("unhandledRejection", note);
+    vi.restoreAllMocks();
+    vi.unstubAllGlobals();
+    game?.close();
+});
+
+const go = (scene: SceneID) => (): Promise<void> => SceneManager.instance.jump(scene);
+const fight = (location: Location, data: () => unknown) => (): Promise<void> =>
+    SceneManager.instance.createBattle(location, data(), false, false);
+
+/** A window of the town. */
+const visit = (button: TownButton) => async (): Promise<void> => {
+    await SceneManager.instance.jump(SceneID.HOME);
+    game.run(1000);
+    openModule(button, new WindowSet());
+};
+
+const PLACES: (() => Promise<void>)[] = [
+    go(SceneID.HOME),
+    go(SceneID.WORLD),
+    go(SceneID.HELL),
+    go(SceneID.FUBEN),
+    go(SceneID.REALM),
+    go(SceneID.DUEL),
+    go(SceneID.SOLO),
+    go(SceneID.BIRD_PK),
+    go(SceneID.SER_BOSS),
+    go(SceneID.SHEEP),
+    fight(Location.MISSION, () => MissionProxy.instance.getVO(104)),
+    fight(Location.HELL, () => {
+        HellProxy.instance.teamList = [601, 607, 612];
+        return HellProxy.instance.getInfo(20);
+    }),
+    ...(["btnUnion", "btnChat", "btnRank", "btnMall", "btnPhone", "btnMarket", "btnTavern", "btnMansion", "btnWanted"] as const).map(visit),
+    ...(["btnPet", "btnBarrack", "btnDepot", "btnMake", "btnShop", "btnWork", "btnHonor", "btnConsult", "btnOption"] as const).map(visit),
+    go(SceneID.UNION),
+    go(SceneID.UNION_FARWAR),
+];
+
+const rest = (): Promise<void> => new Promise(done => setTimeout(done));
+
+async function wander(steps: number): Promise<void> {
+    for (let i = 0; i < steps; i++) {
+        monkey.step();
+        luck.answer();
+        await rest();
+    }
+}
+
+/** Back to the town, also by the title. */
+async function goHome(): Promise<void> {
+    const free = (): boolean => game.shows("HomeUI") && isFree(game, "btnHell");
+    const end = performance.now() + PATIENCE;
+    while (!free() && performance.now() < end) {
+        luck.answer();
+        if (game.shows("TitleUI") && game.find("btnEnter") && isFree(game, "btnEnter")) game.tap("btnEnter");
+        else monkey.leave();
+        await rest();
+    }
+    if (!free()) note(new Error(`caught in ${SceneManager.curID}:\n${read(game).replace(/\n/g, " ").slice(-300)}`));
+}
+
+const seeds = Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i);
+const KINDS = [
+    "the line breaks",
+    "nothing answers",
+    "midnight passes",
+    "the month ends",
+    "the page sleeps",
+    "the page is closed",
+    "the account logs in elsewhere",
+] as const;
+
+test.each(seeds.flatMap(seed => KINDS.map((kind, i) => [kind, seed, (seed * 5 + i) % PLACES.length] as const)))(
+    "%s (%i, %i): the player gets home, sees all and keeps what he has",
+    async (kind, seed, place) => {
+        faults.clear();
+        monkey = new Monkey(game, 1000 * seed + place);
+        exampleLord();
+        fillBag();
+        for (const mission of MissionProxy.instance.list.slice(0, 60)) {
+            mission.status.setv(1);
+            mission.starNum.setv(3);
+        }
+        const before = SceneManager.instance.cur;
+        void PLACES[place]();
+        await game.until(() => SceneManager.instance.cur !== before, "the place");
+        await wander(STEPS);
+        await luck.kinds[kind]();
+        await wander(STEPS);
+        luck.mend();
+        await goHome();
+        for (let i = 0; i < 100 && lacking(game.stage).length; i++) await game.settle(500);
+        expect(lacking(game.stage)).toEqual([]);
+        const save = StoreProxy.instance.saveData;
+        StoreProxy.instance.loadData = save;
+        expect(JSON.parse(StoreProxy.instance.saveData)).toEqual(JSON.parse(save));
+        expect([...faults]).toEqual([]);
+    },
+    60_000,
+);
