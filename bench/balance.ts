@@ -1,6 +1,6 @@
 // Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 dungeon6-9 tower1 ambush1-5 realm101 war1-20 [level=-4] [times=10] [draws=1] [folded=1]
-// prints how many were won, how long they took and what the heroes had left; `level` are levels beside those that the battle is made for.
-// With `draws` somebody fights who has only what the first hour gave him until then (101-108, hell1-8): 1 with the first ten draws, 0 without.
+// prints how many were won, how long they took and the heroes' remaining health; `level` is added to the battle's intended level.
+// With `draws` a new player fights, who has what the first hour gives until then (101-108, hell1-8): 1 with the first ten draws, 0 without.
 // With `folded` the heroes of missions and floors are sent in and nothing more is done: from mission 102 on that should hardly ever win
 // for newcomers (`draws`), nor for players, who come some levels early (`level=-5`).
 import "../test/setup";

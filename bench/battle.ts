@@ -22,16 +22,16 @@ const speed = await simulate();
 await buildClient();
 const server = new Server(":memory:", [CLIENT]);
 const address = `${await server.listen()}/bench/field.html`;
-/** Only for an isolated page the clock is exact to microseconds, and a frame takes a few hundred of them. */
+/** Timers are only exact to microseconds in an isolated page, and a frame takes a few hundred of them. */
 const ISOLATED = { "Cross-Origin-Opener-Policy": "same-origin", "Cross-Origin-Embedder-Policy": "require-corp" };
 const browser = await openPage("--enable-precise-memory-info");
 
 interface Figures {
-    /** Milliseconds of script in a frame. */
+    /** Milliseconds of script in the median frame. */
     median: number;
     p99: number;
     fps: number;
-    /** Kilobytes a second of the game. */
+    /** Kilobytes allocated per second of game time. */
     garbage: number;
     /** Pictures on the screen at the end. */
     sprites: number;

@@ -3,7 +3,7 @@ import type { Page } from "playwright-core";
 import { buildAll } from "../server/build";
 import { Server } from "../server/Server";
 
-/** The game as players get it, with ways in for measuring. */
+/** A production build with additional entry points for measuring. */
 export const CLIENT = "node_modules/.cache/bench";
 export const PLAYER = { username: "quick-1", password: "secret-1" };
 

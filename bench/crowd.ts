@@ -9,7 +9,7 @@ const DAY = 86_400_000;
 const rows = (count: number): string =>
     `WITH RECURSIVE n(i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < ${count - 1}) SELECT * FROM (SELECT i, ${FIRST} + i AS uid FROM n)`;
 
-/** Puts players into an empty database, who have done what players do: entered boards, made friends, got mail, left old logins behind. */
+/** Fills an empty database with players and their data: leaderboard entries, friends, mail, old logins. */
 export async function addCrowd(store: Store, players: number, now: number, day: string): Promise<void> {
     const fill = (table: string, columns: string, values: string, count = players) =>
         store.write(() => store.run(`INSERT INTO ${table}(${columns}) SELECT ${values} FROM (${rows(count)})`));
@@ -37,7 +37,7 @@ export async function addCrowd(store: Store, players: number, now: number, day: 
         await fill("session", "hash, kind, uid, sid, name, expires", `${age} || ' ' || i, 'player', uid, ${SID}, '', ${now - age * DAY}`);
     await fill("daily", "uid, sid, day, what, n", `uid, ${SID}, '2020-01-01', 'sheep', 1`);
     await fill("stat", "uid, sid, type, value, time", `uid, ${SID}, 1, 101, ${now - 200 * DAY}`);
-    // the server has run for long, so that the old rows may go
+    // dates of past days, so that the clean-up finds old rows
     await store.write(() => store.run(`INSERT INTO day SELECT date(${now} / 1000, 'unixepoch', '-' || i || ' days') FROM (${rows(400)})`));
 }
 

@@ -22,10 +22,10 @@ import { Main } from "../src/Main";
 import { BoomManager } from "../src/ui/effects/BoomManager";
 
 const SKINS = [101, 102, 103, 104, 106, 231, 232, 233];
-/** The pools fill, and the code is compiled. */
+/** Frames until the object pools are filled and the code is compiled. */
 const WARM_UP = 300;
 const FRAMES = 200;
-/** The other frames cost the script the same, but software draws them faster. */
+/** Number of frames that are drawn in full resolution; the others take the same script time, but software rendering draws them faster. */
 const SHARP = 60;
 const COARSE = 0.25;
 
@@ -87,11 +87,11 @@ function parade(): IRender {
     };
 }
 
-/** How many pictures are to be seen. */
+/** Number of visible sprites. */
 const countSprites = (node: Container): number =>
     node.visible ? node.children.reduce((sum, child) => sum + countSprites(child), node instanceof ViewContainer ? 1 : 0) : 0;
 
-/** Bytes in use, as exactly as a browser that is started for it tells. */
+/** Bytes of the heap; exact only if the browser was started with the right flags. */
 const heap = (): number => (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
 
 const app = await open();

@@ -10,7 +10,7 @@ declare const visit: Visit;
 const WINDOWS = 200;
 
 const game = await openGame();
-// Code that is recompiled as it runs hot would look like a leak.
+// Without optimising compilers, whose code would look like a leak.
 const browser = await openPage("--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode");
 const page = await browser.newPage({ viewport: { width: 480, height: 270 } });
 page.on("pageerror", error => console.error(error));
@@ -25,7 +25,7 @@ async function heap(): Promise<number> {
     return usedSize / 1024;
 }
 
-/** What a round leaves behind; an earlier one fills what is kept on purpose, compiled code too. */
+/** Memory that a round adds. A first one fills the caches. */
 async function growth(round: () => Promise<void>): Promise<string> {
     await round();
     const before = await heap();
@@ -33,7 +33,7 @@ async function growth(round: () => Promise<void>): Promise<string> {
     return `${((await heap()) - before).toFixed(0)} KB`;
 }
 
-/** Megabytes that the page's process has of its own, with all pictures and sounds that are decoded there. */
+/** Megabytes of private memory of the page's process, including decoded pictures and sounds. */
 async function pageMemory(): Promise<number> {
     const { processInfo } = await (await browser.newBrowserCDPSession()).send("SystemInfo.getProcessInfo");
     const pages = processInfo.filter(({ type }) => type === "renderer");

@@ -55,21 +55,21 @@ async function open(context: BrowserContext, address: string): Promise<Page> {
     return page;
 }
 
-/** When a part can be touched, in milliseconds of the page. */
+/** When a part can be touched, in milliseconds since the page was opened. */
 const free = (page: Page, part: string): Promise<number> =>
     page.evaluate(async part => {
         while (typeof hand.place(part) === "string") await new Promise(requestAnimationFrame);
         return performance.now();
     }, part);
 
-/** When a scene stands. */
+/** When a scene is shown. */
 const shown = (page: Page, scene: string): Promise<number> =>
     page.evaluate(async scene => {
         while (!performance.getEntriesByName(scene).length) await new Promise(requestAnimationFrame);
         return performance.getEntriesByName(scene)[0].startTime;
     }, scene);
 
-/** Gives the moment of the touch. */
+/** Taps a part and returns the time. */
 async function tap(page: Page, part: string): Promise<number> {
     await free(page, part);
     const place = await page.evaluate(part => hand.place(part), part);

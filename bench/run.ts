@@ -9,7 +9,7 @@ function measure(name: string): Promise<void> {
 
 await buildClient();
 await measure("state");
-// How much memory something takes does not depend on what else the machine does.
+// Memory does not depend on what else the machine does, so these two run at the same time.
 await Promise.all([measure("server"), measure("memory")]);
 await measure("start");
 await measure("battle");

@@ -12,13 +12,13 @@ import { Server } from "../server/Server";
 import { Store } from "../server/Store";
 import { addCrowd, addPlayers } from "./crowd";
 
-/** Saves under way, of twice as many players. */
+/** Number of saves at the same time, from twice as many players. */
 const AT_ONCE = 50;
 const CROWD = 200_000;
 const LISTENERS = 200;
 const SPEAKERS = 4;
 const SECONDS = 2;
-/** A server that has just started is slower, which no player meets. */
+/** Saves before measuring, as a server that has just started is slower. */
 const WARM_UP = 1000;
 const DOCUMENT = 64 << 10;
 
@@ -27,7 +27,7 @@ interface Player {
     token: string;
 }
 
-/** A server whose clock runs `speed` times as fast, with some players who are logged in, and a crowd who are not. */
+/** A server whose clock runs `speed` times as fast, with some players who are logged in and many who are not. */
 async function withServer(
     speed: number,
     players: number,
@@ -74,7 +74,7 @@ async function measureSaves(name: string, url: string, players: Player[]): Promi
     console.log(`${name}.p99.ms: ${times[Math.floor(times.length * 0.99)].toFixed(1)} ms`);
 }
 
-/** The longest that one player waits while the server does the work of its minutes, one after the other. */
+/** The longest time that a player waits while the server runs its periodic jobs. */
 async function measureWait(url: string, [{ token }]: Player[], server: ChildProcess): Promise<void> {
     const body = encode({ token, content: "" });
     await post(url, "getstamp", body);
@@ -145,7 +145,7 @@ function post(url: string, route: string, body: Buffer): Promise<void> {
 }
 
 if (process.argv[3] === "serve") {
-    // a fast clock shortens the pause between two chat lines
+    // a fast clock shortens the rate limit of the chat
     const start = Date.now();
     const [file, speed] = process.argv.slice(4);
     const server = new Server(file, [], { now: () => start + (Date.now() - start) * Number(speed) });

@@ -1,4 +1,4 @@
-// What the game asks of a phone at its first stages: bytes and patience.
+// What loading the game takes on a phone: bytes and time.
 import { existsSync, readFileSync, statSync } from "node:fs";
 import { ConstData } from "../src/core/ConstData";
 import type { ResourceList } from "../src/engine/ResourceList";
@@ -11,7 +11,7 @@ declare const visit: Visit;
 
 const game = await openGame();
 
-/** Kilobytes that travel for these files, each once. */
+/** Kilobytes transferred for these files, each once. */
 const weigh = (files: string[]): string => {
     const sizeOf = (file: string) => statSync(existsSync(`${CLIENT}/${file}.br`) ? `${CLIENT}/${file}.br` : `${CLIENT}/${file}`).size;
     return `${Math.round([...new Set(files)].reduce((sum, file) => sum + sizeOf(file), 0) / 1024)} KB`;

@@ -36,7 +36,7 @@ const tables: Partial<Tables> = {
     ],
 };
 
-/** Everything is won, owned and worn. */
+/** A player who has won, owns and wears everything. */
 async function latePlayer(): Promise<void> {
     await startModel({ tables });
     StoreProxy.instance.startNew();
@@ -53,7 +53,7 @@ async function latePlayer(): Promise<void> {
     for (const one of vo.hero.list) for (const [i, slot] of one.body.list.entries()) slot.equip = newPiece(i);
     EquipProxy.instance.list = Array.from({ length: PIECES }, (_, i) => newPiece(i));
     LordProxy.instance.setUnion(true);
-    // what can be claimed was claimed, so that every list is walked to its end
+    // everything is claimed, so that searches for red dots do not end early
     for (const honor of HonorProxy.instance.list) honor.status.setv(1);
 }
 

@@ -33,10 +33,10 @@ const go = (scene: SceneID): Promise<void> =>
         : SceneManager.instance.create(scene, null, false, false);
 
 const visit = {
-    /** Enrols a lord for whom the town is open. */
+    /** Registers a player for whom the town is open. */
     async enrol(username: string, password: string): Promise<void> {
         await raiseLord(LORD, 40, 0);
-        // it had kept what the boards are told
+        // raiseLord has replaced it
         Reflect.deleteProperty(HttpProxy.instance, "send");
         for (const mission of MissionProxy.instance.list.slice(0, 4)) {
             mission.status.setv(1);
@@ -56,7 +56,7 @@ const visit = {
             set.destroy();
         }
     },
-    /** Stays a while in each of ten scenes. */
+    /** Enters each of ten scenes for a moment. */
     async scenes(rounds: number): Promise<void> {
         for (; rounds; rounds--)
             for (const scene of SCENES) {

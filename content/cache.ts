@@ -5,7 +5,7 @@ import type { Job, Made } from "./jobs";
 
 const FOLDER = "node_modules/.cache/content";
 
-/** A made file as the cache knows it: its data lies in a file of its own. */
+/** A made file in the cache; `path` leads to its data. */
 export type Kept = Omit<Made, "data"> & { path: string };
 
 /** The file and all project files that it needs to run. */
@@ -25,7 +25,7 @@ const digest = (...parts: string[]): string => {
 
 const codes = new Map<string, string>();
 
-/** Names the job's result: another name when its description or any source of its family changed. */
+/** The cache key of a job's result: a hash of its description and of all sources of its family. */
 export function nameOf(job: Job): string {
     let code = codes.get(job.family);
     if (!code) {
@@ -51,14 +51,14 @@ export function keep(name: string, made: Made[]): void {
     write(`${FOLDER}/${name}.json`, JSON.stringify(kept));
 }
 
-/** Lays down data that stands in until the real file is made. */
-export function sketch(name: string, data: Uint8Array): string {
-    const path = `${FOLDER}/sketch-${name}`;
+/** Writes placeholder data, used until the real file is made. */
+export function placeholder(name: string, data: Uint8Array): string {
+    const path = `${FOLDER}/placeholder-${name}`;
     if (!existsSync(path)) write(path, data);
     return path;
 }
 
-/** Whoever reads the file sees the old or the new one whole, however many builds run at once. */
+/** Writes atomically: other processes read either the old or the new file, never half of one. */
 export function write(path: string, data: Uint8Array | string): void {
     mkdirSync(dirname(path), { recursive: true });
     const draft = `${path}.${process.pid}.tmp`;
@@ -66,7 +66,7 @@ export function write(path: string, data: Uint8Array | string): void {
     renameSync(draft, path);
 }
 
-/** Forgets results that are a day old and that this build did not need. */
+/** Removes results that are more than a day old and that this build did not need. */
 export function prune(names: ReadonlySet<string>): void {
     for (const file of readdirSync(FOLDER)) {
         if (names.has(file.slice(0, 40))) continue;

@@ -1,7 +1,7 @@
 import type { SkinNode } from "../src/engine/Theme";
 
-/** Folders whose sources hold words that players read. */
-export const SPEAKERS = ["src", "server", "content/world"];
+/** Folders whose sources contain texts that players read. */
+export const TEXT_FOLDERS = ["src", "server", "content/world"];
 
 const SELF = "content/gather.ts";
 
@@ -10,7 +10,7 @@ type Files<T> = Record<string, () => Promise<Record<string, T>>>;
 const skinFiles = import.meta.glob<Record<string, SkinNode>>("./skins/*/**/*.ts");
 const tableFiles = import.meta.glob<Record<string, object[]>>(["./tables/*/**/*.ts", "./texts/*/**/*.ts"]);
 
-/** The files that do not load, and why. They are left out, so that the rest can still be played. */
+/** The errors of files that cannot be imported. These files are left out, so that the rest can still be played. */
 export const broken = new Set<string>();
 
 /** What the files export, in order of their names. */
@@ -26,7 +26,7 @@ export async function exportsOf<T>(files: Files<T>): Promise<{ file: string; nam
     return found.flat();
 }
 
-/** Who imports a broken file fails with it, so the places in the stack say whose fault it is: where the file went wrong, and in whose hands. */
+/** An import also fails when an imported file is broken, so the stack tells where the error was thrown and which file it came through. */
 function faultOf({ message, stack = "" }: Error, file: string): string {
     const places = [...stack.matchAll(/\/(content\/[^():]+:\d+):\d+/g)].map(([, place]) => place).filter(place => !place.startsWith(SELF));
     const [thrown, own = `content/${file.slice(2)}`] = [places[0], places.at(-1)];
@@ -56,7 +56,7 @@ export async function tables(): Promise<Record<string, object[]>> {
     return document;
 }
 
-/** All pictures that a part of a skin names, its children included. */
+/** Resource keys of all pictures in a part of a skin, its children included. */
 export function keysOf(node: SkinNode): string[] {
     const { key, down, off, icon }: Partial<Record<string, unknown>> = { ...node };
     const own = [key, down, off, icon].filter(one => typeof one === "string");

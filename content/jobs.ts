@@ -6,13 +6,13 @@ export interface Job {
     family: string;
     /** Unique within the family, such as "ROLE_SKIN101". */
     key: string;
-    /** Resource groups that load it; none for what is loaded by itself, such as sounds. Small pictures and data of the same groups come in one file. */
+    /** Resource groups that load it; none for files loaded by their path, such as sounds. Small files of the same groups are joined. */
     groups: string[];
-    /** The groups above bring only its data; the pictures come with these, or else when they are first shown. */
+    /** Groups that load its pictures, so that the groups above only load its data; if empty, pictures load when they are first shown. */
     later?: string[];
     /** Plain data: all that `make` needs to know. */
     arg: unknown;
-    /** Made only when its family is asked for, such as by the server while it already runs. */
+    /** Left out of normal builds and made only when its family is requested, as the server does while it runs. */
     background?: boolean;
 }
 
@@ -23,7 +23,7 @@ export interface Made {
     data: Uint8Array;
     /** Without `url`, which the pipeline adds; none for files that are found by their path, such as sounds. */
     entry?: { key: string } & Without<ResourceFile, "url">;
-    /** A small picture at double density (PNG) that shares a sheet with others of its groups; never for pictures that are tiled. */
+    /** For small PNGs at double density: packed into a sprite sheet with others of its groups. Never for pictures that are tiled. */
     shared?: boolean;
 }
 
@@ -32,6 +32,6 @@ type Without<T, K extends PropertyKey> = T extends unknown ? Omit<T, K> : never;
 /** What `make.ts` of a family exports. */
 export interface Maker {
     make(job: Job): Promise<Made[]>;
-    /** The same files with their entries at once, but empty data for what tests need no more of than its size. Without it they wait for `make`. */
+    /** The same files and entries without drawing: `data` may be empty, as tests only need sizes. If missing, `make` is called. */
     outline?(job: Job): Made[];
 }

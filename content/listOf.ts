@@ -6,21 +6,21 @@ import type { Job } from "./jobs";
 
 export const OUT = "public/resource";
 
-/** Bytes of a picture that is worth a request of its own, and of a file that brings several. */
+/** Bytes from which a picture gets a request of its own, and the size limit of a bundle. */
 const LARGE = 120_000;
 const BUNDLE = 300_000;
-/** Bytes that a group may carry for others. */
+/** Pictures of several groups with fewer bytes than this share a bundle, though a group then loads some that it does not need. */
 const SMALL = 30_000;
-/** Groups whose data travels by itself: the start waits for the first, and the others have much. */
+/** Groups with a data file of their own: the start waits for the first, and the others are large. */
 const ALONE = ["preload", "army", "role"];
 
-/** A job with the files that it gave. */
+/** A job with the files that it made. */
 export interface Done {
     job: Job;
     files: Kept[];
 }
 
-/** How a file reaches the game: by itself, on a sheet of small pictures, or with others of its groups in a text of data or a bundle. */
+/** How a file is delivered: alone, on a sprite sheet, in a JSON file with other data, or in a binary bundle with other pictures. */
 export function wayOf({ groups, later }: Job, { entry, shared, path }: Kept): "alone" | "sheet" | "data" | "bundle" {
     if (shared) return "sheet";
     if (!entry || !groups.length) return "alone";
@@ -28,9 +28,9 @@ export function wayOf({ groups, later }: Job, { entry, shared, path }: Kept): "a
     return (later ?? groups).length && path && statSync(path).size < LARGE ? "bundle" : "alone";
 }
 
-/** Writes the files that bring several things, and lists everything. */
+/** Writes the bundles and data files, and returns the resource list. */
 export function listOf(done: Done[]): ResourceList {
-    // Some rooms have nothing of their own yet, but ask for their groups all the same.
+    // Scenes load these groups even if they are empty.
     const list: ResourceList = { groups: { preload: [], tower: [], secret: [], activity: [], policy: [], birdpk: [] }, files: {} };
     const data = new Map<string, { groups: Set<string>; texts: Map<string, string> }>();
     const bundles = new Map<string, Bundle>();
@@ -68,7 +68,7 @@ export function listOf(done: Done[]): ResourceList {
     return list;
 }
 
-/** Pictures one after the other, in as many files as keep each of a handy size. */
+/** Joins pictures into binary files of limited size, to save requests. */
 class Bundle {
     private readonly files: ResourceFile[] = [];
     private readonly parts: Buffer[] = [];
@@ -103,5 +103,5 @@ function add(list: ResourceList, groups: string[], key: string, file: ResourceFi
     }
 }
 
-/** Six signs that change with the content. */
+/** A short content hash, which makes a changed file's address a new one for browser caches. */
 export const markOf = (data: string | Buffer): string => createHash("sha1").update(data).digest("hex").slice(0, 6);

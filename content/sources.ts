@@ -3,29 +3,29 @@ import { existsSync, readdirSync, readFileSync, statSync } from "node:fs";
 import { sourcesOf } from "./cache";
 import { OUT } from "./listOf";
 
-/** In a built folder: the state of the sources that it was built from. */
+/** Marker file in a build's folder: the hash of the sources that it was built from. */
 export const BUILT = ".built";
-/** The same, once nothing is left that is made while the game runs. */
+/** The same, written once the background jobs are done too. */
 export const WHOLE = ".whole";
 
-/** Whether the mark in a built folder names this state. */
+/** Whether the marker file holds this hash. */
 export const isFrom = (state: string, mark: string): boolean => existsSync(mark) && readFileSync(mark, "utf8") === state;
 
-/** The state of the code that makes the content, wherever it stands. */
+/** Hash of all code that makes the content, with what it imports from other folders. */
 export function contentState(): string {
     const files = new Set<string>();
     for (const file of filesIn("content")) if (file.endsWith(".ts")) sourcesOf(file, files);
     return digest([...files].sort());
 }
 
-/** The state of all that the page is made of. Of the server it is the texts, as the font has no characters but those in use. */
+/** Hash of all that the page is built from, including the server's texts, as the font only has the characters in use. */
 export const pageState = (...more: string[]): string =>
     digest(
         ["src", "content", "server/texts.ts", "public", "index.html", "vite.config.ts", "package-lock.json", ...more].flatMap(filesIn),
         Object.entries(process.env).filter(([name]) => name.startsWith("VITE_")),
     );
 
-/** Dates would say nothing, as copies and archives keep those of long ago. */
+/** Hashes the contents, as modification times do not always change with copies and archives. */
 function digest(files: string[], settings: [string, string | undefined][] = []): string {
     const hash = createHash("sha1").update(JSON.stringify(settings.sort()));
     for (const file of files) hash.update(`${file}\0`).update(readFileSync(file)).update("\0");

@@ -2,14 +2,14 @@ import { once } from "node:events";
 import { keep, nameOf, recall } from "./cache";
 import type { Job, Maker } from "./jobs";
 
-/** One of several processes that make what the build asks for. */
+/** A worker process of the content build: makes the jobs that it is sent. */
 const makers = import.meta.glob<Maker>("./*/*/make.ts");
 
-/** Microseconds that whoever works computes in a minute, however busy the machine is. */
+/** A worker that used fewer microseconds of CPU time than this in a minute hangs, however busy the machine is. */
 const LEAST = 100_000;
 let isBusy = false;
 
-/** Whoever asked may be gone. */
+/** Errors are ignored: the build may have ended. */
 function tell(fault: string | null): void {
     isBusy = false;
     process.send!(fault, undefined, undefined, () => {});

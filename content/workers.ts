@@ -2,7 +2,7 @@ import { fork } from "node:child_process";
 import { availableParallelism, freemem, totalmem } from "node:os";
 import type { Job } from "./jobs";
 
-/** Bytes that a worker takes. */
+/** Bytes of memory that a worker needs. */
 const MEMORY = 500 << 20;
 
 /** What the workers share. */
@@ -14,7 +14,7 @@ interface Work {
     made: (job: Job) => void;
 }
 
-/** Makes the jobs on as many cores as memory allows and tells of each that is done; every job that failed is named in the error. */
+/** Makes the jobs on as many cores as memory allows, with a callback after each; the error names every job that failed. */
 export async function makeAll(jobs: Job[], made: (job: Job) => void): Promise<void> {
     const work: Work = { queue: [...jobs], killed: [], faults: [], made };
     const { queue, killed, faults } = work;
@@ -23,7 +23,7 @@ export async function makeAll(jobs: Job[], made: (job: Job) => void): Promise<vo
         await Promise.all(Array.from({ length: Math.max(1, count) }, () => runWorker(work)));
         if (killed.length && !count)
             throw new Error(`${killed[0].family} ${killed[0].key}: its worker is killed each time, probably for want of memory`);
-        // fewer at a time have more room
+        // fewer workers leave each more memory
         queue.push(...killed.splice(0));
         count = Math.floor(count / 2);
     }
@@ -31,9 +31,9 @@ export async function makeAll(jobs: Job[], made: (job: Job) => void): Promise<vo
 }
 
 function freeMemory(): number {
-    // macOS calls free only what no cache uses.
+    // On macOS, free memory does not include what caches could give back.
     if (process.platform === "darwin") return totalmem() / 2;
-    // Node.js knows what a container may use since 20.13.
+    // Knows the memory limit of a container, but only exists since Node.js 20.13.
     return process.availableMemory?.() ?? freemem();
 }
 
@@ -42,7 +42,7 @@ function runWorker(work: Work): Promise<void> {
     const worker = fork("run.mjs", ["content/worker.ts"], { execArgv: [] });
     let job: Job | undefined;
     return new Promise((done, fail) => {
-        // It speaks when it is ready and after each job.
+        // Sent when it is ready and after each job.
         worker.on("message", (fault: string | null) => {
             if (fault) faults.push(fault);
             else if (job) made(job);
@@ -59,7 +59,7 @@ function runWorker(work: Work): Promise<void> {
             }
             if (!code && !signal) return done();
             if (!job) return fail(new Error(`a worker of the content build ended with ${code ?? signal}`));
-            // A drawing can bring down the whole process; the others are still made.
+            // A drawing can crash the whole process; a new worker makes the others.
             faults.push(`${job.family} ${job.key}: its worker ended with ${code ?? signal}`);
             runWorker(work).then(done, fail);
         });

@@ -77,7 +77,7 @@ export class Server {
     private async serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
         try {
             const address = addressOf(request, this.settings.proxies);
-            this.connections.belongs(request.socket, address);
+            if (!this.connections.accept(response, address)) return;
             const path = (request.url ?? "/").split("?")[0];
             const [, base, route] = /^(\/(?:server|test)\/api\/)(.*)$/.exec(path) ?? [];
             if (!base) {

@@ -1,15 +1,26 @@
-import type { ReadStream } from "node:fs";
+import { existsSync, type ReadStream, readFileSync } from "node:fs";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import sirv, { type RequestHandler } from "sirv";
+import type { ResourceList } from "../src/engine/ResourceList";
 
-/** Addresses that change with their file's content. */
-const LASTING = /^\/assets\/|\?[\da-f]{6}$/;
+/** Addresses that change with their file's content: those of code, and those that end with a mark. */
+const MARKED = /\?[\da-f]{6}$/;
+const LASTING = new RegExp(`^/assets/|${MARKED.source}`);
 /** A part of a file, as browsers ask for sound. */
 const PART = /^bytes=(\d+)-(\d*)$/;
 
-/** The client's files. Texts travel as the build has packed them; what the browser already has is not sent again. */
+interface Folder {
+    serve: RequestHandler;
+    /** The marked addresses of its files. */
+    marked: ReadonlySet<string>;
+}
+
+/**
+ * The client's files, from the first folder that has them. Texts travel as the build has packed them; what the browser already has is not sent
+ * again. A page that was open before an update asks for files by their former marks, and gets them from the folder of its own build or not at all.
+ */
 export class StaticFiles {
-    private readonly folders: RequestHandler[];
+    private readonly folders: Folder[];
 
     constructor(folders: string[]) {
         const setHeaders = (response: ServerResponse) => {
@@ -17,7 +28,8 @@ export class StaticFiles {
             response.setHeader("Cache-Control", isLasting ? "public, max-age=31536000, immutable" : "no-cache");
         };
         // "dev" looks at the disk each time, as most of the music appears while the game runs
-        this.folders = folders.map(folder => sirv(folder, { dev: true, etag: true, brotli: true, gzip: true, setHeaders }));
+        const options = { dev: true, etag: true, brotli: true, gzip: true, setHeaders };
+        this.folders = folders.map(folder => ({ serve: sirv(folder, options), marked: markedIn(`${folder}/resource`) }));
     }
 
     serve(request: IncomingMessage, response: ServerResponse, path: string): void {
@@ -33,12 +45,26 @@ export class StaticFiles {
             file.destroy();
             response.end();
         });
-        const look = (folder: number): void => {
-            if (folder < this.folders.length) this.folders[folder](request, response, () => look(folder + 1));
+        const { url = "" } = request;
+        const isAllowed = (method === "GET" || method === "HEAD") && isOpen(path);
+        const folders = isAllowed ? this.folders.filter(({ marked }) => !MARKED.test(url) || marked.has(url)) : [];
+        const look = (): void => {
+            const folder = folders.shift();
+            if (folder) folder.serve(request, response, look);
             else response.writeHead(404).end();
         };
-        look((method === "GET" || method === "HEAD") && isOpen(path) ? 0 : this.folders.length);
+        look();
     }
+}
+
+/** The addresses that the build has given its files: all on the resource list, and what the page begins with. */
+function markedIn(folder: string): Set<string> {
+    const read = <T>(file: string): T | null =>
+        existsSync(`${folder}/${file}`) ? JSON.parse(readFileSync(`${folder}/${file}`, "utf8")) : null;
+    const list = read<ResourceList>("default.res.json");
+    const first = read<{ font: string; files: string[] }>("first.json");
+    const files = Object.values(list?.files ?? {}).map(({ url, mark }) => `resource/${url}?${mark}`);
+    return new Set([...files, ...(first ? [first.font, ...first.files] : [])].map(address => `/${address}`));
 }
 
 /** Whether the path can be read and leads to no hidden file. */

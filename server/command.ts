@@ -1,4 +1,5 @@
 import { existsSync } from "node:fs";
+import { completeBuilds } from "./builds";
 import { dataFile } from "./environment";
 import { Rules } from "./Rules";
 import { DEFAULTS } from "./Settings";
@@ -19,7 +20,7 @@ else if (!existsSync(dataFile())) {
     process.exitCode = 1;
 } else {
     console.log(`${dataFile()}:`);
-    const world = new World(dataFile(), DEFAULTS, Rules.load(["dist", "public"]));
+    const world = new World(dataFile(), DEFAULTS, Rules.load([...completeBuilds(), "public"]));
     try {
         console.log(await command.run(world, ...words));
     } catch (error) {

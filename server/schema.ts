@@ -113,6 +113,9 @@ CREATE INDEX gm_log_old ON gm_log(time);
 CREATE INDEX stat_old ON stat(time);
 `;
 
+/** The goods in a save that was put aside for an earlier one: their claims are open again, until that save is restored in its turn. */
+const HELD = "CREATE TABLE held(uid INT, sid INT, no INT, kind TEXT, ref TEXT, PRIMARY KEY(uid, sid, no, kind, ref)) WITHOUT ROWID";
+
 /** Tables whose numbers are remembered elsewhere, with the highest that is. */
 const REMEMBERED = {
     account: "0",
@@ -153,6 +156,7 @@ const STEPS: ((db: Database.Database) => void)[] = [
     db => {
         for (const [table, remembered] of Object.entries(REMEMBERED)) countUp(db, table, remembered);
     },
+    db => db.exec(HELD),
 ];
 
 /** A database in which everything stands where this server looks for it; the operator's commands may open it at the same moment. */

@@ -1,5 +1,5 @@
 const kept = globalThis as { plainFetch?: typeof fetch };
 kept.plainFetch ??= globalThis.fetch;
 
-/** The fetch of Node.js itself: test files share one process, and each may leave its own stand-in behind. */
+/** The original `fetch` of Node.js: test files share a process, and each may leave its mock behind. */
 export const plainFetch = kept.plainFetch;

@@ -4,10 +4,10 @@ import { isCallExpression, isExpressionStatement, isPropertyAccessExpression } f
 import { API } from "typescript/sync";
 import { expect, test } from "vitest";
 
-/** They take care of how it ends. */
+/** Methods that handle a promise's result. */
 const SETTLED = ["then", "catch", "finally"];
 
-/** Calls whose result nobody takes. */
+/** Calls whose result is ignored. */
 function dropped(node: Node, found: CallExpression[] = []): CallExpression[] {
     if (isExpressionStatement(node) && isCallExpression(node.expression)) {
         const { expression: called } = node.expression;

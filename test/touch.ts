@@ -4,7 +4,7 @@ type Touch = "pointerdown" | "pointermove" | "pointerup";
 
 const boundaries = new WeakMap<Container, EventBoundary>();
 
-/** A finger on the stage; whatever lies on top there gets the touch. */
+/** A touch at a stage position; the topmost node there gets it. */
 export function touch(stage: Container, type: Touch, x: number, y: number): void {
     updateRenderGroupTransforms(stage.renderGroup, true);
     const boundary = boundaries.get(stage) ?? new EventBoundary(stage);

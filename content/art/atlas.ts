@@ -3,7 +3,7 @@ import sharp from "sharp";
 import type { ClipAtlas } from "../../src/engine/ResourceList";
 import type { Made } from "../jobs";
 
-/** One picture of a clip: an SVG document, and where its upper left corner lies from the clip's origin, in pixels. */
+/** One frame of a clip: an SVG document, and the distance of its upper left corner from the clip's origin in pixels. */
 export interface Still {
     svg: string;
     left: number;
@@ -23,8 +23,8 @@ interface Frame {
 const GAP = 2;
 
 /**
- * Draws every picture once and packs them; a clip lists its picture for each thirtieth of a second,
- * `density` is the number of pixels for a stage pixel. What is seen only in passing needs less quality.
+ * Renders every different frame once and packs them into an atlas; a clip lists its frame for each thirtieth of a second.
+ * `density` is the number of pixels for a stage unit. `quality` is that of the WebP file; clips that are seen only briefly need less.
  */
 export async function clipAtlas(
     clips: Record<string, Still[]>,
@@ -64,13 +64,13 @@ export const clipFiles = (folder: string, key: string, atlas: ClipAtlas, image: 
     },
 ];
 
-/** The same without pixels: every clip has its length, and shows one point. */
+/** The same without drawing: every clip has its length, and a single transparent pixel as its frame. */
 export function clipOutline(folder: string, key: string, lengths: Record<string, number>): Made[] {
     const clips = Object.fromEntries(Object.entries(lengths).map(([name, length]) => [name, Array<number>(length).fill(0)]));
     return clipFiles(folder, key, { scale: 1, frames: [[0, 0, 1, 1, 0, 0]], clips }, new Uint8Array(), 1, 1);
 }
 
-/** A picture cut to what it shows (one clear point if that is nothing), its colours no longer multiplied by their alpha. */
+/** Renders a frame, trims its transparent borders (an empty one becomes a single pixel) and converts premultiplied to straight alpha. */
 function render(still: Still): Frame {
     const { width, height, pixels } = new Resvg(still.svg, { font: { loadSystemFonts: false } }).render();
     const [left, top, right, bottom] = bounds(pixels, width, height);
@@ -101,7 +101,7 @@ function bounds(pixels: Buffer, width: number, height: number): [left: number, t
     return right < left ? [0, 0, 0, 0] : [left, top, right, bottom];
 }
 
-/** Rows of falling height, in the width that wastes least. */
+/** Places the frames in rows, the highest first, and chooses the width that wastes the least space. */
 function pack(frames: Frame[]): { w: number; h: number } {
     const order = [...frames].sort((a, b) => b.h - a.h || b.w - a.w);
     const widest = Math.max(...order.map(({ w }) => w)) + GAP;

@@ -1,11 +1,11 @@
 /**
- * Beams of light round the origin, each half as wide as `half` in radians to both sides. They fade towards their ends with a round gradient; in
- * several layers their sides are soft, for pictures that are shown much larger.
+ * Beams of light round the origin, each spreading by `half` radians to both sides. A radial gradient fades them towards their ends;
+ * several layers make their sides soft, for pictures that are shown much larger.
  */
 export function beams(angles: readonly number[], reach: number, half: number, fill: string, layers = 1): string {
     const at = (angle: number): string =>
         `${Math.round(100 * reach * Math.cos(angle)) / 100} ${Math.round(100 * reach * Math.sin(angle)) / 100}`;
-    // The gradient fades from the middle of all that the path reaches, so its corners hold it in place.
+    // The gradient is centred on the path's bounding box, so empty subpaths at its corners keep that in place.
     const corners = `M${-reach} ${-reach}h0M${reach} ${reach}h0`;
     return Array.from({ length: layers }, (_, i) => {
         const side = (2 * half * (i + 1)) / (layers + 1);

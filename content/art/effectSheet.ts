@@ -6,7 +6,7 @@ import { moments, still } from "./effects/make";
 import { letters } from "./letters";
 
 /*
- * Contact sheets of effects for the eye, written to pictures/effects.png: every picture of every clip in a row, each in its place over the ground.
+ * Contact sheet of effects, written to pictures/effects.png: the frames of every clip in a row, each in its place over the ground.
  *   node run.mjs content/art/effectSheet.ts SKILL10,SEQ_HIT 1     all keys that begin so, and a zoom
  */
 const [wanted = "", zoom = "0.5", name = "effects"] = process.argv.slice(3);

@@ -12,7 +12,7 @@ const fonts = new Map<string, Font>();
 function font(name: keyof typeof FILES): Font {
     let found = fonts.get(name);
     if (!found) {
-        // Only when letters are drawn; its module and its script form export different names.
+        // Loaded when letters are first drawn. The package's module and script versions export different names.
         const { parse } = createRequire(import.meta.url)("opentype.js") as typeof import("opentype.js");
         const data = readFileSync(`node_modules/@fontsource/${FILES[name]}`);
         found = parse(data.buffer.slice(data.byteOffset, data.byteOffset + data.byteLength));
@@ -30,7 +30,7 @@ export interface Lettering {
     upright?: boolean;
 }
 
-/** The outlines of a text whose middle lies at x and whose base line lies at y. */
+/** The outlines of a text that is centred at x, with its baseline at y. */
 export function letters(text: string, x: number, y: number, { font: name = "brush", size, gap = 0, upright = false }: Lettering): string {
     const face = font(name);
     const glyphs = [...text].map(letter => {

@@ -12,10 +12,10 @@ import { BIRDS } from "./figures/skins/beasts";
 import { KEEPERS, WALKERS } from "./figures/skins/townsfolk";
 
 /*
- * Contact sheets for the eye, written to pictures/:
+ * Contact sheets for looking at figures, written to pictures/:
  *   node run.mjs content/art/sheet.ts figures 601,602 2     figures standing, as on the stage, twice as large
- *   node run.mjs content/art/sheet.ts clips 601 1.5         every picture of every action; the blow on gold
- *   node run.mjs content/art/sheet.ts blows                 the moment of the blow
+ *   node run.mjs content/art/sheet.ts clips 601 1.5         every frame of every action; the hit on gold
+ *   node run.mjs content/art/sheet.ts blows                 the frame of the hit
  *   node run.mjs content/art/sheet.ts busts 601-616
  */
 const [kind = "figures", which = "", zoomText = "1"] = process.argv.slice(3);

@@ -8,7 +8,7 @@ interface IconSet {
     aliases?: Record<string, { parent: string }>;
 }
 
-/** What a one-coloured sign can be made of; the first four have a grip at the lower left and a blade at the upper right. */
+/** Gradients for one-coloured icons. The first four are for weapons whose grip is at the lower left and whose blade at the upper right. */
 const MATERIALS: Record<string, Stops> = {
     blade: ["#8a4a1e", "#d88a2e@.2", "#ffd45a@.36", "#8496aa@.38", "#dfe9f2@.6", "#ffffff"],
     pole: ["#7a4218", "#c8803a@.5", "#e8a850@.58", "#8496aa@.6", "#dfe9f2@.75", "#ffffff"],
@@ -28,7 +28,7 @@ const MATERIALS: Record<string, Stops> = {
 
 const GOLD = ["#fff3a0", "#ffc02a@.5", "#e08a10"];
 
-/** Signs that neither set has, in a box of 64. */
+/** Icons that neither icon set has, in a box of 64. */
 const OWN: Record<string, () => string> = {
     coin: () =>
         `<circle cx="32" cy="32" r="26" fill="#b4640e"/><circle cx="32" cy="30.5" r="25" fill="${gradient(GOLD)}"/>` +
@@ -62,8 +62,8 @@ const sets = new Map<string, IconSet>();
 let uses = 0;
 
 /**
- * A sign in a square box: "noto:peach" is coloured, "game-icons:glaive:jblade" embossed in a material, "own:coin" drawn here.
- * All get the ink outline and the shadow of the interface.
+ * An icon in a square box: "noto:peach" is coloured, "game-icons:glaive:jblade" embossed in a material, "own:coin" is drawn here.
+ * All get the outline and the shadow of the interface.
  */
 export function sign(name: string, x: number, y: number, size: number): string {
     const [set, id, material = "steel"] = name.split(":");
@@ -86,7 +86,7 @@ function fromSet(set: string, id: string): { body: string; w: number; h: number 
     }
     const icon = all.icons[id] ?? all.icons[all.aliases?.[id]?.parent ?? ""];
     if (!icon) throw new Error(`the set "${set}" has no sign "${id}"`);
-    // The set's own ids, made unique for each use.
+    // Ids within the icon are made unique, as a picture may hold several icons.
     const mark = `i${uses++}_`;
     const body = icon.body
         .replace(/id="([^"]+)"/g, `id="${mark}$1"`)
@@ -95,7 +95,7 @@ function fromSet(set: string, id: string): { body: string; w: number; h: number 
     return { body, w: icon.width ?? all.width ?? 16, h: icon.height ?? all.height ?? 16 };
 }
 
-/** Ink outline and shadow, and for one-coloured signs a bevel; lengths are parts of the sign's own size. */
+/** Outline and shadow, and for one-coloured icons a bevel; lengths are relative to the icon's size. */
 function finish(size: number, embossed: boolean): string {
     const u = size / 64;
     const bevel = `<feGaussianBlur in="SourceAlpha" stdDeviation="${1.5 * u}" result="height"/>

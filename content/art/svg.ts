@@ -1,8 +1,8 @@
-/** Pictures as SVG text. Colours of a gradient are "#rgb", with "#rgb/.5" for opacity and "#rgb@.3" for a place of their own. */
+/** A gradient: colours as "#rgb", with "#rgb/.5" for the opacity and "#rgb@.3" for the position. */
 export type Stops = string[];
 type Attributes = Record<string, string | number | undefined>;
 
-/** Gradients, filters and patterns by id; a picture takes along those that it uses. */
+/** Gradients, filters and patterns by id; a picture includes those that it refers to. */
 const definitions = new Map<string, string>();
 
 const AXES = {
@@ -12,7 +12,7 @@ const AXES = {
     rise: 'x1="0" y1="1" x2="1" y2="0"',
 };
 
-/** Names a definition by its own text, so that equal ones are one. */
+/** Adds a definition. Its id is a hash of its text, so that equal ones are shared. */
 export function define(body: (id: string) => string): string {
     let code = 5381;
     for (const letter of body("")) code = ((code * 33) ^ letter.charCodeAt(0)) >>> 0;
@@ -60,7 +60,7 @@ export const ellipse = (x: number, y: number, rx: number, ry: number, fill: stri
 export const group = (body: string, transform = "", more: Attributes = {}): string =>
     `<g${attributes({ transform: transform || undefined, ...more })}>${body}</g>`;
 
-/** The gradients, filters and patterns that a drawing names. */
+/** The gradients, filters and patterns that a drawing refers to. */
 export function definitionsOf(body: string): string {
     const used = new Map<string, string>();
     const collect = (text: string): void => {
@@ -75,12 +75,12 @@ export function definitionsOf(body: string): string {
     return [...used.values()].join("");
 }
 
-/** The whole picture, with the definitions that it needs. */
+/** The whole document, with the definitions that it needs. */
 export const svg = (w: number, h: number, body: string): string =>
     `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">` +
     `<defs>${definitionsOf(body)}</defs>${body}</svg>`;
 
-/** A seeded source of numbers from 0 to 1, so that a picture looks the same every time. */
+/** A seeded random generator from 0 to 1, so that a picture is the same in every build. */
 export function numbers(seed: number): () => number {
     let state = (seed * 2654435761) >>> 0 || 1;
     return () => {

@@ -6,11 +6,11 @@ export type Table = keyof Tables;
 export class Book {
     readonly tables: Tables;
     readonly faults: string[] = [];
-    /** Goods that some cost asks for. */
+    /** Goods that appear in costs. */
     readonly spent = new Set<number>();
     private readonly ids = new Map<Table, Set<number>>();
 
-    /** A missing table counts as empty; nothing is said about its rows. */
+    /** A missing table counts as empty, and ids in it as valid. */
     constructor(private readonly given: Partial<Tables>) {
         this.tables = new Proxy(given as Tables, { get: (all, table: Table) => all[table] ?? [] });
     }

@@ -1,14 +1,14 @@
 import type { Table } from "./Book";
 
-/** Where a cell stands: it finds rows of other tables and takes faults. */
+/** The context in which a cell is checked: looks up rows of other tables and collects faults. */
 export interface Place {
     has(table: Table, id: number): boolean;
     fault(text: string): void;
-    /** Takes the goods that costs ask for. */
+    /** Collects the goods that appear in costs. */
     spent?: Set<number>;
 }
 
-/** Says what is wrong with a cell, or with a piece of one. */
+/** Reports what is wrong with a cell, or with a piece of one. */
 export type Cell = (value: unknown, place: Place) => void;
 
 function isBlank(value: unknown): boolean {
@@ -106,7 +106,7 @@ export function fields(kinds: Cell[], least = kinds.length): Cell {
     };
 }
 
-/** JSON whose parts are looked at one by one. */
+/** JSON that `look` checks after parsing. */
 export function json(look: (value: never, place: Place) => void): Cell {
     return (value, place) => {
         try {
@@ -126,7 +126,7 @@ export const attribute = whole(0, 15);
 /** Attributes that troops and pets have too. */
 export const bodyAttribute = whole(3, 15);
 
-/** Least & most. */
+/** "minimum&maximum". */
 export function range(value: unknown, place: Place): void {
     fields([number(0), number(0)])(value, place);
     const [min, max] = String(value).split("&").map(Number);

@@ -5,14 +5,14 @@ import { sourcesOf } from "./sourcesOf";
 
 type Read = (key: string) => ClipAtlas | null;
 
-/** Buffs whose class shows a clip of its own. */
+/** Buffs whose class chooses the clip itself. */
 const OWN_SKIN = /\bskin = "|createSkin\(/;
-/** What a target shows when it is hit. */
+/** Names of hit effects in the code. */
 const SPARK = /(?:setHit|getHitSeq)\("(\w+)"/g;
-/** The blow of a fighting bird. */
+/** The frame on which a fighting bird hits. */
 const PECK = 7;
 
-/** Clips that end before their blow falls, or that nobody draws: such a unit or skill would never hit, or not be seen. */
+/** Missing clips, and clips that end before the frame of their hit, so that the unit or skill would never do damage. */
 export function checkClips(tables: Partial<Tables>, read: Read, folder = "src/skill"): string[] {
     const book = new Book(tables);
     const faultOf = (key: string, clip: string | null, blows: number[]): string | null => {
@@ -50,12 +50,12 @@ export function checkClips(tables: Partial<Tables>, read: Read, folder = "src/sk
 interface Play {
     file: string;
     key: string;
-    /** The first of the atlas when it has no name. */
+    /** Null for the first clip of the atlas. */
     clip: string | null;
     blows: number[];
 }
 
-/** What the classes of skills play from the atlas of their number, and on which frames they strike. */
+/** The clips that a skill's class plays from the skill's atlas, and the frames on which they hit. */
 function plays([file, source]: [string, string]): Play[] {
     const id = /Skill(\d+)_\w+\.ts$/.exec(file)?.[1];
     if (!id) return [];

@@ -13,15 +13,15 @@ const CLASSES: [pattern: RegExp, table: Table][] = [
     [/\bclass Star(\d+)_/g, "mission_star"],
 ];
 
-/** Of these every row needs one. */
+/** Tables in which every row needs a class. */
 const ALL: readonly Table[] = ["mission_star"];
 
 /** A whole resource key, such as "BTN_GOLD_png". */
 const KEY = /"([A-Z][A-Z\d_]*_(?:png|jpg|json))"/g;
-/** An animation's or a particle's name; sparks are clips of one atlas. */
+/** An animation's or a particle system's name; hit effects are clips of one atlas. */
 const ATLAS = /"((?:SEQ_(?!HIT_)|PARTICLE_)[A-Z\d_]*[A-Z\d])"/g;
 
-/** Rows and files that the sources need and the content lacks, and texts that no source says. */
+/** Rows and files that the code needs and the content lacks, and texts that no code uses. */
 export function checkCode(tables: Partial<Tables>, resources: ReadonlySet<string>, folder = "src"): string[] {
     const book = new Book(tables);
     const sources = sourcesOf(folder);

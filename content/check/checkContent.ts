@@ -4,11 +4,11 @@ import { type ClipAtlas, membersOf, type ResourceList } from "../../src/engine/R
 import { buildContent } from "../build";
 import { broken, tables, theme } from "../gather";
 import { OUT } from "../listOf";
+import { checkCharacters } from "./checkCharacters";
 import { checkClips } from "./checkClips";
 import { checkCode } from "./checkCode";
 import { checkFiles } from "./checkFiles";
 import { checkPictures } from "./checkPictures";
-import { checkSigns } from "./checkSigns";
 import { checkSkills } from "./checkSkills";
 import { checkSkins } from "./checkSkins";
 import { checkSounds } from "./checkSounds";
@@ -19,14 +19,14 @@ import { checkTexts } from "./checkTexts";
 export async function checkContent(): Promise<string[]> {
     const document: Partial<Tables> = await tables();
     const skins = await theme();
-    // What stands in them would be missed everywhere.
+    // Rows of files that failed to load would be reported as missing everywhere.
     if (broken.size) return [...broken];
     const rows = checkTables(document);
     let files: ResourceList["files"];
     try {
         ({ files } = await buildContent({ pixels: false }));
     } catch (error) {
-        // Whatever is made of a wrong row fails with it.
+        // A faulty row also makes the build fail: then only the row is reported.
         return rows.length ? rows : [(error as Error).message];
     }
     if (broken.size) return [...broken];
@@ -43,7 +43,7 @@ export async function checkContent(): Promise<string[]> {
         ...checkSkills(document),
         ...checkSkins(skins, keys),
         ...(await checkPictures()),
-        ...checkSigns(document, skins),
+        ...checkCharacters(document, skins),
         ...checkSounds(document, skins),
     ];
 }

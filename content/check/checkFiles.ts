@@ -5,7 +5,7 @@ import { Book, type Table } from "./Book";
 type Keys<Row> = (row: Row) => string | string[];
 
 const clip = (name: string): string[] => [`${name}_json`, `${name}_png`];
-/** So large that he comes in two files. */
+/** His clips come in two atlases, as the lobby only needs the first. */
 const SERVER_BOSS = 188;
 const field = (row: { bg?: number }): string => `BATTLE_BG${row.bg}_jpg`;
 
@@ -49,7 +49,7 @@ const FILES: { [table in Table]?: Keys<Tables[table][number]> } = {
     union_farwar: row => `BATTLE_FARWAR_BG${row.bg}_jpg`,
 };
 
-/** The pictures and clips that rows name and the content lacks. */
+/** Pictures and clips that rows need and the content lacks. */
 export function checkFiles(tables: Partial<Tables>, resources: ReadonlySet<string>): string[] {
     const book = new Book(tables);
     for (const [table, files] of Object.entries(FILES) as [Table, Keys<object>][])

@@ -3,7 +3,7 @@ import type { Tables } from "../../src/config/Tables";
 import { Book } from "./Book";
 import { sourcesOf } from "./sourcesOf";
 
-/** What the moments bring, as the class that acts then writes it into its signature. */
+/** Classes that expect such an argument, and the values of the row's `during` for which the battle passes one. */
 const BROUGHT: [argument: RegExp, name: string, moments: number[]][] = [
     [/(?:execute|confirmExe)\([^)]*: HurtData\)/, "HurtData", [2, 3, 5]],
     [/(?:execute|confirmExe)\([^)]*: HurtArg\)/, "HurtArg", [4]],
@@ -13,7 +13,7 @@ const BROUGHT: [argument: RegExp, name: string, moments: number[]][] = [
 export function checkSkills(tables: Partial<Tables>, folder = "src/skill"): string[] {
     const book = new Book(tables);
     const sources = new Map(sourcesOf(folder).map(([file, text]) => [basename(file, ".ts"), text]));
-    /** A class's text with what it stands on, up to the common bases. */
+    /** The source of a class and of those that it extends, up to the common bases. */
     const lineage = (name: string): string => {
         const text = sources.get(name) ?? "";
         const [, base] = /class \w+ extends (\w+)/.exec(text) ?? [];

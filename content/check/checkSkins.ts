@@ -4,15 +4,15 @@ import { BESIDE } from "../skins/kit";
 import { sourcesOf } from "./sourcesOf";
 
 const LONGEST_BUTTON = 6;
-/** Buttons that end a window whatever the player thinks of it. */
+/** Buttons by which a window can always be left. */
 const WAYS_OUT = /^btn(Close|Cancel|Back|Keep|Deny|Free|Next)$/;
-/** The player has to do what they ask for. */
+/** Windows that the player cannot leave without doing what they ask for. */
 const MUST = new Set(["CONFIRM_UI", "BACKSTAGE_UI", "HOT_UPDATE_UI", "NAME_CREATE_UI", "GM_LOGIN_UI"]);
 
 /** How a view names its skin. */
 const VIEW = /\bsuper\(\s*"([A-Z][A-Z\d_]+)"/g;
 
-/** Views without a skin, pictures that skins show and nobody makes, button texts that run over, and windows that don't show how to leave them. */
+/** Views without a skin, missing pictures, buttons with too long a text, and windows that do not show how to close them. */
 export function checkSkins(skins: Record<string, SkinNode>, resources: ReadonlySet<string>, folder = "src"): string[] {
     const bare = sourcesOf(folder).flatMap(([file, source]) =>
         Array.from(source.matchAll(VIEW), ([, name]) => (skins[name] ? [] : [`skin ${name}: ${file} wants it, and there is none`])).flat(),

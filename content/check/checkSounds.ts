@@ -5,10 +5,10 @@ import { TRACKS } from "../sound/music/tracks/all";
 import { Book } from "./Book";
 import { sourcesOf } from "./sourcesOf";
 
-/** What looks like a sound, and whatever is played. */
+/** Strings that look like the name of a sound, and whatever is passed to be played. */
 const NAME = /"((?:AUDIO|BGM|SKILL|HIT|DEAD)[_-][A-Z\d_-]*[A-Z\d])"|(?:\b(?:audio|music)\.play\(|\bsound_\w+ = )"([^"]+)"/g;
 
-/** Sounds that rows or sources name and nobody makes, and wrong notes. Skins bear names like sounds. */
+/** Missing sounds that rows or code name, and wrong notes in the music. Names of skins may look like names of sounds. */
 export function checkSounds(tables: Partial<Tables>, skins: object, folder = "src"): string[] {
     const book = new Book(tables);
     const made = { ...EFFECTS, ...TRACKS };

@@ -19,7 +19,7 @@ export function checkTables(given: Partial<Tables>): string[] {
         try {
             rule(book);
         } catch (error) {
-            // Rules read cells without a second look; a faulty one is told already.
+            // Rules expect valid cells, so they may fail on a faulty one, which is reported already.
             if (whole) throw error;
         }
     return book.faults;

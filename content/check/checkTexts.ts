@@ -11,7 +11,7 @@ const ids = new Map(
     ),
 );
 
-/** Texts that get fewer values than they have places, so that players would read "###0", or more. */
+/** Calls that pass a text more or fewer values than it has placeholders, so that players would read "###0". */
 export function checkTexts(tables: Partial<Tables>, folder = "src"): string[] {
     const book = new Book(tables);
     const places = new Map(book.tables.lang.map(({ id, content }) => [id, new Set(content.match(/###\d/g)).size]));
@@ -28,7 +28,7 @@ export function checkTexts(tables: Partial<Tables>, folder = "src"): string[] {
     return book.faults;
 }
 
-/** Of the call behind whose opening bracket the source begins; what stands in brackets or quotes itself becomes a "_". */
+/** The arguments of a call, given the source behind its opening bracket. Strings and nested brackets become "_". */
 function argumentsOf(source: string): string[] {
     let flat = source.replace(/"(?:[^"\\]|\\.)*"|`[^`]*`/g, "_");
     for (let before = ""; before !== flat; ) {

@@ -1,7 +1,7 @@
 import { rowsOf } from "../../src/core/ids";
 import type { Table } from "./Book";
 
-/** The files in which code names rows, and texts; views of similar names stay out. */
+/** The files with constants for ids of rows and texts, without others of similar names. */
 const FILES = import.meta.glob<Record<string, object>>(
     [
         "../../src/config/ids/*.ts",
@@ -14,14 +14,14 @@ const FILES = import.meta.glob<Record<string, object>>(
 );
 
 interface Names {
-    /** What code calls the whole, such as HeroText. */
+    /** Name of the exported object, such as HeroText. */
     name: string;
     ids: Readonly<Record<string, number>>;
     table: Table;
     column: string;
 }
 
-/** All rows that code names. */
+/** All constants for ids of rows. */
 export const NAMES: readonly Names[] = Object.values(FILES)
     .flatMap(file => Object.entries(file))
     .flatMap(([name, ids]) =>

@@ -2,7 +2,7 @@ import { readFileSync, writeFileSync } from "node:fs";
 import type { Tables } from "../../src/config/Tables";
 import type { Table } from "./Book";
 
-/** Tables whose rows players' saves know by their ids, and the column that tells what a row is. */
+/** Tables whose ids are stored in players' saves, and the column by which a row is recognised when its id changes. */
 const SAVED: { [table in Table]?: keyof Tables[table][number] & string } = {
     area: "name",
     area_realm: "name",
@@ -36,7 +36,7 @@ const SAVED: { [table in Table]?: keyof Tables[table][number] & string } = {
 
 const FILE = "content/check/saved.txt";
 
-/** What the rows of a table are, with their ids; rows that look alike are left out. */
+/** Ids by the text of that column; rows that share a text are left out. */
 export type Known = Map<string, number>;
 
 /** Of the tables that are there. */
@@ -49,7 +49,7 @@ export function rowsNow(tables: Partial<Tables>): [Table, Known][] {
     });
 }
 
-/** As they were in the last release. */
+/** The same for the last release. */
 export function rowsReleased(): Map<string, Known> {
     const lines = readFileSync(FILE, "utf8").trimEnd().split("\n");
     return new Map(

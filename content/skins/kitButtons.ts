@@ -37,12 +37,12 @@ export const image = (key: string, w: number, h = w, name?: string): Part => ({
 export const slot = (name: string, w: number, h = w): Part => ({ is: "image", name, w, h, middle: true });
 
 /**
- * A sign from the icon sets, made for this size when the content is built: "noto:bell" (coloured), "game-icons:broadsword:steel"
+ * An icon from the icon sets, drawn in this size by the content build: "noto:bell" (coloured), "game-icons:broadsword:steel"
  * (embossed; blade pole jblade gblade steel gold copper jade red blue purple wood white dark) or "own:coin|ingot|gem|purse|jadeseal".
  */
 export const icon = (sign: string, size = 24, name?: string): Part => image(`SIGN ${size} ${sign}`, size, size, name);
 
-/** A round button with a sign and, below it, a word: `round("btnPack", "noto:scroll", "任务", "silk")`. */
+/** A round button with an icon and, below it, a word: `round("btnPack", "noto:scroll", "任务", "silk")`. */
 export function round(name: string, sign: string, word = "", face: "red" | "gold" | "silk" | "jade" = "red", size = 56): Part {
     const picture = image(`ROUND ${size} ${face} ${sign}`, size, size + 4, name);
     if (!word) return picture;
@@ -70,7 +70,7 @@ export const knobButton = (name: string, mark: "ADD" | "REDUCE" | "PREV" | "NEXT
     h: 38,
 });
 
-/** Less, an amount, more. */
+/** An amount between buttons that decrease and increase it. */
 export const amount = (less: string, text: string, more: string, w = 90): Part => ({
     ...row(knob(less, "REDUCE"), framedNumber(text, w), knob(more, "ADD")),
     gap: 6,
@@ -90,14 +90,14 @@ export const tick = (box: string, mark: string, text: string): Part => ({
     gap: 6,
 });
 
-/** Parts that are touched, and shrink, as one; for the view a Box. */
+/** Makes one button of several parts, which shrink together when it is pressed; the view declares it as a Box. */
 export const whole = (name: string, part: Part): Part => ({
     ...stack(put(part, { left: 0, top: 0 })),
     name,
     ...{ w: part.w, h: part.h, middle: true },
 });
 
-/** A large button of several parts. */
+/** A large main button; the view declares it as a Box. */
 export const command = (name: string, text: string, w = 200, dye: "RED" | "GOLD" = "RED"): Part =>
     whole(name, {
         ...stack(

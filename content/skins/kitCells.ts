@@ -12,7 +12,7 @@ interface CellParts {
 }
 
 /**
- * A square for a good or a piece of equipment with the usual parts imgKuang, imgIcon, txtNum and txtLabel: `cell()`, `cell(64, { label: null })`.
+ * A square for a good or a piece of equipment: `cell()`, `cell(64, { label: null })`. Its parts are imgKuang, imgIcon, txtNum and txtLabel.
  * The frame is the quality and lies below the icon.
  */
 export function cell(size = 80, parts: CellParts = {}): Part {
@@ -37,7 +37,7 @@ export const portrait = (size = 80, parts: CellParts = {}): Part => cell(size, {
 /** A slot that waits for a piece: a sunken ground that code changes by the slot's quality. */
 export const depot = (name: string, size = 80): Part => image("DEPOT_ITEM_BG_png", size, size, name);
 
-/** What lies on a picture that stretches with it. */
+/** Parts on a background picture that is stretched to their size. */
 const on =
     (key: string, pad: number | [number, number]) =>
     (...parts: Part[]): Part => ({
@@ -72,7 +72,7 @@ export const heading = (text: string): Part => ({
     h: 22,
 });
 
-/** A name and a value side by side, on a stripe: `fact("攻击", "txtAtk", "noto:crossed-swords")`; on dark grounds with the style "light". */
+/** A name and a value on a stripe: `fact("攻击", "txtAtk", "noto:crossed-swords")`; on dark grounds with the style "light". */
 export function fact(text: string, name: string, sign = "", style: TextStyleName = "name"): Part {
     const light = style === "light" || style === "bright";
     return {
@@ -110,7 +110,7 @@ export const bar = (
     h,
 });
 
-/** A sign and an amount: prices, costs, stocks. */
+/** An icon and an amount: prices, costs, stocks. */
 export const price = (sign: string, name: string, w = 70, style: TextStyleName = "price"): Part => ({
     ...row(icon(sign, 24), label(name, style, { w, align: "left" })),
     gap: 4,
@@ -122,7 +122,7 @@ export const stars = (name: string, count = 3, size = 30): Part => ({
     gap: 2,
 });
 
-/** A currency over the scene: sign, amount, plus. */
+/** A currency over the scene: icon, amount, plus. */
 export const purse = (sign: string, text: string, w = 122, more?: string): Part => ({
     ...stack(
         put({ is: "image", key: "COIN_BAR_png", w: w - 10, h: 26 }, { left: 10, top: 4 }),

@@ -4,7 +4,7 @@ import { bar } from "./kitCells";
 import { hidden, named, type Part, put, row, stack } from "./kitLayout";
 import { label } from "./kitText";
 
-/** The boxes stand on the bar where its fill has to reach. */
+/** The progress bar of the stars; the chests stand where its fill has to reach. */
 const starParts = (fill: string): Part =>
     stack(
         put({ is: "image", key: "PLAQUE_png", w: 526, h: 46 }, { left: -10, top: 24 }),
@@ -15,7 +15,7 @@ const starParts = (fill: string): Part =>
 
 export const starBar = (fill: string): Part => put({ ...named("groupStar", starParts(fill)), w: 510, h: 70 }, { left: 16, bottom: 8 });
 
-/** The way back, and where the lord is. */
+/** The close button and the name of the area. */
 export const mapName: Part[] = [
     put(board(titleLabel("txtName", 150)), { left: 42, top: 8 }),
     put(image("BTN_CLOSE_png", 46, 48, "btnClose"), { left: 12, top: 10 }),

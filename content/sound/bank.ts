@@ -2,21 +2,21 @@ import { readFileSync } from "node:fs";
 import { type BasicPreset, type BasicSoundBank, GeneratorTypes, SoundBankLoader, SpessaSynthProcessor } from "spessasynth_core";
 import { RATE, samples, silence, type Wave } from "./signal";
 
-/** An instrument of the sound bank. */
+/** An instrument of the sound bank (SoundFont). */
 export interface Preset {
     program: number;
     bank?: number;
     drums?: boolean;
-    /** Slow samples: seconds to leave out at the beginning, and how long the tone then takes to rise. */
+    /** For samples with a slow attack: seconds that are cut off their beginning, and the attack time instead. */
     skip?: [seconds: number, rise: number];
 }
 
-/** What a player does at a moment, in seconds. Bends are in semitones; those with a key leave other strings alone. */
+/** A MIDI event, with its time in seconds. Bends are in semitones; with a key they only bend that note. */
 export type Action = { at: number } & (
     | { on: number; force: number }
     | { off: number }
     | { bend: number; key?: number }
-    /** How strongly a held tone is blown or bowed, up to 127. */
+    /** MIDI expression, up to 127: the loudness of a tone while it is held. */
     | { breath: number }
 );
 
@@ -34,7 +34,7 @@ function bank(): BasicSoundBank {
     return loaded;
 }
 
-/** Plays the actions on one instrument, without any room. */
+/** Renders the events on one instrument, without reverb. */
 export async function perform(preset: Preset, actions: Action[], seconds: number): Promise<Wave> {
     const restore = preset.skip ? startLater(preset, ...preset.skip) : null;
     const synth = new SpessaSynthProcessor(RATE, { eventsEnabled: false, effectsEnabled: false });
@@ -71,7 +71,7 @@ export async function perform(preset: Preset, actions: Action[], seconds: number
     return wave;
 }
 
-/** Lets the preset's samples begin late, so that bowed tones speak on the beat; gives what takes it back, as presets share samples. */
+/** Makes the preset's samples start later, so that bowed tones are on the beat. Returns an undo function, as presets share samples. */
 function startLater({ program, bank: wanted = 0 }: Preset, seconds: number, rise: number): () => void {
     const preset = bank().presets.find((one: BasicPreset) => one.program === program && one.bankMSB === wanted && !one.isGMGSDrum);
     const start = samples(seconds);

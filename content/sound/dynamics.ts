@@ -1,11 +1,11 @@
 import { decibels, factor, RATE, type Wave } from "./signal";
 
-/** The wave is a loop: what happens at its end bears on its beginning. */
+/** `loop`: the levels at the end of the wave affect its beginning. */
 interface Looped {
     loop?: boolean;
 }
 
-/** Turns loud passages down a little. */
+/** A compressor: lowers passages above the threshold, in decibels. */
 export function compress(wave: Wave, threshold: number, ratio: number, { loop }: Looped = {}): void {
     const { length } = wave[0];
     const [rise, fall] = [0.03, 0.3].map(seconds => Math.exp(-1 / (seconds * RATE)));
@@ -21,7 +21,7 @@ export function compress(wave: Wave, threshold: number, ratio: number, { loop }:
     }
 }
 
-/** Keeps peaks under the ceiling: the level goes down smoothly just before them. */
+/** A limiter with look-ahead: lowers the level smoothly before a peak would exceed the ceiling. */
 export function limit(wave: Wave, ceiling: number, { loop }: Looped = {}): void {
     const { length } = wave[0];
     const ahead = Math.min(200, length);
@@ -30,7 +30,7 @@ export function limit(wave: Wave, ceiling: number, { loop }: Looped = {}): void 
     for (const channel of wave)
         for (let i = 0; i < length; i++)
             if (Math.abs(channel[i]) > ceiling) wanted[i] = Math.min(wanted[i], ceiling / Math.abs(channel[i]));
-    // each peak holds for the `ahead` samples before it
+    // the reduction for a peak also applies to the `ahead` samples before it
     const held = wanted.slice();
     for (let i = 0; i < length; i++)
         if (wanted[i] < 1)
@@ -54,7 +54,7 @@ export function limit(wave: Wave, ceiling: number, { loop }: Looped = {}): void 
     }
 }
 
-/** Shortens what rings on after each blow, so that dense drumming stays clear. */
+/** A transient shaper: shortens the decay after each hit, so that dense drumming stays clear. */
 export function tighten(wave: Wave, strength: number): void {
     const { length } = wave[0];
     const [quick, slow] = [0.07, 0.5].map(seconds => Math.exp(-1 / (seconds * RATE)));

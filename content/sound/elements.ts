@@ -1,6 +1,6 @@
 import type { InstrumentName } from "./instruments";
 
-/** A value, or several that follow one another evenly while the sound lasts. */
+/** A value, or several at equal distances between which it is interpolated while the sound lasts. */
 export type Curve = number | number[];
 
 /** What a struck thing is made of. */
@@ -10,16 +10,16 @@ export type Material = "wood" | "steel" | "coin" | "glass" | "bell" | "stone" | 
 export type Vowel = "a" | "o" | "u" | "e" | "i" | "beak";
 
 interface When {
-    /** Seconds from the beginning; several moments repeat the element, each time a little differently. */
+    /** Start in seconds; several repeat the element, each time a little differently. */
     at?: number | number[];
-    /** Its peak against the other elements; a list for repetitions. */
+    /** Its peak relative to the other elements; a list for repetitions. */
     level?: number | number[];
 }
 
 interface Shaped extends When {
-    /** How loud it is over its length; without it, a blow that fades. */
+    /** Volume envelope, as a curve over its length; without it the sound starts at once and decays. */
     shape?: number[];
-    /** Grows and shrinks a number of times a second, by a share of its level. */
+    /** Tremolo: its frequency, and its depth as a share of the level. */
     flutter?: [hertz: Curve, depth: number];
 }
 
@@ -43,7 +43,7 @@ export interface Struck extends When {
     seconds: number;
     material: Material;
     hertz: number;
-    /** Higher (or lower) by this share at the moment of the blow. */
+    /** Pitch change at the moment of the hit, as a share of the frequency; it decays quickly. */
     bend?: number;
 }
 
@@ -52,7 +52,7 @@ export interface Grains extends Shaped {
     seconds: number;
     perSecond: number;
     range: [low: number, high: number];
-    /** Without it they are crackles. */
+    /** Without it the grains are short bursts of noise. */
     material?: Material;
 }
 
@@ -61,13 +61,13 @@ export interface Voice extends Shaped {
     seconds: number;
     hertz: Curve;
     vowel: Vowel;
-    /** Of the head: 1 for a man, less for something larger. */
+    /** Size of the throat: 1 for a man, more for larger animals. */
     size?: number;
-    /** How unsteady the pitch is. */
+    /** Random changes of the pitch. */
     rough?: number;
     breath?: number;
     vibrato?: [hertz: Curve, depth: Curve];
-    /** Several at once, none quite like the others. */
+    /** Number of voices at once, each a little different. */
     crowd?: number;
 }
 
@@ -75,7 +75,7 @@ export interface Tone extends Shaped {
     kind: "tone";
     seconds: number;
     hertz: Curve;
-    /** Strength of the partials above the first. */
+    /** Levels of the second and further harmonics. */
     partials?: number[];
     vibrato?: [hertz: Curve, depth: Curve];
 }
@@ -85,7 +85,7 @@ export interface Tune extends When {
     instrument: InstrumentName;
     notes: string;
     step: number;
-    /** Seconds that each note is held; plucked ones ring on. */
+    /** Seconds that each note is held; plucked strings decay by themselves. */
     hold?: number;
     force?: Curve;
 }
@@ -94,7 +94,7 @@ export type Element = Hiss | Thump | Struck | Grains | Voice | Tone | Tune;
 
 type Options<T, Given extends string> = Omit<T, Given | "kind" | "seconds">;
 
-/** Moving air, dust, fire, cloth: noise around a frequency. */
+/** Noise around a frequency: air, dust, fire, cloth. */
 export const hiss = (seconds: number, hertz: Curve, options: Options<Hiss, "hertz"> = {}): Hiss => ({
     kind: "hiss",
     seconds,
@@ -102,7 +102,7 @@ export const hiss = (seconds: number, hertz: Curve, options: Options<Hiss, "hert
     ...options,
 });
 
-/** A body, a drum skin, the ground: a falling low tone. */
+/** A low tone of falling pitch: a body, a drum, the ground. */
 export const thump = (seconds: number, from: number, to: number, options: Options<Thump, "from" | "to"> = {}): Thump => ({
     kind: "thump",
     seconds,
@@ -118,7 +118,7 @@ export const struck = (
     options: Options<Struck, "material" | "hertz"> = {},
 ): Struck => ({ kind: "struck", material, seconds, hertz, ...options });
 
-/** Embers, splinters, pebbles, coins: many small blows at random. */
+/** Many small hits at random times: embers, splinters, pebbles, coins. */
 export const grains = (
     seconds: number,
     perSecond: number,

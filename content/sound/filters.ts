@@ -1,6 +1,6 @@
 import { RATE } from "./signal";
 
-/** Keeps what is low, high or around a frequency, or lifts a part of the spectrum by some decibels. */
+/** A biquad filter: low-pass, high-pass or band-pass, or one that raises a part of the spectrum by some decibels. */
 export type Filter = [kind: "low" | "high" | "band" | "peak" | "lowShelf" | "highShelf", hertz: number, width?: number, decibels?: number];
 
 type Coefficients = [b0: number, b1: number, b2: number, a0: number, a1: number, a2: number];
@@ -27,7 +27,7 @@ function coefficients([kind, hertz, width = 0.7, decibels = 0]: Filter): Coeffic
     ];
 }
 
-/** In place. A loop first runs its last `lead` samples, so that its ends still meet. */
+/** Filters in place. For a loop, the filter first runs over its last `lead` samples, so that there is no click at the start. */
 export function filter(signal: Float32Array, filters: Filter[], lead = 0): Float32Array {
     for (const one of filters) {
         const [b0, b1, b2, a0, a1, a2] = coefficients(one);
@@ -63,7 +63,7 @@ function biquad(
     memory[1] = far;
 }
 
-/** A filter whose frequency moves: given in hertz for each sample. */
+/** A filter with a changing cutoff, given in hertz for each sample. */
 export function sweep(signal: Float32Array, kind: "low" | "high" | "band", hertz: (i: number) => number, width = 1): Float32Array {
     let [first, second] = [0, 0];
     let tuning = 0;

@@ -2,35 +2,35 @@ import type { Preset } from "./bank";
 import { type Element, hiss, struck, thump } from "./elements";
 import type { Filter } from "./filters";
 
-/** One player of the game's orchestra. */
+/** An instrument of the game's music. */
 export interface Instrument {
-    /** Of the sound bank; without it, `strokes` are all that it plays. */
+    /** Preset of the sound bank; without it, `strokes` are all that it plays. */
     preset?: Preset;
     play: "plucked" | "blown" | "bowed" | "held" | "drummed";
-    /** Where it sits: decibels against the leading voice, from -1 (left) to 1, and decibels that it gives to the room. */
+    /** Its place in the mix: volume in decibels, panning from -1 (left) to 1, and reverb send in decibels. */
     seat: [level: number, side: number, room: number];
     filters: Filter[];
     octave?: number;
-    /** Seconds that it begins before the beat, as its tone rises slowly. */
+    /** Seconds that its notes start before the beat, to make up for a slow attack. */
     early?: number;
     /** Plucked: seconds that a string sounds. */
     ring?: number;
     vibrato?: [hertz: number, semitones: number];
-    /** Slides from note to note. */
+    /** Slides from note to note (portamento). */
     glides?: boolean;
-    /** Strokes a second when a note is held by many of them. */
+    /** Notes a second when a note is played as a tremolo. */
     tremolo?: number;
-    /** A steel string that sings on under the plucked one: decibels against it, and seconds. */
+    /** Adds a synthetic steel string: decibels relative to the samples, and seconds until it has decayed. */
     string?: [level: number, seconds: number];
     /** Short strokes, cut from long tones. */
     spiccato?: boolean;
-    /** How much it is driven, for more partials. */
+    /** Saturation, which adds harmonics. */
     drive?: number;
-    /** Drummed: the key of each letter in a pattern. */
+    /** Drums: the MIDI key of each letter in a pattern. */
     keys?: Record<string, number>;
-    /** Drummed: strokes made from scratch. */
+    /** Drums: synthetic sounds by letter, in place of a preset. */
     strokes?: Record<string, Element[]>;
-    /** Drummed: how much of the ringing is cut off, and how hard the stick is. */
+    /** Drums: how much of the decay is cut off, and how loud the attack of the stick is. */
     tight?: number;
     stick?: number;
 }

@@ -1,7 +1,7 @@
 import { type Filter, filter } from "./filters";
 import { decibels, RATE, type Wave } from "./signal";
 
-/** How the ear weighs frequencies (ITU-R BS.1770). */
+/** Frequency weighting of ITU-R BS.1770, which imitates the ear. */
 const EAR: Filter[] = [
     ["highShelf", 1500, 0.7, 4],
     ["high", 38, 0.5],
@@ -27,12 +27,12 @@ function windows(wave: Wave, step: number): number[] {
 
 const mean = (powers: number[]): number => powers.reduce((sum, one) => sum + one, 0) / Math.max(1, powers.length);
 
-/** Of the whole, pauses left out, in LUFS. */
+/** Loudness of the whole wave without its pauses, in LUFS. */
 export function loudness(wave: Wave): number {
     const powers = windows(wave, RATE / 10).filter(power => decibels(power) > -70);
     const floor = mean(powers) / 10;
     return decibels(mean(powers.filter(power => power > floor))) - 0.691;
 }
 
-/** Of the loudest 0.4 s: the measure for short sounds. */
+/** Loudness of the loudest 0.4 s, the measure for short sounds. */
 export const loudest = (wave: Wave): number => decibels(Math.max(...windows(wave, RATE / 100))) - 0.691;

@@ -4,7 +4,7 @@ import { openPage } from "../../test/page";
 import { OUT } from "../listOf";
 import type { Report } from "./report";
 
-// node run.mjs content/sound/measure.ts [BGM …]: how the sound files are in a browser, those whose names hold one of the words.
+// node run.mjs content/sound/measure.ts [BGM …]: measures sound files as a browser decodes them, all or those whose names contain a word.
 const words = process.argv.slice(3);
 const loops: Record<string, [seconds: number, shift: number]> = JSON.parse(readFileSync(`${OUT}/music/loops.json`, "utf8"));
 const files = ["music", "audio"]

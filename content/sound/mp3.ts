@@ -3,7 +3,7 @@ import { RATE, type Wave } from "./signal";
 
 const encoder = createMp3Encoder();
 
-/** Of constant bit rate: players then know how long it lasts. */
+/** A constant bit rate lets players know the duration. */
 export async function encode(wave: Wave, bitrate: 64 | 80 | 96): Promise<Uint8Array> {
     const mp3 = await encoder;
     mp3.configure({ sampleRate: RATE, outputSampleRate: RATE, channels: wave.length as 1 | 2, bitrate });

@@ -2,7 +2,7 @@ import { loudest, loudness } from "./loudness";
 import { transform } from "./room";
 import { decibels, RATE, type Wave } from "./signal";
 
-/** What a browser makes of a sound file. */
+/** Measurements of a sound file as a browser decodes it. */
 export interface Report {
     seconds: number;
     kilobytes: number;
@@ -10,14 +10,14 @@ export interface Report {
     loud: number;
     /** Decibels. */
     peak: number;
-    /** Effects: milliseconds until something is heard. Tracks: how hard the step from end to beginning is, in decibels; a click has more than 12. */
+    /** Effects: milliseconds of silence at the start. Tracks: the jump from the loop's end to its start; above 12 dB it clicks. */
     start: number;
-    /** Decibels below the sum: up to 200 Hz, 1 kHz, 3 kHz, 6 kHz and above. */
+    /** Level of each frequency band relative to the sum, in decibels: up to 200 Hz, 1 kHz, 3 kHz, 6 kHz and above. */
     bands: number[];
 }
 
 const BANDS = [200, 1000, 3000, 6000, RATE / 2];
-/** Where the client begins: after the encoder's delay, or the overlap of a track. */
+/** Seconds at which the client starts playing: after the encoder's delay, or after the overlap of a track. */
 const LEAD = 0.025;
 const OVERLAP = 0.25;
 
@@ -37,7 +37,7 @@ export async function measure(url: string, loop: number): Promise<Report> {
     };
 }
 
-/** The step from the track's last sample to its first, against the usual steps around it. */
+/** The jump from the loop's last sample to its first, relative to the usual difference between samples. */
 function seam(signal: Float32Array, loop: number): number {
     const [start, end] = [OVERLAP, OVERLAP + loop].map(seconds => Math.round(seconds * RATE));
     let usual = 0;

@@ -13,7 +13,7 @@ function turnsOf(length: number): [Float64Array, Float64Array] {
     return found;
 }
 
-/** Fourier transform in place; the length is a power of two. */
+/** Fast Fourier transform in place; the length is a power of two. */
 export function transform(real: Float64Array, imaginary: Float64Array, back = false): void {
     const { length } = real;
     for (let i = 1, j = 0; i < length; i++) {
@@ -46,7 +46,7 @@ export function transform(real: Float64Array, imaginary: Float64Array, back = fa
     }
 }
 
-/** What a signal sounds like in a place that answers a single clap with `echo`. */
+/** Convolves a signal with the impulse response of a room. */
 function convolve(signal: Float32Array, echo: Float32Array): Float32Array {
     let size = 1;
     while (size < echo.length * 2) size *= 2;
@@ -55,7 +55,7 @@ function convolve(signal: Float32Array, echo: Float32Array): Float32Array {
     const [echoReal, echoImaginary] = [new Float64Array(size), new Float64Array(size)];
     echoReal.set(echo);
     transform(echoReal, echoImaginary);
-    // two pieces of the signal go through one transform
+    // two pieces of the signal share a transform, as its real and its imaginary part
     for (let start = 0; start < signal.length; start += 2 * step) {
         const [real, imaginary] = [new Float64Array(size), new Float64Array(size)];
         real.set(signal.subarray(start, start + step));
@@ -75,7 +75,7 @@ function convolve(signal: Float32Array, echo: Float32Array): Float32Array {
 
 const EARLY = 9;
 
-/** The echo of a made-up room, another one for each ear: `seconds` until it is 60 dB quieter, `bright` for hard walls. */
+/** A synthetic impulse response, different for each ear: `seconds` until it has decayed by 60 dB, `bright` for hard walls. */
 function echo(seconds: number, bright: number, seed: number): Float32Array {
     const random = numbers(seed);
     const before = 0.015 * RATE;
@@ -121,7 +121,7 @@ function echo(seconds: number, bright: number, seed: number): Float32Array {
     return out.map(value => value / power);
 }
 
-/** The room's answer alone, for both ears; longer than the wave by the time that it takes to fade. */
+/** Only the reverb, in stereo; it is longer than the wave by its decay. */
 export function reverberate([left, right = left]: Wave, seconds: number, bright = 0.45): Wave {
     return [convolve(left, echo(seconds, bright, 7)), convolve(right, echo(seconds, bright, 998))];
 }

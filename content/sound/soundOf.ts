@@ -6,7 +6,7 @@ import { amplify, mix, peak, RATE, samples, silence } from "./signal";
 
 type Random = () => number;
 
-/** Each partial against the first: its pitch, its strength, how long it sounds. */
+/** The partials of each material relative to the first: frequency, level and duration. */
 const MATERIALS: Record<Material, [ratio: number, level: number, length: number][]> = {
     wood: [
         [1, 1, 1],
@@ -60,7 +60,7 @@ const MATERIALS: Record<Material, [ratio: number, level: number, length: number]
     ],
 };
 
-/** Where the mouth lets the voice through, and how much. */
+/** The formants of each vowel. */
 const VOWELS: Record<Vowel, [hertz: number, level: number][]> = {
     a: [
         [850, 1],
@@ -100,7 +100,7 @@ const VOWELS: Record<Vowel, [hertz: number, level: number][]> = {
 
 const LADDER = [0, 2, 4, 5, 7, 9, 11];
 
-/** What an element sounds like by itself, with a peak of 1. */
+/** Renders an element, with a peak of 1. */
 export async function soundOf(element: Element, random: Random): Promise<Float32Array> {
     const sound = await makers[element.kind](element as never, random);
     const most = peak([sound]);
@@ -204,7 +204,7 @@ const makers: { [kind in Element["kind"]]: (element: never, random: Random) => F
     },
 };
 
-/** Semitones above the key's first degree: "5'" is a twelfth, "6," a third below. */
+/** Semitones above the first degree: "5'" is a twelfth, "6," a third below. */
 export function keyOf(note: string): number {
     const [, sign, degree, octaves] = /^([#b]?)([1-7])([',]*)$/.exec(note) ?? [];
     if (!degree) throw new Error(`no note: "${note}"`);
@@ -212,7 +212,7 @@ export function keyOf(note: string): number {
     return LADDER[Number(degree) - 1] + up + (sign === "#" ? 1 : sign === "b" ? -1 : 0);
 }
 
-/** Reads a curve at each of `length` steps; frequencies move by ratio. */
+/** Interpolates a curve over `length` steps; frequencies by ratio. */
 export function along(curve: Curve, length: number, ratio = false): (i: number) => number {
     if (typeof curve === "number") return () => curve;
     const last = curve.length - 1;
@@ -224,7 +224,7 @@ export function along(curve: Curve, length: number, ratio = false): (i: number) 
     };
 }
 
-/** Dies away to a thousandth over the length. */
+/** An exponential decay to a thousandth over the length. */
 function fade(signal: Float32Array, softer = 1): Float32Array {
     const fall = 6.91 / softer / signal.length;
     return signal.map((value, i) => value * Math.exp(-i * fall) * Math.min(1, i / 30, (signal.length - i) / 100));
@@ -253,7 +253,7 @@ function wavering({ hertz, vibrato }: Voice | Tone, length: number, rough: numbe
     };
 }
 
-/** Vocal cords, breath and mouth of one of the crowd. */
+/** One voice: vocal cords and breath, filtered by the formants of the mouth. */
 function speak(element: Voice, higher: number, random: Random): Float32Array {
     const { vowel, size = 1, rough = 0.04, breath = 0.2, seconds, shape = [0, 1, 0.9, 0.5, 0] } = element;
     const cords = silence(seconds);
@@ -262,7 +262,7 @@ function speak(element: Voice, higher: number, random: Random): Float32Array {
     for (let i = 0; i < cords.length; i++) {
         const step = (pitch(i) * higher) / RATE;
         turn = (turn + step) % 1;
-        // a saw whose jump is rounded, so that no false tones appear
+        // a sawtooth whose jump is rounded, as aliasing would be heard
         const [after, before] = [turn / step, (turn - 1) / step];
         const round = after < 1 ? 2 * after - after * after - 1 : before > -1 ? before * before + 2 * before + 1 : 0;
         cords[i] = 2 * turn - 1 - round + (random() * 2 - 1) * breath * (0.4 + turn);

@@ -15,21 +15,21 @@ interface Gift extends GoodInforVORow {
     gift: string;
 }
 
-/** Goods that open into something certain. */
+/** Goods that contain fixed rewards. */
 export function gifts(list: Gift[]): { good: GoodInforVORow[]; reward: RewardInforVORow[] } {
     const good = list.map(({ gift, level = 1, ...row }) => ({ func_type: FIXED, func_arg: `${level}&${insideOf(row.id)}`, ...row }));
     return { good: things(1, good), reward: list.map(({ id, gift }) => ({ id: insideOf(id), list: gift })) };
 }
 
 interface Surprise extends GoodInforVORow {
-    /** How many draws, and from what; the same may come again. */
+    /** The number of random draws, and the entries to draw from; entries can be drawn repeatedly. */
     draws: number;
     from: string;
-    /** Comes besides: good&least&most. */
+    /** Certain reward besides the draws: good&minimum&maximum. */
     sure?: string;
 }
 
-/** Goods that open into a surprise. */
+/** Goods that contain random rewards. */
 export function surprises(list: Surprise[]): { good: GoodInforVORow[]; drop: DropInforVORow[] } {
     const good = list.map(({ draws, from, sure, ...row }) => ({ func_type: DRAWN, func_arg: String(insideOf(row.id)), ...row }));
     const drop = list.map(({ id, draws, from, sure }) => ({ id: insideOf(id), amount: draws, repeat: 1, reward: sure, list: from }));

@@ -1,6 +1,6 @@
 import type { HitSound } from "./sounds";
 
-/** What ranged units shoot, by name; the rows stand in battle/bullets.ts. */
+/** Projectiles of ranged units, by name; their rows are in battle/bullets.ts. */
 export const BULLETS = {
     arrow: 1,
     bolt: 2,
@@ -22,7 +22,7 @@ export const BULLETS = {
 
 export type BulletName = keyof typeof BULLETS;
 
-/** What is heard when it leaves. */
+/** The sound of the shot. */
 export const SHOT_SOUNDS: Record<BulletName, HitSound> = {
     arrow: "SKILL_ARROW",
     bolt: "SKILL_ARROW",

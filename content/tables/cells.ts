@@ -7,19 +7,19 @@ type Given = GoodName | number;
 
 const idOf = (good: Given): number => (typeof good === "number" ? good : Good[good]);
 
-/** Goods with their amounts as a cell: goods("GOLD", 500, "INGOT", 20, token(601), 5). */
+/** A cell with goods and their amounts: goods("GOLD", 500, "INGOT", 20, token(601), 5). */
 export function goods(...pairs: Given[]): string {
     const entries: string[] = [];
     for (let i = 0; i < pairs.length; i += 2) entries.push(`${idOf(pairs[i])}&${pairs[i + 1]}`);
     return entries.join("|");
 }
 
-/** One cost for each level, counted from 1, as a cell. */
+/** A cell with one cost for each level, counted from 1. */
 export function costs(levels: number, cost: (level: number) => string): string {
     return byLevel(levels, cost).join(";");
 }
 
-/** One number for each level, counted from 1, as a cell. */
+/** A cell with one number for each level, counted from 1. */
 export function numbers(levels: number, value: (level: number) => number): string {
     return byLevel(levels, value).join("&");
 }
@@ -35,10 +35,10 @@ export function draws(...entries: Draw[]): string {
     return entries.map(([weight, good, least, most = least]) => [weight, idOf(good), least, most].join("&")).join(";");
 }
 
-/** What a drop gives every time besides its draws. */
+/** What a drop always gives besides its draws. */
 export const sure = (good: Given, least: number, most: number): string => `${idOf(good)}&${least}&${most}`;
 
-/** The first ids of rewards, drops and dialogues by what gives them: base + its id. Small ids belong to the code. */
+/** Ranges of ids for rewards, drops and dialogues: base + id of the row that refers to them. Small ids are reserved for code. */
 export const BASE = {
     mission: 10000,
     /** + 10 × area + box 1-3, tower 9 */
@@ -88,7 +88,7 @@ export const BASE = {
 } as const;
 
 /**
- * Rows that name a reward row, written with the goods themselves:
+ * Creates rows together with the reward rows that they refer to, so that goods can be written in place:
  * `export const [online, reward] = rewarded<OnlineInforVORow>(BASE.online, [{ id: 1, time: 5, gift: goods("GOLD", 500) }]);`
  */
 export function rewarded<Row extends { id: number; reward?: number }>(

@@ -1,4 +1,4 @@
-/** The one measure of strength: the attack of a typical hero of a level. Everything that fights or costs scales on it. */
+/** The common scale of strength: the attack of a typical hero of a level. Everything that fights or costs is a multiple of it. */
 export const power = (level: number): number => 110 + 6 * level + 0.3 * level * level;
 
 export const LORD_TOP_LEVEL = 170;
@@ -19,7 +19,7 @@ export function missionLevel(area: number, mission: number): number {
 /** The level that a stage of the realm is made for: 40 stages up to the top. */
 export const realmLevel = (area: number, stage: number): number => 92 + ((LORD_TOP_LEVEL - 92) * (8 * (area - 1) + stage)) / 40;
 
-/** The battle rating of a hero who keeps up with his level. */
+/** The battle rating of a typical hero of a level. */
 export const heroRating = (level: number): number => 7000 + 48 * power(level);
 
 /** Experience from a level to the next: a hero needs all of it, the lord 55 %. */
@@ -28,7 +28,7 @@ export const heroExp = (level: number): number => 100 * level * level + 200;
 /** Premium currency for one unit of money. */
 export const PREMIUM_PER_YUAN = 10;
 
-/** Two digits that count, so that amounts read well. */
+/** Rounds to two significant digits, so that amounts are easy to read. */
 export function round(value: number): number {
     const step = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, value))) - 1);
     return Math.round(value / step) * step;

@@ -1,4 +1,4 @@
-/** Pieces that fly when something breaks: the numbers of the pictures BOOM_CLIP. Stones also fly where the lord's thunder strikes. */
+/** Debris of destroyed units: the numbers of the pictures BOOM_CLIP. Stones also fly where the lord's lightning strikes. */
 export const DEBRIS = {
     wood: [1, 2, 3],
     bones: [4, 5, 6],

@@ -1,7 +1,7 @@
 import { power } from "./curves";
 
 interface EnemyClass {
-    /** Factors on foot soldiers. */
+    /** Factors relative to foot soldiers. */
     health: number;
     attack: number;
     /** Attacks in 50 seconds. */
@@ -26,7 +26,7 @@ const CLASSES = {
 
 type EnemyKind = keyof typeof CLASSES;
 
-/** What an enemy role is, when it is not a boss; speed and health where they differ from its class. */
+/** Classes of enemies that are not bosses; speed, health and attack only where they differ from the class. */
 const ROLES: Record<number, [kind: EnemyKind, speed?: number, health?: number, attack?: number]> = {
     230: ["foot"],
     231: ["horse"],
@@ -78,7 +78,7 @@ const ROLES: Record<number, [kind: EnemyKind, speed?: number, health?: number, a
     325: ["doctor"],
 };
 
-/** Bosses and generals who are not of the common speed or health, or whose skill does much by itself. */
+/** Speed and factors of bosses, where they differ from the usual ones or make up for a strong skill. */
 const BOSSES: Record<number, [speed: number, health?: number, attack?: number]> = {
     201: [90],
     202: [95],
@@ -100,6 +100,7 @@ const BOSSES: Record<number, [speed: number, health?: number, attack?: number]> 
     347: [70, 0.8, 0.5],
     348: [80, 0.8],
     350: [55, 1.3],
+    605: [70, 1, 0.75],
     612: [95, 0.9, 0.85],
 };
 
@@ -109,33 +110,33 @@ export interface Ground {
     attack: number;
 }
 
-/** Who comes after the first area has good gear for his level, and less of an advantage later. */
+/** Enemies of missions. After the first area players have good equipment, and their advantage shrinks with the level. */
 function missionGround(level: number): Ground {
     const edge = level < 10 ? 0.14 : 0.15 + 0.08 * Math.max(0, 1 - level / 60);
     return { health: 3.5 * power(level), attack: edge * power(level) };
 }
 
-/** On the long road heroes gain more than levels: stars, skills, gear of better quality. */
+/** Enemies of later modes: at high levels heroes have also gained stars, skills and better equipment. */
 export function roadGround(level: number): Ground {
     const { health, attack } = missionGround(level);
     const grown = 1 + Math.max(0, level - 40) / 160;
     return { health: grown * health, attack: grown * attack };
 }
 
-/** The first floors are won by anybody. */
+/** Enemies of the tower; the first floors are easy to win. */
 export function hellGround(level: number): Ground {
     const earnest = Math.min(1, level / 25);
     return { health: (17 + 8 * earnest) * power(level), attack: (0.3 + 0.16 * earnest) * power(level) };
 }
 
-/** The boss of a signal tower fights a whole team alone. Later areas are won by a full camp, which stays outside: he asks for less there. */
+/** The boss of a signal tower, alone against a team. He is weaker in later areas, which are balanced for heroes with all their soldiers. */
 export function towerGround(level: number): Ground {
     const late = Math.max(0, level - 36);
     return { health: 16 * (1 - late / 250) * power(level), attack: 0.075 * (1 - late / 150) * power(level) };
 }
 
 interface Wishes {
-    /** What the role is here; from the lists above when left out, and a boss when it stands in neither. */
+    /** The class in this fight; by default that of the lists above, or a boss if the role is in neither. */
     kind?: EnemyKind;
     /** Further factors. */
     health?: number;

@@ -1,4 +1,4 @@
-/** The battlefields, numbered as their pictures BATTLE_BG1_jpg and so on. */
+/** The battlefields; the number is that of the picture, such as BATTLE_BG1_jpg. */
 export const FIELDS = {
     /** green country road, spring */
     road: 1,

@@ -1,6 +1,6 @@
 import { MAIN, type Main } from "./units";
 
-/** The ten generations of gear: from which hero level, how dear, and where it is found. */
+/** The ten tiers of equipment: required level, price, and where it is found. */
 export const TIERS = [
     { level: 1, quality: 0, place: "涿县" },
     { level: 11, quality: 1, place: "广宗" },
@@ -22,5 +22,5 @@ export const gearId = (slot: number, tier: number, main: number): number => 7000
 /** All pieces of a tier. */
 export const gearOf = (tier: number): number[] => SLOTS.flatMap(slot => MAINS.map((_, main) => gearId(slot, tier, main)));
 
-/** Attack of a quarter suit, on which all values of gear stand; quality 1 to 5 is the piece's own. */
+/** The attack of a quarter of a suit, from which all values of equipment derive; `quality` from 1 to 5 is that of the piece. */
 export const gearPower = (level: number, quality: number): number => (6 + 1.2 * level) * (0.7 + 0.1 * quality);

@@ -9,7 +9,7 @@ export const token = (hero: number): number => 3000 + hero;
 /** What a suit of tier 0-9 is made of: parts 0-6 by slot, 7-9 by main attribute. */
 export const gearMaterial = (tier: number, part: number): number => 1200 + 10 * tier + part;
 
-/** The workshop makes boxes of gear from these alone; single pieces, which need all parts, are made from the realm on. */
+/** The workshop only needs these to make a random box of equipment; single pieces need all parts, which the realm provides. */
 export const MAIN_PARTS = [7, 8, 9];
 
 /** A box with one piece of gear, and a cart with three materials, of tier 0-9. */

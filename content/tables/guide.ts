@@ -7,10 +7,10 @@ interface Spot {
     y: number;
 }
 
-/** The houses are sorted by depth; arrows and stars lie above them, in a group with the same origin. */
+/** Houses are sorted by depth in their group; arrows and stars are in a group above it with the same origin. */
 const ABOVE: Record<string, string> = { groupMain: "groupExtra" };
 
-/** The middle of the upper edge of a button of the home screen, in the nearest group that can hold something. */
+/** The middle of a home screen button's upper edge, in the coordinates of the nearest group that can hold an arrow. */
 export function spotOf(button: string): Spot {
     const spot = find(SCENE_HOME_UI, button);
     if (!spot) throw new Error(`the home screen has no "${button}"`);
@@ -18,7 +18,7 @@ export function spotOf(button: string): Spot {
     return { holder: ABOVE[holder] ?? holder, x: Math.round(x), y: Math.round(y) };
 }
 
-/** The line of the main task lies over this roof, so its arrow comes from the right. */
+/** The text of the main task covers the upper edge of this button, so its arrow points from the right. */
 const COVERED = "btnFuben";
 
 /** An arrow of the home screen that points at a button: group & x & y & rotation. */

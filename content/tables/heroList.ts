@@ -1,13 +1,13 @@
 import type { Hero } from "./heroRows";
 
-/** The generals that a lord can have; each leads a troop, and beats one other by heart. */
+/** The generals that a lord can have. Each leads a troop, and is strong against one other unit. */
 // biome-ignore format: one hero a line
 export const HERO_LIST: Hero[] = [
     { id: 601, name: "关羽", rare: 2, main: "power", kind: "champion", skill: 127, troop: 127, favour: 201, policy: 72, loyalty: 90, army: 7, gift: "WAR_BOOK", title: "武圣", line: "温酒就行，别烫着我的胡子。" },
     { id: 602, name: "张飞", rare: 2, main: "power", kind: "champion", skill: 128, troop: 115, favour: 605, policy: 38, loyalty: 90, army: 7, gift: "WINE", title: "万人敌", line: "俺嗓门不大，桥自己要断的！" },
     { id: 603, name: "诸葛亮", rare: 2, main: "wit", kind: "sage", bullet: "wind", skill: 152, troop: 106, favour: 610, policy: 99, loyalty: 92, army: 6, gift: "SHEET_MUSIC", title: "卧龙", line: "东风我借的，利息你来还。" },
     { id: 604, name: "曹操", rare: 2, main: "wit", kind: "fighter", skill: 110, troop: 104, favour: 410, policy: 95, loyalty: 76, army: 7, gift: "WINE", title: "治世能臣", line: "说我？我本人这就到。" },
-    { id: 605, name: "吕布", rare: 2, main: "power", kind: "champion", skill: 154, troop: 121, favour: 342, policy: 25, loyalty: 45, army: 7, gift: "HORSE", title: "飞将", line: "义父？这个词我戒了。" },
+    { id: 605, name: "吕布", rare: 2, main: "power", worth: 1.15, kind: "champion", skill: 154, troop: 121, favour: 342, policy: 25, loyalty: 45, army: 7, gift: "HORSE", title: "飞将", line: "义父？这个词我戒了。" },
     { id: 606, name: "周瑜", rare: 2, main: "wit", kind: "sage", bullet: "fireBall", skill: 124, troop: 117, favour: 603, policy: 93, loyalty: 88, army: 6, gift: "SHEET_MUSIC", title: "美周郎", line: "弹错音的，自己站出来。" },
     { id: 607, name: "赵云", rare: 2, main: "agility", worth: 1.15, kind: "rider", skill: 129, troop: 102, policy: 78, loyalty: 96, army: 7, gift: "HORSE", title: "常胜将军", line: "孩子抱稳，我再冲一趟。" },
     { id: 608, name: "马超", rare: 2, main: "power", worth: 1.15, kind: "rider", skill: 130, troop: 124, favour: 604, policy: 45, loyalty: 78, army: 8, gift: "HORSE", title: "锦马超", line: "袍子可以脏，发型不能乱。" },
@@ -39,7 +39,7 @@ export const HERO_LIST: Hero[] = [
     { id: 404, name: "徐晃", rare: 0, main: "power", kind: "fighter", skill: 121, troop: 109, favour: 601, policy: 55, loyalty: 92, army: 7, gift: "SWORD", title: "开山斧", line: "斧头开路，闲人让让。" },
     { id: 405, name: "夏侯渊", rare: 0, main: "agility", kind: "archer", bullet: "arrow", skill: 141, troop: 103, policy: 42, loyalty: 92, army: 6, gift: "HORSE", title: "急行军", line: "三天五百里，鞋钱我出。" },
     { id: 406, name: "马岱", rare: 0, main: "agility", kind: "rider", skill: 164, troop: 106, favour: 511, policy: 48, loyalty: 90, army: 6, gift: "HORSE", title: "补刀王", line: "有人喊谁敢杀我，记得叫我。" },
-    { id: 407, name: "祝融", rare: 0, main: "agility", kind: "fighter", skill: 115, troop: 122, favour: 411, cry: "woman", policy: 28, loyalty: 70, army: 5, gift: "JEWEL", title: "火神后人", line: "飞刀不长眼，夫君站远点。" },
+    { id: 407, name: "祝融", rare: 0, main: "agility", kind: "fighter", skill: 115, troop: 122, favour: 411, cry: "woman", policy: 28, loyalty: 70, army: 2, gift: "JEWEL", title: "火神后人", line: "飞刀不长眼，夫君站远点。" },
     { id: 408, name: "蔡文姬", rare: 0, main: "wit", kind: "healer", bullet: "spirit", skill: 160, troop: 112, cry: "woman", policy: 84, loyalty: 82, army: 4, gift: "SHEET_MUSIC", title: "胡笳才女", line: "这曲十八拍，听完再走。" },
     { id: 409, name: "徐庶", rare: 0, main: "wit", kind: "fighter", skill: 162, troop: 113, policy: 85, loyalty: 80, army: 5, gift: "PAINTING", title: "单福", line: "来曹营可以，出主意另说。" },
     { id: 410, name: "陈宫", rare: 0, main: "wit", worth: 0.8, kind: "sage", bullet: "spirit", skill: 112, troop: 121, favour: 604, policy: 88, loyalty: 68, army: 5, gift: "PAINTING", title: "白门楼", line: "主公又没听我的，记上。" },

@@ -18,7 +18,7 @@ interface Kind {
     mana: number;
 }
 
-/** What heroes begin with, by how they fight. */
+/** Stats of heroes by the way they fight. */
 const KINDS = {
     champion: { health: 420, attack: 18, physical: 80, magic: 40, dodge: 1, speed: 85, rof: 75, range: 55, mana: 6 },
     fighter: { health: 340, attack: 24, physical: 65, magic: 45, dodge: 3, speed: 95, rof: 80, range: 50, mana: 7 },
@@ -28,7 +28,7 @@ const KINDS = {
     healer: { health: 280, attack: 16, physical: 35, magic: 65, dodge: 2, speed: 80, rof: 75, range: 200, mana: 9 },
 } satisfies Record<string, Kind>;
 
-/** A hero as a designer thinks of him. */
+/** A hero as designers write him; the rows of the tables derive from it. */
 export interface Hero {
     id: number;
     name: string;
@@ -37,21 +37,21 @@ export interface Hero {
     line: string;
     rare: 0 | 1 | 2;
     main: Main;
-    /** His main attribute against others of his rarity, where his skill or troop is worth less or more than theirs. */
+    /** Factor on his main attribute, to make up for a stronger or weaker skill or troop than usual for his rarity. */
     worth?: number;
     kind: keyof typeof KINDS;
     bullet?: BulletName;
     skill: number;
     troop: number;
-    /** How many soldiers come with him. */
+    /** Number of soldiers that he leads. */
     army: number;
-    /** The role that he beats. */
+    /** The role against which he is strong. */
     favour?: number;
     cry?: "woman";
     blunt?: boolean;
     policy: number;
     loyalty: number;
-    /** what he loves to get */
+    /** his favourite gift */
     gift: GoodName;
 }
 

@@ -1,10 +1,10 @@
 type Point = [x: number, y: number];
 
-/** What stands where on the map of an area, 960 wide: towns by their foot, in playing order. */
+/** Positions on the map of an area, which is 960 wide: towns by their foot point, in playing order. */
 export interface AreaMap {
     towns: Point[];
     tower: Point;
-    /** Secrets, each beside something worth a second look. */
+    /** Positions of secrets, each beside something that attracts attention. */
     hidden: Point[];
 }
 

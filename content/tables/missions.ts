@@ -13,7 +13,7 @@ import { experience, firstWin, gatherList, starList, townLoot } from "./stages";
 import { talk } from "./talk";
 import { type Army, type Band, band, bandText, rolesIn } from "./waves";
 
-/** Enemy buildings, with what they do every few seconds at a level. */
+/** Enemy buildings, with the parameters of their effect at a level. */
 const BUILDINGS = {
     敌营: () => "20&2",
     愈塔: () => "6&4",
@@ -38,41 +38,41 @@ const EVENTS = { ambush: 100, fire: 101, stones: 102, rain: 200, snow: 201, wind
 
 interface Mission {
     name: string;
-    /** Kinds that come besides the usual ones, see waves.ts. */
+    /** Further kinds of enemies in every second wave, see waves.ts. */
     guests?: string;
-    /** All waves, where they do not follow the rule. */
+    /** All waves, if they differ from the usual pattern. */
     waves?: string;
-    /** Factors on the rule for the first battles: how many come, their health and their attack. */
+    /** Factors for the first missions: number of enemies, their health and their attack. */
     measure?: [people: number, health: number, attack: number];
-    /** How many come beside the rule, where the place itself is on their side. */
+    /** Factor on the number of enemies, to balance the effects of the battlefield. */
     crowd?: number;
     /** Seconds until the first wave. */
     first?: number;
     /** Stands at the end of a town battle. */
     boss?: string;
-    /** The enemy presented with the first wave. */
+    /** The enemy that is introduced with the first wave. */
     shows?: string;
     builds?: Building[];
     events?: (keyof typeof EVENTS)[];
-    /** Can be caught after the first win: name, chance of gifts, chance of words. */
+    /** Can be captured after the first win: name, chance with gifts, chance with words. */
     hero?: [name: string, gifts: number, words: number];
     stars?: string;
-    /** Comes with the first win besides the usual. */
+    /** An additional reward of the first win. */
     prize?: string;
-    /** Lines before the first attempt. */
+    /** Dialogue before the first attempt. */
     said?: string[];
 }
 
 interface Area {
     id: number;
     name: string;
-    /** On the list of areas. */
+    /** Position on the map of all areas. */
     pos: [x: number, y: number];
     field: Field;
     army: Army;
-    /** Who holds the signal tower. */
+    /** The boss of the signal tower. */
     tower: string;
-    /** Which gear its towns supply. */
+    /** Tier of the equipment materials that its towns drop. */
     tier: number;
     missions: Mission[];
 }
@@ -82,7 +82,7 @@ const NEXT_WAVE = 16;
 const SKILLS_FROM = 8;
 const RHYTHM = ["f", "fa", "c", "ta"];
 
-/** Foot, foot and archers, horse, shields and archers, and again; guests come with every second wave. */
+/** Kinds of enemies by wave: foot, foot and archers, horse, shields and archers, and again; guests join every second wave. */
 function kindsOf({ waves, guests = "", boss }: Mission, area: number): string[] {
     if (waves) return waves.split(" ");
     return byLevel((boss ? 8 : 6) + Math.floor(area / 5), wave => RHYTHM[(wave - 1) % 4] + (wave % 2 ? "" : guests));
@@ -181,12 +181,12 @@ function missionRow({ id: area, army, field, missions }: Area, mission: Mission,
     };
 }
 
-/** Where no boss comes, more people do; falling stones fight for the enemy too. */
+/** Missions without a boss have more enemies; those with falling stones have fewer, as stones also help the enemy. */
 function crowdOf({ boss, events, crowd = 1 }: Mission): number {
     return crowd * (boss ? 0.92 : 1.2) * (events?.includes("stones") ? 0.8 : 1);
 }
 
-/** One after the other; behind a town the way forks, so that nobody is stuck. */
+/** Missions unlock in order; a town also unlocks the second one behind it, so that players do not get stuck. */
 function openedBy(missions: Mission[], area: number, number: number): string {
     if (number === 1) return "0";
     const fork = missions[number - 3]?.boss ? [100 * area + number - 2] : [];

@@ -1,4 +1,4 @@
-/** Blows and shots that tables name for each unit and bullet. */
+/** Sounds of hits and shots, which tables name for each unit and projectile. */
 export type HitSound =
     | "HIT_SWORD"
     | "HIT_PUNCH"
@@ -11,7 +11,7 @@ export type HitSound =
     | "SKILL_BURN"
     | "SKILL_BOOM0";
 
-/** How units give up, by what they are. */
+/** Death sounds by kind of unit. */
 export const CRIES = {
     man: "DEAD_MAN",
     woman: "DEAD_WOMAN",

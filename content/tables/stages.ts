@@ -3,7 +3,7 @@ import { type Draw, draws, goods } from "./cells";
 import { round } from "./curves";
 import { type GoodName, gearBox, gearMaterial } from "./goodIds";
 
-/** Experience in jars for heroes, as good and amount. */
+/** Experience for heroes as jars: good and amount. */
 export function jars(exp: number): [GoodName, number] {
     const sizes: [GoodName, number][] = [
         ["GREAT_JAR", 500000],
@@ -30,24 +30,24 @@ export function gatherList(seconds: number, area: number): string {
     return `${1 + grade}&${wood}|${11 + grade}&${ore}`;
 }
 
-/** Kinds of mission_star that ask for another team or style. */
+/** Star conditions that need another team or style of play. */
 const STYLES = ["11&3", "16", "18&6", "7", "9&2", "17", "6", "10&0", "12&1", "9&0", "11&2", "14", "10&1", "15", "9&1", "19&2", "10&2"];
 
 const NO_SOLDIERS = "15";
 const FEW_HEROES = "11&";
 
-/** One easy condition, one of care, one that asks for another team; they change from stage to stage. */
+/** Star conditions of a stage: an easy one, one that needs care, and one that needs another team. They alternate from stage to stage. */
 export function starList(order: number, seconds: number, large: boolean): string {
     const easy = [`1&${seconds}`, "8&6", `2&${large ? 700 : 500}`, `3&${large ? 600 : 400}`];
     const care = ["13", `20&${large ? 12 : 10}`];
     const style = STYLES[order % STYLES.length];
     const alone = style === NO_SOLDIERS;
-    // Who may not bring many cannot have many left.
+    // the condition to keep many units alive does not suit small teams
     const few = alone || style.startsWith(FEW_HEROES);
     return [easy[alone ? 0 : order % 4], care[few ? 0 : Math.floor(order / 2) % 2], style].join(";");
 }
 
-/** What a town gives for each win: gold and two things, among them some parts of what gear is made of. */
+/** Drops of a town for each win: gold and two random goods, which include materials for equipment. */
 export function townLoot(level: number, tier: number, parts: readonly number[], ...more: Draw[]): Omit<DropInforVORow, "id"> {
     const [jar, amount] = jars(100 * level);
     return {
@@ -65,7 +65,7 @@ export function townLoot(level: number, tier: number, parts: readonly number[], 
     };
 }
 
-/** The first win of a stage. */
+/** Rewards of a stage's first win. */
 export function firstWin(level: number, large: boolean, tier: number): string {
     const gold = round(200 * level);
     return large ? goods("GOLD", gold, "INGOT", 20, "APPOINTMENT", 1, gearBox(tier), 4) : goods("GOLD", gold, ...jars(200 * level));

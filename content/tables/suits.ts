@@ -1,6 +1,6 @@
 import { gearId, MAINS, SLOTS, TIERS } from "./gear";
 
-/** Suits of strong, quick and clever heroes, tier by tier; their pieces, from weapon to pendant, begin with the same two signs. */
+/** Names of the suits by tier, for heroes of power, agility and wit; all pieces of a suit start with the same two characters. */
 const NAMES = [
     ["乡勇出门装", "柴斧 皮甲 木盔 护腕 布带 草鞋 木牌"],
     ["猎户上山装", "木弓 兽皮衣 羽帽 箭袖 兽带 皮靴 牙坠"],

@@ -1,7 +1,7 @@
 import type { DialogInforVORow } from "../../src/config/DialogInforVO";
 import { isUnit, roleNamed } from "./people";
 
-/** Townspeople look like the units they could be, or have a picture of their own. */
+/** Portraits of townspeople: one of their own, or that of a unit. */
 const TOWNSPEOPLE: Record<string, string> = {
     杜三娘: "NPC100",
     乔里正: "NPC101",
@@ -49,14 +49,14 @@ export function talk(id: number, lines: string[]): DialogInforVORow {
     return { id, list };
 }
 
-/** Whoever is nobody stays unseen. */
+/** Names without a portrait get the one of the unknown speaker. */
 function portrait(who: string): string {
     const looks = TOWNSPEOPLE[who] ?? who;
     if (looks.startsWith("NPC")) return looks;
     return isUnit(looks) ? `ROLE_ICON${roleNamed(looks)}` : "SECRET";
 }
 
-/** Our side stands left, guests right. Among our own 主公 has the left, among guests who speaks second. */
+/** Friends are on the left, others on the right. Among friends only 主公 is left, among others the first speaker is right. */
 function standsLeft(who: string, present: string[]): boolean {
     const guests = present.filter(one => !OURS.includes(one));
     if (present.length === 1) return true;

@@ -16,15 +16,15 @@ export interface Unit {
     main: Main;
     /** reach in pixels */
     range: number;
-    /** Nothing for those who fight in melee. */
+    /** None for melee units. */
     bullet?: BulletName;
-    /** 0 soldier, 1 hero or boss, 2 building or what no trick removes */
+    /** 0 soldier, 1 hero or boss, 2 building or a unit that is immune to special effects */
     type?: number;
     skill?: number;
-    /** The role it beats. */
+    /** The role against which it is strong. */
     favour?: number;
     cry?: Cry;
-    /** Strikes with something heavy and round. */
+    /** Its weapon is blunt, which changes the sound of its hits. */
     blunt?: boolean;
     debris?: Debris;
 }
@@ -37,7 +37,7 @@ interface UnitRows {
 /** The role and skin rows of units. */
 export const units = (list: Unit[]): UnitRows => rowsOf(list, 0);
 
-/** The same for the heroes and soldiers whom the player leads: they obey the battle orders. */
+/** The same for heroes and soldiers of the player, who obey battle orders. */
 export const ownUnits = (list: Unit[]): UnitRows => rowsOf(list, 1);
 
 const rowsOf = (list: Unit[], order: number): UnitRows => ({

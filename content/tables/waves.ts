@@ -1,13 +1,13 @@
 import { roleNamed } from "./people";
 
 interface Kind {
-    /** Who is hired for it anywhere; our troops counter only these. */
+    /** The common enemy of this kind, which every army has; our troops are only strong against these. */
     hired: string;
-    /** How many of them come where one foot soldier would. */
+    /** How many of them take the place of one foot soldier. */
     share: number;
 }
 
-/** What comes in a wave, one letter a kind. */
+/** The kinds of enemies in a wave, one letter each. */
 const KINDS = {
     /** foot */
     f: { hired: "溃兵", share: 1 },
@@ -33,13 +33,13 @@ const KINDS = {
 
 type Letter = keyof typeof KINDS;
 
-/** A warlord's own people; where he has none, hired ones come alone. */
+/** An army's own soldiers by kind; for the other kinds it only has the common ones. */
 export type Army = Partial<Record<Letter, string>>;
 
-/** People by role, with their number. */
+/** Groups of enemies, by role. */
 export type Band = [role: number, amount: number][];
 
-/** The worth of a number of foot soldiers in the kinds named, half of each hired. */
+/** Enemies of the given kinds that are worth this many foot soldiers; half of each kind are common ones. */
 export function band(kinds: string, men: number, army: Army): Band {
     const people = new Map<number, number>();
     const add = (name: string, amount: number) => {
@@ -58,5 +58,5 @@ export function band(kinds: string, men: number, army: Army): Band {
 
 export const bandText = (people: Band): string => people.map(([role, amount]) => `${role}&${amount}`).join("|");
 
-/** Everybody who comes, once. */
+/** All roles in these waves, without duplicates. */
 export const rolesIn = (bands: Band[]): number[] => [...new Set(bands.flat().map(([role]) => role))];

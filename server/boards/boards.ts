@@ -2,7 +2,7 @@ import { Board, RankReward } from "../../src/config/ids/Board";
 import type { Ranking, RankRecord, Submission } from "../../src/net/api/arena";
 import { seedBoard } from "../bots/seedBoard";
 import type { Context, Routes } from "../Context";
-import { dayText, hourOf } from "../days";
+import { dayText, hourOf, minuteOf } from "../days";
 import { type Presented, present } from "../lords/present";
 import { asRecord, asText, asWhole, type Said } from "../read";
 import { refuse } from "../refuse";
@@ -37,6 +37,9 @@ export const REWARDED: Record<number, { type: number; hour: number }> = {
     [Board.SOLO]: { type: RankReward.SOLO, hour: 20 },
 };
 
+/** Minutes after that hour in which what was fought before it still counts. */
+const LATE = 10;
+
 /** The duel opens at noon with 100 points for everybody. */
 export const DUEL_START = { hour: 12, score: 100 };
 const MOST_ROWS = 100;
@@ -58,8 +61,11 @@ export function seasonOf(index: number, now: number): string {
 const here = (ctx: Context, index: number): [number, number, string] => [index, ctx.sid, seasonOf(index, ctx.now)];
 const HERE = "idx = ? AND sid = ? AND season = ?";
 
+const endOf = (index: number): number => 60 * (REWARDED[index]?.hour ?? 24);
+/** Nobody fights for the day's places any more. */
+export const hasEnded = (index: number, now: number): boolean => minuteOf(now) >= endOf(index);
 /** The day's places stand, and are being paid. */
-export const isClosed = (ctx: Context, index: number): boolean => hourOf(ctx.now) >= (REWARDED[index]?.hour ?? 24);
+export const isClosed = (index: number, now: number): boolean => minuteOf(now) >= endOf(index) + LATE;
 
 export const boardRoutes = {
     ranksubmit: (ctx, content) => submit(ctx, content, null),
@@ -95,7 +101,7 @@ function submit(ctx: Context, content: Said<Submission>, only: number | null): R
     const { extras } = boardOf(index);
     seedBoard(ctx, index);
     const answer = () => ({ rankNum: rankOf(ctx, index), arr: topEntries(ctx, index, Math.min(MOST_ROWS, asWhole(pageNum))) });
-    if (isClosed(ctx, index)) return answer();
+    if (isClosed(index, ctx.now)) return answer();
     const score = typeof points === "number" && points > 0 ? Math.floor(countScore(ctx, index, points)) : 0;
     const said = text === "null" || !score ? null : readExtras(ctx.rules, asText(text, 5000), extras, ownRole(ctx).nickname);
     const banned = ctx.store.get("SELECT 1 FROM board_black WHERE idx = ? AND sid = ? AND uid = ?", index, ctx.sid, ctx.uid);
@@ -124,7 +130,7 @@ const textsOf = (index: number, { extra }: Presented): [extra: string, shown: st
 /** The caller's entry looks different from now on, in the same place; null takes it off while the day goes on. */
 export function changeEntry(ctx: Context, index: number, entry: Presented | null): void {
     const own = [...here(ctx, index), ctx.uid] as const;
-    if (!entry && !isClosed(ctx, index)) ctx.store.run(`DELETE FROM board WHERE ${HERE} AND uid = ?`, ...own);
+    if (!entry && !isClosed(index, ctx.now)) ctx.store.run(`DELETE FROM board WHERE ${HERE} AND uid = ?`, ...own);
     if (entry)
         ctx.store.run(
             `UPDATE board SET extra = ?1, shown = ?2, strength = ?3 WHERE idx = ?4 AND sid = ?5 AND season = ?6 AND uid = ?7

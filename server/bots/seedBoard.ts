@@ -1,7 +1,7 @@
 import type { ServerLord } from "../../content/world/lords/ServerLord";
 import { Board } from "../../src/config/ids/Board";
 import type { BirdExtra, DuelExtra, SoloExtra } from "../../src/net/api/arena";
-import { BOARDS, isClosed, seasonOf, topEntries } from "../boards/boards";
+import { BOARDS, hasEnded, seasonOf, topEntries } from "../boards/boards";
 import { bossHealth, townShare } from "../boards/boss";
 import { hidePrivate } from "../boards/extras";
 import { highestScore } from "../boards/scores";
@@ -23,8 +23,8 @@ export function seedBoard(ctx: Context, index: number): void {
     const board = `${index} ${ctx.sid}`;
     const hour = `${season} ${season && hourOf(ctx.now)}`;
     if (done.get(board) === hour) return;
-    // the places of a closed board stand, and only one that nobody has seen is filled
-    if (isClosed(ctx, index) && topEntries(ctx, index, 1).length) return;
+    // the bots too fight no more, and only a board that nobody has seen is filled
+    if (hasEnded(index, ctx.now) && topEntries(ctx, index, 1).length) return;
     const { lords } = ctx.rules;
     const strength = lords.reduce((sum, lord) => sum + (lord.boards[index] ? lord.rating : 0), 0);
     ctx.store.run(

@@ -1,4 +1,4 @@
-import type { Server } from "node:http";
+import type { Server, ServerResponse } from "node:http";
 import type { Socket } from "node:net";
 import { totalmem } from "node:os";
 import type { WebSocket, WebSocketServer } from "ws";
@@ -14,6 +14,14 @@ const MOST_UNREAD = 256 << 10;
 /** Bytes that a connection takes besides those which wait to be sent, and that all may take together. */
 const BASE = 16 << 10;
 const MOST = Math.min(1 << 30, totalmem() / 4);
+/** Requests that one connection may have open: whoever speaks HTTP/1.1 today waits for each answer before he asks again. */
+const MOST_OPEN = 10;
+
+interface Line {
+    owner: string;
+    /** Requests without an answer. */
+    open: number;
+}
 
 interface Chat {
     until: number;
@@ -25,14 +33,14 @@ interface Chat {
  * enough; when there is not, whoever holds most is cut off.
  */
 export class Connections {
-    private readonly owners = new Map<Socket, string>();
+    private readonly lines = new Map<Socket, Line>();
     private readonly chats = new Map<WebSocket, Chat>();
 
     constructor(http: Server, chat: WebSocketServer) {
         http.setTimeout(STALLED);
         http.on("connection", (socket: Socket) => {
-            this.owners.set(socket, networkOf(socket.remoteAddress ?? ""));
-            socket.once("close", () => this.owners.delete(socket));
+            this.lines.set(socket, { owner: networkOf(socket.remoteAddress ?? ""), open: 0 });
+            socket.once("close", () => this.lines.delete(socket));
         });
         chat.on("connection", socket => {
             const line = { until: performance.now() + UNKNOWN, frames: 0 };
@@ -46,9 +54,15 @@ export class Connections {
         });
     }
 
-    /** Behind a proxy only a request tells whose connection it is. */
-    belongs(socket: Socket, address: string): void {
-        if (this.owners.has(socket)) this.owners.set(socket, networkOf(address));
+    /** Whether the request may be answered. Behind a proxy only it tells whose connection this is. */
+    accept(response: ServerResponse, address: string): boolean {
+        const { socket } = response.req;
+        const line = this.lines.get(socket);
+        if (!line || socket.destroyed) return false;
+        line.owner = networkOf(address);
+        response.once("close", () => line.open--);
+        if (++line.open > MOST_OPEN) socket.destroy();
+        return !socket.destroyed;
     }
 
     /** Called every second. */
@@ -64,14 +78,14 @@ export class Connections {
     private relieve(): void {
         const held = new Map<string, number>();
         let total = 0;
-        for (const [socket, owner] of this.owners) {
+        for (const [socket, { owner }] of this.lines) {
             const size = BASE + socket.writableLength;
             held.set(owner, (held.get(owner) ?? 0) + size);
             total += size;
         }
         if (total <= MOST) return;
-        const sorted = [...this.owners].sort(
-            ([one, a], [other, b]) => held.get(b)! - held.get(a)! || other.writableLength - one.writableLength,
+        const sorted = [...this.lines].sort(
+            ([one, a], [other, b]) => held.get(b.owner)! - held.get(a.owner)! || other.writableLength - one.writableLength,
         );
         for (const [socket] of sorted) {
             if (total <= MOST) break;

@@ -33,9 +33,22 @@ export function give(ctx: Context, [kind, ref]: Grant, gone: string, ends: numbe
 export const isUnsaved = ({ store, uid, sid, session }: Context, [kind, ref]: Grant): boolean =>
     Boolean(store.run(`UPDATE claim SET session = ? WHERE ${KEY} AND saved = 0`, session.hash, uid, sid, kind, ref));
 
-/** An earlier save is made the present one: what it does not hold can be asked for again. */
-export const releaseGrants = ({ store, uid, sid }: Context, save: number): unknown =>
-    store.run("UPDATE claim SET saved = 0 WHERE uid = ? AND sid = ? AND saved > ?", uid, sid, save);
+/** A kept save is about to be made the present one: what it does not hold can be asked for again, and what only it holds no more. */
+export function restoreGrants(ctx: Context, no: number): void {
+    const { store, uid, sid } = ctx;
+    const present = ownRole(ctx).saves + 1;
+    store.run(
+        `INSERT OR IGNORE INTO held SELECT uid, sid, no, kind, ref FROM save JOIN claim USING(uid, sid)
+            WHERE uid = ?1 AND sid = ?2 AND no > ?3 AND saved > ?3 AND saved <= no`,
+        ...[uid, sid, no],
+    );
+    store.run("UPDATE claim SET saved = 0 WHERE uid = ? AND sid = ? AND saved > ?", uid, sid, no);
+    store.run(
+        `UPDATE claim SET saved = ?4 WHERE uid = ?1 AND sid = ?2
+            AND (kind, ref) IN (SELECT kind, ref FROM held WHERE uid = ?1 AND sid = ?2 AND no = ?3)`,
+        ...[uid, sid, no, present],
+    );
+}
 
 /** A save has come that holds these goods. Clients of old name none: theirs holds all that their login was answered. */
 export function settleGrants(ctx: Context, held: unknown): void {

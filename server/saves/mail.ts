@@ -68,13 +68,13 @@ export const mailRoutes = {
                 'SELECT append, starts, ends, total - used AS "left" FROM gift_code WHERE code = ?',
                 code,
             ) ?? refuse(TEXTS.code);
-        const append = give(ctx, ["code", code], TEXTS.codeUsed, gift.ends, () => {
+        // whoever knows a code has not guessed, also when it is used up
+        ctx.world.paces.forget("guess", ctx.who);
+        return give(ctx, ["code", code], TEXTS.codeUsed, gift.ends, () => {
             if (gift.left <= 0 || ctx.now < gift.starts || ctx.now >= gift.ends) refuse(TEXTS.code);
             ctx.store.run("UPDATE gift_code SET used = used + 1 WHERE code = ?", code);
             return gift.append;
         });
-        ctx.world.paces.forget("guess", ctx.who);
-        return append;
     },
 
     mail_remove: () => "",

@@ -3,7 +3,7 @@ import { newToken } from "../accounts/sessions";
 import { Context } from "../Context";
 import { DAY, dateText, HOUR } from "../days";
 import type { Store } from "../Store";
-import { releaseGrants } from "../saves/grants";
+import { restoreGrants } from "../saves/grants";
 import { isAttachment } from "../saves/mail";
 import { keepSave } from "../saves/saves";
 import type { World } from "../World";
@@ -98,8 +98,8 @@ export const COMMANDS: Record<string, { usage: string; run: Command }> = {
             await world.store.write(() => {
                 world.store.run("DELETE FROM session WHERE uid = ?", uid);
                 const player = new Context(world, { hash: "", kind: "player", uid, sid, name: "" });
+                restoreGrants(player, no);
                 keepSave(player, save.data);
-                releaseGrants(player, no);
             });
             return "restored";
         },

@@ -7,14 +7,7 @@ export interface Talker {
     socket: WebSocket;
     uid: number;
     sid: number;
-    /** Whether he has his lists; until then private lines wait for him. */
-    opened: boolean;
-    /** The private lines that he has been sent and has not answered for, by their numbers. */
-    asked: number[];
 }
-
-/** Nobody who has answered for none of so many lines is still there. */
-const MOST_ASKED = 1000;
 
 /** All players in chat, and the ways to reach them. */
 export class Hall {
@@ -30,7 +23,7 @@ export class Hall {
         return this.talkers.has(`${sid} ${uid}`);
     }
 
-    find(sid: number, uid: number): Talker | null {
+    private find(sid: number, uid: number): Talker | null {
         return this.talkers.get(`${sid} ${uid}`) ?? null;
     }
 
@@ -62,13 +55,6 @@ export class Hall {
                 this.leave(talker);
                 talker.socket.close();
             }
-    }
-
-    /** A browser answers a ping once it has all that came before. */
-    ask(sid: number, uid: number, line: number): void {
-        const talker = this.find(sid, uid);
-        talker?.socket.ping(String(line));
-        if (talker && talker.asked.push(line) > MOST_ASKED) talker.socket.terminate();
     }
 
     private tellFriends({ sid, uid }: Talker, status: number): void {

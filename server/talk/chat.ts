@@ -25,22 +25,24 @@ const KEPT_PRIVATE = 50;
 export const chatRoutes = {
     chat_online: ctx => ctx.world.hall.size,
 
-    /** The lists replace the client's own, so they hold all that came since he connected. */
+    /** Also asked after a broken line: the client knows which lines it has. */
     chat_open(ctx) {
         const { store, sid, uid } = ctx;
-        const talker = ctx.world.hall.find(sid, uid);
-        if (talker) talker.opened = true;
         const topic = store.get<{ value: string }>("SELECT value FROM setting WHERE key = 'topic'")?.value || TEXTS.topic;
-        const lines = store.all<{ record: string }>(
-            "SELECT record FROM chat_line WHERE sid = ? AND channel = ? ORDER BY id DESC LIMIT ?",
-            ...[sid, ChatChannel.PUBLIC, SHOWN],
-        );
+        const list = [...latest(ctx, ChatChannel.PUBLIC, 0), ...latest(ctx, ChatChannel.UNION, guildOf(ctx))];
         const waiting = store.all<{ record: string }>("SELECT record FROM chat_wait WHERE sid = ? AND uid = ? ORDER BY id", sid, uid);
-        store.run("DELETE FROM chat_wait WHERE sid = ? AND uid = ?", sid, uid);
-        const list = lines.reverse().map(line => JSON.parse(line.record));
         return { topic, list, ...(waiting.length && { friendCache: waiting.map(line => line.record) }) };
     },
 } satisfies Partial<Routes>;
+
+const latest = ({ store, sid }: Context, channel: number, target: number): ChatRecord[] =>
+    store
+        .all<{ record: string }>(
+            "SELECT record FROM chat_line WHERE sid = ? AND channel = ? AND record ->> '$.content[1]' = ? ORDER BY id DESC LIMIT ?",
+            ...[sid, channel, target, SHOWN],
+        )
+        .reverse()
+        .map(line => JSON.parse(line.record));
 
 /** Serves one chat socket for its whole life: its first valid login decides whose it is, and nothing counts before. */
 export function serveChat(worlds: World[], socket: WebSocket): void {
@@ -52,26 +54,18 @@ export function serveChat(worlds: World[], socket: WebSocket): void {
         const session = findSession(world, token)!;
         ctx = new Context(world, session);
         ctx.pace("enter");
-        talker = { socket, uid: session.uid, sid: session.sid, opened: false, asked: [] };
+        talker = { socket, uid: session.uid, sid: session.sid };
         world.hall.enter(talker);
     };
 
-    const speak = async (token: unknown, content: unknown) => {
+    const act = (token: unknown, deed: (now: Context) => void) => {
         const { world } = ctx!;
-        await world.store.write(() => {
+        return world.store.write(() => {
             const session = findSession(world, token);
             if (session?.hash !== ctx!.session.hash) return refuse(TEXTS.session, ReplyCode.OVER);
             const now = new Context(world, session);
             now.pace("request");
-            const line = Array.isArray(content) ? content : [];
-            const pace = PACES[asWhole(line[0])] ?? refuse(TEXTS.request);
-            now.pace(pace);
-            try {
-                say(now, line);
-            } catch (error) {
-                world.paces.forget(pace, now.who);
-                throw error;
-            }
+            deed(now);
         });
     };
 
@@ -79,26 +73,21 @@ export function serveChat(worlds: World[], socket: WebSocket): void {
         try {
             const { token, route, content } = decodeFrame(String(data));
             if (!talker && route === "socket.loginchat") login(token);
-            else if (talker && route === "socket.chat") await speak(token, content);
+            else if (talker && route === "socket.chat") await act(token, now => speak(now, content));
+            else if (talker && route === "socket.read") await act(token, now => read(now, asWhole(content)));
         } catch (error) {
             if (!(error instanceof Refusal)) return void console.error("chat:", error);
             socket.send(encodeFrame(error.code === ReplyCode.OVER ? "socket.error100" : "socket.error101", error.message));
             if (!talker) socket.close();
         }
     });
-    // what he has need not be kept
-    socket.on("pong", id => {
-        const answered = (talker?.asked.indexOf(Number(id)) ?? -1) + 1;
-        if (!answered || !talker?.opened || !ctx?.store.isOpen) return;
-        talker.asked.splice(0, answered);
-        ctx.store.write(() => heard(ctx!, Number(id))).catch(error => console.error("chat:", error));
-    });
     socket.on("close", () => talker && ctx?.world.hall.leave(talker));
     socket.on("error", () => socket.terminate());
 }
 
-const heard = ({ store, sid, uid }: Context, id: number) =>
-    store.run("DELETE FROM chat_wait WHERE sid = ? AND uid = ? AND id <= ?", sid, uid, id);
+/** The player has seen what this friend said. */
+const read = ({ store, sid, uid }: Context, sender: number) =>
+    store.run("DELETE FROM chat_wait WHERE sid = ? AND uid = ? AND sender = ?", sid, uid, sender);
 
 /** An unreadable frame counts as one without a route. */
 function decodeFrame(text: string): { token?: unknown; route?: unknown; content?: unknown } {
@@ -106,6 +95,18 @@ function decodeFrame(text: string): { token?: unknown; route?: unknown; content?
         return parseJson(decodeURIComponent(text)) ?? {};
     } catch {
         return {};
+    }
+}
+
+function speak(ctx: Context, content: unknown): void {
+    const line = Array.isArray(content) ? content : [];
+    const pace = PACES[asWhole(line[0])] ?? refuse(TEXTS.request);
+    ctx.pace(pace);
+    try {
+        say(ctx, line);
+    } catch (error) {
+        ctx.world.paces.forget(pace, ctx.who);
+        throw error;
     }
 }
 
@@ -129,17 +130,14 @@ function say(ctx: Context, [kind, addressee, , words]: unknown[]): void {
     };
     if (channel === ChatChannel.UNION && !target) refuse(TEXTS.noGuildLine);
     if (channel === ChatChannel.FRIENDS && !isFriend(ctx, target)) refuse(TEXTS.notFriend);
-    const kept = keepLine(ctx, record);
+    keepLine(ctx, record);
     const guild = channel === ChatChannel.UNION ? membersOf(ctx, target).map(one => one.uid) : [];
     const hearers = channel === ChatChannel.PUBLIC ? null : channel === ChatChannel.FRIENDS ? [ctx.uid, target] : guild;
-    ctx.store.after(() => {
-        hall.send(ctx.sid, hearers, "broadcast.chat", record);
-        if (kept) hall.ask(ctx.sid, target, kept);
-    });
+    ctx.store.after(() => hall.send(ctx.sid, hearers, "broadcast.chat", record));
 }
 
-/** A private line waits until the addressee has it: gives the number under which it does, 0 for none. */
-function keepLine(ctx: Context, record: ChatRecord): number {
+/** A private line waits until the addressee has read it. */
+function keepLine(ctx: Context, record: ChatRecord): void {
     const { store, sid, uid } = ctx;
     const [channel, target] = record.content;
     const text = JSON.stringify(record);
@@ -149,15 +147,11 @@ function keepLine(ctx: Context, record: ChatRecord): number {
             (SELECT id FROM chat_line WHERE sid = ? AND channel = ? ORDER BY id DESC LIMIT 1 OFFSET ?)`,
         ...[sid, channel, sid, channel, KEPT_LINES],
     );
-    if (channel !== ChatChannel.FRIENDS || isBot(target)) return 0;
-    const { id } = store.get<{ id: number }>(
-        "INSERT INTO chat_wait(sid, uid, sender, record, time) VALUES(?, ?, ?, ?, ?) RETURNING id",
-        ...[sid, target, uid, text, ctx.now],
-    )!;
+    if (channel !== ChatChannel.FRIENDS || isBot(target)) return;
+    store.run("INSERT INTO chat_wait(sid, uid, sender, record, time) VALUES(?, ?, ?, ?, ?)", sid, target, uid, text, ctx.now);
     store.run(
         `DELETE FROM chat_wait WHERE sid = ? AND uid = ? AND sender = ? AND id NOT IN
             (SELECT id FROM chat_wait WHERE sid = ? AND uid = ? AND sender = ? ORDER BY id DESC LIMIT ?)`,
         ...[sid, target, uid, sid, target, uid, KEPT_PRIVATE],
     );
-    return id;
 }

@@ -1,7 +1,7 @@
 import { num } from "../../src/config/cells";
-import { REWARDED } from "../boards/boards";
+import { isClosed, REWARDED } from "../boards/boards";
 import { isBot } from "../bots/BotLord";
-import { dayText, hourOf } from "../days";
+import { dayText } from "../days";
 import { sendMail } from "../saves/mail";
 import { MAILS } from "../texts";
 import type { World } from "../World";
@@ -27,11 +27,12 @@ export function* seasonsOf({ store }: World, index: number): Generator<Season> {
 
 /** Days that ended while the server was off are settled too. */
 export async function settleSeasons(world: World, now: number): Promise<void> {
-    for (const [index, { type, hour }] of Object.entries(REWARDED))
-        for (const one of seasonsOf(world, Number(index))) {
-            const today = dayText(now);
-            if (one.season < today || (one.season === today && hourOf(now) >= hour)) await settle(world, Number(index), type, one, now);
-        }
+    const today = dayText(now);
+    for (const [board, { type }] of Object.entries(REWARDED)) {
+        const index = Number(board);
+        for (const one of seasonsOf(world, index))
+            if (one.season < today || (one.season === today && isClosed(index, now))) await settle(world, index, type, one, now);
+    }
 }
 
 /** Sends the rewards by place. Nothing moves on the board any more, so it can be done in steps, also by a server that starts again. */

@@ -2,15 +2,15 @@ import { Mixer } from "./Mixer";
 import { single } from "./single";
 import { Time } from "./Time";
 
-/** Music files repeat this much of their other end on both sides, so that the loop has no seam. */
+/** Seconds of the loop's other end that music files repeat on both sides, as encoders and decoders add or lose samples there. */
 const OVERLAP = 0.25;
-/** The silence that the files begin with. */
+/** Seconds of silence at the start of every file. */
 const LEAD = 0.025;
 const FADE = 0.6;
 
-/** One sound while it plays. */
+/** One playback of a sound. */
 export class Channel {
-    /** Told when the sound came to its end by itself. */
+    /** Called when the sound has ended by itself. */
     onEnd: (() => void) | null = null;
     private gain: GainNode | null = null;
     private source: AudioBufferSourceNode | null = null;
@@ -47,7 +47,7 @@ export class Channel {
         source.stop(gain.context.currentTime + fade);
     }
 
-    /** Plays a loop, or an effect: what the buffer holds from a place on, for some seconds or until its end. */
+    /** Starts a loop, or an effect: the buffer from `place` on, for some seconds or to its end. */
     begin(context: AudioContext, buffer: AudioBuffer, place = 0, seconds = 0): void {
         if (this.stopped) return;
         this.gain = context.createGain();

@@ -1,6 +1,6 @@
 import type { Texture } from "pixi.js";
 
-/** The pictures of one animation, one for each thirtieth of a second. */
+/** The frames of one animation, one for each thirtieth of a second. */
 export class ClipData {
     constructor(readonly frames: readonly Texture[]) {}
 

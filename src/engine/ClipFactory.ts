@@ -3,7 +3,7 @@ import { ClipData } from "./ClipData";
 import type { ClipAtlas } from "./ResourceList";
 import { Resources } from "./Resources";
 
-/** The animations of one atlas, by name. Without a picture they run their time unseen until it comes. */
+/** The animations of one atlas, by name. They also run before the texture is loaded, but are invisible. */
 export class ClipFactory {
     private readonly clips = new Map<string, ClipData>();
     private readonly frames: Texture[];
@@ -26,7 +26,7 @@ export class ClipFactory {
         });
     }
 
-    /** Null while the clips' data is not loaded; the picture is fetched by itself. */
+    /** Null while the clips' data is not loaded; the texture is loaded on demand. */
     static of(name: string): ClipFactory | null {
         const atlas = Resources.getRes<ClipAtlas>(`${name}_json`);
         if (!atlas) return null;
@@ -54,7 +54,7 @@ export class ClipFactory {
         if (picture) this.paint(picture);
     }
 
-    /** Puts the picture into the frames that are already shown; their update listeners are not needed any more. */
+    /** Puts the texture into frames that are shown already, whose update listeners are not needed any more. */
     private paint({ source }: Texture): void {
         for (const frame of this.frames) {
             frame.source = source;

@@ -2,19 +2,19 @@ import { Stage } from "./Stage";
 import { Time } from "./Time";
 
 const STEP = 1000 / 60;
-/** The most steps that a weak phone makes up for at once; time beyond that is dropped. */
+/** Steps that a slow device makes up for in one frame; more are dropped. */
 const MOST = 12;
-/** In steps: how near the next one may come before it is taken. Displays never keep time to the last digit. */
+/** Tolerance, as a share of a step: the times of animation frames are not exact. */
 const EARLY = 0.1;
 
-/** Plays the game in steps of a sixtieth of a second, whatever the display shows. */
+/** A fixed timestep: runs the game in steps of a sixtieth of a second, whatever the display's refresh rate. */
 export class Clock {
-    /** The display's time up to which the game was played. */
+    /** Timestamp of the animation frames up to which the game has run. */
     private played = Number.NEGATIVE_INFINITY;
-    /** From the display's time to the time of day. */
+    /** Difference between the time of day and the timestamps of animation frames. */
     private day = 0;
 
-    /** For each picture of the display, with its time; tells whether there is something new to draw. */
+    /** Called for each animation frame with its timestamp. Returns whether the game ran, so that there is something new to draw. */
     advance(now: number): boolean {
         const earliest = now - MOST * STEP;
         if (this.played < earliest) {
@@ -22,11 +22,11 @@ export class Clock {
             this.day = Time.now() - now;
         }
         const due = (now - this.played) / STEP;
-        // One step for each picture as long as that is about right: so the usual displays never stumble.
+        // At about 60 Hz exactly one step for each frame, so that small deviations do not cause stutter.
         const steps = due <= EARLY ? 0 : Math.max(1, Math.floor(due + EARLY));
         for (let i = 0; i < steps; i++) {
             this.played += STEP;
-            // In whole milliseconds, as the game's own counters hold no smaller parts.
+            // rounded, as the game stores times in whole milliseconds
             Time.at(Math.round(this.day + this.played), Stage.frame);
         }
         return steps > 0;

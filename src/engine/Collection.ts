@@ -1,6 +1,6 @@
 import { EventEmitter } from "pixi.js";
 
-/** The entries of a list; whoever changes them here need not tell the list. */
+/** The entries of a list. Changes made with its methods update the list. */
 export class Collection<T> extends EventEmitter<{ change: []; update: [item: T] }> {
     private _source: T[];
 

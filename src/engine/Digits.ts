@@ -7,7 +7,7 @@ import { type TextLook, textStyle } from "./TextLook";
 const fonts = new Map<TextStyle, DynamicBitmapFont>();
 
 /**
- * The digits are drawn at once, as each later glyph uploads the whole texture to the GPU again. A texture has room for about twenty glyphs.
+ * The digits are drawn in advance, as each later glyph uploads the whole texture again. A texture has room for about twenty glyphs.
  */
 function newFont(style: TextStyle): DynamicBitmapFont {
     const font = new DynamicBitmapFont({ style, overrideFill: false, skipKerning: true, resolution: 2, textureSize: 8 * style.fontSize });
@@ -16,7 +16,7 @@ function newFont(style: TextStyle): DynamicBitmapFont {
     return font;
 }
 
-/** Short text that changes often, such as damage and timers: each glyph is drawn once and then only moved. */
+/** Short text that changes often, such as damage and timers: a bitmap font, in which each glyph is drawn only once. */
 export class Digits extends Box {
     private readonly font: DynamicBitmapFont;
     private readonly line = new Container();

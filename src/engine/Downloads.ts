@@ -4,7 +4,7 @@ import { Missing } from "./persist";
 /** How many files are loaded at a time. */
 const MOST = 3;
 
-interface Wish {
+interface Entry {
     /** Priority: the highest comes first. */
     rank: number;
     /** Starts the download; null once it runs. */
@@ -14,45 +14,45 @@ interface Wish {
 
 /** A queue of downloads, each file once. Asking again for one that still waits raises its priority. */
 export class Downloads {
-    private readonly wishes = new Map<string, Wish>();
+    private readonly queue = new Map<string, Entry>();
     private running = 0;
 
     get(url: string, rank: number): Promise<Blob> {
         this.hasten(url, rank);
-        return this.wishes.get(url)?.file ?? this.add(url, rank);
+        return this.queue.get(url)?.file ?? this.add(url, rank);
     }
 
     hasten(url: string, rank: number): void {
-        const wish = this.wishes.get(url);
-        if (wish) wish.rank = Math.max(wish.rank, rank);
+        const entry = this.queue.get(url);
+        if (entry) entry.rank = Math.max(entry.rank, rank);
     }
 
     private add(url: string, rank: number): Promise<Blob> {
         let begin!: () => void;
         const turn = new Promise<void>(go => (begin = go));
         const file = turn.then(() => fetchTwice(url)).finally(() => this.end(url));
-        this.wishes.set(url, { rank, begin, file });
+        this.queue.set(url, { rank, begin, file });
         this.next();
         return file;
     }
 
     private next(): void {
-        const waiting = [...this.wishes.values()].filter(({ begin }) => begin);
+        const waiting = [...this.queue.values()].filter(({ begin }) => begin);
         if (this.running >= MOST || !waiting.length) return;
-        const first = waiting.reduce((best, wish) => (wish.rank > best.rank ? wish : best));
+        const first = waiting.reduce((best, entry) => (entry.rank > best.rank ? entry : best));
         this.running++;
         first.begin!();
         first.begin = null;
     }
 
     private end(url: string): void {
-        this.wishes.delete(url);
+        this.queue.delete(url);
         this.running--;
         this.next();
     }
 }
 
-/** A connection that broke or fell silent gets a second chance. */
+/** Retries once after a broken connection or a timeout. */
 async function fetchTwice(url: string): Promise<Blob> {
     try {
         return await fetchWhole(url).catch(error => (error instanceof Missing ? Promise.reject(error) : fetchWhole(url)));

@@ -20,7 +20,7 @@ const bounceOut: Easing = t => {
     return 7.5625 * (t - start / 2.75) ** 2 + rest;
 };
 
-/** How a movement gains and loses speed. */
+/** Easing functions. */
 export const Ease = {
     linear: (t: number): number => t,
     quadIn: quad,

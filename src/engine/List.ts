@@ -4,7 +4,7 @@ import { Collection } from "./Collection";
 import { settle } from "./Place";
 import { Scroller, type Windowed } from "./Scroller";
 
-/** Draws one entry; the same one serves other entries later. */
+/** Draws one entry; it is reused for other entries. */
 export interface ListItem<T> extends Container {
     data: T;
     selected: boolean;
@@ -28,7 +28,7 @@ interface Tap<T> {
     itemRenderer: ListItem<T>;
 }
 
-/** Entries drawn by items of one class; only those in the scroller's window are built. Says "itemTap" and "change" (of the selection). */
+/** A list whose entries are drawn by items of one class; only the visible ones exist. Emits "itemTap" and "change" (of the selection). */
 export class List<T> extends Box implements Windowed {
     allowMultipleSelection = false;
     layout: ListLayout;
@@ -81,12 +81,12 @@ export class List<T> extends Box implements Windowed {
         return this.selection.map(index => this._collection.source[index]);
     }
 
-    /** The item that draws an entry now, if one does. */
+    /** The item that shows an entry, if it is visible. */
     getItem(index: number): ListItem<T> | null {
         return this.items.get(index) ?? null;
     }
 
-    /** Redraws every entry; the scroller stays where it is as far as it can. */
+    /** Redraws every entry and keeps the scroll position, if possible. */
     redraw(): void {
         const { length } = this._collection;
         this.selection = this.selection.filter(index => index < length);
@@ -174,7 +174,7 @@ export class List<T> extends Box implements Windowed {
         return item;
     }
 
-    /** Items that went out of sight wait for their next entry. */
+    /** Hides an item that was scrolled out, to be reused. */
     private put(index: number): void {
         const item = this.items.get(index);
         if (!item) return;

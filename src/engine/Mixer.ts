@@ -1,60 +1,60 @@
 import type { Sound } from "./Sound";
 import { Time } from "./Time";
 
-/** Megabytes of effects that stay decoded, and as much of music: a track alone takes more, so only the last one stays. */
+/** Megabytes of decoded effects that are kept, and as much of music. A track alone is larger, so only the last one is kept. */
 const KEPT = 12;
-/** Milliseconds from the beginning of a touch in which the browser lets the game be heard. */
+/** Milliseconds after the start of a touch in which the browser lets the audio context start. */
 const WAKING = 1000;
-/** Effects that may play at full volume together. */
+/** Number of effects that can play at full volume at the same time. */
 const CALM = 3;
 
-/** What all sounds share. */
+/** State that all sounds share. */
 export class Mixer {
-    /** Nothing can be heard here, such as in tests. */
+    /** There is no audio, such as in tests. */
     readonly silent = typeof AudioContext === "undefined";
-    /** By address, so that each file is loaded once. */
+    /** Files by URL, so that each is loaded once. */
     readonly files = new Map<string, Promise<unknown>>();
     paused = false;
-    /** Effects that are heard now. */
+    /** Number of effects that are playing. */
     playing = 0;
-    /** The speed of effects that puts their notes into the key of the music. */
+    /** Playback rate of effects, which transposes them into the key of the music. */
     pitch = 1;
-    /** Megabytes of what is decoded, the sound heard last at the end. */
+    /** Megabytes of each decoded sound, the last played one at the end. */
     private readonly decoded = { music: new Map<Sound, number>(), effects: new Map<Sound, number>() };
     private opened: AudioContext | null = null;
     private touched = Number.NEGATIVE_INFINITY;
 
-    /** Opened when the first sound is there, as it takes a weak phone long; null where all is silent. */
+    /** Created with the first sound, as it takes slow phones long; null without audio. */
     get context(): AudioContext | null {
         if (!this.silent) this.opened ??= new AudioContext();
         return this.opened;
     }
 
-    /** Before the first touch, and while a call interrupts the game, effects would only pile up. */
+    /** False before the first touch and during a phone call: effects would be queued and all play at once later. */
     get isAwake(): boolean {
         return this.context?.state === "running" || Time.now() - this.touched < WAKING;
     }
 
-    /** Many effects at once are each softer, so that together they stay below full scale. */
+    /** Volume of an effect when many play at once, so that the mix does not clip. */
     get share(): number {
         return Math.min(1, Math.sqrt(CALM / this.playing));
     }
 
-    /** Browsers stay silent until the player's first touch, and phones after a call. */
+    /** Browsers only start audio on the player's first touch, and phones stop it during a call. */
     wake(): void {
         if (this.paused || !this.context || this.context.state === "running") return;
         this.touched = Time.now();
-        // refused while the call lasts
+        // rejected during a phone call
         this.context.resume().catch(() => {});
     }
 
-    /** Megabytes of sound that stay decoded. */
+    /** Megabytes of decoded sound that are kept. */
     get kept(): number {
         const { music, effects } = this.decoded;
         return [...music.values(), ...effects.values()].reduce((sum, size) => sum + size, 0);
     }
 
-    /** Lets go of what was not heard for longest. */
+    /** Frees the least recently played sounds. */
     keep(sound: Sound, { length, numberOfChannels }: AudioBuffer): void {
         const list = this.decoded[sound.isTrack ? "music" : "effects"];
         list.delete(sound);

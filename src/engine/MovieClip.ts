@@ -4,7 +4,7 @@ import { Stage } from "./Stage";
 
 const FRAME_MS = 1000 / 30;
 
-/** Shows one frame of an animation, counted from 1, or plays it by itself. Says "complete" at the end of each round. */
+/** Shows one frame of an animation, counted from 1, or plays it. Emits "complete" at the end of each loop. */
 export class MovieClip extends Sprite {
     currentFrame = 0;
     private _clip: ClipData | null = null;
@@ -28,7 +28,7 @@ export class MovieClip extends Sprite {
         return this._clip?.totalFrames ?? 0;
     }
 
-    /** Where the picture lies, for filters and touches; it may be all above and to the left of the clip's place. */
+    /** Bounds of the current frame, for filters and touches; they need not include the clip's origin. */
     protected override updateBounds(): void {
         Object.assign(this._bounds, this.visualBounds);
     }
@@ -38,7 +38,7 @@ export class MovieClip extends Sprite {
         this.texture = this._clip?.frames[this.currentFrame - 1] ?? Texture.EMPTY;
     }
 
-    /** From the first frame, `times` times; without end unless told. */
+    /** Plays from the first frame, `times` times; endlessly by default. */
     play(times = Number.POSITIVE_INFINITY): void {
         this.stop();
         this.rounds = times;

@@ -4,12 +4,12 @@ import { FONT } from "./TextLook";
 
 const STYLE = `position:absolute;left:0;top:0;margin:0;padding:0 10px;border:0;outline:0;background:transparent;
     box-sizing:border-box;transform-origin:0 0;display:none;z-index:2;font-weight:bold`;
-/** Milliseconds in which a keyboard on the screen has slid away. */
+/** Milliseconds until an on-screen keyboard has closed. */
 const SLIDE = 400;
-/** The code of keys that an input method has used. */
+/** `keyCode` of keys that an input method (IME) has handled. */
 const COMPOSED = 229;
 
-/** The page's one input field, laid over the text input that the player touched, so that every way of typing works. */
+/** The page's only input element, placed over the text input that was touched, so that every keyboard and input method works. */
 export class PageKeyboard implements Keyboard {
     private readonly element = document.createElement("input");
     private field: TextInput | null = null;
@@ -30,7 +30,7 @@ export class PageKeyboard implements Keyboard {
         element.addEventListener("blur", () => this.leave());
         element.addEventListener("keydown", event => {
             event.stopPropagation();
-            // Safari ends the composition before the key that accepts it, and marks that key by its code alone.
+            // Safari ends the composition before the key event that confirms it, and marks that event only by its `keyCode`.
             if (!event.isComposing && event.keyCode !== COMPOSED) this.onKey(event);
         });
         document.body.append(element);
@@ -71,7 +71,7 @@ export class PageKeyboard implements Keyboard {
             transform: `matrix(${matrix},${left + tx * screen.scale},${top + ty * screen.scale})`,
         });
         field.shown.visible = false;
-        // The page scrolls where the keyboard would hide the field.
+        // The browser scrolls the page if the keyboard would cover the field.
         element.focus();
     }
 
@@ -86,12 +86,12 @@ export class PageKeyboard implements Keyboard {
         field.type(this.element.value);
     }
 
-    /** Takes over what was typed so far. */
+    /** Closes the field with what was typed so far. */
     leave(): void {
         if (this.field) this.close(this.field);
     }
 
-    /** The window may have changed meanwhile, and the page been scrolled. */
+    /** The keyboard is closed: undoes the browser's scrolling, and resizes the stage if the window changed meanwhile. */
     private settle(): void {
         if (!this.field) scrollTo(0, 0);
         this.screen.fit();

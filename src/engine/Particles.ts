@@ -4,29 +4,29 @@ import { Stage } from "./Stage";
 
 type Range = [from: number, to: number];
 
-/** The "_json" half of a particle system; angles in degrees, times in seconds, lengths in stage units. */
+/** The "_json" part of a particle system; angles in degrees, times in seconds, lengths in stage units. */
 export interface ParticleSettings {
-    /** New ones a second, and how many there can be. */
+    /** New particles a second, and the largest number at once. */
     rate: number;
     most: number;
     life: Range;
-    /** Where they begin, around the system's place. */
+    /** Where they start, relative to the system's position. */
     area: { x: number; y: number; w: number; h: number };
     /** 0 to the right, 90 down. */
     direction: Range;
     speed: Range;
     gravity?: { x: number; y: number };
-    /** To and fro on their way, such as leaves: how far, and how many seconds once. */
+    /** Sideways swaying, such as of leaves: its width, and the seconds for one swing. */
     sway?: { far: number; time: number };
     turn?: Range;
     size: Range;
-    /** Of the size, at the end of the life. */
+    /** Share of the size at the end of the life. */
     shrink?: number;
-    /** Evenly spread over the life. */
+    /** Values at equal intervals of the life. */
     alpha: number[];
     colours?: string[];
     add?: boolean;
-    /** Seconds that it seems to have run when it starts. */
+    /** Seconds that are simulated before the start. */
     ahead?: number;
 }
 
@@ -45,7 +45,7 @@ interface Particle {
 
 const between = ([from, to]: Range): number => from + Random.next() * (to - from);
 
-/** Rain, snow, leaves and sparks. */
+/** Particle effects: rain, snow, leaves and sparks. */
 export class Particles extends Container {
     private readonly live: Particle[] = [];
     private readonly spare: Particle[] = [];
@@ -67,7 +67,7 @@ export class Particles extends Container {
         Stage.on("frame", this.advance, this);
     }
 
-    /** Those under way live on unless all are to go at once. */
+    /** Stops creating particles; the existing ones live on unless `now` is set. */
     stop(now = false): void {
         this.emitting = false;
         if (now) while (this.live.length) this.remove(0);
@@ -140,7 +140,7 @@ export class Particles extends Container {
         const one = this.live[index];
         this.live[index] = this.live[this.live.length - 1];
         this.live.pop();
-        // Hidden by `visible` it would make the renderer list the whole scene anew.
+        // Changing `visible` would make the renderer rebuild the draw list of the whole scene.
         one.sprite.alpha = 0;
         this.spare.push(one);
     }

@@ -1,6 +1,6 @@
 import { ImageSource, type WebGLRenderer } from "pixi.js";
 
-/** A texture that stays compressed in the page's memory; its pixels are decoded only on their way to the GPU. */
+/** A texture that stays compressed in memory; its pixels are only decoded to upload them to the GPU. */
 export class Picture extends ImageSource {
     private uploading: Promise<void> | null = null;
 
@@ -9,7 +9,7 @@ export class Picture extends ImageSource {
         private readonly image: HTMLImageElement,
         resolution: number,
     ) {
-        // What a frame needs unprepared is uploaded from this: the browser decodes it at once, and the frame waits.
+        // If a frame needs it before `upload`, the browser decodes this image synchronously, and the frame is delayed.
         super({ resource: image, resolution });
     }
 
@@ -32,7 +32,7 @@ export class Picture extends ImageSource {
         return renderer.uid in this._gpuData;
     }
 
-    /** Decodes it beside the page's own thread and uploads it, before a frame needs it. */
+    /** Decodes it outside the main thread and uploads it, before a frame needs it. */
     upload(renderer: WebGLRenderer): Promise<void> {
         this.uploading ??= this.send(renderer).finally(() => {
             this.uploading = null;

@@ -1,2 +1,2 @@
-/** The one source of chance: evenly from 0 up to, not including, 1; a test may take it over. */
+/** The only source of random numbers: from 0 up to, not including, 1. Tests may replace it. */
 export const Random = { next: (): number => Math.random() };

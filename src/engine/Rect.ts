@@ -1,7 +1,7 @@
 import { Graphics } from "pixi.js";
 import { Box } from "./Box";
 
-/** A plain coloured area, such as a shade. */
+/** A plain coloured rectangle. */
 export class Rect extends Box {
     private readonly shape = new Graphics();
 
@@ -26,7 +26,7 @@ export class Rect extends Box {
         return 0;
     }
 
-    /** The renderer's garbage collector would keep it, and with it the view around it, for a minute. */
+    /** Otherwise the renderer's garbage collector would keep it, and with it the view around it, for a minute. */
     onLeave(): void {
         if (!this.destroyed) this.shape.context.unload();
     }

@@ -18,13 +18,13 @@ export type ResourceFile = Address &
 interface Address {
     /** Relative to the resource root. */
     url: string;
-    /** Changes with the content, so that browsers may keep the file for good. */
+    /** A content hash in the URL, so that browsers can cache the file for good. */
     mark?: string;
-    /** The first byte and the one after the last, where several pictures travel in one file. */
+    /** The byte range of a picture in a bundle: first byte, and the one after the last. */
     at?: [from: number, to: number];
 }
 
-/** What the file holds under keys of its own. */
+/** Keys of the resources in a sprite sheet or data file. */
 export function membersOf(file: ResourceFile): string[] {
     return file.type === "sheet" ? Object.keys(file.pictures) : file.type === "pack" ? file.keys : [];
 }
@@ -36,14 +36,14 @@ export interface PictureInfo {
     slice?: [number, number, number, number];
 }
 
-/** One of several pictures on a sheet; its own key finds it once the sheet is loaded. */
+/** A picture on a sprite sheet; its own key finds it once the sheet is loaded. */
 export interface SheetPicture extends PictureInfo {
-    /** Place on the sheet, in stage units. */
+    /** Position on the sheet, in stage units. */
     x: number;
     y: number;
 }
 
-/** The "_json" half of a movie clip atlas; the "_png" half is an image file, which may come later. */
+/** The "_json" part of a movie clip atlas; the "_png" part is an image file, which may be loaded later. */
 export interface ClipAtlas {
     /** Pixels for one stage unit. */
     scale: number;

@@ -10,28 +10,28 @@ import { TextureMemory } from "./TextureMemory";
 
 export interface GroupProgress {
     group: string;
-    /** Files loaded, of all in the group. */
+    /** Number of files loaded so far. */
     loaded: number;
     total: number;
 }
 
 type Events = Record<"complete" | "progress" | "error", [event: GroupProgress]>;
 
-/** What is loaded and under way. */
+/** State of all resources: what is known, loading and loaded. */
 export class Store extends EventEmitter<Events> {
     root = "";
     files: ResourceList["files"] = {};
     groups = new Map<string, string[]>();
-    /** The file of each picture that lies on a sheet and of all data that comes in a pack. */
+    /** Key of the file for each picture on a sprite sheet and for all data in a pack. */
     homes = new Map<string, string>();
     loaded = new Map<string, unknown>();
-    /** Pictures that no group brings. */
+    /** Pictures that belong to no group and are loaded on demand. */
     loose = new Set<string>();
     loading = new Map<string, Promise<void>>();
     missing = new Set<string>();
     readonly downloads = new Downloads();
-    /** Counts what was asked for: the latest wish is the one that somebody waits for. */
-    wishes = 0;
+    /** Counts awaited requests; the number is the priority, so that the latest is loaded first. */
+    requests = 0;
 }
 
 /** Pictures, animations and data by key, and the groups that load together. */
@@ -58,9 +58,15 @@ export class Resources {
         return key in store.files || store.homes.has(key);
     }
 
-    /** Something that was asked for is still to come. */
+    /** Any resource is loading. */
     static get isBusy(): boolean {
         return single(Store).loading.size > 0;
+    }
+
+    /** A picture on the resource list was not found: the server has a newer game by now. */
+    static get isOutdated(): boolean {
+        const { files, homes, missing } = single(Store);
+        return [...missing].some(key => files[homes.get(key) ?? key]?.mark);
     }
 
     /** A texture, JSON data or text; null while it is not loaded. */
@@ -68,19 +74,19 @@ export class Resources {
         return (single(Store).loaded.get(key) as T | undefined) ?? null;
     }
 
-    /** The same, loaded first where needed, before any group; fails when that fails. */
+    /** The same, but loads it first if necessary, before all groups; rejects when loading fails. */
     static async getResAsync<T = unknown>(key: string): Promise<T> {
         const { loaded } = single(Store);
         if (!loaded.has(key)) await Resources.fetchFile(key, Number.POSITIVE_INFINITY);
         return loaded.get(key) as T;
     }
 
-    /** Brings these files, as far as the list knows them; fails when one of them does not come. */
+    /** Loads these files, except those that the list does not know; rejects when one of them fails. */
     static async loadFiles(...keys: string[]): Promise<void> {
         await Promise.all(keys.filter(Resources.hasRes).map(key => Resources.getResAsync(key)));
     }
 
-    /** A picture by key or address, as soon as it comes; null when it does not exist, which the console says once, or is not wanted any more. */
+    /** Loads a picture by key or URL, with retries. Null when it does not exist, which is logged once, or when `wanted` returns false. */
     static async getPicture(key: string, wanted?: () => boolean): Promise<Texture | null> {
         const { files, missing } = single(Store);
         if (!Resources.hasRes(key) && key.includes("/")) files[key] = { type: "image", url: key, scale: 1, w: 0, h: 0 };
@@ -104,7 +110,7 @@ export class Resources {
         return file?.type === "image" ? file : null;
     }
 
-    /** A group made of files and of other groups; one of that name stays unless it is to be replaced. */
+    /** Creates a group of files and other groups; an existing one is kept unless `replace` is set. */
     static createGroup(name: string, members: string[], replace = false): void {
         const { groups } = single(Store);
         if (groups.has(name) && !replace) return;
@@ -117,14 +123,14 @@ export class Resources {
     }
 
     /**
-     * Loads what is not loaded yet, before all groups that were asked for earlier, or in its turn after all that somebody waits for; tells of
-     * it by events too, so the promise may be ignored. What nobody waits for keeps asking until it is there or the group is another one.
+     * Loads what is missing of a group. If awaited, it comes before all groups requested earlier; otherwise it is loaded after all
+     * awaited ones, with retries until the group is complete or replaced. Events report the progress too, so the promise may be ignored.
      */
     static loadGroup(name: string, awaited = true): Promise<void> {
         const store = single(Store);
         const keys = store.groups.get(name);
         const progress = { group: name, loaded: 0, total: keys?.length ?? 0 };
-        const rank = awaited ? ++store.wishes : 0;
+        const rank = awaited ? ++store.requests : 0;
         const load = async (key: string): Promise<void> => {
             if (awaited) await Resources.fetchFile(key, rank);
             else
@@ -150,7 +156,7 @@ export class Resources {
         return done;
     }
 
-    /** Forgets a file and frees its texture memory; what still shows it goes on doing so. */
+    /** Removes a file from the cache and frees its texture memory. Views that still show it are not affected. */
     static releaseRes(key: string): void {
         const store = single(Store);
         const file = store.files[key];
@@ -161,7 +167,7 @@ export class Resources {
         store.loaded.delete(key);
     }
 
-    /** Forgets the oldest pictures that came by themselves, beyond the given megabytes of pixels; gives their keys. What still shows them goes on doing so. */
+    /** Removes the oldest pictures that were loaded on demand, beyond this many megabytes, and returns their keys. Views keep theirs. */
     static trim(most: number): string[] {
         const { loaded, loose, files } = single(Store);
         const forgotten: string[] = [];
@@ -176,12 +182,12 @@ export class Resources {
         return forgotten;
     }
 
-    /** A file that is on no list, when no picture waits any more; fails only when it does not exist. */
+    /** Downloads a file that is not in the resource list, after all awaited ones and with retries; rejects only when it does not exist. */
     static async download(url: string): Promise<Blob> {
         return (await persist(() => single(Store).downloads.get(url, 0)))!;
     }
 
-    /** Uploads the group's pictures to the GPU as they come, so that nothing waits for them when they are first drawn. */
+    /** Uploads the group's pictures to the GPU as they are loaded, so that no frame has to wait for them. */
     static show(name: string): Promise<void> {
         return TextureMemory.take(picturesOf(single(Store), name));
     }
@@ -247,7 +253,7 @@ async function read(file: ResourceFile, { root, downloads }: Store, rank: number
     return Picture.of(data, file.scale);
 }
 
-/** Of the right size without pixels, for runs without a window. */
+/** A texture of the right size without pixels, for tests. */
 function blankPicture(file: Extract<ResourceFile, { scale: number }>): TextureSource {
     const pictures = file.type === "sheet" ? Object.values(file.pictures) : [{ ...file, x: 0, y: 0 }];
     const reach = (far: (one: (typeof pictures)[0]) => number): number => Math.max(1, ...pictures.map(far));

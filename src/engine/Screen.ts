@@ -1,4 +1,4 @@
-// The renderer only draws the kinds of nodes that it knows when it is made; built apart, these would come too late.
+// Renderer extensions have to be imported before the renderer is created; in a code-split bundle these would be loaded later.
 import "pixi.js/filters";
 import "pixi.js/graphics";
 import "pixi.js/sprite-tiling";
@@ -14,29 +14,29 @@ import { HEIGHT, NARROWEST, WIDEST } from "./stageSize";
 import { TextureMemory } from "./TextureMemory";
 import { Time } from "./Time";
 
-/** The share of the window that is too narrow for a border: the picture is stretched by as much. */
+/** Borders that are narrower than this share of the window are avoided by stretching the picture. */
 const HAIR = 0.01;
-/** More pixels than these nobody sees, and weak phones cannot draw them. */
+/** The highest resolution, in pixels for one stage unit: more cannot be seen, and is too slow for weak phones. */
 const SHARPEST = 2;
-/** Frames between two clean-ups of the texture memory. */
+/** Frames between two clean-ups of texture memory. */
 const TIDY = 120;
-/** A place beside everything. */
+/** A position outside the stage. */
 const AWAY = -10_000;
 
-/** The canvas in the page: fits the stage to the window, draws it and brings it touches and sound. */
+/** The page's canvas: fits the stage to the window, renders it, and forwards touches. */
 export class Screen {
-    /** Page pixels for one stage unit. */
+    /** CSS pixels for one stage unit. */
     scale = 1;
     private readonly app = new Application();
     private readonly clock = new Clock();
     private keyboard!: PageKeyboard;
-    /** Of the window, when the stage was last fitted to it. */
+    /** Width of the window when the stage was last fitted to it. */
     private width = 0;
     private drawn = 0;
 
     async open(): Promise<void> {
         installFx();
-        // The renderer's own clock is stepped with ours.
+        // The library's ticker is updated in our own frame loop.
         Ticker.system.autoStart = false;
         Ticker.system.stop();
         const { across, down, density } = this.measure();
@@ -63,10 +63,10 @@ export class Screen {
         this.run();
     }
 
-    /** Wide windows show more to the sides, others the whole stage between borders; upright ones turn it. */
+    /** Wide windows show more at the sides, narrow ones the whole stage with borders; in portrait format the stage is rotated. */
     fit(): void {
         if (this.keyboard.isOpen) {
-            // A keyboard on the screen only makes the window lower; the game waits under it until it is gone.
+            // An on-screen keyboard only changes the window's height; the stage keeps its size until that is closed.
             if (innerWidth === this.width) return;
             this.keyboard.leave();
         }
@@ -86,7 +86,7 @@ export class Screen {
         this.draw();
     }
 
-    /** How the stage fills the window; `across` and `down` are the canvas's, `density` its pixels for a stage unit. */
+    /** How the stage fits the window: `across` and `down` are the canvas's size in stage units, `density` its pixels for one of them. */
     private measure(): { turned: boolean; width: number; across: number; down: number; density: number } {
         this.width = innerWidth;
         const turned = innerHeight > innerWidth;
@@ -107,7 +107,7 @@ export class Screen {
             event => {
                 if (!event.isPrimary || event.target !== canvas) return;
                 renderer.events.mapPositionToPoint(at, event.clientX, event.clientY);
-                // a busy page hears of a touch later than it came
+                // events are late when the main thread is busy
                 const late = performance.now() - event.timeStamp;
                 if (taps.isStray(Time.now() - late, at)) event.stopImmediatePropagation();
             },
@@ -115,7 +115,7 @@ export class Screen {
         );
         for (const touch of ["pointerdown", "pointermove", "pointerup", "pointercancel"] as const)
             addEventListener(touch, event => !event.isPrimary && event.stopImmediatePropagation(), true);
-        // a touch that the system takes for itself ends without a tap
+        // when the system takes over a touch, it is ended outside the stage, so that there is no tap
         addEventListener("pointercancel", ({ isPrimary, pointerId, pointerType }) =>
             dispatchEvent(new PointerEvent("pointerup", { isPrimary, pointerId, pointerType, clientX: AWAY, clientY: AWAY })),
         );
@@ -123,7 +123,7 @@ export class Screen {
         document.addEventListener("visibilitychange", () => (document.hidden ? Sounds.pause() : Sounds.resume()));
     }
 
-    /** Asks for the next frame first, so that an error in one does not stop the game. */
+    /** Requests the next frame first, so that an exception does not stop the game. */
     private run(): void {
         const frame = (now: number): void => {
             requestAnimationFrame(frame);
@@ -135,7 +135,7 @@ export class Screen {
         requestAnimationFrame(frame);
     }
 
-    /** Until there is something to see, a weak phone has better things to do. */
+    /** Renders nothing while the stage is still empty, which saves time on slow phones. */
     private draw(): void {
         const { canvas, stage } = this.app;
         if (canvas.hidden && isBlank(stage)) return;
@@ -149,7 +149,7 @@ const filling = (size: number, room: number): number => (room - size < HAIR * ro
 const isBlank = (node: Container): boolean =>
     !node.visible || node.alpha === 0 || (!(node instanceof ViewContainer) && node.children.every(isBlank));
 
-/** Textures that cache drawn nodes are empty after the WebGL context was lost. */
+/** Textures of nodes that are cached as a texture are empty after the WebGL context was lost. */
 function redraw(node: Container): void {
     if (node.isCachedAsTexture) node.updateCacheTexture();
     for (const child of node.children) redraw(child);

@@ -6,12 +6,12 @@ import { Time } from "./Time";
 import { TREMBLE } from "./Touch";
 import { Tween } from "./Tween";
 
-/** Something that draws only what is seen. */
+/** A node that only draws its visible part. */
 export interface Windowed extends Container {
     showWindow(x: number, y: number, width: number, height: number): void;
 }
 
-/** A window on something larger, which the player drags; says "change" while it moves. */
+/** A clipped area with larger content that the player drags; emits "change" while it scrolls. */
 export class Scroller extends Box {
     scrollPolicyH: "auto" | "off" = "auto";
     scrollPolicyV: "auto" | "off" = "auto";
@@ -48,7 +48,7 @@ export class Scroller extends Box {
         this.draw();
     }
 
-    /** How far the content was moved to the left and up. */
+    /** Scroll position: how far the content has moved to the left and up. */
     get scrollH(): number {
         return this.at.x;
     }
@@ -74,7 +74,7 @@ export class Scroller extends Box {
         Tween.removeTweens(this);
     }
 
-    /** Draws the content where it was scrolled to; call after it changed its size. */
+    /** Places the content at the scroll position; call it after the content changed its size. */
     draw(): void {
         const view = this._viewport;
         if (!view) return;
@@ -83,7 +83,7 @@ export class Scroller extends Box {
         this.emit("change" as never);
     }
 
-    /** Brings the content back into the window when it became shorter. */
+    /** Limits the scroll position to the content's size. */
     clamp(): void {
         this.at.x = Math.max(0, Math.min(this.at.x, this.maxH));
         this.at.y = Math.max(0, Math.min(this.at.y, this.maxV));
@@ -140,7 +140,7 @@ export class Scroller extends Box {
         queueMicrotask(() => this.tap());
     }
 
-    /** Runs out, a little over the end and back. */
+    /** Scrolls on with the speed of the drag, a little over the end and back. */
     private glide(axis: "scrollH" | "scrollV", at: number, speed: number, most: number): void {
         const end = Math.max(-40, Math.min(at + speed * 320, most + 40));
         const rest = Math.max(0, Math.min(end, most));
@@ -150,7 +150,7 @@ export class Scroller extends Box {
         if (rest !== end || at !== rest) run.to({ [axis]: rest }, 250, Ease.quadOut);
     }
 
-    /** The end of a drag is no tap, neither on the content nor on what holds this. */
+    /** The end of a drag is not a tap, neither on the content nor on a parent. */
     private tap(event?: FederatedPointerEvent): void {
         if (!this.dragged) return;
         event?.stopPropagation();
@@ -167,10 +167,10 @@ export class Scroller extends Box {
 
     onLeave(): void {
         this.grab = null;
-        // The renderer's garbage collector would keep it, and with it all that scrolls.
+        // Otherwise the renderer's garbage collector would keep it, and with it all content.
         if (!this.destroyed) this.window.context.unload();
     }
 }
 
-/** Beyond its ends the content follows the finger only half. */
+/** Beyond its ends the content moves only half as far as the finger. */
 const stretch = (to: number, most: number): number => (most === 0 ? 0 : to < 0 ? to / 2 : to > most ? most + (to - most) / 2 : to);

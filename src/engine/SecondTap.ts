@@ -1,12 +1,12 @@
 import { type Container, EventBoundary, type PointData } from "pixi.js";
 import { DOUBLE_TAP } from "./Touch";
 
-/** Units of the stage from one tap to the other. */
+/** Largest distance between the two taps, in stage units. */
 const SAME_PLACE = 40;
 
 /**
- * Impatient players tap twice. Where the first tap has brought something else under the finger, a new window or the next
- * row of a list, the second one did not mean that.
+ * Impatient players tap twice. If the first tap has brought another node under the finger, such as a new window or the next
+ * row of a list, the second tap was not meant for it and is ignored.
  */
 export class SecondTap {
     private readonly boundary: EventBoundary;
@@ -16,7 +16,7 @@ export class SecondTap {
         this.boundary = new EventBoundary(stage);
     }
 
-    /** Of a finger that comes down, with the moment at which it did. */
+    /** Called for each pointerdown with its time; true if it has to be ignored. */
     isStray(time: number, { x, y }: PointData): boolean {
         const { last } = this;
         const hit = this.boundary.hitTest(x, y);

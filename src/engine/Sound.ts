@@ -4,18 +4,21 @@ import { single } from "./single";
 import { Time } from "./Time";
 import { later } from "./Tween";
 
-/** Milliseconds: two copies of an effect closer together than this only sound like one that is too loud. */
+/** Milliseconds within which an effect is not played twice, as it would only sound louder. */
 const APART = 50;
-/** Seconds at the end of a take in which the next one can already be heard. */
+/** Seconds at the end of a variation in which the next one may already be heard, as MP3 files are not exact. */
 const TRACE = 0.015;
 
-/** A loaded file. Tracks loop without end; effects that are heard often have several takes, which follow one another. */
+/** A loaded sound file. Tracks loop endlessly; frequent effects have several variations in one file, which are played in turn. */
 export class Sound {
     private buffer: Promise<AudioBuffer> | null = null;
     private last = Number.NEGATIVE_INFINITY;
     private number = 0;
 
-    /** Seconds of the loop, or of each take; 0 for an effect that is the whole file. The key of a track: semitones by which effects follow it. */
+    /**
+     * `loop`: seconds of a track. `take`: seconds of each variation of an effect, 0 if there is only one.
+     * `key`: semitones by which a track transposes the effects.
+     */
     constructor(
         private readonly file: Blob | null,
         private readonly loop = 0,
@@ -27,7 +30,7 @@ export class Sound {
         return this.loop > 0;
     }
 
-    /** From a position in seconds, at a volume from 0 to 1. */
+    /** Plays from a position in seconds, at a volume from 0 to 1. */
     play(position = 0, volume = 1): Channel {
         const channel = new Channel(position, volume, this.loop);
         const mixer = single(Mixer);
@@ -41,7 +44,7 @@ export class Sound {
         return channel;
     }
 
-    /** It is decoded anew when it is heard again. */
+    /** Frees the decoded audio; the next `play` decodes it again. */
     forget(): void {
         this.buffer = null;
     }

@@ -4,10 +4,10 @@ import { Resources } from "./Resources";
 import { Sound } from "./Sound";
 import { single } from "./single";
 
-/** How often music is asked for that does not exist: a server that has just been set up may still be making it. */
+/** Number of tries for music that does not exist, as a new server may still be making it. */
 const PATIENCE = 12;
 
-/** Loads sounds; silent where there is nothing to hear them with. */
+/** Loads sounds; without audio they are silent. */
 export class Sounds {
     static load(url: string): Promise<Sound> {
         return shared(url, () => (/BGM[^/]*$/.test(url) ? loadTrack(url) : loadEffect(url)));
@@ -48,7 +48,7 @@ async function loadEffect(url: string): Promise<Sound> {
     return new Sound(file, 0, take);
 }
 
-/** What a list beside the file says of it. */
+/** Metadata of a sound file, from a list in the same folder. */
 async function factsOf<T>(url: string, list: string): Promise<T> {
     const [, folder, name] = /^(.*\/)?([^/]*)\.\w+$/.exec(url)!;
     const address = `${folder}${list}.json`;
@@ -56,7 +56,7 @@ async function factsOf<T>(url: string, list: string): Promise<T> {
     return facts[name];
 }
 
-/** However many ask for it at the same time. */
+/** Loads each URL only once. */
 function shared<T>(url: string, load: () => Promise<T>): Promise<T> {
     const { files } = single(Mixer);
     let file = files.get(url) as Promise<T> | undefined;

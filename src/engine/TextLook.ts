@@ -10,18 +10,18 @@ export interface TextLook {
     /** Width of the outline; a sixth of the size unless given. */
     edge?: number;
     font?: string;
-    /** Distance of lines; 1.4 of the size unless given. */
+    /** Line height; 1.4 of the size unless given. */
     line?: number;
-    /** Extra room between letters. */
+    /** Additional space between letters. */
     spacing?: number;
 }
 
-/** The game's own font has only the glyphs that its texts need; names of players fall back to fonts of the system. */
+/** The game's own font is a subset with only the glyphs that its texts need; names of players use system fonts. */
 export const FONT = "Game, Microsoft YaHei, PingFang SC, Noto Sans SC, sans-serif";
 
 const styles = new Map<string, TextStyle>();
 
-/** A cache: texts that look alike share their style, which spares measuring and memory. */
+/** Equal looks share a cached style, which saves measuring and memory. */
 export function textStyle(look: TextLook, align: "left" | "center" | "right", spans: Span[] = []): TextStyle {
     const tags = new Map<string, TextStyleOptions>();
     let largest = look.size ?? 16;
@@ -58,5 +58,5 @@ export function textStyle(look: TextLook, align: "left" | "center" | "right", sp
     return style;
 }
 
-/** With a control character, so that no text from a player can contain the tag. */
+/** Starts with a control character, so that text from a player cannot contain the tag. */
 export const tagOf = (colour = "", size: number | "" = ""): string => `\u0001${colour},${size}`;

@@ -2,26 +2,31 @@ import { type Container, type Renderer, type Texture, type TextureSource, WebGLR
 import { Picture } from "./Picture";
 import { single } from "./single";
 
-/** Megabytes of textures that stay on the GPU when they are not drawn any more; phones share that memory with everything else. */
+/** Megabytes of textures that stay on the GPU though they are not drawn any more; phones share that memory with everything else. */
 const ROOM = 70;
-/** Milliseconds: what was drawn as lately as this belongs to the scene. */
+/** Textures that were drawn within this many milliseconds belong to the current scene. */
 const LATELY = 1000;
-/** Pictures that are decoded at a time, and uploaded between two frames. */
+/** Number of pictures that are decoded at the same time. */
 const TOGETHER = 3;
+
+/** Milliseconds for which frames wait for pictures at most; a slow phone then shows them one by one. */
+const LONGEST_WAIT = 600;
 
 class Link {
     renderer: WebGLRenderer | null = null;
-    /** Nodes whose pictures are on their way. */
+    /** When the wait for pictures began. */
+    since = 0;
+    /** Number of nodes whose pictures are being uploaded. */
     awaited = 0;
 }
 
-/** The textures on the GPU. Runs without a window have none. */
+/** Manages the textures on the GPU; does nothing in tests. */
 export class TextureMemory {
     static open(renderer: Renderer): void {
         single(Link).renderer = renderer instanceof WebGLRenderer ? renderer : null;
     }
 
-    /** Uploads pictures before they are first drawn, as a frame that has to decode them itself takes weak phones long. */
+    /** Uploads pictures before they are first drawn, as decoding them within a frame is slow on weak phones. */
     static async take(sources: Iterable<TextureSource> | AsyncIterable<TextureSource>): Promise<void> {
         const { renderer } = single(Link);
         if (!renderer) return;
@@ -29,7 +34,7 @@ export class TextureMemory {
         const work = async (): Promise<void> => {
             for await (const source of rest) {
                 if (!(source instanceof Picture) || source.isOn(renderer)) continue;
-                // otherwise the frame that needs it decodes it
+                // on failure, the frame that needs it decodes it
                 await source.upload(renderer).catch(() => {});
                 await new Promise(requestAnimationFrame);
             }
@@ -37,13 +42,13 @@ export class TextureMemory {
         await Promise.all(Array.from({ length: TOGETHER }, work));
     }
 
-    /** Keeps the last frame on the screen until all pictures in the node are on the GPU: they appear together, and nothing stands still meanwhile. */
+    /** Holds the last frame on the screen until all pictures of the node are on the GPU, so that they appear together. */
     static async ready(node: Container): Promise<void> {
         const link = single(Link);
         if (!link.renderer) return;
-        link.awaited++;
+        if (!link.awaited++) link.since = performance.now();
         try {
-            // a view that is shown now is filled in the same breath
+            // waits until the caller has filled the node
             await null;
             await TextureMemory.take(picturesIn(node));
         } finally {
@@ -52,10 +57,11 @@ export class TextureMemory {
     }
 
     static get isAwaited(): boolean {
-        return single(Link).awaited > 0;
+        const { awaited, since } = single(Link);
+        return awaited > 0 && performance.now() - since < LONGEST_WAIT;
     }
 
-    /** Frees what was not drawn for the longest time, where there is more than enough; it comes back by itself when it is drawn again. */
+    /** Frees the least recently drawn textures beyond the limit; they are uploaded again when they are drawn. */
     static tidy(): void {
         const { renderer } = single(Link);
         if (!renderer) return;
@@ -69,7 +75,7 @@ export class TextureMemory {
     }
 }
 
-/** Several may take from it at once. */
+/** A generator, from which several workers can take entries. */
 async function* queue<T>(list: Iterable<T> | AsyncIterable<T>): AsyncGenerator<T> {
     yield* list;
 }

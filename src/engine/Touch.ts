@@ -1,11 +1,11 @@
 import type { Container } from "pixi.js";
 
-/** How far a finger may tremble in a tap. */
+/** Distance that a finger may move during a tap. */
 export const TREMBLE = 8;
-/** Milliseconds in which a second tap still belongs to the first: impatient players tap twice. */
+/** Milliseconds in which a second tap is taken for a double tap of an impatient player. */
 export const DOUBLE_TAP = 400;
 
-/** The touches that a part takes: none, only those on its children, or all in its area as one thing. */
+/** Which touches a part takes: none, only those on its children, or all in its area. */
 export type Touch = "none" | "children" | "self";
 
 export function setTouch(node: Container, touch: Touch): void {

@@ -6,7 +6,7 @@ const TOKEN = /\n|[A-Za-z0-9+\-.,%/:×]+|[\s\S]/gu;
 
 type Measure = (text: string, span: Span) => number;
 
-/** What must stay together on one line. */
+/** Text that must not be split between lines. */
 interface Piece {
     spans: Span[];
     width: number;
@@ -39,7 +39,7 @@ export function breakLines(spans: Span[], room: number, measure: Measure): Span[
     return lines;
 }
 
-/** The same in lines of about one length, so that no single character is left for the last one. */
+/** The same with lines of about equal length, so that no single character is left for the last one. */
 export function breakEvenly(spans: Span[], room: number, measure: Measure): Span[][] {
     let lines = breakLines(spans, room, measure);
     if (lines.length === 1) return lines;

@@ -2,21 +2,21 @@ import { Missing } from "./persist";
 import { Time } from "./Time";
 
 declare global {
-    /** What the page began to fetch before the game's code was there: the files in their present state. Null once taken. */
+    /** Files that the page has requested before the game's code was loaded, by URL with their content hash. Null once used. */
     var begun: Record<string, Promise<Blob | null> | null> | undefined;
 }
 
-/** Milliseconds until a server that says nothing is given up, and the bytes a millisecond that a connection brings at least. */
+/** Milliseconds until a server that does not respond is given up, and the lowest speed of a download in bytes per millisecond. */
 const SILENCE = 12_000;
 const SLOWEST = 8;
 
-/** Where to get a file as it is now. The page names the state of those that it begins with, so that they may come from a cache. */
+/** URL of a file's current version. The page knows the content hash of the first files, so that they can come from the cache. */
 export function freshAddress(path: string): string {
     const known = Object.keys(globalThis.begun ?? {}).find(address => address.startsWith(`${path}?`));
     return known ?? `${path}?v=${Time.now()}`;
 }
 
-/** As a blob, the bytes stay out of the game's own thread until somebody wants them: even texts are read faster from there. */
+/** Returns a blob, so that the bytes stay outside the main thread's memory until they are needed; even texts are read faster this way. */
 export async function fetchWhole(url: string): Promise<Blob> {
     const early = globalThis.begun?.[url];
     if (early) {
@@ -24,11 +24,11 @@ export async function fetchWhole(url: string): Promise<Blob> {
         const file = await early;
         if (file) return file;
     }
-    const line = new AbortController();
-    const endAfter = (ms: number) => setTimeout(() => line.abort(new Error("silent")), ms);
+    const controller = new AbortController();
+    const endAfter = (ms: number) => setTimeout(() => controller.abort(new Error("silent")), ms);
     let limit = endAfter(SILENCE);
     try {
-        const reply = await fetch(url, { signal: line.signal });
+        const reply = await fetch(url, { signal: controller.signal });
         if (reply.status === 404) throw new Missing(`${url}: 404`);
         if (!reply.ok) throw new Error(String(reply.status));
         clearTimeout(limit);

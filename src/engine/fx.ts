@@ -4,7 +4,7 @@ export interface Fx extends Container {
     _fx?: number;
 }
 
-/** Whitens (a hit) and greys (locked, disabled) a node with all that lies in it, each from 0 to 1; costs nothing. */
+/** Whitens (a hit) or greys (locked, disabled) a node with its children, each from 0 to 1, without a filter. */
 export function setFx(node: Container, white: number, grey = 0): void {
     const value = Math.round(white * 127) | (Math.round(grey * 127) << 7);
     apply(node, value);

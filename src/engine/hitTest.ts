@@ -9,8 +9,8 @@ interface Boundary {
 }
 
 /**
- * Finds what a touch hits, with those that hold it. Unlike the library's own way, a mere ornament inside something
- * touchable does not hide the buttons below it.
+ * Replaces the library's hit test: there, a part that takes no touches itself, but lies in a node that does, would also block the
+ * buttons below it.
  */
 export function installHitTest(): void {
     const boundary = EventBoundary.prototype as unknown as Boundary;

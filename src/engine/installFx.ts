@@ -9,7 +9,7 @@ import {
 } from "pixi.js";
 import type { Fx } from "./fx";
 
-/** Sprites tell the shader in 16 bits whether to round pixels; the 14 that are free carry white and grey. */
+/** Sprites have a 16-bit shader attribute for rounding pixels; 14 of its bits are free and carry white and grey. */
 const fxBit = {
     name: "fx-bit",
     vertex: {
@@ -54,7 +54,7 @@ interface Batcher {
     packQuadAttributes: Pack;
 }
 
-/** Teaches the batch that draws nearly everything to whiten and to grey (`setFx`); once, before the renderer is made. */
+/** Patches the batch shader, which draws nearly everything, for `setFx`. Call it once, before the renderer is created. */
 export function installFx(): void {
     const batcher = DefaultBatcher.prototype as unknown as Batcher;
     const { begin, packQuadAttributes, packAttributes } = batcher;

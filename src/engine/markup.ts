@@ -1,6 +1,6 @@
 import { isInk } from "./inks";
 
-/** A piece of text with a look of its own. */
+/** A piece of text with a style of its own. */
 export interface Span {
     text: string;
     colour?: string;
@@ -10,7 +10,7 @@ export interface Span {
 const MARKUP = /<br\s*\/?>|<\/?font\b[^<>]*>|&(?:lt|gt|amp|quot|nbsp|#39);/gi;
 const SIGNS: Record<string, string> = { "&lt;": "<", "&gt;": ">", "&amp;": "&", "&quot;": '"', "&nbsp;": " ", "&#39;": "'" };
 
-/** For texts that players wrote: shown as they are inside markup. */
+/** Escapes text from players, so that markup in it is shown as it is. */
 export function escapeText(text: string): string {
     return text.replace(/[&<>]/g, character => (character === "<" ? "&lt;" : character === ">" ? "&gt;" : "&amp;"));
 }

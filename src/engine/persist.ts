@@ -1,14 +1,14 @@
 import { single } from "./single";
 import { later } from "./Tween";
 
-/** Milliseconds until the second try; each pause is twice as long as the one before, up to the longest. */
+/** Milliseconds until the first retry; each pause is twice as long as the one before, up to the longest. */
 const PAUSE = 1000;
 const LONGEST = 16_000;
 
-/** It does not exist, so it is not asked for again. */
+/** The resource does not exist, so there is no retry. */
 export class Missing extends Error {}
 
-/** The next tries of all that did not come yet. */
+/** Callbacks that start each pending retry at once. */
 class Retries extends Set<() => void> {}
 
 function tryNow(): void {
@@ -17,8 +17,8 @@ function tryNow(): void {
 globalThis.addEventListener?.("online", tryNow);
 
 /**
- * Asks again and again until it comes, without a busy loop on a broken connection: after growing pauses, or as soon as the browser or
- * another success says that the connection is back. Null when nobody wants it any more; fails only when it is missing.
+ * Retries with exponential backoff, and at once when the browser is online again or another request succeeds. Resolves to null when
+ * `wanted` returns false; rejects only when the resource does not exist.
  */
 export async function persist<T>(fetch: () => Promise<T>, wanted = (): boolean => true): Promise<T | null> {
     for (let pause = PAUSE; wanted(); pause = Math.min(2 * pause, LONGEST)) {

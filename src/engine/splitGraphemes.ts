@@ -1,11 +1,11 @@
 import { CanvasTextMetrics } from "pixi.js";
 
-/** Code points that join with the one before them to a single grapheme: accents, parts of an emoji. */
+/** Code points that form one grapheme with the previous one: accents, parts of an emoji. */
 const JOINING = /\p{M}|\p{Emoji_Modifier}|\p{Regional_Indicator}|\u200d/u;
 
 let segmenter: Intl.Segmenter | null = null;
 
-/** Texts are split into graphemes whenever they are measured; `Intl.Segmenter` is slow and hardly ever needed. */
+/** Text is split whenever it is measured; `Intl.Segmenter` is slow and hardly ever needed. */
 export function splitGraphemes(text: string): string[] {
     if (!JOINING.test(text) || !Intl.Segmenter) return [...text];
     segmenter ??= new Intl.Segmenter();

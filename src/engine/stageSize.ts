@@ -1,5 +1,5 @@
 /** In units of the stage. */
 export const HEIGHT = 540;
 export const NARROWEST = 960;
-/** As wide as the widest monitors for one player; beside it lies the page. */
+/** The widest stage, for very wide monitors; beyond it there are borders. */
 export const WIDEST = 1290;

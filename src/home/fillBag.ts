@@ -5,7 +5,9 @@ import { GoodUtils } from "../model/good/GoodUtils";
 export function fillBag(): void {
     for (const { id, isEquip } of GoodProxy.instance.configs) {
         const good = isEquip ? null : GoodUtils.newGood(id)!;
-        good?.amount.setv(1_234_567);
-        if (good) GoodProxy.instance.list.push(good);
+        if (!good) continue;
+        // a stack of boxes is opened at once, and each may hold a piece of gear
+        good.amount.setv(good.canOpen ? 100 : 1_234_567);
+        GoodProxy.instance.list.push(good);
     }
 }

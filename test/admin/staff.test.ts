@@ -19,10 +19,10 @@ import { answer, items, press, tapIn } from "../worlds/window";
 let game: Game;
 let url: string;
 let clients = 0;
-/** A player whom the staff look after. */
+/** A player whom the staff edit. */
 let player: Player;
 
-/** The client of a game master, who comes from the title. */
+/** Logs in as a game master on the title screen. */
 beforeAll(async () => {
     const { file, password } = await staffedFile();
     game = await play();
@@ -53,7 +53,7 @@ function type(texts: Record<string, string | number>): void {
     for (const [field, text] of Object.entries(texts)) game.type(field, String(text));
 }
 
-/** Touches a button whose effect is the server's. */
+/** Taps a button and waits for the server's reply. */
 async function command(button: string): Promise<void> {
     press(game, button);
     await game.until(() => !HttpProxy.instance.isBusy, "the server");

@@ -19,7 +19,7 @@ function shoot(id: number, target: BaseRole, x: number, y: number): ABullet {
     return bullet;
 }
 
-/** Frames until the shot has done its work. */
+/** Number of frames until the projectile has hit. */
 function frames(bullet: ABullet): number {
     let count = 0;
     while (!bullet.kill && count < 500) {

@@ -18,7 +18,7 @@ const walker = (x: number, y: number, goal: Vector2D): Agent => {
     return agent;
 };
 
-/** Steps the crowd and gives the least room that there was between any two. */
+/** Updates the crowd and returns the smallest distance that any two agents had; negative when they overlapped. */
 function walk(steps: number): number {
     let room = Number.POSITIVE_INFINITY;
     for (let i = 0; i < steps; i++) {
@@ -33,7 +33,7 @@ function walk(steps: number): number {
 
 test.each([
     { amount: 2, touch: 0.5 },
-    // In the press each gives way a little too late for those before it.
+    // in a dense crowd, agents evade a little too late
     { amount: 8, touch: 2 },
 ])("$amount agents change places across a circle and hardly touch", ({ amount, touch }) => {
     const walkers = Array.from({ length: amount }, (_, i) => {

@@ -8,7 +8,7 @@ import { BuffEffect } from "../../src/skill/buff/BuffEffect";
 import { SkillFactory } from "../../src/skill/SkillFactory";
 import { type Arena, openArena } from "../worlds/arena";
 
-/** Says when it acts. */
+/** Records its executions. */
 class TellingSkill extends ASkill {
     static said: string[] = [];
 

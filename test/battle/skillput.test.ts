@@ -27,7 +27,7 @@ afterEach(() => {
     arena.game.close();
 });
 
-/** A hero's skill that only notes where it was released. */
+/** A hero's skill that only records where it was released. */
 function newSkill(row: Partial<SkillInforVORow>): { skill: ASkill; released: unknown[] } {
     const skill = new ASkill(new SkillInforVO({ id: 150, name: "", des: "", param_list: "1", range: 100, range_type: 2, ...row }));
     skill.initilize(1, 0, skill.baseInfo.label === 3 ? null : hero);

@@ -10,7 +10,7 @@ beforeEach(async () => {
 });
 afterEach(() => arena.game.close());
 
-/** Everybody that the search may give. */
+/** All units that the search can return. */
 function choices(search: () => BaseRole | null): Set<BaseRole | null> {
     return new Set(Array.from({ length: 60 }, search));
 }

@@ -39,7 +39,7 @@ afterEach(() => {
     arena.game.close();
 });
 
-/** Steps the waves alone. */
+/** Updates only the waves. */
 function run(seconds: number): void {
     for (let left = seconds; left > 0; left -= GameCore.DELTA) waves.update();
 }

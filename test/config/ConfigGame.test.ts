@@ -12,7 +12,7 @@ import { VipProxy } from "../../src/model/pay/VipProxy";
 
 const activity = (id: number) => ({ id, name: "", start: "2030/01/01", end: "2030/01/02", label: `label${id}` });
 
-/** A document in which every table is there, most of them empty. */
+/** A configuration with all tables, most of them empty. */
 function document(tables: Partial<Tables>): Tables {
     const rows = { activity_time: [1, 2, 3, 5, 6].map(activity), ...tables } as Tables;
     return new Proxy(rows, { get: (all, key: keyof Tables) => (key in all ? all[key] : []) });

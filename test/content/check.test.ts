@@ -15,7 +15,7 @@ import { broken, exportsOf } from "../../content/gather";
 import type { Tables } from "../../src/config/Tables";
 import { HomeText } from "../../src/home/HomeText";
 
-/** A book of the given rows, as far as a rule reads them. */
+/** A book with these rows; other tables are empty. */
 function bookOf(tables: object): Book {
     return new Book(tables as Partial<Tables>);
 }

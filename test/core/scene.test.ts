@@ -7,6 +7,7 @@ import { BaseScene } from "../../src/core/scene/BaseScene";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import { SoundManager } from "../../src/core/sound/SoundManager";
 import { Label } from "../../src/engine/Label";
+import { Resources } from "../../src/engine/Resources";
 import { bare, type Game } from "../play";
 
 const above = { ...Above };
@@ -28,8 +29,11 @@ function scene(name: string): new () => BaseScene {
 }
 
 beforeEach(() => {
-    const files = { world: { type: "json", url: "data:application/json,{}" } } as const;
-    const groups = { world: ["world"] };
+    const files = {
+        world: { type: "json", url: "data:application/json,{}" },
+        other: { type: "json", url: "data:application/json,[]" },
+    } as const;
+    const groups = { world: ["world"], other: ["other"] };
     game = bare({ LOAD_UI }, { files, groups });
     for (const id of ["title", "gamecolor", "sheep", "world"]) SceneManager.instance.classes.set(id, scene(id));
     Above.saveStore = () =>
@@ -94,6 +98,17 @@ test("a new switch replaces one that waits for its save", async () => {
     expect([game.shows("gamecolor"), game.shows("sheep")]).toEqual([true, false]);
 });
 
+test("a player who turns back while a replaced switch was under way is where he was", async () => {
+    game.browser.broken = /json/;
+    void SceneManager.instance.create("sheep", null, true);
+    await closeClouds();
+    void SceneManager.instance.create("world");
+    await game.until(() => game.shows("groupFail"));
+    game.tap("btnBack");
+    await settle();
+    expect([game.shows("title"), SceneManager.curID]).toEqual([true, "title"]);
+});
+
 test("what was opened in a scene goes with it, and lets go of what it locked; others keep their own lock", () => {
     const panel = new LoadPanel(0.5, () => {}, null);
     panel.show();
@@ -134,4 +149,18 @@ test("a scene's resources that fail three times are loaded again when the player
     game.tap("btnRetry");
     await game.until(() => game.shows("world"));
     expect(game.shows("LOAD_UI")).toBe(false);
+});
+
+test("progress during the offer to retry leaves no timeout that outlives the load", async () => {
+    const renew = vi.fn(async () => false);
+    Above.renewPage = renew;
+    game.browser.broken = /\{\}/;
+    void SceneManager.instance.create("world", null, false, false);
+    await game.until(() => game.shows("groupFail"));
+    await Resources.loadGroup("other");
+    game.browser.broken = null;
+    game.tap("btnRetry");
+    await game.until(() => game.shows("world"));
+    game.run(30_000);
+    expect(renew).toHaveBeenCalledTimes(1);
 });

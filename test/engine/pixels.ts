@@ -61,7 +61,7 @@ export async function shrunk(): Promise<number[][]> {
     return [[...pixels.slice(at, at + 3)]];
 }
 
-/** Runs in the page: the colour of a half transparent picture that was uploaded before it was drawn, and once more after its texture was freed. */
+/** Runs in the page: the colour of a half transparent picture that was uploaded in advance, and again after its texture was freed. */
 export async function freed(): Promise<number[][]> {
     const app = new Application();
     await app.init({ width: 8, height: 8, preference: "webgl", backgroundColor: 0 });
@@ -89,7 +89,7 @@ export async function type(): Promise<void> {
     TextInput.keyboard!.open(Stage.root.children[0] as TextInput);
 }
 
-/** Runs in the page after `type`: what a node hears of a touch that the system takes away. */
+/** Runs in the page after `type`: the events that a node gets when the system cancels a touch. */
 export async function interrupt(): Promise<string[]> {
     const heard: string[] = [];
     const node = Stage.root.addChild(new Sprite({ texture: Texture.WHITE, width: 100, height: 100, y: 200, eventMode: "static" }));

@@ -28,7 +28,7 @@ class Source {
     }
 }
 
-/** All that the page waits for, and some time of the game. */
+/** Lets pending promises finish, and game time pass. */
 async function pass(ms: number): Promise<void> {
     for (let i = 0; i < 5; i++) await new Promise(done => setTimeout(done));
     run(ms);

@@ -5,7 +5,7 @@ import { Time } from "../../src/engine/Time";
 
 let now = 1_800_000_000_000;
 
-/** An empty stage with a clock that stands until it is stepped. */
+/** An empty stage with a clock that only advances by `run` and `sleep`. */
 export function emptyStage(): Container {
     forgetAll();
     Time.now = () => now;
@@ -21,7 +21,7 @@ export function run(ms: number): void {
     }
 }
 
-/** Time without frames, as on a page that nobody sees. */
+/** Time passes without frames, as in a hidden tab. */
 export function sleep(ms: number): void {
     now += ms;
 }

@@ -13,7 +13,7 @@ import { startPlayer } from "../worlds/player";
 
 const game = townForAll(60);
 
-/** The browser's Back, when everything stands. */
+/** Presses the browser's Back button once all animations have ended. */
 function back(): boolean {
     game.run(1500);
     updateRenderGroupTransforms(game.stage.renderGroup, true);

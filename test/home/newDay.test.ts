@@ -42,7 +42,7 @@ const npc = (id: Npc) => (): void => {
     hub.initilize(LordProxy.instance.vo.npc.getVO(id)!);
 };
 
-/** All that can be read; what runs by the second is left out. */
+/** All visible texts, without running times. */
 function read(node: Container): string[] {
     if (!node.visible) return [];
     const own = node instanceof Label ? [node.text.replace(/\d+:\d\d(:\d\d)?/g, "time")] : [];

@@ -26,7 +26,7 @@ import { textOf } from "../worlds/uiGame";
 let chance: MockInstance;
 
 beforeAll(() => {
-    // All walkers take the same way, and nobody stops by himself.
+    // With a fixed random number all walkers take the same way, and none stops.
     chance = vi.spyOn(Random, "next").mockReturnValue(0.5);
 });
 const game = townForAll();
@@ -36,7 +36,7 @@ afterAll(() => {
 
 const walkers = (): WalkerObj[] => (game.find("HomeUI") as HomeUI).walker.list;
 
-/** What pops up when a part is touched; then it goes away. */
+/** Taps a part and returns the toast that appears. */
 function answer(part: string): string {
     game.tap(part);
     const text = textOf(game, "txt") ?? "";

@@ -53,7 +53,7 @@ afterEach(() => vi.restoreAllMocks());
 const sea = (): YHTX_FubenVO => FubenProxy.instance.getVO(Dungeon.YHTX);
 const maze = (): DXC_FubenVO => FubenProxy.instance.getVO(Dungeon.DXC);
 
-/** All that prices, rewards and marks change, but for clocks and for where somebody stands. */
+/** Everything that payments, rewards and claims change, without clocks and positions. */
 const wealth = (): string =>
     JSON.stringify([
         [GoodProxy, EquipProxy, GrailProxy, LordProxy, VassalProxy, MarkProxy, ActivityProxy, PhoneProxy, BirdProxy].map(
@@ -64,7 +64,7 @@ const wealth = (): string =>
         PetAltarProxy.instance.list.map(({ petID }) => petID.v),
     ]).replace(new RegExp(`\\b${Counter.SEVEN_DAYS_SECONDS}&\\d+\\|?`), "");
 
-/** Every state in which the player could leave the page while this goes on, with what would be saved then. */
+/** Records every state that this brings about, with what would be saved if the player left the page then. */
 async function watch(deeds: () => Promise<void>): Promise<Map<string, string>> {
     const states = new Map<string, string>();
     const note = (): void => {
@@ -79,7 +79,7 @@ async function watch(deeds: () => Promise<void>): Promise<Map<string, string>> {
     return states;
 }
 
-/** A window whose button may lie beyond the edge of the town. */
+/** Opens a window; if necessary, the town is scrolled to its button. */
 async function openFar(button: string, skin: string): Promise<void> {
     if (!game.hit(button)) {
         game.drag("scroller", -300, 0);
@@ -91,7 +91,7 @@ async function openFar(button: string, skin: string): Promise<void> {
 
 interface Flow {
     what: string;
-    /** Each of them changes the player's wealth at once, and nothing else does. */
+    /** Number of changes of wealth. Each has to be complete within one frame. */
     deeds: number;
     prepare(): Promise<void> | void;
     play(): Promise<void> | void;

@@ -6,12 +6,12 @@ import type { Game } from "../play";
 import { isFree } from "./walk";
 
 /**
- * good: as it should be. weak: what is asked for never arrives at first, then its answer is lost, and only the third time all is well.
- * dead: nothing comes any more. silent: nobody even says so.
+ * good: all requests succeed. weak: the first request for each URL fails, the reply to the second is lost, and the third succeeds.
+ * dead: all requests fail. silent: requests are never answered.
  */
 type State = "good" | "weak" | "dead" | "silent";
 
-/** What comes is a picture at once. */
+/** A mock of the page's `Image`, which loads at once. */
 class QuickImage {
     width = 1;
     height = 1;
@@ -21,10 +21,10 @@ class QuickImage {
     }
 }
 
-/** The line between a player and the server, by which files, code and answers come. */
+/** A mock of the connection between a player and the server, for files, code and requests. */
 export class BadLine {
     state: State = "good";
-    /** A question has had no answer, so whoever asked may have to do so again. */
+    /** A request was lost, so the player may have to tap again. */
     hasLost = false;
     private readonly tries = new Map<string, number>();
 
@@ -42,21 +42,21 @@ export class BadLine {
         };
     }
 
-    /** From now on each thing is asked for as if for the first time, pictures too. */
+    /** Changes the state and counts all requests anew; pictures are removed from the cache, so that they are requested again. */
     change(state: State): void {
         this.state = state;
         this.tries.clear();
         Resources.trim(0);
     }
 
-    /** Code does not come through `fetch`. */
+    /** Loads code, which does not use `fetch`. */
     async bring<T>(what: string, load: () => Promise<T>): Promise<T> {
         if (this.state === "silent") return new Promise(() => {});
         if (this.fails(this.count(what))) throw new TypeError("lost on the way there");
         return load();
     }
 
-    /** Waits for that, and meanwhile does about the line what can be done: tries again, or turns back where that is possible. */
+    /** Waits for a condition, and meanwhile answers messages about the connection: with "retry", or, if not patient, with "cancel". */
     async until(seen: () => boolean, what: string, patient = true): Promise<void> {
         await this.game.until(() => {
             this.answer(patient);
@@ -70,7 +70,7 @@ export class BadLine {
             if (this.asks && game.find(name) && isFree(game, name)) game.tap(name);
     }
 
-    /** Nothing is on its way. */
+    /** No request is pending, and no message is open. */
     get isQuiet(): boolean {
         return !HttpProxy.instance.isBusy && !this.asks;
     }

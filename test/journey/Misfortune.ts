@@ -1,8 +1,11 @@
 import { type Container, Texture } from "pixi.js";
 import { vi } from "vitest";
+import { goBack } from "../../src/core/backButton";
 import { AssetLoader } from "../../src/core/load/AssetLoader";
 import { Image } from "../../src/engine/Image";
 import { Resources } from "../../src/engine/Resources";
+import { Stage } from "../../src/engine/Stage";
+import { HEIGHT, NARROWEST, WIDEST } from "../../src/engine/stageSize";
 import { Time } from "../../src/engine/Time";
 import { sleep } from "../engine/stage";
 import type { Game } from "../play";
@@ -11,15 +14,15 @@ import { BadLine } from "./BadLine";
 
 const HOUR = 3_600_000;
 
-/** A page as far as the game asks it whether anybody looks. */
+/** A mock of `document`, as far as the game uses it. */
 const newPage = () => Object.assign(new EventTarget(), { hidden: false, querySelector: () => null });
 
-/** What interrupts players in the middle of whatever they do. */
+/** Interrupts players at any moment: broken connections, hidden and closed pages, other devices, midnight. */
 export class Misfortune {
     private static page = newPage();
     private readonly line: BadLine;
 
-    /** Before the game starts, which listens to its page. */
+    /** Mocks the page; call it before the game starts, which adds listeners to it. */
     static openPage(): void {
         Misfortune.page = newPage();
         vi.stubGlobal("document", Misfortune.page);
@@ -36,6 +39,7 @@ export class Misfortune {
 
     readonly kinds = {
         "the line breaks": () => this.line.change("dead"),
+        "replies are lost": () => this.line.change("weak"),
         "nothing answers": () => this.line.change("silent"),
         "midnight passes": () => this.wakeAt(({ year, month, day }) => new Date(year, month, day + 1)),
         "the month ends": () => this.wakeAt(({ year, month }) => new Date(year, month + 1)),
@@ -57,14 +61,26 @@ export class Misfortune {
             const other = await new Player(this.game.address).login(this.username, this.password);
             await other.enter();
         },
+        "the phone is turned": async () => {
+            for (const width of [WIDEST, NARROWEST]) {
+                Stage.resize(width, HEIGHT);
+                await this.game.settle(500);
+            }
+        },
+        "Back is pressed": async () => {
+            for (let i = 0; i < 3; i++) {
+                goBack();
+                await this.game.settle(700);
+            }
+        },
     } satisfies Record<string, () => void | Promise<void>>;
 
-    /** What was broken is whole again. */
+    /** Repairs the connection. */
     mend(): void {
         this.line.change("good");
     }
 
-    /** The player reads what the game asks about the line, and says yes. */
+    /** Confirms messages about the connection. */
     answer(): void {
         this.line.answer();
     }
@@ -80,7 +96,7 @@ export class Misfortune {
     }
 }
 
-/** Pictures that are on the screen without their pixels. */
+/** Visible pictures whose textures are missing. */
 export function lacking(node: Container): string[] {
     if (!node.visible || node.alpha === 0) return [];
     const own =

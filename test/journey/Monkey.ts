@@ -11,10 +11,10 @@ interface Target {
     y: number;
 }
 
-/** What leads out of a window or a battle, by name. */
+/** Names of buttons that close a window or end a battle. */
 const OUT = /^btn(Close|Cancel|Back|Quit|Pause|OK|Show)$/;
 
-/** Touches whatever can be touched, what it knows least first; the same seed touches the same things. */
+/** Taps random parts, preferably those that it has tapped least. The same seed taps the same parts. */
 export class Monkey {
     readonly touched = new Map<string, number>();
     readonly views = new Set<string>();
@@ -26,7 +26,7 @@ export class Monkey {
         private seed: number,
     ) {}
 
-    /** One touch somewhere, sometimes held or drawn; what it starts gets a moment. */
+    /** A random tap, sometimes a long one or a drag; then the game runs for a moment. */
     step(): void {
         const one = this.random() < 0.85 ? this.choose(this.targets()) : null;
         const { x, y } = one ?? { x: 960 * this.random(), y: 540 * this.random() };
@@ -40,7 +40,7 @@ export class Monkey {
         this.game.run(250);
     }
 
-    /** One touch of somebody who wants to get away from here. */
+    /** A random tap that mostly closes a window or ends a battle. */
     leave(): void {
         const all = this.targets();
         const out = all.filter(({ key }) => OUT.test(key.split(".")[1]));
@@ -75,7 +75,7 @@ export class Monkey {
         return found;
     }
 
-    /** The less a part was touched, the more it lures; what lies under something else cannot be had. */
+    /** A random part, preferably one that was tapped rarely; not one that is covered by others. */
     private choose(targets: Target[]): Target | null {
         const boundary = new EventBoundary(this.game.stage);
         const rest = [...targets];
@@ -106,7 +106,7 @@ export class Monkey {
     }
 }
 
-/** Of the part that takes the touch. */
+/** The centre of the area that takes the touch. */
 function middle(node: Container): { x: number; y: number } {
     const area = node.hitArea;
     if (area instanceof Rectangle) return node.toGlobal({ x: area.x + area.width / 2, y: area.y + area.height / 2 });

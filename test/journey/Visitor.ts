@@ -6,7 +6,7 @@ declare const hand: Hand;
 
 const PATIENCE = 40_000;
 
-/** Plays in a real page, by finger and eye, and takes pictures on the way. */
+/** Plays in a real browser by touches alone, and takes screenshots on the way. */
 export class Visitor {
     private count = 0;
 
@@ -47,7 +47,7 @@ export class Visitor {
         await this.page.keyboard.type(text);
     }
 
-    /** Reads what is said and goes where the arrow shows, until a view is there. */
+    /** Taps through dialogues and follows the arrow, until a view is shown. */
     async follow(view: string): Promise<void> {
         await this.until(async () => {
             if (await this.shows(view)) return true;
@@ -59,7 +59,7 @@ export class Visitor {
         }, view);
     }
 
-    /** Lets the battle run, faster than it can be seen, until a view is there. */
+    /** Lets the battle run faster than real time, until a view is shown. */
     async watch(view: string): Promise<void> {
         await this.until(async () => {
             await this.pass(2);
@@ -72,7 +72,7 @@ export class Visitor {
         await this.pass(0.3);
     }
 
-    /** Time of the game passes faster than it can be drawn. */
+    /** Lets game time pass without drawing. */
     pass(seconds: number): Promise<void> {
         return this.page.evaluate(seconds => hand.pass(seconds), seconds);
     }

@@ -5,13 +5,13 @@ import { CampManager } from "../../src/battle/manager/CampManager";
 import type { Game } from "../play";
 import { tap, touch } from "../touch";
 
-/** Longer battles are given up. */
+/** Seconds after which a battle is aborted. */
 const LONGEST = 400;
-/** Seconds between two thoughts. */
+/** Seconds between two actions. */
 const THINKS = 2;
 const SLOT = { x: 42, y: 470, gap: 97 };
 
-/** Fights as somebody sensible does, by touch alone, until the battle is over; gives the seconds it took. */
+/** Plays a battle reasonably, by touches alone, and returns how many seconds it took. */
 export function fight(game: Game): number {
     let seconds = 0;
     for (let i = 0; !BattleManager.isEnd && seconds < LONGEST; i++) {
@@ -26,14 +26,14 @@ export function fight(game: Game): number {
     return seconds;
 }
 
-/** Everybody in the list goes. */
+/** Selects all heroes in the list. */
 function sendAll(game: Game): void {
     for (let y = 150; y < 440; y += 79) tap(game.stage, 300, y);
     game.run(16);
     if (game.find("btnOK")) game.tap("btnOK");
 }
 
-/** In turn: a barrack trains, somebody gathers, a skill falls. */
+/** By turns trains soldiers, gathers and uses a skill. */
 function lead(game: Game, i: number): void {
     const { wood, mine } = GatherManager.instance;
     if (i % 3 === 0) game.tap(`barrack${Math.floor(i / 3) % Math.max(1, CampManager.instance.friendHero.length)}`);

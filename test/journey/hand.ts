@@ -1,22 +1,22 @@
 import type { Application, Container, WebGLRenderer } from "pixi.js";
 
-/** What the finger knows of the page; installed before the game starts, in builds for players too. */
+/** Functions by which tests read the page; installed before the game starts, also in production builds. */
 export interface Hand {
-    /** Where a part is on the page, or what keeps a touch from it. */
+    /** Position of a part on the page, or the reason why it cannot be touched. */
     place(name: string): { x: number; y: number } | string;
-    /** Whether a part or a view is there, by its name or its skin's. */
+    /** Whether a part or a view is visible, by its name or its skin's. */
     shows(name: string): boolean;
-    /** Where the arrow of a guide points, once it has arrived. */
+    /** Where the arrow of a guide points, once it has stopped moving. */
     arrow(): { x: number; y: number } | null;
-    /** All words on the screen. */
+    /** All visible texts. */
     read(): string;
-    /** Lets seconds of the game pass at once, undrawn. */
+    /** Lets seconds of game time pass at once, without drawing. */
     pass(seconds: number): Promise<void>;
     /** Megabytes of textures on the GPU. */
     pictures(): number;
 }
 
-/** Runs in the page, alone: it must not name anything outside. */
+/** Runs in the page, so it must not refer to anything outside. */
 export function installHand(): void {
     type Node = Container & { text?: unknown };
     let app!: Application;
@@ -54,7 +54,7 @@ export function installHand(): void {
         }
         return node.label === name || (node as { skin?: string }).skin === name ? node : null;
     };
-    /** Only arrows of guides have turned so far round. */
+    /** Finds the arrow of a guide: only these are rotated so far. */
     const turned = (node: Node): Node | null => {
         if (!node.visible) return null;
         const eighths = node.angle / 45;
@@ -103,7 +103,7 @@ export function installHand(): void {
             for (let frames = Math.round(seconds * 60); frames > 0; frames--) {
                 ahead += 1000 / 60;
                 step(performance.now());
-                // replies of the server and loaded scenes come in between
+                // lets replies of the server and loaded code arrive in between
                 if (frames % 60 === 0) await new Promise(done => setTimeout(done));
             }
             app.render = render;

@@ -47,10 +47,10 @@ afterAll(() => {
     game.close();
 });
 
-/** All that the player has, section by section. */
+/** The player's state as it is saved, by section. */
 const belongings = (): Record<string, unknown> => JSON.parse(StoreProxy.instance.saveData);
 
-/** What has become of them since. */
+/** The sections that differ from an earlier state. */
 const changes = (before: Record<string, unknown>): unknown[] =>
     Object.entries(belongings()).flatMap(([name, section]) =>
         JSON.stringify(section) === JSON.stringify(before[name]) ? [] : [[name, before[name], section]],
@@ -69,7 +69,7 @@ const island = (id: number) => async (): Promise<void> => {
     game.run(1000);
 };
 
-/** How the player comes before each kind of battle; what he touches then is `btnEnter`, unless it says so. */
+/** Opens the entrance of each kind of battle. The button that starts it is `btnEnter` unless `enter` says otherwise. */
 const BATTLES: Record<string, { open: () => Promise<void>; enter?: string }> = {
     mission: {
         async open() {
@@ -100,7 +100,7 @@ const BATTLES: Record<string, { open: () => Promise<void>; enter?: string }> = {
             const maze = FubenProxy.instance.getVO(Dungeon.DXC);
             await go(SceneID.FUBEN, { type: SceneParam.SHOW_MODULE, data: maze });
             await game.until(() => game.shows("DXC_ENTER_UI"), "the maze");
-            // Beside the entrance waits one enemy.
+            // a single enemy beside the entrance
             const [enemy] = maze.curInfo.attList;
             maze.list = [new DxcElementVO(new DxcElementData(`42&1&${enemy.id}`), maze.curInfo)];
             items(game, DxcEnterUI)[0].initilize();
@@ -132,13 +132,13 @@ const BATTLES: Record<string, { open: () => Promise<void>; enter?: string }> = {
     },
 };
 
-/** An impatient player touches everything twice. */
+/** Taps twice, like an impatient player. */
 function enter(name: string, touches = 2): void {
     const part = game.find(name)!;
     const { x, y } = part.toGlobal({ x: part.width / 2, y: part.height / 2 });
     for (let i = 0; i < touches; i++) tap(game.stage, x, y);
     game.run(600);
-    // He may be asked whether he means it.
+    // the game may ask for confirmation
     if (!game.shows("PROMPT_UI")) return;
     game.tap("btnOK");
     if (touches > 1) tap(game.stage, x, y);
@@ -171,7 +171,7 @@ test.each(Object.entries(BATTLES))(
 
         line.change("weak");
         await line.until(() => {
-            // What was lost without a question is asked for by another touch.
+            // after a lost request without a message, the player taps again
             if (line.isQuiet && game.find(name) && isFree(game, name)) enter(name);
             return SceneManager.instance.cur instanceof SceneBattle;
         }, "the battle on a weak line");

@@ -30,7 +30,7 @@ beforeAll(async () => {
     vi.spyOn(BasePlatform.prototype, "navigate").mockReturnValue(undefined as never);
     game = await play();
     await register(game, "monkey01", "猴子");
-    // it would leave its account
+    // would log out
     vi.spyOn(StoreProxy.instance, "restartGame").mockReturnValue();
 }, 60_000);
 afterEach(() => faults.clear());
@@ -40,7 +40,7 @@ afterAll(() => {
     game?.close();
 });
 
-/** Somebody in the middle of the game, with some of everything. */
+/** A player in the middle of the game, with some of all goods. */
 function settle(): void {
     exampleLord();
     fillBag();

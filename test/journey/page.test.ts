@@ -13,7 +13,7 @@ const canPlay = browserPath !== undefined || process.env.CI === "true";
 if (!canPlay) console.log("No browser is installed: the game is not played in a real page.");
 
 const folder = mkdtempSync(join(tmpdir(), "journey-"));
-// Only the first time are there pictures to draw.
+// the content is only drawn the first time
 beforeAll(async () => void (canPlay && (await buildContent())), 600_000);
 afterAll(() => rmSync(folder, { recursive: true }));
 
@@ -47,7 +47,7 @@ test.skipIf(!canPlay).each(HOSTS)("the first stations, as seen in the $host clie
         await player.picture("account");
         await player.tap("btnOK", "btnOK", "btnEnter");
         await player.type("txtInput", "周扛刀");
-        // the Enter of an input method only accepts what was composed
+        // the Enter that confirms an input method's composition must not submit the form
         await page.dispatchEvent("input", "keydown", { key: "Enter", keyCode: 229 });
         expect(await page.evaluate(() => document.activeElement?.tagName)).toBe("INPUT");
         await player.tap("btnOK");
@@ -68,7 +68,7 @@ test.skipIf(!canPlay).each(HOSTS)("the first stations, as seen in the $host clie
         await player.tap("btnClose", "btnTask");
         await player.pass(1);
         expect(await player.read()).toContain("1650");
-        // whoever closes the page finds everything as he left it
+        // everything is saved when the page is closed
         await page.reload();
         await player.tap("btnEnter");
         await player.follow("HomeUI");

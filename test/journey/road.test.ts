@@ -21,7 +21,7 @@ beforeAll(async () => {
 });
 afterAll(() => game.close());
 
-/** What a player would miss. */
+/** Progress that a player would miss. */
 const belongings = () => {
     const { level, hero } = LordProxy.instance.vo;
     return {
@@ -41,7 +41,7 @@ async function win(view: string): Promise<void> {
     await celebrate(game, view);
 }
 
-/** From the town through the next floor of the tower, with everybody in his best gear and well fed, back into the town. */
+/** From the town through the next floor of the tower and back, with the best equipment and all experience jars used. */
 async function climb(): Promise<void> {
     feed();
     dress();
@@ -61,7 +61,7 @@ test("a newcomer is led from an empty address to his second general and his firs
     await climb();
     await follow(game, "HERO_ADD_UI");
     await press(game, "btnClose", "btnClose");
-    // Nobody climbs on without what the second mission teaches.
+    // the next floors need what the second mission gives
     conquer(102);
     await climb();
     await follow(game, "DIVINE_UI");

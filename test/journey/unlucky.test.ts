@@ -5,9 +5,21 @@ import { SceneManager } from "../../src/core/scene/SceneManager";
 import { fillBag } from "../../src/home/fillBag";
 import { openModule, type TownButton } from "../../src/home/modules";
 import { WindowSet } from "../../src/home/WindowSet";
+import boss from "../../src/lobby/boss/boss.example";
+import arena from "../../src/lobby/duel/arena.example";
 import { exampleLord } from "../../src/lobby/exampleLord";
+import fuben from "../../src/lobby/fuben/fuben.example";
+import games from "../../src/lobby/games.example";
+import sheep from "../../src/lobby/sheep/sheep.example";
+import farwar from "../../src/mode/farwar/farwar.example";
+import modes from "../../src/mode/mode.example";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
+import { LordProxy } from "../../src/model/lord/LordProxy";
+import { FarwarProxy } from "../../src/model/union/FarwarProxy";
+import { UnionProxy } from "../../src/model/union/UnionProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { ask } from "../../src/net/ask";
+import { Union_Create_Req } from "../../src/net/req/union/Union_Create_Req";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { BasePlatform } from "../../src/platform/BasePlatform";
 import { read } from "../login/read";
@@ -19,7 +31,7 @@ import { isFree, PASSWORD, register } from "./walk";
 /** UNLUCKY=1-40 plays with many seeds, STEPS=200 for longer. */
 const [FIRST, LAST = FIRST] = (process.env.UNLUCKY ?? "1").split("-").map(Number);
 const STEPS = Number(process.env.STEPS ?? 40);
-/** Milliseconds for the way home. */
+/** Milliseconds within which the town has to be reached again. */
 const PATIENCE = 20_000;
 
 let game: Game;
@@ -28,7 +40,7 @@ let monkey: Monkey;
 const faults = new Set<string>();
 const note = (fault: unknown): void => {
     const text = fault instanceof Error ? fault.stack! : String(fault);
-    // what a broken line is expected to say
+    // expected errors of the mocked connection
     if (/lost on the way/.test(text)) return;
     faults.add(`${text.split("\n").slice(0, 8).join("\n")}\nafter ${monkey?.trail.slice(-8).join(" > ")}`);
 };
@@ -38,7 +50,7 @@ beforeAll(async () => {
         vi.spyOn(console, kind).mockImplementation((...words) => note(words.find(one => one instanceof Error) ?? words.join(" ")));
     process.on("unhandledRejection", note);
     vi.spyOn(BasePlatform.prototype, "navigate").mockReturnValue(undefined as never);
-    // it would forget its account
+    // would forget the account
     vi.spyOn(StoreProxy.prototype, "changeAccount").mockReturnValue();
     Misfortune.openPage();
     game = await play();
@@ -56,11 +68,25 @@ const go = (scene: SceneID) => (): Promise<void> => SceneManager.instance.jump(s
 const fight = (location: Location, data: () => unknown) => (): Promise<void> =>
     SceneManager.instance.createBattle(location, data(), false, false);
 
-/** A window of the town. */
+/** Opens a window of the town. */
 const visit = (button: TownButton) => async (): Promise<void> => {
     await SceneManager.instance.jump(SceneID.HOME);
     game.run(1000);
     openModule(button, new WindowSet());
+};
+
+/** A scene of the player's guild, which is founded unless he has one. */
+const visitGuild = (open: () => unknown) => async (): Promise<void> => {
+    const union = UnionProxy.instance;
+    await SceneManager.instance.jump(SceneID.HOME);
+    if (!union.isJoin) await ask(new Union_Create_Req(), "倒霉");
+    if ((await union.checkEnter()) && union.data) await open();
+};
+
+/** A battle as the gallery shows it, with its own lord. */
+const example = (start: () => unknown) => async (): Promise<void> => {
+    start();
+    LordProxy.instance.setUnion(UnionProxy.instance.isJoin);
 };
 
 const PLACES: (() => Promise<void>)[] = [
@@ -81,8 +107,13 @@ const PLACES: (() => Promise<void>)[] = [
     }),
     ...(["btnUnion", "btnChat", "btnRank", "btnMall", "btnPhone", "btnMarket", "btnTavern", "btnMansion", "btnWanted"] as const).map(visit),
     ...(["btnPet", "btnBarrack", "btnDepot", "btnMake", "btnShop", "btnWork", "btnHonor", "btnConsult", "btnOption"] as const).map(visit),
-    go(SceneID.UNION),
-    go(SceneID.UNION_FARWAR),
+    visitGuild(() => SceneManager.instance.jump(SceneID.UNION)),
+    visitGuild(() => FarwarProxy.instance.enter()),
+    visitGuild(example(farwar.FARWAR_BATTLE)),
+    ...[arena.DUEL, arena.SOLO, boss.SERBOSS_FIGHT, sheep.SHEEP_HUNT].map(example),
+    ...[fuben.BATTLE_JBC_UI, fuben.FUBEN_BLC, fuben.FUBEN_CLSL, fuben.FUBEN_DJT, fuben.FUBEN_JXT, fuben.FUBEN_SLD].map(example),
+    ...[fuben.FUBEN_SLYJ, fuben.FUBEN_YHTX, fuben.TOWER_1, games.FJZ_BATTLE_UI, games.FUBEN_LFZD].map(example),
+    ...[modes.CHEST_HUNT, modes.RAID, modes.REALM_102, modes.REALM_GATE_BATTLE, modes.SECRET_ROOM].map(example),
 ];
 
 const rest = (): Promise<void> => new Promise(done => setTimeout(done));
@@ -95,7 +126,7 @@ async function wander(steps: number): Promise<void> {
     }
 }
 
-/** Back to the town, also by the title. */
+/** Returns to the town, if necessary by the title screen. */
 async function goHome(): Promise<void> {
     const free = (): boolean => game.shows("HomeUI") && isFree(game, "btnHell");
     const end = performance.now() + PATIENCE;
@@ -110,6 +141,7 @@ async function goHome(): Promise<void> {
 
 const seeds = Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i);
 const KINDS = [
+    "replies are lost",
     "the line breaks",
     "nothing answers",
     "midnight passes",
@@ -117,6 +149,8 @@ const KINDS = [
     "the page sleeps",
     "the page is closed",
     "the account logs in elsewhere",
+    "the phone is turned",
+    "Back is pressed",
 ] as const;
 
 test.each(seeds.flatMap(seed => KINDS.map((kind, i) => [kind, seed, (seed * 5 + i) % PLACES.length] as const)))(
@@ -125,6 +159,7 @@ test.each(seeds.flatMap(seed => KINDS.map((kind, i) => [kind, seed, (seed * 5 + 
         faults.clear();
         monkey = new Monkey(game, 1000 * seed + place);
         exampleLord();
+        LordProxy.instance.setUnion(UnionProxy.instance.isJoin);
         fillBag();
         for (const mission of MissionProxy.instance.list.slice(0, 60)) {
             mission.status.setv(1);
@@ -140,10 +175,10 @@ test.each(seeds.flatMap(seed => KINDS.map((kind, i) => [kind, seed, (seed * 5 + 
         await goHome();
         for (let i = 0; i < 100 && lacking(game.stage).length; i++) await game.settle(500);
         expect(lacking(game.stage)).toEqual([]);
+        expect([...faults]).toEqual([]);
         const save = StoreProxy.instance.saveData;
         StoreProxy.instance.loadData = save;
         expect(JSON.parse(StoreProxy.instance.saveData)).toEqual(JSON.parse(save));
-        expect([...faults]).toEqual([]);
     },
     60_000,
 );

@@ -3,7 +3,7 @@ import { arrow, tip } from "../mission/guide/arrow";
 import type { Game } from "../play";
 import { tap } from "../touch";
 
-/** Waits until a view is there and has stopped moving. */
+/** Waits until a view is shown and its animations have ended. */
 export async function arrive(game: Game, view: string): Promise<void> {
     await game.until(() => game.shows(view), view);
     game.run(1000);
@@ -11,7 +11,7 @@ export async function arrive(game: Game, view: string): Promise<void> {
 
 export const PASSWORD = "secret-1";
 
-/** Touches parts one after the other, each as soon as it can be reached. */
+/** Taps parts in this order, each as soon as it can be reached. */
 export async function press(game: Game, ...parts: string[]): Promise<void> {
     for (const name of parts) {
         await game.until(() => isFree(game, name), `${name} under the finger`);
@@ -20,7 +20,7 @@ export async function press(game: Game, ...parts: string[]): Promise<void> {
     }
 }
 
-/** Nothing lies over it. */
+/** Whether a part is visible and not covered. */
 export function isFree(game: Game, name: string): boolean {
     const part = game.find(name);
     let hit = part && game.hit(name);
@@ -42,7 +42,7 @@ export async function register(game: Game, name: string, lord: string): Promise<
     await follow(game, "HomeUI");
 }
 
-/** Does what a newcomer does until a view is there: reads what is said and goes where the arrow shows. */
+/** Plays like a new player until a view is shown: taps through dialogues and follows the arrow. */
 export async function follow(game: Game, view: string): Promise<void> {
     const end = performance.now() + 10_000;
     while (!game.shows(view)) {
@@ -58,7 +58,7 @@ export async function follow(game: Game, view: string): Promise<void> {
     game.run(1000);
 }
 
-/** Celebrates a victory and goes on. */
+/** Closes the windows of a victory. */
 export async function celebrate(game: Game, view: string): Promise<void> {
     await arrive(game, view);
     game.run(3000);
@@ -85,7 +85,7 @@ export async function winGeneral(game: Game, win: (view: string) => Promise<void
     await follow(game, "WorldUI");
 }
 
-/** Touches the place at which the arrow points; something comes of it, sooner or later. */
+/** Taps where the arrow points, and waits until something has changed. */
 async function obey(game: Game): Promise<void> {
     const place = tip(game);
     const before = read(game);

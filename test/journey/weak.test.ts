@@ -18,9 +18,9 @@ beforeAll(async () => {
     vi.spyOn(console, "warn").mockReturnValue();
     const [until, tap, run] = [game.until.bind(game), game.tap.bind(game), game.run.bind(game)];
     let last = "";
-    /** Other views have parts of that name too. */
+    /** The part itself, as other views have parts of the same name. */
     let touched: unknown = null;
-    /** He answers what the line asks, and touches again what had no answer. */
+    /** Confirms messages about the connection, and taps again after a lost request. */
     const help = (): void => {
         line.answer();
         if (!line.hasLost || !line.isQuiet || game.find(last) !== touched || !isFree(game, last)) return;
@@ -48,13 +48,13 @@ afterAll(() => {
     game.close();
 });
 
-/** The battle is decided at once. */
+/** Ends the battle with a victory. */
 async function win(view: string): Promise<void> {
     battleOf().setResult(true);
     await celebrate(game, view);
 }
 
-/** What a player would miss. */
+/** Progress that a player would miss. */
 const belongings = () => ({
     heroes: LordProxy.instance.vo.hero.list.map(({ roleInfo }) => roleInfo.name).sort(),
     gold: GoodProxy.instance.getNum(Good.GOLD),
@@ -73,7 +73,7 @@ test("on a line that loses everything twice a newcomer gets his second general",
 
 test("and on that line he finds all of it again", async () => {
     const before = belongings();
-    // A page that does not even begin has a way of its own to try again.
+    // on a weak connection the page itself would not load
     line.change("good");
     await game.reload();
     line.change("weak");

@@ -37,7 +37,7 @@ async function evening(): Promise<void> {
     game.run(50);
 }
 
-/** The server tells a player who is awake that it is tomorrow. */
+/** A reply of the server brings the next day. */
 function midnight(): void {
     game.clock.now = at(0, 11, 1);
     TimeProxy.instance.saveStamp(game.clock.now);

@@ -6,7 +6,7 @@ import { type Game, play } from "../play";
 import { register } from "../worlds/online";
 import { passRewards, press, tapIn } from "../worlds/window";
 
-/** A new lord at the title of a game whose channel takes play money. */
+/** A new player on the title screen of a channel with test payments. */
 export async function openBuyer(account: string, name: string): Promise<Game> {
     Object.assign(ConstData, { PLATFORM: 2 });
     vi.stubGlobal("document", { addEventListener: () => {}, querySelector: () => null });
@@ -28,7 +28,7 @@ export function closeBuyer(game: Game): void {
     vi.unstubAllGlobals();
 }
 
-/** Pays in the channel's own window and comes back. */
+/** Pays in the channel's own window and returns to the game. */
 export async function pay(game: Game, button: Container): Promise<void> {
     tapIn(game, button);
     await game.until(() => game.shows("CONFIRM_UI"), "the question");

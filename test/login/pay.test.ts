@@ -41,7 +41,7 @@ async function open(kind: number, channel = 0): Promise<void> {
     await settled(register("payer-01", "糜竺"));
 }
 
-/** Lets the frames pass that a request needs. */
+/** Runs the frames that a request needs. */
 async function settled<T>(answer: Promise<T>): Promise<T> {
     let done = false;
     void answer.finally(() => {
@@ -53,7 +53,7 @@ async function settled<T>(answer: Promise<T>): Promise<T> {
 
 const topUp = (): IndentInforVO => IndentProxy.instance.getInfoList(ProductKind.TOP_UP)[0];
 
-/** Pays for the first top-up; tells how often it was granted to the buyer. */
+/** Buys the first top-up; the returned function tells how often the callback was called. */
 function buy(): () => number {
     let told = 0;
     platform.pay(topUp(), () => told++);
@@ -84,7 +84,7 @@ test.each([
     if (asks) await confirm();
     await game.until(() => told() > 0, "the grant");
     expect([told(), grants(), await pending()]).toEqual([1, 1, 0]);
-    // Today's gifts ask for it.
+    // counted for the rewards of the day's payments
     expect(MarkProxy.instance.getValue(Counter.PAID)).toBe(topUp().price);
 });
 

@@ -11,7 +11,7 @@ import { tap } from "../touch";
 import { read } from "./read";
 
 let game: Game;
-/** What the town was entered with; undefined before. */
+/** Parameter with which the town was entered; undefined before. */
 let arrival: unknown;
 
 afterEach(() => {
@@ -20,7 +20,7 @@ afterEach(() => {
     vi.unstubAllGlobals();
 });
 
-/** The game at its title; behind the login waits an empty town. */
+/** The game on its title screen; after the login follows an empty town. */
 async function open(settings: Parameters<typeof play>[0] = {}): Promise<void> {
     game = await play(settings);
     await atTitle();
@@ -59,7 +59,7 @@ function fill(fields: Record<string, string>, button = "btnOK"): void {
     game.tap(button);
 }
 
-/** Waits for a message, reads it and takes it away. */
+/** Waits for a message, closes it and returns its text. */
 async function message(): Promise<string> {
     await game.until(() => game.shows("CONFIRM_UI"), "a message");
     game.run(200);

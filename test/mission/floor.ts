@@ -14,7 +14,7 @@ import type { Played } from "./mission";
 
 const TEAM = 5;
 
-/** Fights for a floor of the tower with the best heroes there are; skills come by themselves, with folded arms not at all. */
+/** Plays a floor of the tower with the best heroes. Skills are used automatically; with `folded` not at all. */
 export function playFloor(game: Game, floor: number, chance: number, folded = false): Played {
     seed(chance);
     OptionProxy.instance.setOpen(Setting.HELL_AUTO_SKILLS, folded ? 0 : 1);

@@ -33,22 +33,22 @@ export function closeMission(battle: ABarrackBattle): void {
 export interface Played {
     won: boolean;
     seconds: number;
-    /** The heroes' health, the fallen with none. */
+    /** Remaining health of all heroes; the dead count as 0. */
     left: number;
     soldiers: number;
     stars: number;
 }
 
-/** Seconds between two thoughts of the player. */
+/** Seconds between two actions of the player. */
 const THINKS = 0.5;
-/** Longer battles are given up. */
+/** Seconds after which a battle is aborted. */
 const LONGEST = 600;
 
 export const playMission = (game: Game, id: number, chance = 1, folded = false): Played =>
     playBarracks(game, () => openMission(id), chance, folded);
 
 /**
- * Plays as somebody sensible does: all heroes at once, always gathering, always training. With folded arms he sends in
+ * Plays reasonably: sends all heroes at once, always gathers and always trains soldiers. With `folded` the player only sends
  * his heroes and does nothing more.
  */
 export function playBarracks(game: Game, open: () => ABarrackBattle, chance = 1, folded = false): Played {
@@ -96,5 +96,5 @@ function think(battle: ABarrackBattle, soldiers: number): void {
     if (gatherer.cur?.baseInfo.type !== type) gatherer.autoChoose(gatherer.hasType(type) ? type : 3 - type);
 }
 
-/** Miners, woodcutters, builders and doctors win no battle alone. */
+/** Troops of miners, woodcutters, builders and doctors, which do not win battles. */
 const PEACEFUL = [105, 109, 111];

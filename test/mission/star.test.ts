@@ -37,7 +37,7 @@ const ore = (value: number) => ({ isWood: false, value });
 const SWORD = 101;
 const BOW = 103;
 
-/** What happens in turn, what the condition then says of itself, and what it is worth at the victory. */
+/** Events in their order, the condition's status after them, and its status after the victory. */
 interface Case {
     goal: string;
     told: [event: string, ...data: unknown[]];

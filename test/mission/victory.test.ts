@@ -28,7 +28,7 @@ afterEach(() => {
     closeMission(battle);
 });
 
-/** Whether the state is saved when the page is closed now. */
+/** Whether the state would be saved if the page were closed now. */
 function savesWhenLeft(): boolean {
     StoreProxy.instance.cache.account = {} as AccountVO;
     SaveMark.instance.curID = SceneID.BATTLE;
@@ -37,7 +37,7 @@ function savesWhenLeft(): boolean {
 
 const exp = (): number => LordProxy.instance.vo.curExp.v;
 
-/** From the first tap to the way home, as a player does it. */
+/** From the first tap on the result to the way back. */
 function win(id: number): void {
     seed(1);
     battle = openMission(id, Mission_First);
@@ -73,7 +73,7 @@ test("a mission is won by touch: it pays for the first time and opens the next",
     expect(exp()).toBe(mission.baseInfo.expOne[0].v);
     expect(GoodProxy.instance.getNum(Good.GOLD)).toBeGreaterThan(gold);
     expect(mission.starNum.v).toBe(battle.star!.list.filter(({ status }) => status === 1).length);
-    // the first reward has the stage for itself
+    // the reward is shown before the result
     expect(game.shows("WIN_MISSION_UI")).toBe(false);
     tap(game.stage, 20, 300);
     game.run(300);
@@ -94,7 +94,7 @@ test("a beaten general can be caught, and later victories pay less", () => {
     game.tap("btnClose");
     const { baseInfo } = MissionProxy.instance.getVO(105)!;
     expect(leave).toHaveBeenCalledWith("capture", baseInfo, true);
-    // who has risen is told when the board has gone
+    // news about levels wait until the result is closed
     TopTextEffect.instance.create("周仓升到3级！");
     const news = (): number => Layers.topLayer.children.filter(part => part instanceof TopText).length;
     expect(news()).toBe(0);

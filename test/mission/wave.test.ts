@@ -78,7 +78,7 @@ test("once all is decided no further wave and no surprise come", () => {
     expect([battle.wave.curWave, enemies().length]).toEqual([4, before]);
 });
 
-/** What surprises do to both sides; each case says when it has happened. */
+/** Effects of battle events on both sides; `is` tells when one has happened. */
 test.each<{ event: number; seen: string; is(ours: BaseRole[]): boolean }>([
     { event: 100, seen: "more enemies come", is: () => enemies().length > 0 },
     { event: 101, seen: "ours burn", is: ours => ours.filter(role => role.buff.isExist(Buff.BURNING)).length >= 5 },

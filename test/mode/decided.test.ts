@@ -30,12 +30,12 @@ afterEach(() => {
     vi.restoreAllMocks();
 });
 
-/** Their victories are the server's. */
+/** Their victories are decided by the server. */
 const TOLD: Location[] = [Location.BOSS, Location.FARWAR];
 
 const tables = () => ConfigGame.instance.dict;
 
-/** What each battle that can be won is about. */
+/** The parameter of each battle that can be won. */
 const FIGHTS: Record<Exclude<Location, typeof Location.SHEEP>, () => unknown> = {
     [Location.MISSION]: () => MissionProxy.instance.row(108),
     [Location.TOWER]: () => AreaProxy.instance.list[0],

@@ -108,7 +108,7 @@ function almostDone(): GenVO {
     return errand;
 }
 
-/** How far the goals of a kind are; one of a single step comes to its end. */
+/** The highest progress of all goals of a kind. */
 const most = (list: readonly { baseInfo: { funcType: number }; amount: { v: number } }[], type: number): number =>
     Math.max(...list.filter(({ baseInfo }) => baseInfo.funcType === type).map(({ amount }) => amount.v));
 

@@ -151,7 +151,7 @@ test("records whose rows are gone are dropped", () => {
 const DAY = 86_400_000;
 const at = (day: number, hour = 15, month = 4) => new Date(2030, month, day, hour).getTime();
 
-/** The player comes back at the time. */
+/** Loads the save at a later time. */
 function returnAt(stamp: number): Record<string, unknown> {
     load(SAVED);
     store().store.timestamp = stamp;

@@ -110,7 +110,7 @@ test("a sleeping page brings what a closed one would, as soon as the line is bac
     game.pass(11);
     await expect.poll(() => energy.v).toBe(24);
 
-    // any answer may be the first one after the sleep
+    // any reply may be the first one after the device wakes up
     game.now += 3600_000;
     await StoreProxy.instance.saveAwait();
     expect(energy.v).toBe(36);

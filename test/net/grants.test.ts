@@ -30,11 +30,11 @@ const CASES = KINDS.flatMap(kind =>
     ),
 );
 const GOOD = 1001;
-/** What each order, mail and code brings. */
+/** The amount of goods in each order, mail and gift code. */
 const AMOUNT = 10;
 const PRODUCT = 2;
 
-/** What is lost from now on, until the page is opened again. */
+/** The step whose request or reply is lost, until the page is reloaded. */
 let broken: { step: keyof typeof STEPS; lost: string } | null = null;
 let closed = () => {};
 let staff: Player;
@@ -70,11 +70,11 @@ async function keep(rewards: RewardVO[] | undefined): Promise<void> {
     await StoreProxy.instance.saveAwait();
 }
 
-/** Takes all that the player can still ask for, as the windows do. */
+/** Claims everything that is pending, as the windows do. */
 async function take(code: string): Promise<void> {
     for (const { order_id } of (await answer(new Indent_Get_Process_Req()))[0]) await ask(new Indent_Confirm_Req(), order_id, false);
     for (const mail of MailProxy.instance.list) await keep((await ask(new Mail_Reward_Req(), mail.info.id))?.[0]);
-    // nobody may try many codes at once
+    // the server limits the rate of gift codes
     game.now += 60_000;
     if (code) await keep((await ask(new Exchange_Req(), code))?.[0]);
 }

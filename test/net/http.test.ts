@@ -10,7 +10,7 @@ import { TokenReq } from "../../src/net/TokenReq";
 import { at } from "../server/Player";
 import { offline } from "../worlds/online";
 
-/** A request on its way: the test answers it. */
+/** A pending request, which the test answers. */
 interface Sent {
     url: string;
     body: string;
@@ -102,7 +102,7 @@ test("what is lost one after the other is asked about once, and all of it is sen
     await next();
     await sent[3].answer({ content: "second" });
     expect(heard).toEqual([["first"], ["second"]]);
-    // Nobody can do without a save.
+    // a save cannot be cancelled
     lose();
     expect(game.leave).toBeNull();
     game.ok();

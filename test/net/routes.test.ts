@@ -103,7 +103,7 @@ let uid: number;
 let friend: Player;
 let third: Player;
 
-/** One player goes through all tests of this file, in their order. */
+/** All tests of this file use one player, in their order. */
 beforeAll(async () => {
     const staffed = await staffedFile();
     password = String(staffed.password);

@@ -12,7 +12,7 @@ import type { StoreRecord } from "../../src/net/api/store";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import { AccountVO } from "../../src/net/store/AccountVO";
 import { revealCredential } from "../../src/net/store/credential";
-import { isRenewed } from "../../src/net/store/renewPage";
+import { isRenewed, renewPage } from "../../src/net/store/renewPage";
 import { Store_Login_Req } from "../../src/net/store/Store_Login_Req";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { saveAside } from "../../src/net/store/saveWhenLeft";
@@ -135,6 +135,22 @@ test("a page that has taken an older game's place says so once", () => {
     vi.stubGlobal("sessionStorage", { getItem: (key: string) => kept.get(key) ?? null, removeItem: (key: string) => kept.delete(key) });
     const told = ["old.js", "new.js", "new.js"].map(build => page(build) && isRenewed());
     expect(told).toEqual([false, true, false]);
+});
+
+test.each([
+    { has: "the same game", answer: "a.js list?1", reloads: 0 },
+    { has: "other pictures", answer: "a.js list?2", reloads: 1 },
+    { has: "other code", answer: "b.js list?1", reloads: 1 },
+    { has: "no answer", answer: "", reloads: 0 },
+])("a page reloads $reloads times when the server has $has", async ({ answer, reloads }) => {
+    vi.stubGlobal("document", { querySelector: () => ({ getAttribute: () => "a.js" }) });
+    vi.stubGlobal("begun", { "list?1": null });
+    vi.stubGlobal("sessionStorage", { getItem: () => null, setItem: () => {} });
+    vi.stubGlobal("fetch", async () => new Response(answer));
+    const reload = vi.fn();
+    vi.stubGlobal("location", { pathname: "/", reload });
+    await renewPage();
+    expect(reload).toHaveBeenCalledTimes(reloads);
 });
 
 test("the remembered login never shows the password", async () => {

@@ -13,7 +13,7 @@ export interface Answer {
     timestamp: number;
 }
 
-/** One browser: it sends what the client sends, byte for byte, and keeps the login ticket. */
+/** A browser: sends exactly what the client sends, and keeps the login cookie. */
 export class Player {
     uid = 0;
     sid = 1;
@@ -99,19 +99,19 @@ export class Player {
         return JSON.stringify({ uid: this.uid, mark: `18&1|22&${vipExp}|23&100`, lord: { main, group, energy: 80 }, good: "1001&5&0" });
     }
 
-    /** Saves, and names the grants whose goods the save holds. */
+    /** Saves, and confirms grants whose goods are in the save. */
     saveNaming(held: Grant[], vipExp = 0): Promise<Answer> {
         return this.open("savestore", { token: this.token, content: this.save(30, vipExp), no: ++this.saves, held });
     }
 
-    /** What the duel sends: two teams of heroes with this rating each. */
+    /** A score of the duel, with two teams of heroes with this rating each. */
     duel(score: number, rating = 29_000) {
         const team = (from: number) => Array.from({ length: 5 }, (_, i) => `${401 + from + i}&2&${rating}&401`).join("|");
         const extra = JSON.stringify([this.name, 401, "1&2&3&0", team(0), team(5), "3天", 648, 30]);
         return { index: 1, score, isOver: 1, pageNum: 10, extra };
     }
 
-    /** An open chat: `next` waits for the next frame of a route. */
+    /** Opens the chat: `next` waits for the next message of a route. */
     async chat(token = this.token) {
         const socket = new WebSocket(`${this.url.replace("http", "ws")}/wss/`);
         const frames: { route: string; content: unknown }[] = [];

@@ -123,7 +123,7 @@ test("a page of another site shows its ticket itself, until the next login", asy
     expect([second.uid, await enter(first), await enter(second)]).toEqual([first.uid, 101, 0]);
     const again = async (password: string) => await new Player(url).open("register", { ...account, username: "Abroad-1", password });
     expect((await again("secret-2")).code).toBe(101);
-    // The first answer may have been lost.
+    // the first reply may have been lost
     expect((await again("secret-1")).content.uid).toBe(first.uid);
 });
 

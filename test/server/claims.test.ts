@@ -16,7 +16,7 @@ test("mail and codes are given once, yet a lost reply loses nothing", async () =
     expect(await player.get("mail_reward", mail.id)).toBe(mail.append);
     expect(await player.get("mail_reward", mail.id)).toBe(mail.append);
     expect(await player.get("exchange", " roast ")).toBe("1001&88");
-    // the game ended before it could save: everything is there again, however long ago it was
+    // the game ended before it could save: everything can be claimed again, however long ago it was
     clock.now += 35 * 86_400_000;
     await player.login("postman1");
     expect((await player.enter()).mail).toHaveLength(1);
@@ -32,9 +32,12 @@ test("mail and codes are given once, yet a lost reply loses nothing", async () =
     expect(await other.send("exchange", "ROAST")).toMatchObject({ code: 101 });
 });
 
-test("codes cannot be guessed, also not with a right one between the guesses", async () => {
+test("codes cannot be guessed, also not with a right one between the guesses; who has one may try it as often as he likes", async () => {
     const { url } = await withStaff();
     const player = await new Player(url).create("guesser1");
+    await player.get("exchange", "ROAST");
+    await player.get("savestore", player.save());
+    for (let i = 0; i < 8; i++) expect((await player.send("exchange", "ROAST")).content).toBe("这个兑换码用过了。");
     const answers: string[] = [];
     for (let i = 0; i < 8; i++) {
         await player.send("exchange", "ROAST");
@@ -64,7 +67,7 @@ test("a paid order is granted until a save names it, and never again", async () 
     const order = await player.get("quicksdk_create_order", 5);
     const reply = await player.get("indent_confirm", order);
     expect(reply).toEqual({ price: 6, reward: "1001&60", type: 4, id: 5 });
-    // much experience since then, and another order's goods, prove nothing
+    // neither more experience nor another order's confirmation prove that this order was saved
     await player.saveNaming([["order", "D0"]], 9999);
     expect(await player.get("indent_get_process")).toEqual([{ order_id: order, shopid: 5, create_time: "2026-05-10 12:00:00" }]);
     expect((await player.enter()).store.max_pay).toBe(0);

@@ -1,6 +1,6 @@
 import { plainFetch } from "../plainFetch";
 
-/** A fetch that keeps cookies as a browser does; Node.js forgets them, and the server's login ticket is one. */
+/** A fetch that keeps cookies as a browser does, which Node.js does not; the server's login cookie needs it. */
 export function cookieFetch(): typeof fetch {
     const jar = new Map<string, string>();
     return async (input, init) => {

@@ -11,11 +11,15 @@ const LARGE = 100 << 20;
 let server: Server;
 let address: string;
 
+const listFile = (build: string, url: string, mark: string) =>
+    writeFileSync(join(build, "resource/default.res.json"), JSON.stringify({ files: { key: { url, mark } } }));
+
 beforeAll(async () => {
     mkdirSync(join(folder, "resource"));
     for (const name of ["packed", "plain"]) writeFileSync(join(folder, `resource/${name}.json`), '{"a":1}');
     writeFileSync(join(folder, "resource/packed.json.br"), brotliCompressSync('{"a":1}'));
     writeFileSync(join(folder, "resource/packed.json.gz"), gzipSync('{"a":1}'));
+    listFile(folder, "packed.json", "0a1b2c");
     writeFileSync(join(folder, "large.mp3"), "sound");
     truncateSync(join(folder, "large.mp3"), LARGE);
     server = new Server(":memory:", [folder]);
@@ -37,6 +41,24 @@ test.each([
     expect(await reply.json()).toEqual({ a: 1 });
 });
 
+test("a page that was open before an update gets the pictures of its own build, and none that do not fit", async () => {
+    const builds = ["222222", "111111"].map(mark => {
+        const build = join(folder, mark);
+        mkdirSync(join(build, "resource"), { recursive: true });
+        writeFileSync(join(build, "resource/sheet.webp"), mark);
+        listFile(build, "sheet.webp", mark);
+        return build;
+    });
+    const updated = new Server(":memory:", builds);
+    const root = await updated.listen();
+    const ask = async (mark: string) => {
+        const reply = await fetch(`${root}/resource/sheet.webp${mark}`);
+        return reply.ok ? reply.text() : reply.status;
+    };
+    expect(await Promise.all(["", "?222222", "?111111", "?000000"].map(ask))).toEqual(["222222", "222222", "111111", 404]);
+    updated.close();
+});
+
 test.each([
     { range: "bytes=0-1", status: 206, text: "so" },
     { range: "bytes=3-4", status: 206, text: "nd" },
@@ -46,7 +68,7 @@ test.each([
     expect([reply.status, await reply.text()]).toEqual([status, text]);
 });
 
-/** How often this process has the file open, as Linux tells it. */
+/** How often this process has the file open, according to Linux. */
 const opened = (): number =>
     readdirSync("/proc/self/fd").filter(fd => {
         try {
@@ -67,4 +89,17 @@ test.runIf(existsSync("/proc/self/fd"))("readers who take nothing cost little, a
     expect(process.memoryUsage().arrayBuffers - before).toBeLessThan(LARGE / 2);
     for (const reader of readers) reader.destroy();
     await expect.poll(opened).toBe(0);
+});
+
+test("whoever asks on and on without waiting for answers is cut off", async () => {
+    const line = connect(Number(new URL(address).port));
+    line.on("error", () => {});
+    const gone = new Promise(done => line.once("close", done));
+    line.write("GET /resource/packed.json HTTP/1.1\r\nHost: x\r\n\r\n".repeat(1000));
+    let text = "";
+    line.on("data", data => {
+        text += data;
+    });
+    await gone;
+    expect(text.split("HTTP/1.1 200").length).toBeLessThan(20);
 });

@@ -11,7 +11,7 @@ test("an older database keeps its rows, and gives no number again that something
         INSERT INTO claim(uid, sid, kind, ref) VALUES(10001, 1, 'guild', '5'), (10001, 1, 'mail', '12')`);
     const shape = () => db.prepare("SELECT name FROM sqlite_master WHERE name NOT LIKE 'sqlite_%' ORDER BY name").all();
     const before = shape();
-    upgrade(db);
+    upgrade(db, 3);
     expect(shape()).toEqual(before);
     db.exec("DELETE FROM mail WHERE id = 8");
     const next = (table: string) => (db.prepare(`INSERT INTO ${table}(sid) VALUES(1) RETURNING id`).get() as { id: number }).id;

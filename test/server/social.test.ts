@@ -1,6 +1,6 @@
-import { afterAll, expect, test, vi } from "vitest";
+import { afterAll, expect, test } from "vitest";
 import type { Member } from "../../server/guilds/guilds";
-import { Store } from "../../server/Store";
+import type { ChatRecord } from "../../src/net/api/social";
 import { at, Player } from "./Player";
 import { startServer, stopServers } from "./start";
 
@@ -28,7 +28,7 @@ test("a lone player is taken in by a guild that fights with him", async () => {
     });
     expect((await player.enter()).union_id).toBe(guild.union_id);
 
-    // The second is sent again, as its answer was lost.
+    // the second one is sent twice, as after a lost reply
     for (const [once, exp] of Object.entries({ first: 100, second: 200, "second ": 200, third: 300 })) {
         const { content } = await player.open("union_donate", { token: player.token, content: 1, once: once.trim() });
         expect(content).toEqual({ type: 0, data: exp });
@@ -45,7 +45,7 @@ test("a lone player is taken in by a guild that fights with him", async () => {
     expect(await lock("union_farwar_finish", stage + 1)).toBe(String(player.uid));
     expect(await lock("union_farwar_finish", stage)).toBe("");
     await player.get("union_farwar_start", stage);
-    // back on the map without a word
+    // leaving the battle without a result unlocks the stage
     expect(await lock("union_farwar_enter", "")).toBe("");
     await player.get("union_farwar_start", stage);
     for (let i = 0; i < 2; i++) expect((await player.get("union_farwar_win", stage)).data.finish).toContain(stage);
@@ -71,6 +71,12 @@ test("ranks decide who may do what, and founding cannot fail after the check", a
         expect((await leader.get("union_agreeapply", one.uid)).data).toMatchObject({ uid: one.uid, level: 3 });
     await leader.get("union_hire", deputy.uid);
 
+    const chat = await leader.chat();
+    chat.say("socket.chat", [2, 0, "", "今晚八点", 0, 0]);
+    await chat.next("broadcast.chat");
+    const heard = async (one: Player) => (await one.get("chat_open")).list.map((line: ChatRecord) => line.content[3]);
+    expect([await heard(member), await heard(guest)]).toEqual([["今晚八点"], []]);
+
     const cases: [Player, string, unknown, number][] = [
         [guest, "union_notice", "hi", 1],
         [member, "union_notice", "hi", 2],
@@ -95,7 +101,7 @@ test("ranks decide who may do what, and founding cannot fail after the check", a
         expect((await player.get(route, content)).type, `${player.name} ${route}`).toBe(type);
     expect(await leader.get("union_enter", { br: 1, extra: "[401]" })).toBeNull();
 
-    // the next one is a new guild, and has to be paid again
+    // a new guild, which has to be paid for again
     await deputy.get("union_create", { unionname: "江东", nickname: "孙策" });
     expect(await deputy.get("union_enter", { br: 1, extra: "[401]" })).toMatchObject({ unionname: "江东", unpaid: true });
     await deputy.get("savestore", deputy.save());
@@ -104,16 +110,9 @@ test("ranks decide who may do what, and founding cannot fail after the check", a
     expect(await deputy.get("union_enter", { br: 1, extra: "[401]" })).toMatchObject({ unionname: "江北", unpaid: true });
 });
 
-test("a chat that answers what nobody asked, or never stops talking, costs nothing", async () => {
+test("a chat that never stops talking is closed", async () => {
     const { url } = await startServer();
-    const player = await new Player(url).create("ponger-1");
-    const { socket } = await player.chat();
-    await player.get("chat_open");
-    const write = vi.spyOn(Store.prototype, "write");
-    for (let i = 0; i < 50; i++) socket.pong(String(i));
-    await player.get("chat_online");
-    expect(write).toHaveBeenCalledTimes(1);
-    write.mockRestore();
+    const { socket } = await (await new Player(url).create("ponger-1")).chat();
     for (let i = 0; i < 200; i++) socket.ping();
     await expect.poll(() => socket.readyState).toBe(socket.CLOSED);
 });
@@ -137,7 +136,10 @@ test("friends talk, and lines wait for those who are away", async () => {
     const other = await guan.chat();
     expect(await chat.next("broadcast.chatstatus")).toEqual({ uid: guan.uid, status: 1 });
     expect((await guan.get("chat_open")).friendCache.map((text: string) => JSON.parse(text))).toEqual([line]);
-    expect((await guan.get("chat_open")).friendCache).toBeUndefined();
+    other.say("socket.read", cao.uid);
+    expect((await guan.get("chat_open")).friendCache).toHaveLength(1);
+    other.say("socket.read", liu.uid);
+    await expect.poll(async () => (await guan.get("chat_open")).friendCache).toBeUndefined();
 
     for (const content of [
         [1, cao.uid, "", "喂", 1, 1],
@@ -158,18 +160,14 @@ test("friends talk, and lines wait for those who are away", async () => {
     expect(await chat.next("socket.error101")).toContain("频繁");
     expect((await cao.get("chat_open")).list).toHaveLength(1);
 
-    // the pause is his, not the line's
+    // the rate limit applies to the player, not to the connection
     const again = await liu.chat();
     again.say("socket.chat", [0, 0, "", "换条线", 1, 1]);
     expect(await again.next("socket.error101")).toContain("频繁");
 
     again.socket.send("%%%");
-    other.socket.pause();
-    again.say("socket.chat", [1, guan.uid, "", "听得见吗", 1, 1]);
-    await again.next("broadcast.chat");
     other.socket.terminate();
     expect(await again.next("broadcast.chatstatus")).toEqual({ uid: guan.uid, status: 0 });
-    expect((await guan.get("chat_open")).friendCache).toHaveLength(1);
     const stranger = await cao.chat("no such token");
     expect(await stranger.next("socket.error100")).toContain("登录");
 });

@@ -78,7 +78,8 @@ test("a kept save can be made the present one, and what was paid after it comes 
     const kept = String(await COMMANDS.saves.run(world, "1", String(player.uid)));
     // the last five, and the last one of each earlier day
     expect(kept.split("\n").map(line => Number.parseInt(line, 10))).toEqual([4, 9, 14, 15, 16, 17, 18, 19]);
-    expect(await COMMANDS.restore.run(world, "1", String(player.uid), "9")).toBe("restored");
+    // the operator first takes the wrong one
+    for (const no of ["4", "14", "9"]) expect(await COMMANDS.restore.run(world, "1", String(player.uid), no)).toBe("restored");
     world.close();
     const again = await startServer({ now: () => clock.now }, file);
     const back = await new Player(again.url).login("rescued1");

@@ -10,11 +10,11 @@ const running: Server[] = [];
 const folder = mkdtempSync(join(tmpdir(), "server-"));
 let files = 0;
 
-/** For databases that must outlive their server. */
+/** For databases that have to survive a restart of their server. */
 export const temporaryFile = (): string => join(folder, `${files++}.db`);
 process.once("exit", () => rmSync(folder, { recursive: true, force: true }));
 
-/** A server of its own for a test file, whose clock the test moves. */
+/** A server for a test file, with a clock that the test sets. */
 export async function startServer(settings: Partial<Settings> = {}, file = ":memory:") {
     const clock = { now: at(12) };
     const server = new Server(file, ["public", "server"], { tables, now: () => clock.now, payment: "sandbox", ...settings });

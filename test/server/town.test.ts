@@ -175,6 +175,25 @@ test("the boss takes each blow once and falls by the evening's end", async () =>
     expect(await player.get("boss_get_status")).toBe(1_000_000);
 });
 
+test("a fight that began before the evening's end has ten minutes to reach the board", async () => {
+    const { url, clock } = await startServer();
+    const player = await new Player(url).create("latecomer");
+    const place = async () => {
+        const extra = JSON.stringify(["", 5, "", ""]);
+        const { arr } = await player.get("ranksubmit", { index: 2, score: 250_000, isOver: 0, pageNum: 100, extra });
+        return arr.findIndex((entry: Entry) => entry.value === player.uid);
+    };
+    clock.now = at(20, 10, 49);
+    await player.get("boss_battle_start");
+    clock.now = at(21, 10, 1);
+    expect(await place()).toBe(-1);
+    await player.get("boss_battle_end", 250_000);
+    clock.now = at(21, 10, 10);
+    expect(await place()).toBe(-1);
+    clock.now = at(21, 10, 9);
+    expect(await place()).toBeGreaterThanOrEqual(0);
+});
+
 test("no lord ends the others' boss alone, whatever he says and his save holds", async () => {
     const { url, clock } = await startServer();
     const liar = await new Player(url).create("liar-001", 170);

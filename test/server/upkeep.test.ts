@@ -12,7 +12,7 @@ const PLAYERS = 1200;
 const ROLES = "role friend";
 const OLD = "mail session daily stat";
 
-/** A game with a crowd, and how many rows each table has. */
+/** A server with many players, and the number of rows in each table. */
 async function openWorld() {
     const clock = { now: at(15) };
     const world = new World(":memory:", { ...DEFAULTS, now: () => clock.now }, new Rules(tables));

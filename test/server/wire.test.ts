@@ -31,7 +31,7 @@ test("whatever arrives, the client gets a refusal that it understands", async ()
         `data=${encode("null")}`,
         `data=${encode("[]")}`,
         `data=${encode("[".repeat(50) + "]".repeat(50))}`,
-        // who has not logged in says little
+        // the size limit is lower before the login
         `data=${encode({ content: "x".repeat(20_000) })}`,
         "x".repeat(10 << 20),
     ];

@@ -39,13 +39,13 @@ import { BoomManager } from "../../src/ui/effects/BoomManager";
 import type { Game } from "../play";
 import { seed } from "../worlds/arena";
 
-/** Who stands on the field; all have 100000 health, our hero strikes with 1000. */
+/** The units on the field; all have 100000 health, our hero deals 1000 damage. */
 const PLACES = {
-    /** Our hero, who has the skill. */
+    /** Our hero, who owns the skill. */
     owner: { camp: 0, role: 601, x: 700, y: 250, attack: 1000 },
     hero: { camp: 0, role: 602, x: 600, y: 350, attack: 500 },
     soldier: { camp: 0, role: 101, x: 650, y: 250, attack: 100 },
-    /** The enemy's hero, whom ours fights. */
+    /** The enemy's hero, the target of ours. */
     target: { camp: 1, role: 603, x: 750, y: 250, attack: 1000 },
     /** Soldiers of the enemy. */
     near: { camp: 1, role: 230, x: 770, y: 260, attack: 100 },
@@ -55,39 +55,39 @@ const PLACES = {
 export type Name = keyof typeof PLACES;
 
 /**
- * What came of a release. Of each unit that felt it, in order: health lost and won ("-150"),
+ * The effects of a release by unit, in their order: health lost and gained ("-150"),
  * buffs with their seconds and parameters ("204 2s RIGOR_STUN").
  */
 export type Told = Partial<Record<Name, string>> & {
-    /** Roles of the units that joined. */
+    /** Roles of the units that were summoned. */
     came?: string;
-    /** Pictures on the field that nobody takes away again. */
+    /** Number of clips that are never removed from the field. */
     left?: number;
 };
 
 export interface Release {
-    /** The numbers of the level, in place of the table's own. */
+    /** Parameters of the level, instead of the table's. */
     param?: readonly number[];
-    /** Other columns of its row. */
+    /** Other columns of the skill's row. */
     row?: Partial<SkillInforVORow>;
-    /** Who has it; else our hero. */
+    /** The owner of the skill; by default our hero. */
     owner?: Name;
-    /** Where the player aims; else at the enemy's hero. */
+    /** Where the player aims; by default at the enemy's hero. */
     aim?: Aim;
-    /** Chances that are not certain fail; else all succeed. */
+    /** Random events that are not certain do not happen; by default all do. */
     unlucky?: boolean;
-    /** How often its moment comes. */
+    /** How often it is triggered. */
     times?: number;
-    /** Seconds that are watched after the last time. */
+    /** Seconds that are recorded after the last release. */
     seconds?: number;
-    /** Before it is released. */
+    /** Called before the release. */
     prepare?(field: Field): void;
-    /** When the seconds are over; what still happens here is told too. */
+    /** Called after these seconds; its effects are recorded too. */
     check?(field: Field, skill: ASkill): void;
 }
 
 /**
- * Releases a skill in its own moment, in a small fight of units that stand still, and tells what came of it:
+ * Triggers a skill by its own event, in a small fight of units that stand still, and returns its effects:
  * `expect(release(game, 301, { param: [50, 10] })).toEqual({ target: "-150" })`.
  */
 export function release(game: Game, id: number, how: Release = {}): Told {
@@ -108,7 +108,7 @@ export function release(game: Game, id: number, how: Release = {}): Told {
     }
 }
 
-/** One small fight: units that stand still, and what happens to them. */
+/** A small fight: units that stand still, and the effects on them. */
 export class Field {
     readonly units = {} as Record<Name, BaseRole>;
     private readonly log = new Map<BaseRole, string[]>();
@@ -149,7 +149,7 @@ export class Field {
         return unit;
     }
 
-    /** Begins to write down. */
+    /** Starts recording. */
     watch(): void {
         for (const unit of this.first) {
             const told: string[] = [];
@@ -183,7 +183,7 @@ export class Field {
         return skill;
     }
 
-    /** Its moment comes. */
+    /** Triggers the skill by its event. */
     trigger(skill: ASkill, { aim }: Release = {}): void {
         const { owner, during } = skill;
         const { target } = this.units;
@@ -193,7 +193,7 @@ export class Field {
         else if (during > 3) this.strike(target, owner!);
     }
 
-    /** One blow from the swing to the hit. */
+    /** A complete attack, from its animation to the hit. */
     strike(attacker: BaseRole, struck: BaseRole): void {
         attacker.curTarget = struck;
         attacker.changeStatus(ConstRole.AI_ATTACK, true);
@@ -271,11 +271,11 @@ const ROWS = [
 ].flat() as SkillInforVORow[];
 const MANAGERS = [BulletManager, CampManager, ManaManager, SkillManager];
 
-/** One row of a table of skills: how it is released and what must come of it. */
+/** A row in a table of test cases: how a skill is released, and its expected effects. */
 export interface Case extends Release {
     id: number;
     told: Told;
-    /** More that can be seen at the end. */
+    /** Further values that are compared at the end. */
     see?(field: Field, skill: ASkill): unknown;
     seen?: unknown;
 }

@@ -25,7 +25,7 @@ import type { Game } from "../play";
 import { seed } from "../worlds/arena";
 import { openField } from "../worlds/field";
 
-/** A battle item or a trick of the lord, whose slots the practice field lacks. */
+/** Releases a battle item or a skill of the lord, for which the practice field has no slots. */
 function useLoose(info: SkillInforVO, hero: BaseRole): ASkill {
     const skill = info.label === SkillInforVO.LORD ? SkillFactory.newTalentSkill(info) : SkillFactory.newPackSkill(info);
     skill.initilize(1, ConstRole.CAMP_FRIEND, null);
@@ -36,7 +36,7 @@ function useLoose(info: SkillInforVO, hero: BaseRole): ASkill {
     return skill;
 }
 
-/** A short fight in which a hero goes through all that skills answer to; what has no owner is used once. */
+/** A short fight in which a hero triggers all events of skills; skills without an owner are released once. */
 function useSkill(game: Game, id: Skill): boolean {
     seed(id);
     const info = ConfigGame.instance.getSkillInfo(id)!;
@@ -72,7 +72,7 @@ function useSkill(game: Game, id: Skill): boolean {
     return acts;
 }
 
-/** What went wrong with each skill, and which pictures were missing. */
+/** Errors by skill, and missing pictures. */
 const work = new Set<string>();
 const pictures = new Set<string>();
 

@@ -29,7 +29,7 @@ const TAB = ["btnTab0", "btnTab1", "btnTab2"] as const;
 const game = townForAll(30, { now: () => Date.now() + ahead });
 let friend: Player;
 let me: number;
-/** The server lets nobody speak without pause. */
+/** Offset of the clock, because of the server's rate limit for messages. */
 let ahead = 0;
 
 const lines = (): string[] => items(game, ChatItem).map(item => item.txtDialog.text);
@@ -215,7 +215,7 @@ test("a line that breaks is opened again; the hall and what was typed stay, and 
     far.say("socket.chat", [0, 0, "", "喂？", 0, 0]);
     await game.until(() => lines().includes("喂？") && !HttpProxy.instance.isBusy, "what was said meanwhile");
 
-    // The connection seems to be there, but nothing gets through.
+    // The socket seems to be open, but nothing is sent.
     line.socket.send = () => {};
     game.tap("btnSend");
     await game.until(() => textOf(game, "txtInput") === "还有人吗", "the line, back in its field");
@@ -260,7 +260,37 @@ test("what a friend says and who asks to be one is not lost by a broken line, a 
     tapIn(game, friends()[0]);
     expect(lines()).toHaveLength(2);
     tapMask(game);
-    expect(said()).toEqual([]);
+    game.run(500);
+    await openHall();
+    expect([game.find("imgDotFriend"), said()]).toEqual([null, []]);
+    tapMask(game);
+});
+
+test("what the guild says while the line is broken comes with the next one, and nothing older", async () => {
+    const { so } = SocketProxy.instance;
+    const own = new Player(friend.url);
+    own.token = StoreProxy.instance.store.token;
+    await friend.get("union_create", { unionname: "桃园", nickname: "关羽" });
+    const { union_id: unionID } = await friend.get("union_enter", { br: 1, extra: "[401]" });
+    await own.get("union_addapply", { unionID, extra: ["刘备", 0, 1, 5] });
+    await friend.get("union_agreeapply", me);
+    const far = await friend.chat();
+    const tell = async (text: string): Promise<void> => {
+        ahead += 15_000;
+        far.say("socket.chat", [2, 0, "", text, 0, 0]);
+        await far.next("broadcast.chat");
+    };
+    await tell("早先");
+    await openHall();
+    const address = ConstData.URL_WS;
+    ConstData.URL_WS = "ws://localhost:1/";
+    (so as unknown as { socket: WebSocket }).socket.close();
+    await expect.poll(() => friend.get("chat_online")).toBe(1);
+    await tell("方才");
+    ConstData.URL_WS = address;
+    await game.until(() => so.connected && !HttpProxy.instance.isBusy && chat().handles[2].list.length > 0, "the guild's line");
+    expect(chat().handles[2].list.map(line => line.dialog)).toEqual(["方才"]);
+    tapMask(game);
 });
 
 test("a full hall lets nobody in", async () => {

@@ -34,7 +34,7 @@ let chance: MockInstance<typeof Random.next>;
 let save: MockInstance<StoreProxy["saveAwait"]>;
 
 beforeAll(() => {
-    // Half of all chances: every draw is a good of the second drop.
+    // With a fixed random number every draw gives a good of the second drop.
     chance = vi.spyOn(Random, "next").mockReturnValue(HALF);
     save = vi.spyOn(StoreProxy.prototype, "saveAwait");
 });
@@ -52,7 +52,7 @@ const mark = (id: Counter): MarkVO => MarkProxy.instance.getVO(id)!;
 const lots = (node: Container = game.stage): DivineResultItem[] =>
     !node.visible ? [] : node instanceof DivineResultItem ? [node] : node.children.flatMap(child => lots(child));
 
-/** Touches a button whose results are shown, and looks at them until the end. */
+/** Taps a button and closes all results. */
 async function draw(button: string): Promise<number> {
     game.tap(button);
     await game.until(() => game.shows("DIVINE_RESULT_UI"), "the lots");
@@ -135,7 +135,7 @@ test("hexagrams bring tokens of the hero on the board until one is right", async
     const { v: rate } = entry.rate;
     expect([await draw("btnTokenOne"), own(OMENS), tokens(), entry.rate.v]).toEqual([1, 90, 2, rate + 3]);
 
-    // The third reading is right: it has the whole range to draw from.
+    // the third reading is the right one, as it has the whole range to draw from
     let readings = 0;
     const add = vi.spyOn(entry, "add").mockImplementation(() => {
         if (++readings === 2) entry.rate.setv(100);

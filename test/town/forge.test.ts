@@ -22,7 +22,7 @@ import { textOf } from "../worlds/uiGame";
 import { answer, press } from "../worlds/window";
 import { settleIn, visit } from "./visits";
 
-/** Made of goods alone, and one that needs it. */
+/** A recipe that only needs goods, and one that also needs a piece of equipment. */
 const [PLAIN, FINE] = [1, 16];
 
 const game = townForAll(100);
@@ -57,7 +57,7 @@ function stock(id: number, times = 1): void {
     for (const need of recipe(id).allList) if (need instanceof NeedVO) GoodProxy.instance.addItem(need.id, times * need.amount, false);
 }
 
-/** Forges after the question, if there is one. */
+/** Forges, and confirms the question if there is one. */
 async function forge(): Promise<void> {
     press(game, "btnOK");
     if (game.shows("PROMPT_UI")) press(game, "btnOK");

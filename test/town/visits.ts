@@ -7,7 +7,7 @@ import type { Game } from "../play";
 import { tap } from "../touch";
 import { enterTown } from "../worlds/town";
 
-/** A tavern or market visit from the town, through real touches. */
+/** Visits an NPC of the tavern or market from the town, by taps. */
 export async function visit(game: Game, npcID: number): Promise<void> {
     await openStreet(game, npcID < 200);
     touchNpc(game, npcID);

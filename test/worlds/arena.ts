@@ -23,7 +23,7 @@ import type { ResourceList } from "../../src/engine/ResourceList";
 import { Resources } from "../../src/engine/Resources";
 import { bare, type Game } from "../play";
 
-/** The clips of every figure: 10 frames each, a blow on the fifth. */
+/** The clips of all figures: 10 frames each, with the hit on the fifth. */
 const CLIP = Array.from({ length: 10 }, () => 0);
 const ATLAS = {
     scale: 1,
@@ -61,9 +61,9 @@ const TABLES: Partial<Tables> = {
     activity_time: [1, 2, 3, 5, 6].map(id => ({ id, start: "", end: "", label: "" })),
 };
 
-/** An empty field with a chance that can be foretold. */
+/** An empty field with seeded random numbers. */
 export class Arena implements IRender {
-    /** Stepped after the units. */
+    /** Updated after the units. */
     readonly parts: IRender[] = [];
 
     constructor(readonly game: Game) {}
@@ -82,7 +82,7 @@ export class Arena implements IRender {
         this.game.run(1000 * seconds);
     }
 
-    /** One frame, as the missions step their managers. */
+    /** Runs one frame, in the order in which missions update their managers. */
     update(): void {
         BulletManager.instance.update();
         CampManager.instance.update();
@@ -115,7 +115,7 @@ function record(id: number, stats: Partial<Record<Stat, number>>): Arg {
     return new ArgData(STATS.map(name => all[name] ?? 0).join("&"));
 }
 
-/** Always the same draws for a seed. */
+/** Makes random numbers repeatable. */
 export function seed(value: number): void {
     let state = value;
     Random.next = () => {

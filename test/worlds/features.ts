@@ -22,7 +22,7 @@ const bird = {
     ...{ grow_list: "10&10;10&10;10&10;10&10;10&10;10&10", need_list: "1&2&3&4&5", drop: "1&1&1&1&1&1" },
 };
 
-/** The tables of every feature that keeps something of the player, with that many rows where the game has many. */
+/** The tables of all features that save something; `rows` is their length where the game has many rows. */
 export function world(rows: number, areas = 2): Partial<Tables> {
     const areaOf = (id: number) => Math.ceil((id * areas) / rows);
     return {

@@ -12,7 +12,7 @@ import { SkillFactory } from "../../src/skill/SkillFactory";
 import { Game } from "../play";
 import { seed } from "./arena";
 
-/** Longer fights are a draw. */
+/** Seconds after which a fight is a draw. */
 const LONGEST = 600;
 
 interface Outcome {
@@ -44,7 +44,7 @@ export async function openField(game = new Game()): Promise<Game> {
     return game;
 }
 
-/** Fights it out; the same seed gives the same fight. */
+/** Runs a fight to its end; the same seed gives the same result. */
 export function fight(game: Game, text: string, chance = 1): Outcome {
     seed(chance);
     const battle = new PracticeBattle(new PracticeSetup(text));

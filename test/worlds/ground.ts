@@ -25,7 +25,7 @@ export class Ground {
         return unit.skill.list.at(-1) as T;
     }
 
-    /** One that idles: it neither walks nor strikes. */
+    /** Adds a unit that neither moves nor attacks. */
     add(camp: number, x: number, y: number, stats: Parameters<Arena["add"]>[4] = {}, role = 1): BaseRole {
         const unit = this.arena.add(camp, role, x, y, stats);
         unit.changeStatus(ConstRole.AI_IDLE);

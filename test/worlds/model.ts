@@ -15,7 +15,7 @@ import { OnlineProxy } from "../../src/model/option/OnlineProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../../src/model/unlock/UnlockProxy";
 
-/** What the state wanted shown since the model was started: "popText:…", "lackText:1002", … */
+/** The messages that the state has requested since the start: "popText:…", "lackText:1002", … */
 interface StartedModel {
     said: string[];
 }
@@ -54,7 +54,7 @@ const HEROES = Array.from({ length: 15 }, (_, i) => 101 + i);
 /** Seven pieces for the slots 1 to 7; they are the suit 1. */
 const SUIT = [2001, 2002, 2003, 2004, 2005, 2006, 2007];
 
-/** A small world: every rule of the player's state finds a row in it. */
+/** Small tables in which every rule of the player's state finds a row. */
 export const TABLES = {
     define: [
         { key: "HERO_MAX_STAR", value: "3&3&3&3" },
@@ -186,8 +186,8 @@ export const TABLES = {
 } satisfies Partial<Tables>;
 
 /**
- * Starts the player's state afresh on the small world, with the holders as a new player has them. Given tables take the place of
- * the world's own; definitions and texts are added to them. Not `fresh`, it keeps the stage that a test has opened.
+ * Resets the player's state to that of a new player, on these small tables. Given tables replace
+ * the small ones; definitions and texts are added to them. With `fresh: false` the stage that a test has opened is kept.
  */
 export async function startModel({ tables = {}, fresh = true }: { tables?: Partial<Tables>; fresh?: boolean } = {}): Promise<StartedModel> {
     if (fresh) forgetAll();

@@ -15,7 +15,7 @@ import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../../src/model/unlock/UnlockProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 
-/** Percent; whoever is not as sure to join stays away here. */
+/** Only heroes with a chance of 100 % join. */
 const SURE = 100;
 const FREE_LOTS = 9;
 const FIRST_GEAR = [7000, 7100, 7200, 7300, 7400, 7500, 7600];
@@ -26,8 +26,8 @@ const ROAD = [1, 101, 2, 102, 3, 103, 4, 104, 5, 105, 6, 106, 7, 107, 108, 8];
 const isFloor = (station: number): boolean => station < 100;
 
 /**
- * A newcomer as he comes to a station of the first hour: he has done what the arrows showed, trained no soldiers
- * and fetched no other rewards of tasks. Whoever keeps his premium currency has whom he caught and what the free lots brought.
+ * A new player as he reaches a station of the first hour: he followed the arrows, trained no soldiers and claimed no further
+ * rewards of tasks. Without the ten draws he only has heroes whom he captured or got from free draws.
  */
 export function startNewcomer(station: number, drawsTen: boolean): HeroGameVO[] {
     StoreProxy.instance.startNew();
@@ -44,7 +44,7 @@ export function startNewcomer(station: number, drawsTen: boolean): HeroGameVO[] 
     return LordProxy.instance.vo.hero.list;
 }
 
-/** The free lot and the tickets that his task brings; whoever wants to has the ten draws. */
+/** The free draws and those of the task's tickets, and the ten draws if wanted. */
 function visitDiviner(drawsTen: boolean): void {
     const diviner = new DivineChouHandler();
     diviner.handleOne(FREE_LOTS, false);
@@ -56,7 +56,7 @@ function climb(floor: number): void {
     RewardUtils.addMulti(rewardList, false);
     learn(expList!);
     HellProxy.instance.cur.add(1);
-    // The jars, to which an arrow leads.
+    // the jars, to which a guide leads
     if (floor === 2) RewardUtils.addMulti([UnlockProxy.instance.getInfoWithHell(floor)!.rewardVO], false);
 }
 
@@ -74,7 +74,7 @@ function learn([lord, hero]: readonly snum[]): void {
     for (const one of LordProxy.instance.vo.hero.list) one.addExp(hero.v);
 }
 
-/** The best of the bag for everybody. */
+/** Equips all heroes with the best pieces. */
 export function dress(): void {
     const { list: bag } = EquipProxy.instance;
     for (const hero of LordProxy.instance.vo.hero.list) {
@@ -85,7 +85,7 @@ export function dress(): void {
     }
 }
 
-/** Each jar goes to whoever knows least. */
+/** Gives each jar to the hero of the lowest level. */
 export function feed(): void {
     const { list } = LordProxy.instance.vo.hero;
     while (GoodProxy.instance.getNum(Good.JAR)) {

@@ -43,7 +43,7 @@ const WORLD = {
     vip: [{ id: 1, exp: 10 }],
 };
 
-/** Client and server play by the same rules. */
+/** Tables that client and server share. */
 const SHARED = {
     ...tables,
     ...TABLES,
@@ -52,18 +52,18 @@ const SHARED = {
     mark: [...WORLD.mark, ...tables.mark!],
 } as unknown as Partial<Tables>;
 
-/** A client without a screen: its state is new, and what it wants shown is noted. */
+/** A client without a screen: it has a new state, and records messages. */
 export async function offline() {
     const { said } = await startModel({ tables: WORLD as unknown as Partial<Tables> });
     const game = {
         said,
         now: at(12),
-        /** What the last message does when the player has read it. */
+        /** Confirms the last message. */
         ok: (): void => {},
-        /** What it does when he has not the patience, if he may. */
+        /** Cancels the last message; null if that is not possible. */
         leave: null as (() => void) | null,
         stored: new Map<string, string>(),
-        /** Lets the frames of these seconds pass. */
+        /** Runs the frames of these seconds. */
         pass(seconds: number): void {
             for (let ms = 0; ms < 1000 * seconds; ms += 25) {
                 game.now += 25;
@@ -101,7 +101,7 @@ export async function online(settings: Partial<Settings> = {}, file?: string) {
     return Object.assign(game, { url });
 }
 
-/** For requests that must be accepted; gives what the callback gets. */
+/** Sends a request that has to succeed, and returns what its callback gets. */
 export async function answer<Result extends unknown[], Values extends unknown[]>(
     request: Question<Result, Values>,
     ...values: Values
@@ -120,7 +120,7 @@ export async function register(username: string, nickname: string): Promise<void
     await answer(new Store_Create_Req(), nickname);
 }
 
-/** Reloads the page and logs in; gives the document that the server kept. */
+/** Reloads the page, logs in and returns the save that the server kept. */
 export async function reload(username: string): Promise<string | null> {
     const { cache } = StoreProxy.instance;
     for (const one of [StoreProxy, HttpProxy]) forget(one);

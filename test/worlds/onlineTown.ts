@@ -16,5 +16,5 @@ export async function openOnline(username: string, level = 60) {
     return Object.assign(game, { url: server.url, clock: server.clock });
 }
 
-/** The battle that runs, as far as tests may see it. */
+/** The running battle, with the members that tests use. */
 export const battleOf = (): Opened => (SceneManager.instance.cur as unknown as { _battle: Opened })._battle;

@@ -5,7 +5,7 @@ import { HeroGameVO } from "../../src/model/hero/HeroGameVO";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 
-/** The heroes whom a player has by then, the strongest last; five of them fight. */
+/** Heroes that a typical player has from each level on, the strongest last; five of them fight. */
 const TEAM: [level: number, ...heroes: number[]][] = [
     [1, 413],
     [2, 401],
@@ -20,7 +20,7 @@ const TEAM: [level: number, ...heroes: number[]][] = [
 
 const GEAR_LEVELS = [1, 11, 21, 31, 51, 71, 91, 111, 131, 151];
 
-/** A new game whose lord has come as far as one of that level has. */
+/** A new game, advanced to what a typical player of this level has. */
 export function startPlayer(level: number, most = 5): HeroGameVO[] {
     StoreProxy.instance.startNew();
     const lord = LordProxy.instance.vo;
@@ -31,7 +31,7 @@ export function startPlayer(level: number, most = 5): HeroGameVO[] {
     return lord.hero.list;
 }
 
-/** Stars, gear, forging and training as they are at that level. */
+/** Stars, equipment and training of a typical player's hero at that level. */
 function raise(hero: HeroGameVO, level: number): HeroGameVO {
     hero.level.setv(Math.max(1, Math.round(level)));
     hero.star.setv(Math.min(hero.heroInfo.maxStar, Math.floor(level / 15)));

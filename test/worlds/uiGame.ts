@@ -11,7 +11,7 @@ const skins = Object.assign(
     ...Object.values(import.meta.glob<Record<string, SkinNode>>("../../content/skins/core/*.ts", { eager: true })),
 );
 
-/** The core with a new player's state and the views that every screen uses; the texts are their numbers. */
+/** Engine and core with a new player's state and the common views; each text is its own id. */
 export async function uiGame(tables: Partial<Tables> = {}): Promise<Game> {
     const game = bare(skins, JSON.parse(readFileSync("public/resource/default.res.json", "utf8")));
     const lang = [214, 285, 286, 548].map(id => ({ id, content: `${id}:###0,###1,###2` }));
@@ -19,8 +19,8 @@ export async function uiGame(tables: Partial<Tables> = {}): Promise<Game> {
     return game;
 }
 
-/** The words of the topmost label of that name. */
+/** The text of the topmost label of that name. */
 export const textOf = (game: Game, name: string): string | undefined => (game.find(name) as Label | null)?.text;
 
-/** A tap beside all windows. */
+/** Taps beside all windows. */
 export const tapMask = (game: Game): void => tap(game.stage, 4, 536);

@@ -2,7 +2,7 @@ import { vi } from "vitest";
 import { SceneID } from "../../src/core/scene/SceneID";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 
-/** Where the player is sent to fight and against what; he pays for it, but stays where he is. */
+/** Records the battles that the player starts, with their parameters. They are paid for, but not entered. */
 export function watchBattles(): [location: number, data: unknown][] {
     const begun: [number, unknown][] = [];
     const { instance } = SceneManager;

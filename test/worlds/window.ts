@@ -5,13 +5,13 @@ import type { Game } from "../play";
 import { tap } from "../touch";
 import { tapMask, textOf } from "./uiGame";
 
-/** Touches a part of a window and lets what it starts come to an end. */
+/** Taps a part of a window and lets its effects finish. */
 export function press(game: Game, name: string, ms = 500): void {
     game.tap(name);
     game.run(ms);
 }
 
-/** What pops up when a part is touched; then it goes away. */
+/** Taps a part and returns the toast that appears. */
 export function answer(game: Game, name: string): string {
     game.tap(name);
     const text = textOf(game, "txt") ?? "";
@@ -19,7 +19,7 @@ export function answer(game: Game, name: string): string {
     return text;
 }
 
-/** The rewards are seen and put away. */
+/** Closes the rewards. */
 export function passRewards(game: Game): void {
     expect(game.shows("REWARD_GET_UI")).toBe(true);
     game.run(1500);
@@ -41,14 +41,14 @@ export function items<T extends Container>(game: Game, type: new (...args: never
     return found(game.stage);
 }
 
-/** Touches a part of one entry. */
+/** Taps a part of a list's entry. */
 export function tapIn(game: Game, part: Container, ms = 500): void {
     const { x, y } = part.toGlobal({ x: part.width / 2, y: part.height / 2 });
     tap(game.stage, x, y);
     game.run(ms);
 }
 
-/** The server says that a day has passed. */
+/** The server's date changes to the next day. */
 export function nextDay(): void {
     TimeProxy.instance.saveStamp(TimeProxy.instance.cur.stamp + 86_400_000);
 }

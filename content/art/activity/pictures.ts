@@ -11,7 +11,7 @@ const at = (angle: number, radius: number): string =>
 
 const turn = (part: number): number => (2 * Math.PI * part) / PRIZES;
 
-/** The field of a prize, by turns red and paper. */
+/** A sector of the wheel, by turns red and paper. */
 function field(index: number): string {
     const colours: Stops = index % 2 ? ["#fff6df", "#f1d6a0"] : ["#f0694a", "#b02a18"];
     const d = `M${MIDDLE} ${MIDDLE}L${at(turn(index), 188)}A188 188 0 0 1 ${at(turn(index + 1), 188)}Z`;
@@ -26,7 +26,7 @@ function lamp(index: number): string {
     return circle(x, y, 5.4, INK) + circle(x, y, 4, index % 2 ? "#fff6c8" : "#ffb02a") + ellipse(x - 1.2, y - 1.4, 1.4, 1, "#fff");
 }
 
-/** The wheel of eight prizes and its hand, which points to the right. */
+/** The prize wheel with eight sectors, and its pointer, which points to the right. */
 export const PICTURES: Pictures = {
     ACTIVITY_WHEEL_png: {
         w: SIZE,

@@ -30,7 +30,7 @@ const flame = (x: number, y: number): string =>
         `translate(${x} ${y})`,
     );
 
-/** Signs that shine round the place of the egg. */
+/** Runes that shine round the place of the egg. */
 const runes = (y: number): string =>
     Array.from({ length: 12 }, (_, i) => {
         const angle = (i / 12) * 2 * Math.PI;

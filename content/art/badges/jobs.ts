@@ -1,7 +1,7 @@
 import { keysOf, skins } from "../../gather";
 import type { Job } from "../../jobs";
 
-/** The signs and round buttons that skins name by what they show: "SIGN 24 noto:bell", "ROUND 56 red noto:gear". */
+/** Icons and round buttons, whose resource keys in the skins describe them: "SIGN 24 noto:bell", "ROUND 56 red noto:gear". */
 export async function jobs(): Promise<Job[]> {
     const groups = new Map<string, string>();
     for (const { file, value } of await skins())

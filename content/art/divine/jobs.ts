@@ -3,7 +3,7 @@ import { NAMES, PICTURES } from "./pictures";
 
 const family = "art/divine";
 
-/** Each name comes when its hero does. */
+/** The signature of each hero is loaded when he appears. */
 export const jobs = (): Job[] => [
     ...Object.keys(PICTURES).map(key => ({ family, key, groups: ["npc"], arg: null })),
     ...Object.keys(NAMES).map(key => ({ family, key, groups: [], arg: null })),

@@ -4,7 +4,7 @@ import { inked, letters } from "../letters";
 import { BRONZE, INK } from "../palette";
 import { circle, ellipse, gradient, group, line, path, rect, type Stops } from "../svg";
 
-/** The eight signs round the circle; a whole line is 1. */
+/** The eight trigrams round the circle; 1 is an unbroken line. */
 const SIGNS = ["111", "011", "010", "001", "000", "100", "101", "110"];
 
 function trigram(lines: string, size: number, colour: string): string {
@@ -23,7 +23,7 @@ const taiji = (r: number, light: string, dark: string): string =>
     circle(0, -r / 2, r * 0.16, dark) +
     circle(0, r / 2, r * 0.16, light);
 
-/** The wheel of signs, drawn in light or in ink. */
+/** The wheel of trigrams, drawn in light or in ink. */
 const wheel = (colour: string, glow: Stops, light: string): Picture => ({
     w: 400,
     h: 400,
@@ -97,7 +97,7 @@ const INKS: { fill: Stops; ink: string; glow: string }[] = [
 ];
 const SIZE = 84;
 
-/** Letters that the brush font lacks, from their two halves. */
+/** Characters that the brush font lacks, composed of two others. */
 const HALVES: Record<string, [left: string, right: string]> = { 惇: ["忄", "享"] };
 
 function brushed(letter: string, x: number, y: number): string {
@@ -106,7 +106,7 @@ function brushed(letter: string, x: number, y: number): string {
     return letters(halves[0], x - SIZE * 0.27, y, { size: SIZE * 0.92 }) + letters(halves[1], x + SIZE * 0.16, y, { size: SIZE * 0.8 });
 }
 
-/** A hero's name as he would sign it, from top to bottom. */
+/** A hero's signature, from top to bottom. */
 const signature = (name: string, rare: number): Picture => ({
     w: 116,
     h: name.length * SIZE + 24,

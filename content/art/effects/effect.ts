@@ -1,10 +1,10 @@
 import { group, path, place } from "../figures/draw/svg";
 import { numbers } from "../svg";
 
-/** Something drawn around the origin in stage pixels, at a moment of its life from 0 to 1. */
+/** Draws something around the origin in stage units, at a time from 0 to 1. */
 export type Art = (time: number) => string;
 
-/** When a drawing is there, in thirtieths of a second from the clip's start. */
+/** The time in which a drawing is shown, in thirtieths of a second from the clip's start. */
 export interface Part {
     from: number;
     to: number;
@@ -12,9 +12,9 @@ export interface Part {
 }
 
 export interface EffectClip {
-    /** Thirtieths of a second; a blow on frame 10 falls at 9, and must come before the last. */
+    /** Thirtieths of a second. Skills count frames from 1, so a hit on frame 10 falls at 9; it has to come before the last frame. */
     length: number;
-    /** How many of them show the same picture. */
+    /** For how many of them a frame is shown. */
     hold: number;
     parts: Part[];
 }
@@ -22,17 +22,17 @@ export interface EffectClip {
 export interface Effect {
     groups: string[];
     clips: Record<string, EffectClip>;
-    /** Shown much larger, where coarse transparency would show as steps. */
+    /** Compressed less: steps of transparency would be seen in clips that are shown much larger. */
     fine: boolean;
 }
 
 /** Plays once and is gone with its last frame. */
 export const once = (length: number, ...parts: Part[]): EffectClip => ({ length, hold: 2, parts });
 
-/** Its arts end as they begin. */
+/** A clip that repeats; its drawings have to end as they begin. */
 export const loop = (length: number, ...arts: Art[]): EffectClip => ({ length, hold: 2, parts: [during(0, length, ...arts)] });
 
-/** Slower pictures for small and quiet things, single ones for quick ones. */
+/** Sets for how many thirtieths of a second a frame is shown: longer for small and quiet effects. */
 export const held = (hold: number, clip: EffectClip): EffectClip => ({ ...clip, hold });
 
 export const during = (from: number, to: number, ...arts: Art[]): Part => ({ from, to, art: together(...arts) });
@@ -44,7 +44,7 @@ export const together =
 
 export interface Place {
     size?: number;
-    /** The height apart from the width, such as 0.5 for what lies on the ground. */
+    /** Factor on the height alone, such as 0.5 for something that lies on the ground. */
     flat?: number;
     /** Degrees. */
     turn?: number;
@@ -64,10 +64,10 @@ export const out: Ease = time => 1 - (1 - time) ** 3;
 export const into: Ease = time => time ** 3;
 export const even: Ease = time => time;
 export const smooth: Ease = time => time * time * (3 - 2 * time);
-/** A little too far, and back. */
+/** Overshoots a little and comes back. */
 export const over: Ease = time => 1 + 2.7 * (time - 1) ** 3 + 1.7 * (time - 1) ** 2;
 
-/** Comes within the first part of its life, and goes in the last. */
+/** Fades in during the first part of the time and out during the last. */
 export const swell = (time: number, come = 0.2, go = 0.7): number =>
     time < come ? out(time / come) : time > go ? 1 - smooth((time - go) / (1 - go)) : 1;
 
@@ -86,7 +86,7 @@ export const changed =
     time =>
         size(time) <= 0.01 ? "" : veil(alpha(time), group(place(0, 0, turn(time), size(time)), art(time)));
 
-/** Lives only in a part of the whole. */
+/** Shown only in a part of the time. */
 export const within =
     (from: number, to: number, art: Art): Art =>
     time =>

@@ -3,11 +3,11 @@ import { EFFECTS } from "./all";
 import { PARTICLES } from "./particles";
 import { PICTURES } from "./pictures";
 
-/** What one skill or weapon shows comes when it is used. */
+/** Effects of single skills and weapons: their pictures are loaded when they are first shown. */
 const SINGLE = /^(SKILL|BULLET_SKIN)/;
-/** What stands there from the first moment. */
+/** Effects that are needed as soon as the scene is shown. */
 const FIRST = /^SEQ_(WAVE_COUNT|GATHER|DIALOG|GUIDE|SECRET|ROLE_LOADING)/;
-/** All other clips of these groups come once the scene stands, with the groups that follow it. */
+/** The pictures of all other effects in these groups are loaded after the scene is shown, with these other groups. */
 const FOLLOWING: Record<string, string> = { animation: "windows", battle: "fighting" };
 
 export const jobs = (): Job[] =>

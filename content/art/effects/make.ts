@@ -38,13 +38,13 @@ function files(key: string, data: Uint8Array): Made[] {
     return [image, { file: `effects/${key}.json`, data: settings, entry: { key: `${key}_json`, type: "json" } }];
 }
 
-/** What a clip shows, and the space that it fills. */
+/** A frame of the clip, and its bounds. */
 export interface Moment {
     content: string;
     view: View;
 }
 
-/** One for each thirtieth of a second. While something has just begun, pictures change quickly; what lingers moves more slowly. */
+/** A frame for each thirtieth of a second. Frames change more slowly when no part of the effect is new. */
 export function moments({ length, hold, parts }: EffectClip): Moment[] {
     const shown: Moment[] = [];
     const steady = parts.every(({ from, to }) => to - from === length);
@@ -76,7 +76,7 @@ export const still = ({ content, view }: Moment, density: number): Still => ({
     top: view.y * density,
 });
 
-/** Pixels for a stage pixel: large flashes need fewer. */
+/** Pixels for a stage unit: large effects need fewer. */
 export function sharpness(all: Moment[]): number {
     const side = Math.sqrt(Math.max(...all.map(({ view }) => view.w * view.h)));
     return side < 120 ? 1.5 : side < 210 ? 1.25 : 1;

@@ -34,7 +34,7 @@ const leaves = (groups: string, size: number, rate: number, settings: Partial<Pa
     },
 });
 
-/** What falls from the sky for as long as a scene lasts. */
+/** Weather, which lasts as long as the scene. */
 export const PARTICLES: Record<string, Particles> = {
     PARTICLE_RAIN: {
         ...{ groups: ["battle"], w: 4, h: 46 },

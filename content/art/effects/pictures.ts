@@ -65,7 +65,7 @@ const wind = (): string =>
         })
         .join("");
 
-/** Single pictures that code moves by itself. */
+/** Single pictures that code animates. */
 export const PICTURES: Record<string, Picture> = {
     ...Object.fromEntries(
         pieces.flatMap(([ids, draw]) =>

@@ -79,7 +79,7 @@ const puff = (): string =>
         .map(([x, y, r]) => circle(x, y, r, gradient(["#ffffff", "#ffffff/.8@.6", "#ffffff/0"], "round")))
         .join("");
 
-/** What lives in the home town besides its people. */
+/** Animations in the home town, apart from its people. */
 export const TOWN_CLIPS: Effects = {
     SEQ_TOWN: effect("home", {
         banner0: held(3, loop(30, banner("酒", 58, ["#ffe27a", "#e8a01e@.5", "#a8620a"]))),

@@ -1,11 +1,11 @@
 /** What figures do; the clips of an atlas are named after it. */
 export type Action = "stand" | "move" | "attack" | "dead" | "win" | "gray";
 
-/** How long an action takes, in pictures and in thirtieths of a second for each. */
+/** The length of an action: its number of frames, and how many thirtieths of a second each is shown. */
 export interface Timing {
     pictures: number;
     hold?: number;
-    /** A loop ends one step before its beginning; the others end on their last picture. */
+    /** A loop stops one frame before it is at its start again; other actions end with their last frame. */
     loop: boolean;
 }
 

@@ -9,15 +9,15 @@ import { rigOf } from "./rig";
 export interface Clip {
     look: Look;
     action: Action;
-    /** Stage pixels for one unit of the drawing. */
+    /** Stage units for one unit of the drawing. */
     size: number;
     red?: boolean;
 }
 
-/** What a figure may fill around its ground point, with weapons, trails and capes. */
+/** Bounds of every figure around its ground point, with weapons, trails and capes. */
 const SPACE: View = { x: -215, y: -265, w: 430, h: 315 };
 
-/** The pictures of a clip, one for each thirtieth of a second. */
+/** The frames of a clip, one for each thirtieth of a second. */
 export function stills(clip: Clip, density: number): Still[] {
     const scale = clip.size * density;
     const show = (time: number): Still => {
@@ -29,13 +29,13 @@ export function stills(clip: Clip, density: number): Still[] {
     return times.map(time => shown.get(time)!);
 }
 
-/** What moment of its action a clip shows in each thirtieth of a second. */
+/** The time within the action, from 0 to 1, for each thirtieth of a second. */
 export function ticks({ look, action }: Clip): number[] {
     const { pictures, hold = 1, loop } = rigOf(look).timing(action);
     return Array.from({ length: pictures * hold }, (_, i) => Math.floor(i / hold) / (loop ? pictures : Math.max(1, pictures - 1)));
 }
 
-/** The contour keeps its width on the stage, so it grows in a figure that is shown small. */
+/** Width of the outline in units of the drawing: the same on the stage, whatever the figure's size. */
 export const contourAt = (size: number): number => Math.round(Math.min(9, Math.max(6, 3.2 / size)) * 10) / 10;
 
 const enemyColours = (svg: string): string =>

@@ -11,13 +11,13 @@ import { HEROES } from "./skins/heroes";
 import { SOLDIERS } from "./skins/soldiers";
 import { LORD } from "./skins/townsfolk";
 
-/** What the table of unit skins must know about the pictures; sizes in stage pixels at scale 1. */
+/** What the table of unit skins has to know about the drawings; sizes in stage units at scale 1. */
 export interface SkinFacts {
-    /** The frame of the attack clip on which the blow lands, counted from 1. */
+    /** The frame of the attack clip on which the hit lands, counted from 1. */
     frame: number;
     width: number;
     height: number;
-    /** There is a second set of clips for the enemy's camp. */
+    /** There is a second set of clips in the enemy's colours. */
     red: boolean;
 }
 
@@ -28,10 +28,10 @@ export const ALL_SKINS: Skin[] = [
 
 const TWO_CAMPS = new Set([...SOLDIERS.map(({ id }) => id), 136, 189]);
 
-/** Our soldiers wear blue; on the other side the same ones wear crimson. */
+/** Soldiers that fight on both sides: blue for ours, crimson for the enemy's. */
 export const hasCrimson = (skin: Skin): boolean => TWO_CAMPS.has(skin.id);
 
-/** Stage pixels for one unit of the drawing: soldiers stand about 65 pixels high, heroes above them. */
+/** Stage units for one unit of the drawing: soldiers are about 65 high, heroes taller. */
 export const stageSize = ({ look, size }: Skin): number => size * (isPerson(look) && isSoldier(look) ? 0.37 : 0.44);
 
 /** Width of the body and height of the head, weapons aside. */

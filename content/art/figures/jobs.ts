@@ -55,10 +55,10 @@ export function jobs(): Job[] {
 
 const job = (key: string, arg: FigureJob, groups: string[]): Job => ({ family: "art/figures", key, groups, arg });
 
-/** Houses are small in the town, so people are too. */
+/** Townspeople are smaller than in battle, to match the houses. */
 const strolling = (skin: Skin): Clip => ({ ...clip(skin, "move"), size: 0.68 * stageSize(skin) });
 
-/** Only few of them are seen at a time. */
+/** Loads the pictures when they are first shown, as only a few of them are seen at a time. */
 const later = (job: Job): Job => ({ ...job, later: [] });
 
 const clipJob = (key: string, clips: Record<string, Clip>, groups: string[]): Job =>
@@ -66,7 +66,7 @@ const clipJob = (key: string, clips: Record<string, Clip>, groups: string[]): Jo
 
 const clip = (skin: Skin, action: Action, red = false): Clip => ({ look: skin.look, action, size: stageSize(skin), ...(red && { red }) });
 
-/** Clips are named by what they show and by the camp whose colours they wear. */
+/** Names of clips are the action and the camp whose colours the unit wears, such as "attack1". */
 function unitClips(skin: Skin, actions = ACTIONS): Record<string, Clip> {
     const named = (camp: number): [string, Clip][] => actions.map(action => [`${action}${camp}`, clip(skin, action, camp === 1)]);
     const asleep: [string, Clip][] = isBuilding(skin) && actions === ACTIONS ? [["gray0", clip(skin, "gray")]] : [];
@@ -75,13 +75,13 @@ function unitClips(skin: Skin, actions = ACTIONS): Record<string, Clip> {
 
 const isBuilding = ({ look }: Skin): boolean => ["tower", "tent", "spikes"].includes(look.kind);
 
-/** The largest figure comes in two halves: what the lobby shows, and the rest. */
+/** The largest figure has two atlases: one for the lobby, one for the fight. */
 const bossJobs = (skin: Skin): Job[] => [
     clipJob(`ROLE_SKIN${skin.id}_1`, unitClips(skin, ["stand", "move"]), ["boss"]),
     clipJob(`ROLE_SKIN${skin.id}_2`, unitClips(skin, ["attack", "dead", "win"]), ["boss"]),
 ];
 
-/** Clips keep time without pictures, so their data must be there before any battle. */
+/** The group that loads the clips' data. Battles need it even without the pictures, as clips time the attacks. */
 function groupOf(skin: Skin): string[] {
     if (HEROES.includes(skin)) return ["role"];
     if (SOLDIERS.includes(skin)) return ["army"];

@@ -1,4 +1,4 @@
-/** Easing into a key. */
+/** Easing of the movement towards a keyframe. */
 export type Ease = keyof typeof EASES;
 
 export const EASES = {
@@ -8,7 +8,7 @@ export const EASES = {
     out: (t: number): number => 1 - (1 - t) ** 3,
 };
 
-/** Values at a time from 0 to 1; a value that a key does not name passes it by. */
+/** A keyframe at a time from 0 to 1; values that it leaves out are interpolated between the frames around it. */
 export type Key<P> = [at: number, values: Partial<P>, ease?: Ease];
 
 export function between<P extends object>(keys: Key<P>[], time: number, start: P): P {

@@ -9,14 +9,14 @@ export const isPerson = (look: Look): look is PersonLook => look.kind === "perso
 /** One figure of the game. */
 export interface Skin {
     id: number;
-    /** For the reader; the game's names stand in its tables. */
+    /** For readers of the code; the names in the game are in its tables. */
     name: string;
     /** A factor on the usual size of its kind. */
     size: number;
     look: Look;
 }
 
-/** The words of a description and what their values stand for; a word without values is a flag. */
+/** The words of a description, and the properties that their values set; a word without values is a flag. */
 const WORDS: Record<string, string[]> = {
     size: ["size"],
     kind: ["kind", "main", "second"],

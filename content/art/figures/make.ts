@@ -28,7 +28,7 @@ export async function make({ key, arg }: Job): Promise<Made[]> {
     return [imageFile(key, image, w, h)];
 }
 
-/** Without pixels: every clip has its length, and shows one point. */
+/** Without drawing: every clip has its length, and a single transparent pixel as its frame. */
 export function outline({ key, arg }: Job): Made[] {
     const work = arg as FigureJob;
     if (work.draw === "clips")
@@ -47,7 +47,7 @@ const imageFile = (key: string, data: Uint8Array, w: number, h: number): Made =>
     entry: { key: `${key}_png`, type: "image", scale: SHARPNESS, w, h },
 });
 
-/** Head and shoulders, or the whole of what has no head. */
+/** Head and shoulders, or the whole figure if it has no head. */
 function portrait(look: Look): string {
     if (isPerson(look)) return group(`${place(49, 56)} scale(.74)`, bust(look, 5.6));
     const { draw, face } = rigOf(look);
@@ -68,7 +68,7 @@ function fitted(look: Look, w: number, h: number): string {
     return group(`translate(${w / 2 - (left + width / 2) * scale} ${h - 2 - (top + height) * scale}) scale(${scale})`, figure);
 }
 
-/** Who speaks without being seen. */
+/** The portrait of an unknown speaker. */
 function stranger(): string {
     const figure = bust({ kind: "person", hair: "long", hat: "straw", wear: "robe", main: "#3a3444", second: "#3a3444" }, 5.6);
     const shadow = figure.replace(/<path class="d"[^>]*\/>/g, "").replace(/fill="(?!none)[^"]*"/g, 'fill="#3a3048"');

@@ -9,12 +9,12 @@ import { THING_BLOW, THINGS, thing, thingTiming } from "./objects/thing";
 import { ATTACKS, moveSet } from "./people/moves";
 import { person, personTiming } from "./people/person";
 
-/** All that makes a figure move, whatever it is made of. */
+/** Draws and times the actions of one kind of figure: person, beast or object. */
 export interface Rig {
     timing(action: Action): Timing;
-    /** The picture of the attack on which the blow lands. */
+    /** The frame of the attack on which the hit lands. */
     blow: number;
-    /** The figure on its ground point, the time of the action running from 0 to 1. */
+    /** The figure standing on the origin, at a time of the action from 0 to 1. */
     draw(action: Action, time: number, contour: number): string;
     /** Middle and half size of a beast's head as it stands. */
     face?: [x: number, y: number, reach: number];

@@ -1,4 +1,4 @@
 import type { Job } from "../../jobs";
 
-/** What stands for the game on a home screen. */
+/** The icon of the installed web app. */
 export const jobs = (): Job[] => [{ family: "art/icon", key: "icon", groups: [], arg: null }];

@@ -12,5 +12,5 @@ export async function make({ key }: Job): Promise<Made[]> {
     return [{ file: `${key}.png`, data: await sharp(title).extract(GATE).png({ palette: true }).toBuffer() }];
 }
 
-/** Only browsers show it. */
+/** No files, as only browsers show it. */
 export const outline = (): Made[] => [];

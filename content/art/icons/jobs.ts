@@ -1,7 +1,7 @@
 import type { Job } from "../../jobs";
 import { ICONS } from "./pictures";
 
-/** What only one room shows comes with that room. Others are fetched when they are seen, together with their like; notes when somebody unfolds one. */
+/** Groups by key. Icons of a single scene are loaded with it, others when one of their group is first shown, and notes one by one. */
 const ROOMS: [RegExp, string[]][] = [
     [/^IMG_(ESCORT|GEN)_/, ["npc"]],
     [/^ICON_PHONE/, ["phone"]],

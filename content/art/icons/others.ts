@@ -1,4 +1,4 @@
-/** Signs of the attributes 3 to 15, for training lines and pet souls. */
+/** Icons of the attributes 3 to 15, for training and pet souls. */
 export const ATTRIBUTE_SIGNS: Record<number, string> = {
     3: "noto:red-heart blood",
     4: "noto:crossed-swords fire",

@@ -13,7 +13,7 @@ import { TOKEN_WORDS } from "./tokens";
 
 const SIZE = 60;
 
-/** Light and dark of the grounds on which skills shine. */
+/** Gradients of the tiles behind skill icons. */
 const ELEMENTS: Record<string, Stops> = {
     fire: ["#ffd06a", "#e8501c@.6", "#7a140c"],
     blood: ["#ff9a8a", "#c8242a@.6", "#560c18"],
@@ -30,7 +30,7 @@ const ELEMENTS: Record<string, Stops> = {
 
 const plain = (name: string, size = SIZE): Picture => ({ w: size, h: size, draw: () => sign(name, size * 0.04, size * 0.03, size * 0.92) });
 
-/** A sign on a shining tile: "noto:fire storm". */
+/** An icon on a shining tile: "noto:fire storm". */
 const tile = (described: string): Picture => ({
     w: SIZE,
     h: SIZE,
@@ -115,7 +115,7 @@ const app = ([name, ground]: [string, Stops]): Picture => ({
         sign(name, 15, 14, 50),
 });
 
-/** A heap that grows with the price. */
+/** A heap of ingots that grows with the price. */
 const pack = (rank: number): Picture => ({
     w: 110,
     h: 90,

@@ -1,4 +1,4 @@
-/** The sign of each skill, by its id, and the element that it shines in. */
+/** The icon of each skill, by its id, and the colour of its tile. */
 export const SKILL_SIGNS: Record<number, string> = {
     101: "game-icons:arrow-cluster:steel wind",
     102: "game-icons:target-arrows:gold fire",

@@ -1,4 +1,4 @@
-/** The letter on each hero's token, by good id: 3000 + hero id. */
+/** The character on each hero's token, by good id: 3000 + hero id. */
 export const TOKEN_WORDS: Record<number, string> = {
     3601: "羽",
     3602: "飞",

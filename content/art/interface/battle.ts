@@ -2,7 +2,7 @@ import { BRONZE, INK, LACQUER } from "../palette";
 import { circle, ellipse, gradient, path, rect } from "../svg";
 import { edges, type Pictures } from "./picture";
 
-/** What the bars of a battle are built of. */
+/** Parts of the bars in a battle. */
 export const BATTLE: Pictures = {
     /** Lacquer along the lower edge, under the skill buttons. */
     BATTLE_DOCK_png: {
@@ -27,7 +27,7 @@ export const BATTLE: Pictures = {
             rect(4, 4, 52, 52, 7.4, INK) +
             rect(5, 5, 50, 50, 6.4, gradient(["#7a3a24", "#3a1a12"])),
     },
-    /** What a skill costs. */
+    /** Plate behind a skill's cost. */
     BATTLE_COST_png: {
         w: 34,
         h: 34,

@@ -19,7 +19,7 @@ const DYES: Record<string, Dye> = {
 /** Heights of a button with its shadow. */
 const HEIGHTS = { "": 50, M: 42, S: 32 };
 
-/** Ink, a dark lip below, a body with a hard break in its middle, gloss. Pressed it lies 3 lower, veiled. */
+/** Layers of a button: outline, dark lower edge, body with a hard break in its middle, gloss. Pressed it is 3 lower and darker. */
 function button(w: number, full: number, { body, lip }: Dye, pressed: boolean): string {
     const h = full - 4;
     const radius = Math.min(10, h * 0.3);
@@ -97,8 +97,8 @@ const FACES = {
     gold: ["#ffe48a", "#d0811a"],
 };
 
-/** A round bronze button with a sign that stands a little over its rim. */
-/** Without a sign it waits for a picture that code chooses. */
+/** A round bronze button with an icon that is a little larger than its face. */
+/** Without an icon it is the background of one that code chooses. */
 export const round = (name: string | undefined, face: keyof typeof FACES, size = 56): Picture => ({
     w: size,
     h: size + 4,
@@ -128,7 +128,7 @@ const close = (): string =>
     line(cross, INK, 6, { transform: "translate(20 20)" }) +
     line(cross, "#fff2cf", 3.4, { transform: "translate(20 20)" });
 
-/** A small round button with a drawn mark: more, less, an arrow. */
+/** A small round button with a drawn symbol: plus, minus, an arrow. */
 const knob = (mark: string, face: Stops = ["#d2f58a", "#4ba31c"]): Picture => ({
     w: 36,
     h: 38,

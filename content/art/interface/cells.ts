@@ -47,7 +47,7 @@ const ground = (quality: number): Picture => ({
 const numbered = (name: string, make: (n: number) => Picture): Pictures =>
     Object.fromEntries(Array.from({ length: 6 }, (_, n) => [`${name}${n}_png`, make(n)]));
 
-/** What holds goods and heroes. */
+/** Frames of the cells for goods and heroes. */
 export const CELLS: Pictures = {
     ...numbered("GOOD_COLOR_KUANG", cell),
     ...numbered("HERO_COLOR_BG", ground),

@@ -3,18 +3,18 @@ import { paint } from "../paint";
 import { svg } from "../svg";
 import type { Picture } from "./picture";
 
-/** Sheets are for pictures smaller than this. */
+/** Only smaller pictures are packed into sprite sheets. */
 const WIDE = 520;
 const HIGH = 240;
 
-/** The file of a picture, drawn. */
+/** Renders a picture to its file. */
 export async function drawn(key: string, picture: Picture): Promise<Made[]> {
     const [made] = outlined(key, picture);
     const text = svg(picture.w, picture.h, picture.draw());
     return [{ ...made, data: await paint(text, picture.scale ?? 2, made.shared ? "png" : "webp") }];
 }
 
-/** The same without pixels. */
+/** The same file without its data. */
 export function outlined(key: string, { w, h, slice, scale = 2, alone }: Picture): Made[] {
     const shared = !alone && scale === 2 && w <= WIDE && h <= HIGH;
     const file = `ui/${key}.${shared ? "png" : "webp"}`;

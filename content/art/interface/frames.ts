@@ -40,7 +40,7 @@ function frame(x: number, y: number, w: number, h: number, lacquer: Stops, groun
     );
 }
 
-/** The frame stands 8 inside its picture, 5 from the top, to leave room for the shadow. */
+/** The frame is 8 inside the picture's sides and 5 below its top, to leave room for the shadow. */
 const framed = (lacquer: Stops, ground: Stops) => ({ w: 112, h: 112, slice: edges(46), draw: () => frame(8, 5, 96, 96, lacquer, ground) });
 
 const clouds = (): string =>
@@ -50,7 +50,7 @@ const clouds = (): string =>
 <path d="M44 44H70Q76 44 76 39T69 34Q67 28 61 30Q56 26 52 31Q45 31 46 37M58 39Q58 35 62 35T65 39"/><path d="M-28 44H-2Q4 44 4 39T-3 34"/></g></pattern>`,
     );
 
-/** The faint clouds on a window's paper; they must not be stretched, so each window size has its own. */
+/** The faint clouds on a window's paper. They must not be stretched, so each window size has a picture of its own. */
 const watermark = (w: number, h: number) => ({ w, h, scale: 1, alone: true, draw: () => rect(0, 0, w, h, 4, clouds(), { opacity: 0.12 }) });
 
 /** A board that hangs over a window's upper edge, with a ribbon at each side. */
@@ -92,7 +92,7 @@ const card = (edge: string, ground: Stops): string =>
 
 const dark = (opacity: number, radius: number): string => rect(0, 0, 32, 32, radius, "#240e08", { opacity });
 
-/** What windows are built of. */
+/** Parts of windows. */
 export const FRAMES: Pictures = {
     FRAME_RED_png: framed(LACQUER, PAPER),
     FRAME_WOOD_png: framed(WOOD, PAPER),
@@ -130,14 +130,14 @@ export const FRAMES: Pictures = {
         slice: edges(10),
         draw: () => rect(0, 0, 40, 80, 8, "#b8813c") + rect(1.5, 1.5, 37, 77, 7, gradient(["#fffdf0", "#f7e2b4"])),
     },
-    /** A pale field for facts. */
+    /** A pale background for facts. */
     FIELD_png: {
         w: 40,
         h: 60,
         slice: edges(9),
         draw: () => rect(0, 0, 40, 60, 7, "#d8ac68", { opacity: 0.5 }) + rect(1, 1, 38, 58, 6, gradient(["#fffaea", "#fbe9c0"])),
     },
-    /** A sunken ground for lists and cells. */
+    /** A sunken background for lists and cells. */
     INSET_png: { w: 32, h: 32, slice: edges(9), draw: () => inset(["#e8cb94", "#f0d9aa"]) },
     INSET_DARK_png: { w: 32, h: 32, slice: edges(9), draw: () => inset(["#8a5a30", "#a87844"]) },
     CARD_png: { w: 40, h: 44, slice: edges(10, 12), draw: () => card("#a9743a", ["#fffaea", "#f6dfb2"]) },

@@ -111,7 +111,7 @@ const order = (name: string, chosen: boolean): Picture => ({
         group(sign(name, 7, 6.5, 26), "", { opacity: chosen ? 1 : 0.55 }),
 });
 
-/** A stand for birds, in the colour of their quality. */
+/** The shadow under a unit; ours have a green ring. */
 const shadow = (ours: boolean): Picture => ({
     w: 64,
     h: 26,
@@ -120,6 +120,7 @@ const shadow = (ours: boolean): Picture => ({
         (ours ? ellipse(32, 13, 27, 9.6, "none", { stroke: "#d6ff7a", "stroke-width": 1.8, opacity: 0.75 }) : ""),
 });
 
+/** A stand for birds, in the colour of their quality. */
 const pedestal = (quality: number): Picture => ({
     w: 100,
     h: 34,
@@ -147,7 +148,7 @@ const vip = (active: boolean): Picture => ({
         ),
 });
 
-/** Signs, stars, bars and stamps. */
+/** Icons, stars, bars and stamps. */
 export const MARKS: Pictures = {
     LABEL_STAR_png: { w: 36, h: 36, draw: () => star(18, 19, 14.5, true) },
     LABEL_STAR_BG_png: { w: 36, h: 36, draw: () => star(18, 19, 14.5, false) },

@@ -6,7 +6,7 @@ export interface Picture {
     slice?: [number, number, number, number];
     /** Pixels for one stage unit, 2 unless given. */
     scale?: number;
-    /** A file of its own, not a place on a sheet; large ones always are. */
+    /** Gets a file of its own instead of a place on a sprite sheet, as large pictures always do. */
     alone?: boolean;
     draw(): string;
 }

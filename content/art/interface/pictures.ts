@@ -8,5 +8,5 @@ import type { Pictures } from "./picture";
 import { SCREENS } from "./screens";
 import { WORDS } from "./words";
 
-/** Every picture of the interface, by its resource key. */
+/** Every picture of the interface by its resource key. */
 export const PICTURES: Pictures = { ...FRAMES, ...BUTTONS, ...CELLS, ...BATTLE, ...MARKS, ...FLAGS, ...WORDS, ...SCREENS };

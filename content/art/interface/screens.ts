@@ -9,7 +9,7 @@ interface Hall {
     floor: Stops;
     /** What is seen through the windows. */
     view: Stops;
-    /** Signs that stand on the shelves, from left to right. */
+    /** Icons that stand on the shelves, from left to right. */
     shelf: string[];
 }
 
@@ -100,7 +100,7 @@ const hall = ({ wall, wood, floor, view, shelf }: Hall): Picture => ({
     },
 });
 
-/** A small landscape in which figures stand, with a bronze edge; the hills end, and the grass begins, at `horizon`, a part of its height. */
+/** A small landscape with a bronze edge, as the background of figures. The grass begins at `horizon`, a share of the height. */
 const landscape = (w: number, h: number, horizon = 0.62): Picture => ({
     w,
     h,

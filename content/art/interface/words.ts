@@ -37,7 +37,7 @@ function word(text: string, size: number, { fill, ink, glow }: Look, tilt = 0): 
     };
 }
 
-/** Small words over units. */
+/** Small words that pop up over units. */
 function call(text: string, look: Look): Picture {
     const size = 26;
     const w = text.length * size + 10;

@@ -7,7 +7,7 @@ import { blur, circle, ellipse, gradient, group, line, numbers, path, rect, type
 const SCREEN = { x: 50, y: 18, w: 790, h: 480 };
 const CORNER = 20;
 
-/** Smoke over the beacon, which is all the signal there is. */
+/** A beacon's smoke: there is no mobile network here. */
 const beacon = (x: number, y: number): string => {
     const arcs = [22, 40, 58].map((r, i) =>
         line(`M${x - r * 0.7} ${y - 62 - r * 0.7}A${r} ${r} 0 0 1 ${x + r * 0.7} ${y - 62 - r * 0.7}`, "#fff4d8", 9, {
@@ -129,7 +129,7 @@ const signal: Picture = {
     draw: () => [0, 1, 2, 3].map(i => rect(1 + i * 6, 12 - i * 3.6, 4, 5 + i * 3.6, 1.4, "#fff", { opacity: i ? 0.35 : 1 })).join(""),
 };
 
-/** It has been at this since the first day. */
+/** Almost empty. */
 const battery: Picture = {
     w: 32,
     h: 18,
@@ -161,7 +161,7 @@ const digit = (value: number): Picture =>
             path(letters(NUMERALS[value], 42, 67, { size: 17 }), "#b8461a"),
     );
 
-/** Lying down it ends a call, turned up it begins one. */
+/** The receiver of the call buttons: lying it ends a call, upright it starts one. */
 const handset = (turn: number): string =>
     group(
         path("M-20 7Q-22 -11 0 -11Q22 -11 20 7Q19 11 14 10L9 9Q6 8 7 3Q7 -1 0 -1Q-7 -1 -7 3Q-6 8 -9 9L-14 10Q-19 11 -20 7Z", "#fff", {

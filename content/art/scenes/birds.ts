@@ -71,7 +71,7 @@ const GROUNDS: Record<string, Field> = {
     },
 };
 
-/** Somebody up there is not asleep. */
+/** Eyes of a bird that is awake. */
 const eyes = (x: number, y: number): string =>
     [-7, 7].map(dx => circle(x + dx, y, 5.4, "#ffe45a", edged(1.6)) + circle(x + dx, y, 2, "#2a1408")).join("") +
     path(`M${x - 3} ${y + 5}L${x + 3} ${y + 5}L${x} ${y + 10}Z`, "#f2a13c", edged(1.2));

@@ -27,7 +27,7 @@ export const WIDE = 1920;
 const H = 540;
 const HORIZON = 84;
 
-/** Things side by side along the field, a little out of line. */
+/** Things side by side along the field, slightly displaced at random. */
 export const row = (count: number, y: number, seed: number, each: (i: number) => string, scale = 1, w = WIDE): Thing[] => {
     const random = numbers(seed);
     return times(count, i =>

@@ -148,5 +148,5 @@ export const GUILD: Pictures = {
     ...Object.fromEntries(places.map(({ key, w, h, draw }) => [key, { w, h, draw: () => put(w / 2, h - FOOT, draw()) }])),
 };
 
-/** The ground with its houses, for the eye. */
+/** The ground with its houses, for contact sheets. */
 export const wholeGuild = (): string => GROUND.draw() + inDepth(places.map(({ x, y, draw }) => stand(x, y, draw())));

@@ -1,7 +1,7 @@
 import type { Job } from "../../jobs";
 import { SCENES } from "./pictures";
 
-/** Grounds of which a scene shows one at a time come by themselves. */
+/** Groups by key. Backgrounds of which a scene shows only one are left out: each is loaded when it is shown. */
 const GROUPS: [RegExp, string][] = [
     [/^TITLE_BG/, "title"],
     [/^TOWN_/, "home"],

@@ -13,7 +13,7 @@ import { wholeTown } from "./town";
 const SCENES: typeof ALL = { ...ALL, TOWN: { ...ALL.TOWN_BG_jpg, draw: wholeTown }, GUILD: { ...ALL.UNION_BG_jpg, draw: wholeGuild } };
 
 /*
- * Scenes for the eye, with figures at play size, written to pictures/:
+ * Renders scenes to pictures/ for looking at them, with figures in the size of the game:
  *   node run.mjs content/art/scenes/look.ts BATTLE_BG1_jpg 1 601@500,300 101@700,200
  */
 const [keys, zoom = "1", ...people] = process.argv.slice(3);

@@ -14,7 +14,7 @@ import { FOOT, HOUSES, TOWN } from "./townPlan";
 
 const mood = MOODS.spring;
 
-/** Where people walk, as `PathProxy` knows it. */
+/** The streets, on which `PathProxy` lets people walk. */
 const STREETS = [
     "M60 560L170 502L396 394L452 428L570 440",
     "M396 394L317 291L419 254",
@@ -76,7 +76,7 @@ const GROUND: Picture = {
         const free = (x: number, y: number, room: number) =>
             !street(x, y, room) &&
             !Object.values(HOUSES).some(({ x: hx, y: hy, w: hw }) => Math.abs(x - hx) < hw * 0.5 + 8 && y > hy - 34 && y < hy + 44);
-        /** Whoever walks on a street behind a tree would stand on its top. */
+        /** A tree here would hide the feet of people who walk behind it, so that they seem to stand on its top. */
         const shades = (x: number, y: number): boolean => [20, 40, 60, 80].some(up => street(x, y - up, 38));
         const far = times(19, i =>
             stand(
@@ -287,6 +287,6 @@ export const TOWN_PICTURES: Pictures = {
     ...Object.fromEntries(Object.entries(HOUSES).map(([name, { key }]) => [key, building(name as keyof typeof HOUSES)])),
 };
 
-/** The town with its houses, for the eye. */
+/** The town with its houses, for contact sheets. */
 export const wholeTown = (): string =>
     GROUND.draw() + inDepth(Object.entries(HOUSES).map(([name, { x, y }]) => stand(x, y, DRAWN[name as keyof typeof HOUSES]())));

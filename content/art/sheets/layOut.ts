@@ -2,7 +2,7 @@ import type { PictureInfo, SheetPicture } from "../../../src/engine/ResourceList
 import type { Kept } from "../../cache";
 import type { Job } from "../../jobs";
 
-/** Pixels for one stage unit, side of a sheet in stage units, and the room round each picture for its repeated edge. */
+/** Pixels for one stage unit, the side of a sheet in stage units, and the padding for each picture's repeated edge. */
 export const SCALE = 2;
 const SIDE = 512;
 const GAP = 2;
@@ -10,12 +10,12 @@ const GAP = 2;
 export interface Sheet {
     w: number;
     h: number;
-    /** Without any loss. */
+    /** Compressed without loss. */
     clean: boolean;
     pictures: Record<string, SheetPicture & { path: string }>;
 }
 
-/** Puts the small pictures of the same groups on common sheets. What is stretched must be clean, as a fault of one pixel would become a stripe. */
+/** Packs small pictures of the same groups into sprite sheets; stretched ones without loss, as artefacts would become stripes. */
 export function layOut(groups: string[], pictures: Kept[]): Job[] {
     const stretched = pictures.filter(({ entry }) => entry?.type === "image" && entry.slice);
     const plain = pictures.filter(picture => !stretched.includes(picture));
@@ -28,7 +28,7 @@ export function layOut(groups: string[], pictures: Kept[]): Job[] {
     }));
 }
 
-/** Row by row, tall ones first. */
+/** Row by row, the highest pictures first. */
 function fill(name: string, clean: boolean, pictures: Kept[]): [key: string, sheet: Sheet][] {
     const sizes = pictures.map(({ entry, path }) => ({ key: entry!.key, path, info: entry as unknown as PictureInfo }));
     sizes.sort((a, b) => b.info.h - a.info.h || b.info.w - a.info.w || (a.key < b.key ? -1 : 1));

@@ -12,7 +12,7 @@ export async function make(job: Job): Promise<Made[]> {
         const picture = await loadImage(path);
         const left = x * SCALE;
         const top = y * SCALE;
-        // The edge once more all round, so that a stretched picture never shows what lies beside it.
+        // Repeats each picture's edge around it, as texture filtering also reads the neighbouring pixels.
         for (const [dx, dy] of [
             [-1, 0],
             [1, 0],

@@ -6,7 +6,7 @@ import { PICTURES } from "./pictures";
 
 const groupOf = (key: string): string => (key.startsWith("LOGO") ? "preload" : key.includes("PROLOGUE") ? "prologue" : "title");
 
-/** The prologue's pictures only load for a new lord. */
+/** The prologue's pictures are only loaded for a new player. */
 export const jobs = (): Job[] =>
     Object.entries({ picture: PICTURES, live: LIVE, flying: FLYING, notice: NOTICES }).flatMap(([arg, all]) =>
         Object.keys(all).map(key => ({ family: "art/title", key, groups: [groupOf(key)], arg })),

@@ -5,21 +5,21 @@ import { inked, letters } from "../letters";
 import { INK } from "../palette";
 import { circle, gradient, group, line, numbers, path, rect, svg } from "../svg";
 
-/** Pixels for a stage pixel. */
+/** Pixels for a stage unit. */
 export const DENSITY = 1.5;
 
-/** A picture on a board of its own, whose origin lies at x and y. */
+/** A frame of this size, whose origin lies at x and y. */
 function still(w: number, h: number, x: number, y: number, draw: string, density = DENSITY): Still {
     const scaled = svg(w, h, draw).replace(/width="[\d.]+" height="[\d.]+"/, `width="${w * density}" height="${h * density}"`);
     return { svg: scaled, left: -x * density, top: -y * density };
 }
 
-/** Thirtieths of a second that each picture is shown. */
+/** Repeats each frame for as many thirtieths of a second. */
 const held = (pictures: Still[], hold: number): Still[] => pictures.flatMap(one => Array<Still>(hold).fill(one));
 
 const turn = Math.PI * 2;
 
-/** A war flag in the wind; it stands on its pole's foot. */
+/** A war flag in the wind; the origin is the foot of its pole. */
 function flag(letter: string, colours: string[]): Still[] {
     const picture = (_: unknown, i: number): Still => {
         const wave = (x: number): number => (x / 48) * 4.2 * Math.sin((x / 44 - i / 10) * turn);
@@ -47,7 +47,7 @@ function flag(letter: string, colours: string[]): Still[] {
     return held(Array.from({ length: 10 }, picture), 3);
 }
 
-/** A beacon's fire, from its foot. */
+/** A beacon's fire; the origin is its foot. */
 function fire(): Still[] {
     const flame = (i: number, wide: number, high: number, colours: string[], shift: number, ink = false): string => {
         const sway = (n: number): number => Math.sin((i / 10 + n + shift) * turn);
@@ -76,7 +76,7 @@ function fire(): Still[] {
     return held(Array.from({ length: 10 }, picture), 2);
 }
 
-/** Who stands before the gate, by the id of the look. */
+/** A hero before the gate, by the id of his skin. */
 const hero = (id: number, size: number): Still[] => {
     const { look } = ALL_SKINS.find(skin => skin.id === id)!;
     return stills({ look, action: "stand", size }, DENSITY);
@@ -120,7 +120,7 @@ function sparks(): Still[] {
 interface Live {
     density: number;
     clips: () => Record<string, Still[]>;
-    /** Thirtieths of a second by clip, for who needs no pictures. */
+    /** Length of each clip in thirtieths of a second, for tests, which need no pictures. */
     lengths: Record<string, number>;
 }
 

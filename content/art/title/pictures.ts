@@ -13,7 +13,7 @@ import { circle, ellipse, gradient, group, line, numbers, path, rect, type Stops
 
 const LORD = 360;
 
-/** Somebody on his feet at a place; the picture within brings its own colours. */
+/** A person standing at a place; the gradients of his drawing are included in it. */
 function person(id: number, x: number, y: number, size: number, { action = "stand" as Action, time = 0, flip = false } = {}): string {
     const { look } = ALL_SKINS.find(skin => skin.id === id)!;
     const figure = picture(rigOf(look).draw(action, time, contourAt(size)), { x: -215, y: -265, w: 430, h: 315 }, 1);
@@ -60,7 +60,7 @@ const glint: Picture = {
         path("M22 0Q23.4 20.6 44 22Q23.4 23.4 22 44Q20.6 23.4 0 22Q20.6 20.6 22 0Z", "#ffffff"),
 };
 
-/** Lacquer in the dark; small, as it is only colours. */
+/** Dark lacquer; small, as it has no details and is stretched. */
 const dusk: Picture = {
     w: 240,
     h: 135,
@@ -122,7 +122,7 @@ const room: Picture = {
     },
 };
 
-/** Tonight's show. */
+/** The picture on the television. */
 const show: Picture = {
     w: SCREEN.w,
     h: SCREEN.h,
@@ -155,7 +155,7 @@ const show: Picture = {
     },
 };
 
-/** What is left of a picture when the set goes off. */
+/** The last light on the screen when the television is switched off. */
 const off: Picture = {
     w: SCREEN.w,
     h: SCREEN.h,

@@ -12,7 +12,7 @@ function rolesOf(waves = ""): number[] {
     return waves.split(/[;|]/).flatMap(entry => (entry ? [Number.parseInt(entry.replace(/^\d+H/, ""), 10)] : []));
 }
 
-/** Whoever comes out has a stat record in the row. */
+/** Every enemy of a wave has a stat record in the row. */
 export function records({ tables, fault }: Book): void {
     const look = (table: Table, row: object, enemies: string | undefined, column: string, roles: number[]) => {
         const known = new Set((enemies ?? "").split(";").map(record => Number.parseInt(record, 10)));
@@ -61,7 +61,7 @@ export function stars({ tables, fault }: Book): void {
             }
 }
 
-/** Buildings wake with a wave that comes, and reinforcements need a wave to follow. */
+/** Events and buildings refer to waves that exist, and reinforcements need a second wave. */
 export function happenings({ tables, fault }: Book): void {
     for (const row of tables.mission) {
         const waves = row.wave_list.split(";").length;
@@ -122,7 +122,7 @@ export function realms({ tables, fault }: Book): void {
         if (!row.arg_tower && !row.wave_boss) fault("realm", row, "arg_tower", "without towers or a boss it cannot be won");
 }
 
-/** The lesson's last wave teaches skills. */
+/** The tutorial needs a second wave, in which it teaches skills. */
 export function firstMission({ tables, fault }: Book): void {
     const first = tables.mission.find(row => row.id === 101);
     if (first && first.wave_list.split(";").length < 2) fault("mission", first, "wave_list", "the lesson needs two waves");

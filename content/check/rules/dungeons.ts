@@ -8,7 +8,7 @@ export function trial({ tables, fault }: Book): void {
         if (!tables.hero.some(hero => hero.id === row.role_id)) fault("fuben_djt", row, "role_id", "is no hero, so it has no tokens");
 }
 
-/** The start stays free, and whoever is met stands on the board once. */
+/** The start cell is empty, no two things share a cell, and rewards exist. */
 export function maze({ tables, fault }: Book): void {
     for (const row of tables.fuben_dxc) {
         const cells = row.layout_list.split(";").map(cell => cell.split("&").map(Number));
@@ -38,7 +38,7 @@ export function beasts({ tables, fault }: Book): void {
     }
 }
 
-/** Items that take a share of health: one of them would end the boss that all players share. */
+/** Items whose damage is a share of the target's health: one of them would kill the boss that all players share. */
 const BY_SHARE = [510, 513];
 
 export function serverBoss({ tables, fault }: Book): void {

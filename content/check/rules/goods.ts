@@ -1,9 +1,9 @@
 import type { Book, Table } from "../Book";
 
-/** The goods of one function that screens show side by side. */
+/** The fewest goods with a function, as screens show so many side by side. */
 const FEWEST_BY_FUNCTION: Record<number, number> = { 100: 4, 101: 3, 104: 5, 105: 2 };
 
-/** What the first argument of a good's function names. */
+/** The table that a good's function refers to, and which of its arguments is the row's id. */
 const ARGUMENTS: Record<number, [place: number, table: Table]> = {
     1: [0, "hero"],
     3: [1, "reward"],
@@ -32,7 +32,7 @@ export function oneIdSpace({ tables, fault }: Book): void {
     if (own?.shop_price) fault("good", own, "shop_price", "it would be bought with itself");
 }
 
-/** Rewards and drops keep to the most that a good may come in, and drops end with something. */
+/** Amounts in rewards and drops respect each good's maximum, and drops end with something. */
 export function portions({ tables, fault }: Book): void {
     const most = new Map([...tables.good, ...tables.equip].map(row => [row.id, row.max ?? 0]));
     const check = (table: Table, row: object, column: string, id: number, amount: number) => {

@@ -46,7 +46,7 @@ export function troops({ tables, fault }: Book): void {
     }
 }
 
-/** A released skill can be aimed, and one that seeks units finds some. */
+/** Skills have an aim if they need one, and all numbers that their descriptions show. */
 export function skills({ tables, fault }: Book): void {
     for (const row of tables.skill) {
         const aimed = row.range_type === 1;

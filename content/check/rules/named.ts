@@ -2,7 +2,7 @@ import { DEFINE_KEYS } from "../../../src/config/DefineData";
 import type { Book } from "../Book";
 import { NAMES } from "../names";
 
-/** Every row that code names is there. */
+/** Every row that has a constant in the code exists. */
 export function named({ tables, fault }: Book): void {
     for (const { name, ids, table, column } of NAMES) {
         const present = new Set(tables[table].map(row => Number(Reflect.get(row, column) ?? 0)));
@@ -12,7 +12,7 @@ export function named({ tables, fault }: Book): void {
     }
 }
 
-/** Every text has a name by which code says it. */
+/** Every text has a constant by which code uses it. */
 export function said({ tables, fault }: Book): void {
     const known = new Set(NAMES.filter(({ table }) => table === "lang").flatMap(({ ids }) => Object.values(ids)));
     for (const text of tables.lang) if (!known.has(text.id)) fault("lang", text, "", "nothing says it");

@@ -1,6 +1,6 @@
 import type { Book, Table } from "../Book";
 
-/** Achievements that read something live and name it in their arguments. */
+/** Achievements that are not counted but read from the current state of a row, whose id is their first argument. */
 const NAMED_BY_HONOR: Record<number, Table | null> = { 200: null, 201: "npc", 302: "mission", 303: "area", 405: "phone_dial" };
 const ONE_TIME = [6, 20, 37, 101, 102];
 const NEVER_RESET = [...ONE_TIME, 4, 11, 21, 22, 34, 36, 38, 44, 51, 100];

@@ -1,7 +1,7 @@
 import type { Book } from "../Book";
 import { rowsNow, rowsReleased } from "../saved";
 
-/** Whoever comes between old rows that are counted through would move them: players would find others' progress in their place. */
+/** A new row between old ones would shift their ids, and saves would assign players' progress to the wrong rows. */
 export function saved({ tables, fault }: Book, released = rowsReleased()): void {
     for (const [table, rows] of rowsNow(tables)) {
         const known = released.get(table);

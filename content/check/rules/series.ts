@@ -1,6 +1,6 @@
 import type { Book, Table } from "../Book";
 
-/** Tables whose rows are counted up without gaps, and from where. */
+/** Tables whose ids rise without gaps, and the first id. */
 const COUNTED: [table: Table, column: string, first: number][] = [
     ["hell", "id", 1],
     ["fuben_dxc", "id", 1],
@@ -30,14 +30,14 @@ const RISING: [table: Table, column: string, first?: number][] = [
     ["daily_box", "need"],
 ];
 
-/** Tables that are played in order and end with a closed row, since the row after the last win is looked up. */
+/** Tables that are played in order: the row after the last win is looked up, so the last row has to be a closed one. */
 const CLOSED_AT_END: [table: Table, column: string][] = [
     ["hell", "open"],
     ["fuben_dxc", "open"],
     ["fuben_fjz", "version"],
 ];
 
-/** The fewest rows that screens and draws get along with. */
+/** The fewest rows with which screens and random draws work. */
 const FEWEST: Partial<Record<Table, number>> = {
     area: 13,
     battle_coord: 2,

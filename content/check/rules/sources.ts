@@ -3,10 +3,10 @@ import { Good, GoodUse } from "../../../src/config/ids/Good";
 import { Drop, Reward } from "../../../src/config/ids/Reward";
 import type { Book, Table } from "../Book";
 
-/** The word that players read for it. */
+/** Its name in the descriptions of goods. */
 type Place = string;
 
-/** Cells that name reward rows or drop rows, or hold the goods themselves. */
+/** Cells that hold the ids of reward or drop rows, or the goods themselves. */
 const GIVES: [place: Place, table: Table, column: string, kind?: "drop" | "goods"][] = [
     ["幽冥塔", "hell", "reward"],
     ["打关卡", "mission", "reward_id"],
@@ -55,7 +55,7 @@ const GIVES: [place: Place, table: Table, column: string, kind?: "drop" | "goods
     ["充值", "server_indent", "reward", "goods"],
 ];
 
-/** Which arguments of a dungeon name its drop rows. */
+/** Which arguments of a dungeon are the ids of its drop rows. */
 const DUNGEONS: [place: Place, dungeon: number, first: number, last?: number][] = [
     ["舌战群儒", Dungeon.SZQR, 1, 5],
     ["远航探险", Dungeon.YHTX, 1, 4],
@@ -64,7 +64,7 @@ const DUNGEONS: [place: Place, dungeon: number, first: number, last?: number][] 
     ["烈风之地", Dungeon.LFZD, 2],
 ];
 
-/** Rows that the code gives by itself. */
+/** Reward rows that only code refers to. */
 const KNOWN_REWARDS: [place: Place, ...rewards: number[]][] = [
     ["充值", Reward.FIRST_PAY_GIFT, Reward.MONTH_CARD, Reward.FOREVER_CARD],
     ["庙会", Reward.PARTY_DAILY_GIFT],
@@ -142,7 +142,7 @@ function placesOf({ tables }: Book): Map<Place, Set<number>> {
         }),
     );
     const places = new Map<Place, Set<number>>();
-    /** What lies in a box comes from where the box comes from. */
+    /** Adds the goods, and the contents of those that can be opened. */
     const add = (place: Place, goods: number[]): void => {
         const known = places.get(place) ?? new Set();
         places.set(place, known);
@@ -206,7 +206,7 @@ function placesOf({ tables }: Book): Map<Place, Set<number>> {
     return places;
 }
 
-/** What goods say about where they come from is true. */
+/** The places that a good's description names as its sources do give it. */
 export function gains(book: Book): void {
     const places = placesOf(book);
     for (const table of ["good", "equip"] as const)
@@ -218,10 +218,10 @@ export function gains(book: Book): void {
             }
 }
 
-/** They give only to who has something already. */
+/** These places only convert goods that the player has already. */
 const NEEDS_GOODS = /^(工坊|放生宠物|拆.*)$/;
 
-/** Everything comes from somewhere and is good for something. */
+/** Every good can be obtained and has a use. */
 export function purposes(book: Book): void {
     const { tables, fault, spent } = book;
     const got = new Set([...placesOf(book)].flatMap(([place, goods]) => (NEEDS_GOODS.test(place) ? [] : [...goods])));

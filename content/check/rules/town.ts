@@ -15,7 +15,7 @@ function vipMost(tables: Book["tables"], id: number): number {
 
 const tunable = (tables: Book["tables"], key: string): string => tables.define.find(row => row.key === key)?.value ?? "";
 
-/** Draws without repeats find enough rows. */
+/** Random draws without repeats have enough rows to draw from. */
 export function draws({ tables, fault }: Book): void {
     const offers = Number(tunable(tables, "DEFAULT_DIVINE_SHOP_NUM")) + vipMost(tables, 104);
     if (tables.divine_shop.length < offers) fault("divine_shop", null, "", `has ${tables.divine_shop.length} rows, ${offers} are drawn`);
@@ -40,7 +40,7 @@ export function escorts({ tables, fault }: Book): void {
         if ((row.affair ?? 0) * (row.reduce_max ?? 0) > 100) fault("escort", row, "reduce_max", "the events may take more than all");
 }
 
-/** What affection opens is locked without it. */
+/** Offers are locked exactly if an NPC's affection unlocks them. */
 export function locked({ tables, fault }: Book): void {
     for (const [type, table] of [
         [13, "shop_pack"],
@@ -52,7 +52,7 @@ export function locked({ tables, fault }: Book): void {
     }
 }
 
-/** Town services open with a feature that the hell ladder reaches. */
+/** Town services need a feature that a floor of the tower unlocks. */
 export function services({ tables, fault }: Book): void {
     const reached = new Set(tables.unlock.filter(row => row.open).map(row => row.id));
     for (const row of tables.npc) if (!reached.has(row.open ?? 0)) fault("npc", row, "open", "never opens");
@@ -68,7 +68,7 @@ export function troubles({ tables, fault }: Book): void {
             fault("mansion_town", town, "open_id", "is no town battle (it has no drop)");
 }
 
-/** The sign-in has 31 gifts a month and five more, the first week seven. */
+/** Number of gifts: 31 and five milestones for each month of the sign-in, seven for the first week. */
 export function phoneGifts({ tables, fault }: Book): void {
     const lengths: Record<number, number[]> = { 2: [31, 5], 3: [7] };
     for (const row of tables.phone)

@@ -1,6 +1,6 @@
 import type { Book } from "../Book";
 
-/** Boards whose rewards are rows; the others hold their goods themselves. */
+/** Leaderboards below this type refer to reward rows; the others list their goods themselves. */
 const PAID_BY_ROW = 100;
 
 export function rankRewards({ tables, fault, has }: Book): void {

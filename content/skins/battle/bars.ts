@@ -21,10 +21,10 @@ const meter = (name: string, text: string, colour: string, w: number, h: number)
     h,
 });
 
-/** Pauses the battle; large enough for a thumb that is in a hurry. */
+/** Pauses the battle; large enough to be found in a hurry. */
 const pause = (): Part => image("BTN_PAUSE_png", 48, 50, "btnOption");
 
-/** Runs on beyond a stage that is as wide as the design. */
+/** The background of a bar, which continues beyond both sides for wide stages. */
 const dock = (top: number): Part =>
     put({ is: "image", key: "BATTLE_DOCK_png", touch: "self" }, { left: -400, right: -400, top, bottom: 0 });
 

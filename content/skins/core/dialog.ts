@@ -47,7 +47,7 @@ export const DIALOG_UI = screen(
     ),
 );
 
-/** Sells what is short. */
+/** Offers to buy goods that the player lacks. */
 export const QUICK_BUY_UI = popup(
     "快速购买",
     "S",

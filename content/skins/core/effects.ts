@@ -2,7 +2,7 @@ import { image, slot } from "../kitButtons";
 import { put, skin } from "../kitLayout";
 import { label } from "../kitText";
 
-/** A message over everything; also the notice that only the game takes away. */
+/** A message above all windows: a toast that disappears by itself, or a notice that stays until code removes it. */
 export const TIP_KUANG_UI = skin(
     600,
     80,
@@ -10,7 +10,7 @@ export const TIP_KUANG_UI = skin(
     put(label("txt", "light", { w: 500, h: 60, size: 19, line: 26 }), { left: 50, top: 10 }),
 );
 
-/** What was won; code puts both in the middle together. */
+/** A reward; code centres icon and text together. */
 export const REWARD_TEXT = skin(
     400,
     80,

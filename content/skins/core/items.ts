@@ -5,7 +5,7 @@ import { label } from "../kitText";
 
 export const GOOD_ITEM = skin(80, 80, cell());
 
-/** A place of a recipe that waits for its good. */
+/** An empty place in a recipe, for which the player chooses a good. */
 export const GOOD_ADD_ITEM = skin(
     80,
     80,

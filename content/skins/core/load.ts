@@ -5,11 +5,11 @@ import { label, words } from "../kitText";
 
 const INK = "#2a100b";
 
-/** Drawn, as hardly any picture is there yet. */
+/** Drawn by code, as hardly any picture is loaded yet. */
 const plate = (colour: string, edge: number): Part =>
     put({ is: "rect", colour, radius: 14 - edge, w: 620 - 2 * edge, h: 214 - 2 * edge }, { left: edge - 30, top: edge - 112 });
 
-/** Over a dimmed screen it has a plate of its own. */
+/** The plate is shown when the screen behind is only dimmed. */
 export const LOAD_UI = skin(
     560,
     120,

@@ -251,7 +251,7 @@ export const GRID_BOX_ITEM: SkinNode = skin(
     100,
     100,
     put(image("GRID_BOX_UP_BG_png", 100, 100, "imgBG"), { left: 0, top: 0 }),
-    // The full-width sign keeps to the left of its square.
+    // The full-width question mark would not be centred.
     put(label("txtLock", "bright", { w: 60, h: 30, size: 20, text: "?" }), { left: 20, top: 34 }),
     put(
         { ...named("groupHeart", stack(put(icon("noto:red-heart", 58), { centerX: 0, centerY: -2 }))), w: 100, h: 100 },

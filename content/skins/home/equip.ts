@@ -71,7 +71,7 @@ export const HERO_BODY_UI = popup(titleLabel("txtTitle", 220), "L", [
     put({ ...image("BTN_NEXT_png", 26, 28, "imgTip"), rotation: 90 }, { left: 651, top: 472 }),
 ]);
 
-/** It covers the right half of the page behind it, with that page's way out. */
+/** Covers the right half of the page behind it, including its close button. */
 export const EQUIP_CHOOSE_UI = skin(
     500,
     520,

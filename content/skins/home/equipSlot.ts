@@ -7,7 +7,7 @@ import { label, words } from "../kitText";
 
 const STAGE = { left: 0, top: 0, right: 0, bottom: 0 };
 
-/** The costs and stones that code puts at y 228, with the chance and the attempt below; at the top a word covers them. */
+/** Code puts the costs and stones at y 228; the chance and the main button stand below. At the highest level a text takes their place. */
 const step = (title: string, w: number, action: string, done: string, group: string | undefined, ...parts: Part[]): SkinNode =>
     popup(
         title,
@@ -82,7 +82,7 @@ export const BODY_GEM_ITEM = skin(
     ),
 );
 
-/** A question over the page, which cannot be touched meanwhile. */
+/** A question that covers the page and blocks its buttons. */
 const openSocket = (): Part =>
     put(
         hidden(

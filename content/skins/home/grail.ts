@@ -69,7 +69,7 @@ export const GRAIL_DETAIL_UI = skin(
     put(image("BTN_CLOSE_png", 40, 42, "btnClose"), { left: 892, top: -26 }),
 );
 
-/** Costs and stones that code puts at `y`, the chance above and the attempt below them; at the top a word covers them. */
+/** Code puts the costs and stones at `y`; the chance stands above, the main button below. At the highest level a text takes their place. */
 const step = (y: number, left: number, right: number, action: string, done: string, ...parts: Part[]): SkinNode =>
     skin(
         470,

@@ -4,7 +4,7 @@ import { bar, fact, field, glass, inset, portrait } from "../kitCells";
 import { hidden, hole, named, type Part, put, row, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
 
-/** A page of the hero: a round picture, its name, how far it has come, and a lock or a dot. */
+/** Button of one of the hero's pages: icon, title, progress, and a lock or a red dot. */
 const topic = (
     name: string,
     sign: string,
@@ -135,7 +135,7 @@ const hall = popup(
         put({ ...heroes, w: 228, h: 474 }, { left: 22, top: 36 }),
         put({ ...hero, w: 960, h: 540 }, { left: 0, top: 0 }),
         put(knob("btnHelp", "HELP"), { left: 876, top: 12 }),
-        // Guides point at the way out from inside this group.
+        // Guides look for the close button in this group.
         put(
             { ...named("groupClose", stack(put(image("BTN_CLOSE_png", 40, 42, "btnClose"), { left: 50, top: 29 }))), w: 90, h: 71 },
             { left: 872, top: -21 },

@@ -4,16 +4,16 @@ import { bar, card, cardOn, field, glass, heading, inset, listGround, portrait }
 import { hidden, hole, named, type Part, put, row, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
 
-/** A part of a skin that only fits beside others: an arrow from what is to what comes. */
+/** Arrow between the current and the next values. */
 const onward: Part = { ...icon("game-icons:plain-arrow:gold", 36), rotation: -90, middle: true };
 
-/** Now and after: two cards side by side. */
+/** The current and the next values, on two cards side by side. */
 const steps = (now: Part[], then: Part[]): Part => ({
     ...row({ ...card(...now), grow: 1, wide: true }, onward, { ...cardOn(...then), grow: 1, wide: true }),
     gap: 12,
 });
 
-/** What stands where the cost stood once there is nothing left to gain. */
+/** Takes the place of the costs at the highest level. */
 const full = (text: string, w: number, h: number): Part => ({
     ...named(
         "groupMax",
@@ -47,7 +47,7 @@ export const EXP_ADD_ITEM = skin(
     put(label("txtExp", "name", { w: EXP_WIDTH + 20, size: 14 }), { left: -10, top: 80 }),
 );
 
-/** The four tiles stand at y 276 and the buttons where the flying experience starts. */
+/** Code puts four goods at y 276, and lets the experience effects start at the buttons. */
 export const HERO_ADD_UI = popup(
     titleLabel("txtTitle", 120),
     [620, 410],

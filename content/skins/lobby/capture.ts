@@ -4,7 +4,7 @@ import { card, fact, field, heading, portrait } from "../kitCells";
 import { column, hidden, type Part, put, row, stack } from "../kitLayout";
 import { label, words } from "../kitText";
 
-/** A way to deal with the prisoner: what it costs, how likely it works, and its button. */
+/** A way to win the prisoner over: its cost, its chance, and its button. */
 const way = (sign: string, cost: Part, chance: Part, button: Part): Part => ({
     ...card(
         {

@@ -210,7 +210,7 @@ const fight: Part = {
     middle: true,
 };
 
-/** What a result brings. */
+/** A line with what a victory or a defeat changes. */
 const stake = (text: string, sign: string, name: string, style: "gain" | "loss", top: number): Part[] => [
     put({ is: "image", key: "STRIPE_png", w: 236, h: 34 }, { left: 38, top }),
     put(icon(sign, 24), { left: 46, top: top + 5 }),

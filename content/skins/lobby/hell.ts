@@ -30,7 +30,7 @@ const enter: Part = {
     middle: true,
 };
 
-/** The places of the team come on their dock. */
+/** Background of the team's cards, which code adds. */
 const team: Part = named(
     "btnTeam",
     stack(
@@ -73,7 +73,7 @@ export const HELL_MAIN_UI = screen(
     put(image("BTN_CLOSE_png", 46, 48, "btnClose"), { right: 12, top: 8 }),
 );
 
-/** An empty place asks for somebody. */
+/** An empty place shows a plus. */
 export const HELL_TEAM_ITEM = skin(
     70,
     88,
@@ -113,7 +113,7 @@ export const TEAM_CHOOSE_ITEM = skin(
     hidden(put({ is: "image", name: "imgChoose", key: "CELL_ON_png" }, { left: 0, right: 0, top: 0, bottom: 0 })),
 );
 
-/** Code lays the rewards at (12, 142) of their group and moves the way out: to 745 beside the way on, to 680 alone. */
+/** Code puts the rewards at (12, 142) of their group, and the close button at x 745 beside the one for the next floor, or at 680 alone. */
 export const WIN_HELL_UI = screen(
     ...victoryPaper(
         460,

@@ -36,7 +36,7 @@ const enter: Part = {
     middle: true,
 };
 
-/** The tick belongs to the words beside it. */
+/** The label is part of the checkbox, so that both can be tapped. */
 const agreement = (asked: boolean): Part[] => [
     put(
         {

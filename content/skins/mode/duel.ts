@@ -8,7 +8,7 @@ import { band, victoryRibbon, wordOfVictory } from "../victory";
 
 type Dye = "GREEN" | "RED";
 
-/** A side's strength; what is left of it stays at the outer end. */
+/** Health and mana of a side; the bars shrink towards the outer end. */
 const strength = (dye: Dye, mirrored: boolean, mana: boolean): SkinNode => {
     const at = (left: number, w: number): { left: number } => ({ left: mirrored ? 420 - left - w : left });
     const fill = (name: string, colour: "GREEN" | "RED" | "BLUE", h: number): Part => {

@@ -47,7 +47,7 @@ export const CHAT_HALL_UI = screen(put(hall, { centerX: 0, centerY: 0 }));
 const speech = (left: number, top: number): Part =>
     put({ ...row(input("txtInput", "说点什么……", 30, 396), gold("btnSend", "发送", "M", 110)), w: LIST.w, h: 42 }, { left, top });
 
-/** Somebody beside the talk who has something to say. */
+/** A person beside the chat with a speech bubble. */
 const speaker = (hero: number, said: Part): Part =>
     put(
         {

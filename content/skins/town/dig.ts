@@ -3,7 +3,7 @@ import { inset } from "../kitCells";
 import { hidden, hole, named, type Part, put, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
 
-/** Code counts from 20 to the left of the paper's middle. */
+/** Positions in code are relative to this group, which starts 20 to the left of the paper's content. */
 const scene = (name: string, ...parts: Part[]): Part => put({ ...named(name, stack(...parts)), w: 860, h: 400 }, { left: 20, top: 0 });
 
 /** Pieces from (170, 60), 110 apart; costs from (340, 200); the chest at (430, 200), the digger at (139, 30) of his ground. */

@@ -32,7 +32,7 @@ const left: Part[] = [
     ),
 ];
 
-/** Stars from the right to the left, as the last ones shine; code moves them. */
+/** Ten stars that fill from the right; code moves them. */
 const starRow = named(
     "groupStar",
     stack(...Array.from({ length: 10 }, (_, i) => put(image("LABEL_STAR_BG_png", 20, 20), { left: 20 * (9 - i), top: 0 }))),

@@ -8,7 +8,7 @@ import { label, words } from "../kitText";
 /** Ground of the costs that code puts in the middle of the window. */
 const costs = (y: number, count: number): Part => put({ ...inset(), w: 100 * count + 4, h: 100 }, { centerX: 0, top: y - 10 });
 
-/** The costs that code puts into their group, and the place for stones 70 beside them. */
+/** Background of the costs that code puts into their group, and the place for stones, 70 beside them. */
 const costsAndStones = (y: number, x: number, w: number): Part[] => [
     put({ ...inset(), w, h: 100 }, { left: x, top: y }),
     put(hole("groupNeed", w, 80), { left: x, top: y + 10 }),

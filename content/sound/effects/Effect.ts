@@ -1,17 +1,17 @@
 import type { Element } from "../elements";
 
-/** A short sound as a list of what is heard in it. */
+/** A short sound effect, mixed from elements. */
 export interface Effect {
-    /** Of its loudest 0.4 s, in LUFS. */
+    /** Loudness of its loudest 0.4 s, in LUFS. */
     loud: number;
     elements: Element[];
-    /** Different ones in the same file: for what is heard again and again. */
+    /** Number of variations in the file, for sounds that are played again and again. */
     takes?: number;
-    /** Seconds until the room is silent, and how much of it is heard. */
+    /** Reverb: its length in seconds, and its share of the mix. */
     room?: [seconds: number, share: number];
-    /** Presses all elements together. */
+    /** Saturation of the mix. */
     drive?: number;
-    /** In stereo: for what fills the whole scene. */
+    /** Stereo, for sounds that fill the whole scene. */
     wide?: boolean;
 }
 
@@ -22,17 +22,17 @@ const kind =
     (common: Omit<Effect, "elements">) =>
     (elements: Element[], own: Partial<Effect> = {}): Effect => ({ ...common, elements, ...own });
 
-/** Under the finger, all the time. */
+/** Taps on buttons. */
 export const touch = kind({ loud: -28 });
 /** Windows, paper, doors. */
 export const move = kind({ loud: -25, room: [0.3, 0.2] });
 /** Good or bad news in a few notes. */
 export const news = kind({ loud: -21, room: [1.1, 0.35], wide: true });
-/** Again and again in every battle. */
+/** Hits, many of them in every battle. */
 export const blow = kind({ loud: -23, takes: 4, drive: 1.4 });
-/** Somebody gives up. */
+/** Deaths of units. */
 export const cry = kind({ loud: -26, takes: 4, room: [0.5, 0.2] });
-/** A skill: once in a while, and everybody should hear whose it is. */
+/** Skills: rare enough to be loud, and each with a sound of its own. */
 export const spell = kind({ loud: -19, room: [1.1, 0.35], drive: 1.3, wide: true });
-/** Moments that change everything. */
+/** Rare and important moments, such as a victory. */
 export const great = kind({ loud: -17, room: [1.6, 0.4], wide: true });

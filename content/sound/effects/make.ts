@@ -9,5 +9,5 @@ export async function make({ key, arg }: Job): Promise<Made[]> {
     return [{ file: `audio/${key}.mp3`, data: await encode(wave, wave.length > 1 ? 96 : 64) }];
 }
 
-/** Tests hear nothing. */
+/** No files, as tests play no sound. */
 export const outline = (): Made[] => [];

@@ -8,7 +8,7 @@ import { soundOf } from "../soundOf";
 import type { Effect } from "./Effect";
 
 const CEILING = factor(-2);
-/** Quieter than this is silence. */
+/** Amplitude below which the end of a sound is cut off. */
 const FLOOR = 0.001;
 
 const momentsOf = ({ at = 0 }: Element): number[] => (Array.isArray(at) ? at : [at]);
@@ -23,7 +23,7 @@ export function lengthOf({ elements, room }: Effect): number {
     return Math.ceil((Math.max(...ends) + (room ? room[0] * 0.6 : 0.03)) * 100) / 100;
 }
 
-/** All takes, one after the other. */
+/** All variations, one after the other. */
 export async function record(effect: Effect): Promise<Wave> {
     const takes: Wave[] = [];
     for (let i = 0; i < (effect.takes ?? 1); i++) takes.push(await take(effect, i));
@@ -41,7 +41,7 @@ async function take(effect: Effect, number: number): Promise<Wave> {
     const random = numbers(number);
     const length = lengthOf(effect);
     const dry = silence(length);
-    // the first take is as written, the others lie around it; notes stay in tune
+    // the first variation is as written, the others are played a little faster or slower, except for notes, which stay in tune
     const speed = number ? 1 + 0.045 * (number % 2 ? 1 : -1) * (1 - number / 8) : 1;
     for (const element of effect.elements)
         for (const [i, at] of momentsOf(element).entries()) {

@@ -1,6 +1,6 @@
 import type { InstrumentName } from "../instruments";
 
-/** Usually eight bars: what everybody plays, in numbered notation. */
+/** Usually eight bars: the chords and the notes of all parts, in numbered notation. */
 export interface Section {
     /** One a bar: "1", "6m" (minor), "5s" (fourth for the third), "15" (fifth alone), "1/3" (another bass). */
     chords: string;
@@ -12,7 +12,7 @@ export interface Section {
      * "L:X..x o..." drums (X loud, x, o soft, r roll; "@2": the pattern lasts two bars; "+": a fill at the end).
      */
     parts: { [part in InstrumentName | `${InstrumentName} 2`]?: string };
-    /** Makes parts louder or softer in this section. */
+    /** Makes parts louder or softer in this section, in steps of MIDI velocity. */
     force?: { [part in InstrumentName | `${InstrumentName} 2`]?: number };
 }
 
@@ -27,7 +27,7 @@ export interface Track {
     beats?: number;
     /** The share of a beat that its first half takes; 0.5 is even. */
     swing?: number;
-    /** Seconds until the room is silent, and how bright it is. */
+    /** Reverb: its length in seconds, and its brightness. */
     room: [seconds: number, bright?: number];
     form: string[];
     sections: Record<string, Section>;

@@ -18,7 +18,7 @@ const STEP_BACK = 13;
 
 export const instrumentOf = (part: PartName): Instrument => INSTRUMENTS[part.split(" ")[0] as InstrumentName];
 
-/** A whole number of samples in files of 44,100 and of 48,000 a second, so that nothing is missing where the track begins again. */
+/** In steps of 1/300 s, so that a loop is a whole number of samples at 44,100 and at 48,000 Hz, and has no gap. */
 export function lengthOf(track: Track): number {
     const bars = track.form.reduce((sum, name) => sum + track.sections[name].chords.trim().split(/\s+/).length, 0);
     return Math.round((bars * (track.beats ?? 4) * 60 * 300) / track.tempo) / 300;
@@ -36,7 +36,7 @@ export function arrange(track: Track): Arrangement {
         let led = false;
         for (const [part, text] of Object.entries(section.parts) as [PartName, string][]) {
             const instrument = instrumentOf(part);
-            // whoever has the first tune leads, further tunes step back
+            // the first melody of a section leads, further ones are played more softly
             const tune = instrument.play !== "drummed" && !/^[@%]/.test(text);
             const louder = (section.force?.[part] ?? 0) - (tune && led ? STEP_BACK : 0);
             led ||= tune;

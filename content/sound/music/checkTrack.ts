@@ -1,7 +1,7 @@
 import { arrange, instrumentOf } from "./arrange";
 import type { Track } from "./Track";
 
-/** Keys that an instrument can play well, by how it is played. */
+/** Lowest and highest key of each instrument. */
 const RANGES: Partial<Record<string, [low: number, high: number]>> = {
     dizi: [60, 93],
     piccolo: [64, 100],
@@ -21,7 +21,7 @@ const RANGES: Partial<Record<string, [low: number, high: number]>> = {
     pipa: [45, 91],
 };
 
-/** Long tones on strong beats that rub against the harmony, and notes that nobody could play. */
+/** Long dissonant notes on strong beats, and notes that the instrument cannot play. */
 export function checkTrack(track: Track): string[] {
     const { parts, chords, beats } = arrange(track);
     const faults: string[] = [];

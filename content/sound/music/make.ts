@@ -4,7 +4,7 @@ import { samples } from "../signal";
 import { record } from "./record";
 import type { Track } from "./Track";
 
-/** The file repeats this much of the track's other end on both sides, since players add and lose some samples there. */
+/** Seconds of the loop's other end that the file repeats on both sides, since encoders and decoders add or lose samples there. */
 const OVERLAP = 0.25;
 
 export async function make({ key, arg }: Job): Promise<Made[]> {
@@ -21,5 +21,5 @@ export async function make({ key, arg }: Job): Promise<Made[]> {
     return [{ file: `music/${key}.mp3`, data: await encode(wave, 80) }];
 }
 
-/** Tests hear nothing. */
+/** No files, as tests play no sound. */
 export const outline = (): Made[] => [];

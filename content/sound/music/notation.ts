@@ -14,17 +14,17 @@ export interface Note {
     beats: number;
     key: number;
     force: number;
-    /** Part of a melody, not of its accompaniment. */
+    /** Part of a melody, not of the accompaniment. */
     leads?: boolean;
-    /** Comes just before the next note. */
+    /** A grace note, just before the next one. */
     grace?: boolean;
-    /** Gives way to its grace note. */
+    /** Starts later, after its grace note. */
     graced?: boolean;
-    /** Semitones from which the tone slides to its place. */
+    /** Slides to its pitch from this many semitones away. */
     from?: number;
-    /** Many strokes. */
+    /** Played as a tremolo. */
     trembles?: boolean;
-    /** A drum without a key: the letter of its stroke. */
+    /** Letter of a synthetic drum sound, which has no key. */
     stroke?: string;
 }
 
@@ -35,7 +35,7 @@ const LOUD: Record<string, number> = { o: 52, x: 78, X: 112 };
 const bars = (text: string): string[][] => text.split("|").map(bar => bar.trim().split(/\s+/));
 const modulo = (value: number, by: number): number => ((value % by) + by) % by;
 
-/** The key of that name (of twelve) which lies closest. */
+/** The key closest to `to` that is this tone (0 to 11) in any octave. */
 const nearest = (name: number, to: number): number => to + modulo(name - to + 6, 12) - 6;
 
 export function readChords(text: string, tonic: number): Chord[] {
@@ -50,7 +50,7 @@ export function readChords(text: string, tonic: number): Chord[] {
         });
 }
 
-/** Strong beats are played a little louder, and each phrase of four bars swells and sinks. */
+/** Strong beats are a little louder, and each phrase of four bars has a crescendo and a decrescendo. */
 function accent(at: number, beats: number): number {
     const phrase = modulo(at, beats * 4) / (beats * 4);
     return 10 * Math.sin(Math.PI * Math.min(1, phrase * 1.1)) + (at % beats === 0 ? 8 : at % 1 === 0 ? 3 : -3);
@@ -96,7 +96,7 @@ export function readTune(text: string, beats: number, base: number, glides = fal
 /** The next key of the pentatonic scale. */
 const above = (key: number, base: number): number => key + (PENTATONIC.includes(modulo(key + 2 - base, 12)) ? 2 : 3);
 
-/** Fifteen strings in one beat. */
+/** A glissando over fifteen strings within one beat. */
 function sweepStrings(at: number, base: number, up: boolean): Note[] {
     const keys = Array.from({ length: 15 }, (_, i) => base + 12 * Math.floor((i - 3) / 5) + PENTATONIC[modulo(i - 3, 5)]);
     if (!up) keys.reverse();

@@ -7,11 +7,11 @@ import { amplify, factor, hertz, mix, numbers, peak, RATE, samples, silence, typ
 import { soundOf } from "../soundOf";
 import type { Note } from "./notation";
 
-/** What is played before the first beat, and what rings on after the last, in seconds. */
+/** Seconds rendered before the first beat and after the last, for early notes and for the decay. */
 const BEFORE = 0.4;
 const AFTER = 4.5;
 
-/** A part alone, without any room, as a loop. */
+/** Renders one part without reverb, as a loop. */
 export async function playPart(instrument: Instrument, notes: Note[], beat: number, seconds: number, swing: number): Promise<Wave> {
     const random = numbers(notes.length);
     const loose = instrument.play === "drummed" ? 0.004 : 0.007;
@@ -35,7 +35,7 @@ export async function playPart(instrument: Instrument, notes: Note[], beat: numb
     return loop;
 }
 
-/** Moves the second half of each beat. */
+/** Applies the swing: moves the second half of each beat. */
 function straight(at: number, swing: number): number {
     const part = at % 1;
     return at - part + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing));
@@ -72,7 +72,7 @@ function actionsOf(note: Note, instrument: Instrument, beat: number): Action[] {
         for (let at = 0.22; at < length; at += 0.02)
             actions.push({ at: start + at, bend: depth * Math.min(1, (at - 0.22) / 0.35) * Math.sin(2 * Math.PI * speed * (at - 0.22)) });
     }
-    // long tones swell
+    // long tones get a crescendo
     if (length < 0.5) actions.push({ at: start - 0.0004, breath: 116 });
     else
         for (let i = 0; i <= 10; i++)
@@ -91,7 +91,7 @@ function slide(start: number, from: number, key: number, plucked: boolean, early
     }));
 }
 
-/** Made drums: each kind of stroke is made once. */
+/** Synthetic drums: each kind of stroke is rendered once. */
 async function strike({ strokes }: Instrument, notes: Note[], seconds: number): Promise<Wave> {
     const out = silence(seconds);
     for (const [letter, elements] of Object.entries(strokes!)) {
@@ -102,7 +102,7 @@ async function strike({ strokes }: Instrument, notes: Note[], seconds: number): 
     return [out, out.slice()];
 }
 
-/** Short bow strokes out of the middle of long ones, since the bank's players need half a second to speak. */
+/** Short bow strokes, cut from the middle of long tones, since the samples have an attack of half a second. */
 async function cutShort({ preset }: Instrument, notes: Note[], seconds: number): Promise<Wave> {
     const keys = [...new Set(notes.map(note => note.key))];
     const long = await perform(
@@ -127,7 +127,7 @@ async function cutShort({ preset }: Instrument, notes: Note[], seconds: number):
     });
 }
 
-/** The bank's drums boom without a beginning: a slap of the stick and a short falling tone give them one. */
+/** Adds an attack to the sampled drums, which lack one: a burst of noise and a short tone of falling pitch. */
 function addSticks(wave: Wave, notes: Note[], level: number): void {
     const random = numbers(4);
     const slap = filter(
@@ -145,7 +145,7 @@ function addSticks(wave: Wave, notes: Note[], level: number): void {
     for (const channel of wave) mix(channel, sticks, 0, (level * peak(wave)) / peak([sticks]));
 }
 
-/** Steel strings under the sampled ones: noise that goes round in a loop as long as the tone's wave (Karplus and Strong). */
+/** Adds synthetic steel strings to the sampled ones: noise in a feedback delay as long as the tone's period (Karplus-Strong). */
 function addStrings(wave: Wave, notes: Note[], [level, seconds]: [number, number]): void {
     const strings = silence(wave[0].length / RATE);
     for (const note of notes) if (note.from === undefined) pluck(strings, samples(note.at), hertz(note.key), note.force / 110, seconds);
@@ -165,7 +165,7 @@ function pluck(out: Float32Array, start: number, pitch: number, force: number, s
         soft += (random() * 2 - 1 - soft) * (0.25 + 0.5 * force);
         return soft;
     });
-    // a string plucked near its end lacks some partials
+    // a string plucked near its end lacks some harmonics
     const place = Math.max(1, Math.round(length * 0.14));
     const string = noise.map((value, i) => (value - noise[(i + length - place) % length]) * force);
     const end = Math.min(out.length - start, samples(lasts));
@@ -181,7 +181,7 @@ function pluck(out: Float32Array, start: number, pitch: number, force: number, s
     }
 }
 
-/** More partials: flutes with a membrane buzz. */
+/** Saturation, which adds harmonics: flutes with a membrane buzz. */
 function drive(wave: Wave, strength: number): void {
     const most = peak(wave);
     amplify(wave, strength / most);

@@ -18,7 +18,7 @@ const MASTER: Filter[] = [
     ["highShelf", 6500, 0.7, 4],
 ];
 
-/** Plays all parts, sets them in a room and balances the whole; the wave repeats without a seam. */
+/** Renders and mixes all parts, adds the reverb and masters the result, which is a seamless loop. */
 export async function record(track: Track): Promise<Wave> {
     const { parts, chords, beats, seconds } = arrange(track);
     const beat = seconds / (chords.length * beats);

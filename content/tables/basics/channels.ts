@@ -1,7 +1,7 @@
 import type { ChannelInforVORow } from "../../../src/config/pay/ChannelInforVO";
 import type { ServerInforVORow } from "../../../src/config/pay/ServerInforVO";
 
-/** Pages that stand beside the game. */
+/** Web pages outside the game. */
 const PAGES = { url_agreement: "agreement.html", url_privacy: "privacy.html", gamepage: "./", url_qq: "contact.html" };
 
 export const channel: ChannelInforVORow[] = [

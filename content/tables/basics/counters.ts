@@ -4,7 +4,7 @@ import { Feature } from "../../../src/config/ids/Feature";
 import type { MarkInforVORow } from "../../../src/config/progress/MarkInforVO";
 import type { TimeInforVORow } from "../../../src/config/progress/TimeInforVO";
 
-/** Counters that are reset each day, with the most of a day (0 = no limit). */
+/** Counters that are reset each day, with their daily maximum (0 = no limit). */
 const DAILY: Record<number, number> = {
     [Counter.TAXES]: 4,
     [Counter.BIRD_FIGHTS]: 5,
@@ -20,7 +20,7 @@ const DAILY: Record<number, number> = {
     [Counter.POWER_RANK_REWARD]: 1,
     [Counter.MONTH_CARD_CLAIM]: 1,
     [Counter.FOREVER_CARD_CLAIM]: 1,
-    /** They come back by the week. */
+    /** The doubled top-ups are available again each week. */
     [Counter.DOUBLED_TOP_UPS]: 3,
     [Counter.PAID]: 0,
     [Counter.DUEL_SCORE]: 0,
@@ -43,9 +43,9 @@ const DAILY: Record<number, number> = {
     [Counter.SOLO_SCORE]: 0,
 };
 
-/** Counters for good, with the count that ends them (0 = none). */
+/** Counters that are never reset, with their maximum (0 = none). */
 const LASTING: Record<number, number> = {
-    /** Ten-draws without a great hero after which the next has one for sure. */
+    /** Ten-draws without a hero of the highest rarity, after which the next one is sure to have one. */
     [Counter.TEN_DRAWS]: 5,
     [Counter.FIRST_TEN_DRAW]: 1,
     [Counter.SEA_TREASURES]: 0,
@@ -57,9 +57,9 @@ const LASTING: Record<number, number> = {
     [Counter.PRACTICE_LEVELS]: 4,
     [Counter.FIRST_PAY_GIFT]: 1,
     [Counter.FAILED_CATCHES]: 0,
-    /** Seconds of the first week. */
+    /** The length of the first week's events in seconds. */
     [Counter.SEVEN_DAYS_SECONDS]: 7 * 24 * 3600,
-    /** Boards of fortune-telling until one holds a sought hero. */
+    /** Number of new divination boards after which one is sure to hold a wanted hero. */
     [Counter.DIVINE_REFRESHES]: 4,
     [Counter.DAYS_PLAYED]: 0,
     [Counter.NEXT_AREA_GUIDE]: 1,

@@ -13,7 +13,7 @@ const VALUES: Record<string, string | number> = {
     ENERGY_REALM: 8,
     ENERGY_BUY_NEED: "50&50&100&100&150",
     GOLD_BUY_NEED: "10&10&20&20&40&40&60&80",
-    GOLD_BUY_NUM: "20000&40000",
+    GOLD_BUY_NUM: "6000&12000",
 
     DEFAULT_LOYAL: 2,
     LOYAL_HIRE: 5,
@@ -71,7 +71,7 @@ const VALUES: Record<string, string | number> = {
     ROULETTE_PRICE: 50,
     TIME_BOX_INDENT: numbers(9, step => 300 + step),
 
-    /** He grows with each visit, see the secret room. */
+    /** The guard of the secret room; he gets stronger with each visit. */
     ARG_SECRET_GUARD: enemy(346, 45),
 };
 

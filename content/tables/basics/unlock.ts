@@ -4,7 +4,7 @@ import { arrowTo } from "../guide";
 
 type Feature = [floor: number, id: number, name: string, des: string, place: string, gift: string];
 
-/** What each floor of the tower opens, where it is found (a button, with somebody in its street or what is done in its window) and what it starts with. What one place gives is of use soon after. */
+/** Features by the floor of the tower that unlocks them: floor, id, name, text, place (a button, and an NPC or action behind it), gift. */
 const FEATURES: Feature[] = [
     [1, 37, "世界地图", "塔外头的天下，一关一关打过去。", "btnWorld", goods("BUN", 2)],
     [2, 8, "练将", "给武将喂酱，吃一坛长一截。", "btnBarrack btnAdd", goods("JAR", 10)],
@@ -52,10 +52,10 @@ const FEATURES: Feature[] = [
 ];
 
 const SLOT = "0&HeroUI&1&selectBody&groupRight&-30&40&0";
-/** Turns to a general who wears something. */
+/** Guide command: selects a hero with equipment. */
 const DRESSED = "4";
 
-/** The way through the windows behind a button: 0 & view & 1 & event & part & x & y & rotation of the arrow. */
+/** Guide commands for the windows behind a button: 0 & view & 1 & event & part & x & y & rotation of the arrow. */
 const INSIDE: Record<string, string[]> = {
     btnAdd: ["0&HeroUI&1&btnAdd&btnAdd&18&-25&90", "0&HeroAddUI&1&btnAll&btnAll&150&22&180"],
     btnArmy: ["0&HeroUI&1&btnArmy&btnArmy&110&10&90", "0&HeroArmyUI&1&btnTrain&btnTrain&150&22&180"],
@@ -70,7 +70,7 @@ const INSIDE: Record<string, string[]> = {
 
 const STREETS: Record<string, string> = { btnTavern: "TavernUI", btnMarket: "MarketUI" };
 
-/** With these begin the presents without which a newcomer can't use what has opened: jars, the first ten draws, orders, rations, gold, stones. */
+/** Floors whose guide first fetches the gift, without which a new player could not use the feature. */
 const PRESENTS = [2, 3, 4, 5, 6, 7];
 const TAKE = [
     `0&HomeUI&0&btnUnlock&${arrowTo("btnUnlock")}`,
@@ -78,7 +78,7 @@ const TAKE = [
     "0&UnlockUI&1&btnClose&btnClose&-32&20&0",
 ];
 
-/** Whoever was freed says it, the feature is shown, the arrow leads there. */
+/** Commands of a feature's guide: a dialogue with the NPC who was freed, the new feature, an arrow that leads there. */
 function guide(open: number, id: number, place: string): string {
     const [button, inside] = place.split(" ");
     const steps = [`1&${BASE.unlock + id}`, "2", ...(PRESENTS.includes(open) ? TAKE : []), `0&HomeUI&0&${button}&${arrowTo(button)}`];

@@ -1,10 +1,10 @@
 import type { BuffInforVORow } from "../../../src/config/hero/BuffInforVO";
 
-/** What happens to one that runs already; by itself another is added. */
+/** If the unit has the same buff already, it is replaced (1) or kept (2); without a type both are active. */
 const RENEW = { type: 1 };
 const KEEP = { type: 2 };
 
-/** Where its picture stands; the clips are named after the buff, or after the one whose picture it borrows. */
+/** Where the clip is shown on the unit. Clips are named after the buff, or after another one that `animate` names. */
 const FEET = { skin: "0&1" };
 const BODY = { skin: "1&2" };
 const HEAD = { skin: "1&3" };

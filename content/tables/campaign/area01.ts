@@ -2,7 +2,7 @@ import { goods } from "../cells";
 import { gearId, MAINS, SLOTS } from "../gear";
 import { campaign } from "../missions";
 
-/** Who joins early comes with nothing: the first six missions dress two generals of each kind, among them who came by lots. */
+/** New players have no equipment: the first six missions give enough for two heroes of each main attribute. */
 const [POWER, AGILITY, WIT] = MAINS.map((_, main) => goods(...SLOTS.flatMap(slot => [gearId(slot, 0, main), 1])));
 
 export const { area, mission, reward, drop, dialog } = campaign({

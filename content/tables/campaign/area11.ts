@@ -16,9 +16,10 @@ export const { area, mission, reward, drop, dialog } = campaign({
             shows: "东川盾手",
             said: ["廖化：马超洗脸去了，这一仗算我们的。", "主公：蜀道怎么走？", "廖化：一半靠梯子。另一半，没修。"],
         },
-        { name: "栈道", guests: "s", events: ["stones"] },
+        { name: "栈道", crowd: 0.93, guests: "s", events: ["stones"] },
         {
             name: "子午谷",
+            crowd: 0.85,
             boss: "魏延",
             events: ["ambush"],
             hero: ["魏延", 50, 25],
@@ -26,6 +27,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "岔路村",
+            crowd: 0.9,
             guests: "m",
             shows: "祭酒",
             said: ["廖化：魏延说又有条近路，通到他家厨房。", "廖化：祭酒的符专贴脚，粘住就走不动。"],
@@ -33,6 +35,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         { name: "义舍", guests: "d", shows: "米教兵" },
         {
             name: "汉中",
+            crowd: 0.8,
             boss: "张鲁",
             guests: "m",
             said: ["张鲁：入我教门，管饭，不要钱。", "廖化：主公，能先吃再打吗？", "张鲁：……锅怎么空了？谁吃的？"],

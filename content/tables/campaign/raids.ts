@@ -4,11 +4,11 @@ import { enemy } from "../enemies";
 import { roleNamed } from "../people";
 import { band, bandText, rolesIn } from "../waves";
 
-/** Raiders grow with the lord's level, see Rob_Wave_Handler; here is what they start from. */
+/** Stats at the start; they grow with the lord's level, see Rob_Wave_Handler. */
 const RAIDERS = { health: 450, attack: 20 };
 const CHIEFS = { health: 600, attack: 34 };
 
-/** Who raids towns, and what comes in each wave. */
+/** The boss of each raid on a town, and its waves. */
 const RAIDS: [chief: string, waves: string][] = [
     ["程远志", "f fw f wa fw fa"],
     ["李傕", "f c fc ca fc c"],
@@ -32,7 +32,7 @@ export const mission_rob: Tables["mission_rob"] = RAIDS.map(([name, kinds], raid
     };
 });
 
-/** What a saved town gives: gold, and two of its presents. */
+/** Drops of a defended town: gold, and two random goods. */
 export const drop: Tables["drop"] = RAIDS.map((_, raid) => ({
     id: BASE.rob + raid + 1,
     amount: 2,

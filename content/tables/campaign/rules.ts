@@ -1,6 +1,6 @@
 import type { Tables } from "../../../src/config/Tables";
 
-/** What may happen in a battle: up to 199 its boss says so himself. */
+/** Events of a battle; the texts of those up to 199 are spoken by its boss. */
 export const mission_event: Tables["mission_event"] = [
     { id: 100, des: "我还有人！都给我出来！" },
     { id: 101, des: "点火！……风别往我这边吹！" },

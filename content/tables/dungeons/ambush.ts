@@ -131,7 +131,7 @@ function layout(map: string[], field: Field): Fjz_Layout {
 
 const FIELD_ORDER: Field[] = ["road", "willows", "camp", "glade", "bamboo", "rice"];
 
-/** Who walks into the trap, level by level. */
+/** The enemies and the boss, which alternate from level to level. */
 const ARMIES: [army: Army, boss: string][] = [
     [{ f: "董家兵", c: "飞熊骑", t: "府前护卫" }, "李傕"],
     [{ f: "袁家刀手", t: "大戟士" }, "颜良"],
@@ -178,7 +178,7 @@ export const fuben_fjz: Fjz_Infor_VORow[] = byLevel(LEVELS + 1, level => ({
     layout: JSON.stringify(layout(mapOf(level), fieldOf(level))),
 }));
 
-/** Each level is won once, costs next to no energy and is well paid: who has time comes further. */
+/** Each level can be won once; it costs little energy and pays well, so that active players get ahead. */
 export const reward: RewardInforVORow[] = byLevel(LEVELS, level => ({
     id: BASE.path + level,
     list: goods(

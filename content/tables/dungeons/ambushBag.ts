@@ -28,7 +28,7 @@ const medicines = MEDICINES.flatMap(([name, des, effect, small, great], index) =
     },
 ]);
 
-/** Skills on silk; the ones that shake the whole field come later and seldom. */
+/** Skills that can be found on silk scrolls; those that affect the whole field come later and are rare. */
 const PLAIN = [600, 601, 602, 603, 604, 605, 610, 611, 612, 613, 614, 615, 616, 617];
 const FINE = [607, 608, 609, 618, 619, 620, 629];
 const GREAT = [606, 621, 622, 623, 624, 625];

@@ -7,7 +7,7 @@ import { enemy } from "../enemies";
 import type { GoodName } from "../goodIds";
 import { roleNamed } from "../people";
 
-/** The factors weigh what each of them can do beside his blows. */
+/** The factors on health and attack make up for the different skills of the beasts. */
 const BEASTS: [name: string, soul: GoodName, health: number, attack: number, des: string][] = [
     ["青龙", "DRAGON_SOUL", 4.5, 0.55, "越打越多：体力每掉两成就放出分身，平砍不疼，要用技能。"],
     ["白虎", "TIGER_SOUL", 9, 0.75, "它一吼，全场武将掉血。带位大夫来。"],

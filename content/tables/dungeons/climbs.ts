@@ -9,7 +9,7 @@ import { roleNamed } from "../people";
 
 const COSTUME = 1000;
 
-/** Heroes who own a costume hold the five floors in it. */
+/** The defenders of the five floors, heroes for whom there is a costume, which they wear. */
 const DRESSED = [
     "廖化 小乔 甘宁",
     "小乔 甘宁 孙尚香 廖化",
@@ -34,7 +34,7 @@ export const reward: RewardInforVORow[] = DRESSED.map((_, index) => ({
 }));
 
 const WINDS = 30;
-/** Every tenth of the thirty waves has a captain of the wind. */
+/** Bosses of every tenth wave. */
 const CAPTAINS = ["祢衡", "于吉", "左慈"];
 const BLOWN = ["曹营步卒", "江东弓手", "虎豹骑", "曹营术士", "车下虎士"];
 
@@ -47,11 +47,11 @@ export const fuben_lfzd: Lfzd_Infor_VORow[] = byLevel(WINDS, wave => {
     return { id: wave, att_list: [...captain, ...people].join(";") };
 });
 
-/** What pets fight among themselves; the factors make room for two of them. */
+/** Enemies of the pet dungeon: for a pet of level 8, one of level 20, and two of level 40. */
 const WILD: [level: number, health: number, attack: number, names: string][] = [
-    [40, 4, 0.9, "苍狼 苍狼 苍狼"],
-    [60, 1.6, 0.5, "野猪 野猪 猛虎 苍狼"],
-    [75, 1.1, 0.25, "猛虎 猛虎 野猪 南中战象"],
+    [10, 1, 0.5, "苍狼 苍狼 苍狼"],
+    [25, 1, 0.4, "野猪 野猪 猛虎 苍狼"],
+    [50, 1, 0.35, "猛虎 猛虎 野猪 南中战象"],
 ];
 
 export const fuben_clsl: Clsl_Infor_VORow[] = WILD.map(([level, health, attack, names], index) => ({

@@ -8,7 +8,7 @@ import { roleNamed } from "../people";
 /** The drop row of a dungeon by its number there. */
 const loot = (dungeon: number, number = 1): number => BASE.dungeon + 100 * dungeon + number;
 
-/** The holy island meets a lord of this level; its two keepers share the strength of a boss for ten heroes. */
+/** Level of the holy island's enemies; its two guards are together as strong as a boss for ten heroes. */
 const ISLAND_LEVEL = 32;
 const keeper = (name: string): string => enemy(roleNamed(name), ISLAND_LEVEL, { kind: "boss", health: 2.4, attack: 0.32 });
 
@@ -23,7 +23,7 @@ type Dungeon = Pick<FubenInforVORow, "name" | "des" | "arg_list" | "extra_arg">;
 const DUNGEONS: Dungeon[] = [
     { name: "点将台", des: "每天三位将军摆擂，各带两位帮手。<br>选三位武将上台，打赢谁就得谁的信物。<br>头一回换人不要钱。", arg_list: "3&20" },
     { name: "舌战群儒", des: "老儒生出十道题，一题十五秒。<br>答对越多，名士手稿越多。", arg_list: ["1", ...[1, 2, 3, 4, 5].map(number => loot(2, number))].join("&") },
-    { name: "远航探险", des: "船一步一步漂，漂到哪儿算哪儿。<br>箱子里有海珍珠，漩涡会把船送走。<br>找到宝藏，海图就换一张。", arg_list: ["12", loot(3, 1), loot(3, 2), loot(3, 3), loot(3, 4), "7&1&1&1"].join("&") },
+    { name: "远航探险", des: "船一步一步漂，漂到哪儿算哪儿。<br>箱子里有海珍珠，漩涡会把船送走。<br>找到宝藏，海图就换一张。", arg_list: ["12", loot(3, 1), loot(3, 2), loot(3, 3), loot(3, 4), "4&0.6&0.8&0.8"].join("&") },
     { name: "伏击战", des: "敌人沿着路走，走到城里就输了。点空地放武将，要花木头和矿石。&倒下的敌人会掉药和帛书。药给武将长本事，帛书教他新招。&点一座城，派位武将守着，漏几个人也不怕。", arg_list: "3&200&120&150&100" },
     { name: "地下城", des: "走一格花一步。走到旁边，宝箱就归你，守箱子的也会找上来。" },
     { name: "圣灵岛", des: "守岛的两位，打掉一半体力就分身。<br>打赢了带聚气丹回来，练内功用。", arg_list: ["3&1&30", loot(6), Math.round(TEAM * heroRating(ISLAND_LEVEL + 8))].join("&"), extra_arg: [keeper("麒麟"), keeper("白泽")].join(";") },

@@ -20,7 +20,7 @@ const levelOf = (layer: number): number => 36 + 2.4 * layer;
 const areNeighbours = (a: number, b: number): boolean =>
     Math.abs((a % COLUMNS) - (b % COLUMNS)) + Math.abs(Math.floor(a / COLUMNS) - Math.floor(b / COLUMNS)) < 2;
 
-/** Places all over the board, none beside another, so that each can be reached; every layer has its own. */
+/** Cells for enemies and chests. None are neighbours, so that each can be reached; every layer has other ones. */
 function places(layer: number): number[] {
     const taken = [START];
     for (let step = 1; taken.length <= ENEMIES + CHESTS; step++) {
@@ -30,7 +30,7 @@ function places(layer: number): number[] {
     return taken.slice(1);
 }
 
-/** Somebody else begins on each layer; a general fights like a hero of its level. */
+/** The enemies alternate from layer to layer; each is as strong as a hero of its level. */
 function layout(layer: number): Pick<DxcInforVORow, "att_boss" | "layout_list"> {
     const lost = byLevel(ENEMIES, number => roleNamed(LOST[(layer + number) % LOST.length]));
     const cells = places(layer).map((cell, index) =>

@@ -3,7 +3,7 @@ import { BASE, goods } from "../cells";
 import { enemy } from "../enemies";
 import { roleNamed } from "../people";
 
-/** Meant for ten heroes of this level; everybody's damage of an evening counts. */
+/** The health is meant for ten heroes of this level; the damage of all players within an evening adds up. */
 const LEVEL = 45;
 const HEALTH = 60_000_000;
 
@@ -11,7 +11,7 @@ export const server_boss: Tables["server_boss"] = [
     {
         open: 1,
         reward: BASE.boss + 1,
-        // His seal comes with his class, so the record names no skill.
+        // His class adds his skill, so the record names none.
         arg: enemy(roleNamed("蚩尤"), LEVEL, { kind: "boss", attack: 0.7, skilled: false }).replace(/&\d+/, `&${HEALTH}`),
         hp: HEALTH,
         des: "睡了三千年，让锣吵醒了。会分身，偶尔一斧子不管你穿多厚。谁打的都算数。",

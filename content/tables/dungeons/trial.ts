@@ -6,7 +6,7 @@ const TOKENS = ["3&5", "2&4", "1&3"];
 const COMPANION_STRENGTH = 0.7;
 const COMPANIONS = 100;
 
-/** Every hero takes the stage with his own skill, and helps out at other times; both copy the player's best hero. */
+/** Each hero is the opponent with his own skill on some days, and an assistant on others; both get the stats of the player's best hero. */
 export const fuben_djt: DjtInforVORow[] = [
     ...HERO_LIST.map(({ id, skill, rare }, index) => ({
         id: index + 1,

@@ -10,11 +10,11 @@ interface Grail {
     id: number;
     name: string;
     quality: 2 | 3 | 4 | 5;
-    /** Fits everybody when left out. */
+    /** Main attribute of the heroes who can wear it; all if not given. */
     main?: Main;
-    /** The attributes that it may roll. */
+    /** The attributes that it can get at random. */
     gives: number[];
-    /** Grails that forging uses up. */
+    /** Grails that are consumed to forge it. */
     from?: number[];
 }
 
@@ -51,7 +51,7 @@ const GRAILS: Grail[] = [
     { id: 30, name: "连环铁锁", quality: 5, gives: [3, 4, 5, 6, 12, 13], from: [2, 22] },
 ];
 
-/** What a quality means: the factor on its attributes, who may carry it, its skill, and how to get it. */
+/** By quality: the factor on its attributes, the level that it needs, its skill's levels, and the chance and cost of forging. */
 const QUALITIES = {
     2: { factor: 1, level: 30, start: 1, top: 6, rate: 80, pearls: 10, gold: 20000 },
     3: { factor: 1.3, level: 40, start: 1, top: 8, rate: 65, pearls: 20, gold: 50000 },
@@ -113,7 +113,7 @@ export const grail_level: Grail_Level_Infor_VORow[] = GRAILS.map(({ id, quality 
     rate_list: numbers(LEVELS, level => 100 - 3 * (level - 1)),
 }));
 
-/** At the top everything counts two and a half times. */
+/** Factors by level; the highest one is 2.5. */
 export const grail_level_arg: Grail_Level_Arg_Infor_VORow[] = ROLLS.map(([percent], attribute) => ({
     id: attribute,
     per: percent,

@@ -44,7 +44,7 @@ export const equip_make: EquipMakeInforVORow[] = PIECES.map(({ id, slot, tier, m
     need_list: goods("GOLD", 200 * (level + 9), gearMaterial(tier, slot), 6, gearMaterial(tier, 7 + main), 6, "SCRAP", 3 + tier),
 }));
 
-/** The whetstones, what an attempt costs besides, and the chances of one, two and three attributes. */
+/** The whetstones: the cost of an attempt, and the chances of one, two and three attributes. */
 const WHETSTONES = [
     [Good.ROUGH_WHET, 1, 0, 80, 20],
     [Good.FINE_WHET, 1, 5, 40, 50, 10],

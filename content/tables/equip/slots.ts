@@ -17,7 +17,7 @@ export const body_forge: ForgeInforVORow[] = byLevel(FORGE_STEPS, level => ({
     need_list: goods("GOLD", 60 * level * level),
 }));
 
-/** What pieces give by themselves: health, attack and the defences. */
+/** Attributes that pieces themselves have: health, attack and the defences. */
 const FORGED = [3, 4, 5, 6];
 
 export const body_forge_arg: ForgeArgInforVORow[] = FORGED.flatMap(id =>

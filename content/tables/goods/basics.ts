@@ -7,7 +7,7 @@ export const good = things(2, [
     { id: 1001, name: "金锭", quality: 4, wiki: 0, max: 10000, gain: "每日宝箱、擂台、抓羊", des: "街上管它叫元宝，省时间全靠它。" },
     { id: 1002, name: "精力", quality: 2, shop_price: 2, wiki: 0, gain: "歇着就回，能免费补满", des: "进关卡、闯塔都要花它，歇着就会回来。" },
     { id: 1006, name: "锦帕", quality: 3, sell: 10, gain: "抽签，一次一块", des: "管半仙拿它包签，攒着给武将做新衣裳。" },
-    { id: 1007, name: "打孔玉", quality: 3, sell: 50, gain: "地下城", des: "给部位打孔用，打好了才能镶宝石。" },
+    { id: 1007, name: "打孔玉", quality: 3, sell: 50, gain: "地下城、工坊", des: "给部位打孔用，打好了才能镶宝石。" },
     { id: 1008, name: "VIP经验", quality: 4, wiki: 0, gain: "每日宝箱、充值", des: "攒够就升VIP，不花钱也能慢慢攒。" },
     { id: 1009, name: "开炉石", quality: 3, func_arg: "5", shop_price: 15, sell: 50, gain: "寻宝、元宝铺", des: "铸宝物时放一颗，成功率加5%。" },
     { id: 1010, name: "卦点", quality: 2, gain: "抽签，一次10点", des: "算卦押它，管半仙的铺子也认它。" },

@@ -23,13 +23,15 @@ const BOXES: CombineInforVORow[] = [
     { id: Good.GOLD_KEY, need_list: goods("SCRAP", 12, "SILVER_KEY", 2, "GOLD", 20000) },
 ].map(row => ({ ...row, label: CHESTS }));
 
-/** What gold is good for every day. */
+/** Daily uses of gold. */
 const ORDERS: CombineInforVORow[] = [
     { id: Good.TRAIN_ORDER, need_list: goods("GOLD", 5000, "GRAIN", 10) },
     { id: Good.MANUSCRIPT, need_list: goods("GOLD", 20000, "GRAIN", 20) },
+    { id: Good.DARK_IRON, need_list: goods("GOLD", 10000, "GRAIN", 10) },
+    { id: Good.SOCKET_JADE, need_list: goods("GOLD", 80000, "GRAIN", 80) },
 ].map(row => ({ ...row, label: CHESTS }));
 
-/** Corners of the treasure map that everybody has too many of, for those that are rare. */
+/** Exchanges common parts of the treasure map for rare ones. */
 const MAPS: CombineInforVORow[] = [
     { id: Good.MAP_WEST, need_list: goods("MAP_SOUTH", 3, "GOLD", 2000) },
     { id: Good.MAP_MIDDLE, need_list: goods("MAP_EAST", 2, "MAP_SOUTH", 2, "GOLD", 2000) },

@@ -15,7 +15,7 @@ const boxes = TIERS.map(({ level, quality }, tier) => ({
     des: `随便开出一件${level}级装备，合不合身看运气。`,
 }));
 
-/** Only who is on the way home can use all of it. */
+/** Boxes of materials; not all parts are of use before the realm. */
 const carts = TIERS.map(({ level, quality }, tier) => ({
     id: materialCart(tier),
     name: `${level}级材料车`,

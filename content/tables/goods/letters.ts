@@ -3,7 +3,7 @@ import { things } from "../things";
 const INVITES = { func_type: 1, max: 1 };
 const HOLDS_GRAIL = { func_type: 5, max: 1, gain: "寻宝" };
 
-/** Invitations that one of some heroes follows, and the old cases that hold a grail. */
+/** Invitations, each of which brings one of several heroes, and old cases with a grail. */
 // biome-ignore format: one good a line
 export const good = things(1, [
     { id: 1521, name: "卧龙请柬", quality: 5, ...INVITES, func_arg: "603", gain: "七日礼，手机里领", des: "递上它，诸葛亮自己来，不用跑三趟。" },

@@ -11,7 +11,7 @@ export const good = things(2, [
     { id: 1131, name: "名士手稿", quality: 3, sell: 50, gain: "舌战群儒、工坊", des: "答对了老儒生才肯给，升武将技能用。" },
     { id: 1132, name: "聚气丹", quality: 3, sell: 50, gain: "圣灵岛", des: "炼糊三炉才成这一炉，练内功用。" },
     { id: 1133, name: "官印", quality: 4, sell: 100, gain: "对决商店", des: "章盖得多，官才当得大，武将升官职用。" },
-    { id: 1134, name: "玄铁", quality: 3, sell: 30, gain: "劫镖车", des: "镖师藏在车底的，部位升品用。" },
+    { id: 1134, name: "玄铁", quality: 3, sell: 30, gain: "劫镖车、工坊", des: "镖师藏在车底的，部位升品用。" },
     { id: 1135, name: "粗磨石", quality: 2, sell: 30, gain: "军团商店", des: "精炼装备用，多半磨出一条属性。" },
     { id: 1136, name: "细磨石", quality: 3, sell: 80, gain: "军团商店", des: "精炼装备用，常能磨出两条属性。" },
     { id: 1137, name: "天磨石", quality: 5, sell: 300, gain: "军团商店", des: "精炼装备用，三条属性也磨得出来。" },

@@ -9,7 +9,7 @@ import { talk } from "../talk";
 
 export const FLOORS = 120;
 
-/** Every fifth floor somebody has the key, and something to say. */
+/** The boss of every fifth floor, with his lines. */
 const KEEPERS: Record<number, [name: string, ...lines: string[]]> = {
     5: ["邢道荣", "邢道荣：我乃零陵上将军邢道荣！", "廖化：上将军怎么在这儿看门？", "邢道荣：等我报完名号再告诉你！"],
     10: ["判官", "判官：公文写的关门，我抄成了关人。", "主公：那改回来啊！", "判官：改字要盖章，章在最底下一层。"],
@@ -39,19 +39,19 @@ const KEEPERS: Record<number, [name: string, ...lines: string[]]> = {
 
 const WELCOME = ["判官：姓名？来意？", "主公：看电视。", "判官：殿试。考生一名，进去吧。"];
 
-/** Who stands at the places 0 to 8 of the formation, each with their number: crowds that fall to well-aimed skills, and overrun whoever only looks on. */
+/** Units at the places 0 to 8 of the formation. Crowds that well-aimed skills can clear, but which win if the player does nothing. */
 const FORMATIONS = [
     "骷髅兵 12, 重盾 6, 骷髅兵 12, 骷髅弓手 8, 牛头 2, 骷髅弓手 8",
     "青面小鬼 16, 骷髅兵 20, 青面小鬼 16, 无常 10, 牛头 2, 无常 10",
     "重盾 8, 骷髅兵 18, 重盾 8, 骷髅弓手 10, 孟婆 6, 骷髅弓手 10",
     "青面小鬼 17, 青面小鬼 17, 青面小鬼 17, 骷髅弓手 11, 牛头 2, 无常 9",
 ];
-/** Whoever has a name stands behind guards. */
+/** The formation of floors with a boss. */
 const GUARDS = "骷髅兵 11, 重盾 7, 骷髅兵 11, 骷髅弓手 7, , 骷髅弓手 7";
-/** Their health and attack. */
+/** Factors on the health and attack of these units. */
 const CROWD = { health: 0.235, attack: 1.11 };
 
-/** The first floors teach, with fewer and weaker people. */
+/** Formations of the first floors, with fewer and weaker enemies, as players still learn. */
 const LESSONS = [
     "骷髅兵 6, , 骷髅兵 6",
     "骷髅兵 8, , 骷髅兵 8, 骷髅兵 7, 牛头 1",
@@ -64,7 +64,7 @@ const EASE = [
     0.86, 0.88, 0.9, 0.92, 0.94, 0.96, 0.98,
 ];
 
-/** Whoever leads the squads stands in their middle; his strength is measured against the boss of a mission. */
+/** A boss in the middle of the formation; his factors are relative to a mission's boss. */
 interface Leader {
     name: string;
     health: number;
@@ -72,14 +72,14 @@ interface Leader {
 }
 const MIDDLE = 4;
 
-/** This floor opens the training of heroes: until then they stay behind their lord, so that the first jars are welcome. */
+/** The floor that unlocks the training of heroes. Until then they get little experience, so that the first jars are needed. */
 const FEEDING = 2;
 
-/** Between two keepers a general leads, whose skill wants an answer. */
+/** Leaders of the floors between two bosses, each with a skill that the player has to react to. */
 const DEPUTIES = ["李傕", "纪灵", "张梁", "祢衡", "袁绍", "娄圭", "张鲁", "李儒"];
 
-/** Whose skill alone would empty the first rows strikes less. */
-const FIERCE: Record<string, number> = { 颜良: 0.6, 袁绍: 0.5, 华雄: 0.75, 张梁: 0.8 };
+/** Factors on the attack of bosses whose skill alone would kill the front rows. */
+const FIERCE: Record<string, number> = { 颜良: 0.6, 袁绍: 0.5, 华雄: 0.75, 张梁: 0.8, 娄圭: 0.7 };
 
 function leaderOf(floor: number): Leader | null {
     if (KEEPERS[floor]) {

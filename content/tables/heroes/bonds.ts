@@ -5,7 +5,7 @@ const ATTACK = 4;
 const ARMOUR = 5;
 const CALM = 6;
 
-/** Who belongs together, and what it gives: 1.5 percent for each member. */
+/** Heroes with a common story; owning them all raises an attribute by 1.5 percent for each member. */
 const BONDS: [name: string, attribute: number, heroes: number[]][] = [
     ["桃园结义", HEALTH, [614, 601, 602]],
     ["五虎上将", ATTACK, [601, 602, 607, 608, 609]],

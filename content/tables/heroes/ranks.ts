@@ -4,7 +4,7 @@ import { byLevel, goods } from "../cells";
 import { power } from "../curves";
 import { MAINS } from "../gear";
 
-/** From the gate to the palace, for strong, quick and clever heroes. */
+/** Names of the offices from low to high, for heroes of power, agility and wit. */
 const OFFICES = [
     ["伍长", "什长", "百夫长", "都尉", "校尉", "中郎将", "偏将军", "征东将军", "车骑将军", "大将军"],
     ["斥候", "哨长", "骑都尉", "射声校尉", "越骑校尉", "虎贲中郎", "游击将军", "征西将军", "卫将军", "骠骑将军"],
@@ -28,7 +28,7 @@ export const hero_office: OfficeInforVORow[] = OFFICES.flatMap((names, main) =>
     }),
 );
 
-/** What the stages of the inner force train in turn, as parts of the power of their level. */
+/** Attributes that the stages of the inner force raise in turn, as shares of the power of their level. */
 const TRAINS = [
     { attribute: 4, share: 0.05 },
     { attribute: 3, share: 0.6 },
@@ -39,7 +39,7 @@ const TRAINS = [
 const BREATH = [10, 7, 11];
 const STAGES = 30;
 
-/** Every fifth stage opens what the hero is good at: crits, dodging or magic crits. */
+/** Every fifth stage raises the speciality of the main attribute: critical hits, dodging or magical critical hits. */
 function trained(main: number, stage: number, level: number): string {
     if (stage % 5 === 0) return `${BREATH[main]}&0.5`;
     const { attribute, share } = TRAINS[(stage + main) % TRAINS.length];

@@ -5,7 +5,7 @@ import { MAINS } from "../gear";
 const COLUMN = 120;
 const ROW = 88;
 
-/** A place on the tree, in nodes from its corner: the lessons go to the right from the first of each kind, the tricks to the left. */
+/** A position on the talent tree, in nodes: lessons to the right of the first of each kind, the lord's skills to the left. */
 const at = (column: number, row: number): string => `${COLUMN * column}&${ROW * row}`;
 
 const LEVELS = 10;
@@ -51,7 +51,7 @@ const LESSON_ROWS: TalentInforVORow[] = MAINS.flatMap((_, main) =>
     }),
 );
 
-/** The battle asks for these by their ids; no hero has such a main attribute. */
+/** These talents have no main attribute (3 does not exist); battles look them up by their ids. */
 const NOBODY = "3&0";
 
 const FIELD_ROWS: TalentInforVORow[] = [
@@ -67,7 +67,7 @@ const FIELD_ROWS: TalentInforVORow[] = [
     pos: at(2 + index, 3),
 }));
 
-/** The lord's own tricks: which talents open them, from which level, and how often they work in a battle. */
+/** The lord's own skills: the talents that unlock them, the level that they need, and their uses in a battle. */
 const SKILL_ROWS: TalentInforVORow[] = [
     { skill: 301, open_list: "1", from: 15, uses: 3, pos: at(1, 0) },
     { skill: 302, open_list: "5", from: 20, uses: 2, pos: at(1, 1) },

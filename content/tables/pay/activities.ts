@@ -4,15 +4,15 @@ import type { PartyInforVORow } from "../../../src/config/pay/PartyInforVO";
 import type { PayRewardInforVORow } from "../../../src/config/pay/PayRewardInforVO";
 import { BASE, byLevel, goods, rewarded } from "../cells";
 
-/** Open all the time. */
+/** Always open. */
 const ALWAYS = { start: "2026/01/01" };
 
-/** The labels are keys of saved games. */
+/** Saved games refer to the labels. */
 export const activity_time: ActivityInforVORow[] = [
     { id: 1, name: "转盘", label: "roulette", ...ALWAYS },
     { id: 2, name: "累充礼", label: "pay", ...ALWAYS },
     { id: 3, name: "开箱子", label: "grid", ...ALWAYS },
-    /** A page outside the game; no channel has one yet. */
+    /** A link to another page; no channel has one yet. */
     { id: 4, name: "外传", label: "page", channel: "0&100&200", ...ALWAYS },
     { id: 5, name: "庙会", label: "party", ...ALWAYS },
     { id: 6, name: "战令", label: "hell", ...ALWAYS },
@@ -31,7 +31,7 @@ const [activity_reward_pay, payGifts] = rewarded<PayRewardInforVORow>(BASE.activ
     { id: 8, need: 3000, gift: goods("GREAT_JAR", 6, "SILK", 400, "GEM_TREASURE", 1) },
 ]);
 
-/** What the three packs of the fair hold on each of seven days. */
+/** Contents of the fair's three packs, for each of seven days. */
 const FAIR: [pack: number, day: (day: number) => string][] = [
     [401, day => goods("GOLD", 10000 * day, "BIG_JAR", 2 * day)],
     [402, day => goods("TRAIN_ORDER", 10 * day, "FORGE_STONE", day)],
@@ -42,7 +42,7 @@ const fairId = (pack: number, day: number): number => BASE.activity + 10 * (pack
 
 export const activity_party: PartyInforVORow[] = FAIR.map(([id]) => ({ id, reward_list: byLevel(7, day => fairId(id, day)).join("&") }));
 
-/** Premium currency for the floors of the tower. */
+/** Premium currency for reaching floors of the tower. */
 export const activity_hell: Hell_Grow_Infor_VORow[] = byLevel(20, step => ({ id: step, open: 5 * step, reward: 60 + 12 * step }));
 
 export { activity_reward_pay };

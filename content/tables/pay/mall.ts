@@ -40,7 +40,7 @@ const WELCOME: Pack[] = [
     [204, 128, "当家礼", goods("INGOT", 1700, "TICKET", 5, "SILK", 60, "TOKENS_1", 2, "GOLD", 500000)],
 ];
 
-/** One after the other, each for a short while. */
+/** Offered one after the other, each for a short time. */
 const BOXES: [price: number, name: string, reward: string][] = [
     [6, "限时包子", goods("INGOT", 90, "BUN", 3)],
     [6, "限时酱缸", goods("INGOT", 90, "BIG_JAR", 8)],
@@ -87,5 +87,5 @@ export const [mall_daypay, reward] = rewarded<MallDaypayInforVORow>(BASE.dayPay,
     { id: 6, need: 328, gift: goods("OLD_JAR", 5, "SILK", 40, "GEM_CASE", 1) },
 ]);
 
-/** Each area of the campaign pays back more of the fund. */
+/** The fund pays back more with each area of the campaign. */
 export const mall_grow: MallGrowInforVORow[] = byLevel(13, area => ({ id: area, area_id: area, reward: 120 + 20 * area }));

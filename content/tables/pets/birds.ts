@@ -13,7 +13,7 @@ interface Bird {
     crit: number;
     /** Seconds between two pecks. */
     rof: number;
-    /** Its critical blow: 1 claws, 2 beak, 3 feathers. */
+    /** The clip of its critical hit: 1 claws, 2 beak, 3 feathers. */
     blow: number;
 }
 
@@ -49,7 +49,7 @@ export const bird: BirdInforVORow[] = BIRDS.map(({ name, des, body, miss, crit, 
     crit_id: String(blow),
 }));
 
-/** A good bird makes a good dish. */
+/** Dishes made of a bird, by its quality. */
 const POTS = [
     draws([90, "SKEWER", 1], [10, "SKEWER", 2]),
     draws([70, "SKEWER", 2], [30, "BEGGARS_CHICKEN", 1]),
@@ -61,7 +61,7 @@ const POTS = [
 
 export const drop = BIRDS.flatMap((_, index) => POTS.map((list, quality) => ({ id: dishes(index + 1, quality), amount: 1, list })));
 
-/** Lords begin with 1000; the first win brings the first segment. */
+/** Scores that the segments need. Players start with 1000, so that the first win reaches the first one. */
 const SCORES = [1010, 1100, 1250, 1450, 1700, 2000, 2400];
 const PERCHES = ["破壳", "学飞", "上树", "占枝", "巡山", "穿云", "凤巢"];
 

@@ -10,7 +10,7 @@ import type { GoodName } from "../goodIds";
 interface Pet {
     id: number;
     soul: GoodName;
-    /** Chance of hatching; the last three are mostly bred at the altars. */
+    /** Chance of hatching; the last three kinds are mostly bred at the altars. The first pet is sure to hatch. */
     hatch: number;
     /** Growth of health, attack and the two defences with each level. */
     body: [health: number, attack: number, physical: number, magic: number];
@@ -18,7 +18,7 @@ interface Pet {
     rof: number;
     /** Names of its four souls. */
     souls: [health: string, attack: string, defence: string, own: string];
-    /** What its own soul brings. */
+    /** The attribute that its own soul raises. */
     gift: number;
 }
 
@@ -26,7 +26,7 @@ const PETS: Pet[] = [
     {
         id: 180,
         soul: "DRAGON_SOUL",
-        hatch: 80,
+        hatch: 100,
         body: [110, 13, 22, 30],
         speed: 90,
         rof: 70,
@@ -95,7 +95,7 @@ const PETS: Pet[] = [
     },
 ];
 
-/** Skills of the seven kinds, in order. */
+/** Id of the first kind's skill; the others follow in order. */
 const FIRST_SKILL = 901;
 const FIRST_PET = 180;
 const BRED = [184, 185];

@@ -7,7 +7,7 @@ type Gift = [good: GoodName | number, amount: number];
 const MONTHS = 12;
 const LONGEST_MONTH = 31;
 
-/** What the days of a week bring; every seventh is a good one. */
+/** Gifts of a week; the seventh is the best. */
 const WEEK: Gift[] = [
     ["GOLD", 10000],
     ["JAR", 10],
@@ -18,7 +18,7 @@ const WEEK: Gift[] = [
     ["INGOT", 60],
 ];
 
-/** The festival of the month falls on its middle, the last day has the big jar. */
+/** The month's festival good comes on the 15th, the big jar on the last day. */
 function daily(month: number): Gift[] {
     return byLevel(LONGEST_MONTH, day => {
         if (day === 15) return [1900 + month, 1];
@@ -29,7 +29,7 @@ function daily(month: number): Gift[] {
 }
 
 const NOBLES = 1525;
-/** Each season another sort of great heroes may be invited: strong, quick, clever. */
+/** Tokens of great heroes; the main attribute alternates from season to season. */
 const GREAT = [1522, 1523, 1524, 1522];
 
 /** After 3, 7, 14 and 21 days, and for a whole month. */

@@ -41,6 +41,6 @@ export const reward = NUMBERS.map(([id, , , list]) => ({ id: BASE.dial + id, lis
 
 export const phone_dial: DialInforVORow[] = [
     ...NUMBERS.map(([id, tel, name]) => ({ id, tel, name, dialog: BASE.dial + id, func_type: 1, func_arg: String(BASE.dial + id) })),
-    /** The secret room, as often as its master will have it. */
+    /** Opens the secret room; it can be dialled repeatedly. */
     { id: 27, tel: "524", name: "陌生人", dialog: BASE.dial + 27, func_type: 2, repeat: 1 },
 ];

@@ -1,7 +1,7 @@
 import type { PhoneEnemyInforVORow } from "../../../src/config/campaign/PhoneEnemyInforVO";
 import type { RegionInforVORow } from "../../../src/config/campaign/RegionInforVO";
 
-/** Who can be looked up after which floor of the tower: the tower's own people, then whoever waits outside at about that time. */
+/** Enemies that the phone describes after each floor of the tower: those of the tower, and those of missions of about the same level. */
 const KNOWN_FROM: Record<number, number[]> = {
     1: [230, 240, 241, 320, 321],
     3: [239, 233, 324],
@@ -31,7 +31,7 @@ export const phone_enemy: PhoneEnemyInforVORow[] = Object.entries(KNOWN_FROM).fl
     roles.map(id => ({ id, type: 1, arg: Number(floor) })),
 );
 
-/** The provinces for which sheep are hunted. */
+/** The regions of the sheep hunt's ranking. */
 export const region: RegionInforVORow[] = [
     "司隶",
     "豫州",

@@ -2,7 +2,7 @@ import type { Daily_Box_Infor_VORow } from "../../../src/config/progress/Daily_B
 import type { DailyInforVORow } from "../../../src/config/progress/DailyInforVO";
 import { BASE, goods, rewarded } from "../cells";
 
-/** The round of a day: five minutes bring most of the points. */
+/** Daily tasks; those of the first five minutes bring most of the points. */
 const TASKS: [id: number, total: number, score: number, des: string][] = [
     [1, 1, 5, "到设置里存一次档"],
     [7, 5, 15, "打关卡或扫荡5次"],
@@ -25,7 +25,7 @@ const TASKS: [id: number, total: number, score: number, des: string][] = [
 
 export const daily: DailyInforVORow[] = TASKS.map(([id, total, score, des]) => ({ id, total, score, des }));
 
-/** All four can be opened without paying. */
+/** Players who do not pay can open all four, too. */
 export const [daily_box, reward] = rewarded<Daily_Box_Infor_VORow>(BASE.dailyBox, [
     { id: 1, need: 20, gift: goods("INGOT", 10, "TAX_ORDER", 2, "BUN", 1) },
     { id: 2, need: 50, gift: goods("INGOT", 15, "MAP_MIDDLE", 1, "TAX_ORDER", 2) },

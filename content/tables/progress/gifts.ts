@@ -3,13 +3,13 @@ import type { LordEnergyInforVORow } from "../../../src/config/progress/LordEner
 import type { OnlineInforVORow } from "../../../src/config/progress/OnlineInforVO";
 import { BASE, byLevel, goods, rewarded } from "../cells";
 
-/** Ten more every ten levels, up to 200. */
+/** The maximum of energy: ten more every ten levels, up to 200. */
 export const lord_energy: LordEnergyInforVORow[] = byLevel(13, step => ({
     level: step === 1 ? 1 : 10 * (step - 1),
     energy: 70 + 10 * step,
 }));
 
-/** For whoever stays: minutes since the gift before. After the first hour they are food, so that there is something to do. */
+/** Gifts for staying online: minutes since the previous one. After the first hour they are energy, so that players can go on. */
 const [online, onlineGifts] = rewarded<OnlineInforVORow>(BASE.online, [
     { id: 1, time: 3, gift: goods("GOLD", 2000, "JAR", 3) },
     { id: 2, time: 7, gift: goods("BUN", 1, "JAR", 5) },
@@ -21,7 +21,7 @@ const [online, onlineGifts] = rewarded<OnlineInforVORow>(BASE.online, [
     { id: 8, time: 15, gift: goods("SOUP", 2, "TOKENS_0", 1, "INGOT", 20) },
 ]);
 
-/** Heroes of one main attribute in the handbook. */
+/** Gifts for collecting heroes of a main attribute. */
 const [collect, collectGifts] = rewarded<CollectInforVORow>(
     BASE.collect,
     [0, 1, 2].flatMap(main =>

@@ -3,17 +3,17 @@ import { BASE, goods, rewarded } from "../cells";
 import type { GoodName } from "../goodIds";
 
 interface Deed {
-    /** Saves know achievements by their ids: a new one between others has its first id here, from 150 on in its tab. */
+    /** Saves refer to achievements by id, so one that is inserted between others needs an id of its own, from 150 on in its tab. */
     id?: number;
-    /** What is counted, see HonorInforVORow; its hundreds are the tab. */
+    /** What is counted, see HonorInforVORow; the hundreds digit is the tab. */
     kind: number;
     arg?: number;
     name: string;
     /** ### stands for the count. */
     des: string;
-    /** One achievement after the other. */
+    /** The counts at which an achievement is reached; each is a row of its own. */
     steps: number[];
-    /** What comes with the premium currency. */
+    /** A good that is given besides the premium currency. */
     gift: GoodName;
 }
 
@@ -66,7 +66,7 @@ const DEEDS: Deed[] = [
     { kind: 409, name: "街坊熟", des: "和街坊聊###次天", steps: [10, 100, 500], gift: "SKEWER" },
 ];
 
-/** The battle itself counts the visits to the secret room; nothing else reports this kind. */
+/** Battles count the visits to the secret room themselves. */
 const SECRET_ROOM = 142;
 
 const COUNT = ["一", "二", "三", "四", "五", "六", "七", "八"];

@@ -3,7 +3,7 @@ import { BASE, goods, rewarded } from "../cells";
 
 type Goal = [id: number, kind: number, total: number, des: string, gift: string];
 
-/** Goals of the first week: 10 × day + n, about as far as a day's play leads. */
+/** Goals of the first week. Their ids are 10 × day + n, and they are about what a day's play achieves. */
 const GOALS: Goal[] = [
     [11, 1, 200, "打倒200个敌人", goods("INGOT", 30, "JAR", 20)],
     [12, 2, 30, "武将放30次技能", goods("GOLD", 10000, "TRAIN_ORDER", 10)],

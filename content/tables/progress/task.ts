@@ -4,14 +4,14 @@ import { round } from "../curves";
 import { arrowTo } from "../guide";
 
 interface Step {
-    /** Saves know the task by its id: a new one on the way has an id of its own, from 500 on. */
+    /** Saves refer to tasks by id, so one that is inserted between others needs an id of its own, from 500 on. */
     id?: number;
     kind: number;
     arg?: number;
     des: string;
     button: string;
     tip?: string;
-    /** Comes besides. */
+    /** An additional reward. */
     gift?: string;
 }
 
@@ -26,7 +26,7 @@ const floor = (arg: number, tip?: string, gift?: string): Step => ({
 const win = (arg: number, name: string, tip?: string): Step => ({ kind: 20, arg, des: `打赢${name}`, button: "btnWorld", tip });
 const first = (kind: number, des: string, button: string, tip?: string, gift?: string): Step => ({ kind, des, button, tip, gift });
 
-/** The way through the first weeks: fights, and each new house once. */
+/** Tasks of the first weeks: fights, and one visit to each new building. */
 const START: Step[] = [
     floor(1, "点幽冥塔，箭雨对着人堆放。", goods(1511, 1)),
     win(101, "桃园后墙", "世界地图开了，从涿县打起。"),
@@ -77,7 +77,7 @@ const START: Step[] = [
     first(18, "给部位升1次品质", "btnBarrack", "玄铁从镖车上来。"),
 ];
 
-/** Later the towns and the tower lead on by turns. */
+/** Later, tasks alternate between towns and floors of the tower. */
 const TOWNS: [mission: number, name: string][] = [
     [403, "荥阳"],
     [406, "汜水关"],
@@ -111,7 +111,7 @@ const TOWNS: [mission: number, name: string][] = [
     [1310, "酆都"],
 ];
 
-/** New houses on the way, by the number of the town before. */
+/** Tasks for new buildings, by the index of the town before. */
 const HOUSES: Record<number, Step> = {
     4: first(10, "打开武将图鉴", "btnConsult"),
     6: first(15, "精炼1次装备", "btnBarrack", "磨石去军团商店换。"),
@@ -121,7 +121,7 @@ const later = TOWNS.flatMap(([mission, name], index) => {
     return [win(mission, name), floor(33 + 3 * index), HOUSES[index] ?? []].flat();
 });
 
-/** The last step only closes the chain and is never shown. */
+/** The last task only ends the chain and is never shown. */
 const steps: Step[] = [...START, ...later, floor(120)];
 
 let counted = 0;
@@ -138,7 +138,7 @@ export const task: TaskInforVORow[] = steps.map(({ kind, arg = 0, des, button, t
     tip,
 }));
 
-/** Every third step pays premium currency, the others gold; there is something to eat for the heroes each time. */
+/** Every third task gives premium currency, the others gold; all give experience jars for heroes. */
 export const reward = steps.map(({ gift }, index) => {
     const gold = goods("GOLD", round(1500 + 900 * index + 12 * index * index));
     const jars = index < 20 ? goods("JAR", 3 + index) : goods("BIG_JAR", Math.floor(index / 8));

@@ -8,7 +8,7 @@ import { type GoodName, gearBox } from "../goodIds";
 
 type Poster = Omit<WantedInforVORow, "id" | "reward"> & { gift: string };
 
-/** What a poster pays by the colour of its paper. */
+/** Rewards by the poster's quality. */
 const PAY = [
     goods("GOLD", 8000, "BIG_JAR", 1, "MAP_NORTH", 1),
     goods("GOLD", 15000, "BIG_JAR", 2, "MAP_NORTH", 1),
@@ -18,7 +18,7 @@ const PAY = [
     goods("INGOT", 40, "TOKENS_1", 1, "SOUP", 1),
 ];
 
-/** Lost things that turn up where somebody fights for them. */
+/** Lost things that drop in missions. */
 const LOST: [good: number, mission: number, total: number, quality: number, des: string][] = [
     [1601, 101, 5, 1, "找5颗桃子，我要核"],
     [1602, 102, 4, 0, "收4根断扁担，这是物证"],
@@ -38,7 +38,7 @@ const LOST: [good: number, mission: number, total: number, quality: number, des:
     [1616, 305, 3, 3, "找3根焦尾琴弦，琴师在等"],
 ];
 
-/** The same in the arena of the three generals. */
+/** Lost things that drop in the arena of the three generals. */
 const ARENA: [good: number, total: number, quality: number, des: string][] = [
     [1621, 3, 1, "点将台下捡3簇盔缨"],
     [1622, 4, 1, "点将台下捡4个断箭头"],
@@ -53,7 +53,7 @@ const ARENA: [good: number, total: number, quality: number, des: string][] = [
     [1631, 2, 3, "点将台下找2面丢脸的旗"],
 ];
 
-/** Anybody's surplus will do. */
+/** Common goods of which players have too many. */
 const SURPLUS: [good: GoodName | number, total: number, quality: number, des: string][] = [
     ["GRAIN", 100, 1, "粥棚缺粮，要100份粮草"],
     ["SCRAP", 40, 1, "打锄头，要40份碎铁"],
@@ -68,7 +68,7 @@ const SURPLUS: [good: GoodName | number, total: number, quality: number, des: st
     ["FISH", 10, 1, "猫住进了衙门，要10条小鱼干"],
 ];
 
-/** Vassals have time: how many, and for how many minutes. */
+/** Tasks for vassals: how many, and for how many minutes. */
 const SHIFTS: [vassals: number, minutes: number, quality: number, des: string][] = [
     [1, 20, 0, "派1位去看瓜田"],
     [1, 30, 0, "派1位去量城墙"],
@@ -94,10 +94,10 @@ const SHIFTS: [vassals: number, minutes: number, quality: number, des: string][]
     [2, 30, 1, "派2位去试吃新菜"],
 ];
 
-/** A poster says where to look. */
+/** Names of the missions, as a poster tells where to look. */
 const PLACES = new Map([ZHUO, GUANGZONG, LUOYANG].flat().map(({ id, name }) => [id, name]));
 
-/** The rarer the paper, the seldomer it hangs. */
+/** Posters of higher quality are rarer. */
 const weight = (quality: number): number => [30, 30, 22, 15, 8, 4][quality];
 
 const posters: Poster[] = [

@@ -16,12 +16,12 @@ interface Channel {
     army: Army;
     /** Kinds that come with every second wave. */
     guests: string;
-    /** Who plays the lead in the even stages. */
+    /** Bosses of the even stages. */
     stars: string[][];
     stages: string[];
 }
 
-/** Wrong channels, and the way home. */
+/** The television channels that are the areas of the realm; the last one leads home. */
 const CHANNELS: Channel[] = [
     {
         name: "雪花台",
@@ -72,14 +72,14 @@ const CHANNELS: Channel[] = [
 
 const STAGES = 8;
 const WAVE_MEN = 9;
-/** Both run twice as fast as written. */
+/** Seconds between waves and until the boss; battles here run at double speed. */
 const LOOP = 40;
 const LEAD_AFTER = 140;
 const TOWERS_WAKE = 15;
 /** Roughly how many seconds a stage takes. */
 const LENGTH = 170;
 
-/** Odd stages fall with their watchtowers, even ones with whoever plays the lead. */
+/** Odd stages are won by destroying the watchtowers, even ones by defeating the bosses. */
 function stage({ army, guests, field, stars, stages }: Channel, area: number, number: number): Tables["realm"][number] {
     const id = 100 * area + number;
     const level = realmLevel(area, number);
@@ -138,7 +138,7 @@ export const reward = CHANNELS.flatMap(({ tier }, index) => {
     ];
 });
 
-/** What gear is made of, see gearMaterial. */
+/** All materials for equipment, see gearMaterial. */
 const PARTS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 
 export const drop = CHANNELS.flatMap(({ tier }, index) =>
@@ -148,7 +148,7 @@ export const drop = CHANNELS.flatMap(({ tier }, index) =>
             realmLevel(index + 1, number),
             tier,
             PARTS.filter(part => part % 4 === town),
-            // Who makes gear needs the old parts too.
+            // Materials of lower tiers are still needed to make equipment.
             ...[0, 1, 2].map((old): Draw => [2, materialCart(old + 3 * (town % 2)), 1]),
         ),
     })),

@@ -17,7 +17,7 @@ export const skill_grail: Skill_Grail_Infor_VORow[] = byLevel(TOP - 1, step => (
     need_list: goods("INSCRIPTION", 2 * step),
 }));
 
-/** The seven beasts: strong ones learn as fast as the others, but read more. */
+/** The seven kinds of pets need the same levels, but the strong ones more books. */
 export const skill_pet: Skill_Pet_Infor_VORow[] = [901, 902, 903, 904, 905, 906, 907].map(id => {
     const dear = id > 904 ? 3 : 2;
     return {

@@ -1,6 +1,6 @@
 import { aroundTarget, everywhere, magic, physical, skills } from "../skillRows";
 
-/** What the masters of the tower release. */
+/** Skills of the tower's bosses. */
 // biome-ignore format: one skill a line
 export const skill = skills(10, [
     { id: 701, name: "触角", ...aroundTarget(220), ...physical(), cooldown: 12, grows: "90-240", des: "地下伸出触角，###0%攻击，抓住就不放。" },

@@ -1,6 +1,6 @@
 import { around, aroundTarget, magic, ON, physical, skills } from "../skillRows";
 
-/** Each grail has one. */
+/** Skills of grails, one for each. */
 // biome-ignore format: one skill a line
 export const skill = skills(10, [
     { id: 401, name: "多重攻击", during: ON.blow, grows: "20-40 4-13 6 3~5", des: "有###0%几率攻击加###1%，持续###2秒，最多叠###3层。" },

@@ -1,6 +1,6 @@
 import { around, aroundTarget, circle, everywhere, lane, magic, people, physical, skills } from "../skillRows";
 
-/** What heroes and generals release. */
+/** Skills of heroes and generals. */
 // biome-ignore format: one skill a line
 export const skill = skills(10, [
     { id: 101, name: "箭雨", ...circle(260), ...physical(), mana: 200, cooldown: 12, grows: "180-400", des: "放箭！箭雨连落四轮，一共打出###0%攻击。" },
@@ -52,7 +52,7 @@ export const skill = skills(10, [
     { id: 151, name: "凝火爆", ...circle(260), ...magic(), mana: 240, cooldown: 13, grows: "230-490 15-35 6", des: "火先憋着，再一起放：###0%攻击。我方力将法防加###1%，持续###2秒。" },
     { id: 152, name: "东风破", ...circle(300), ...magic(), mana: 340, cooldown: 17, grows: "240-520 15-35 6 40-80", des: "风向变了。###0%攻击，大风再往前吹一路；力将法防降###1%持续###2秒，召来的帮手有###3%几率直接吹走。" },
     { id: 153, name: "亘古剑光", ...circle(280), ...physical(), mana: 280, cooldown: 15, grows: "220-470 40-80 15-35 6", des: "老祖宗的剑，还亮着。###0%攻击，有###1%几率吹掉对方的增益。我方敏将物防加###2%，持续###3秒。" },
-    { id: 154, name: "杀神之戟", ...everywhere, ...physical(), mana: 420, cooldown: 24, grows: "130-290 20-40 30-45 2-4", des: "月牙横扫全场，###0%攻击，武将有###1%几率再挨双倍。自己体力低于###2%时，全军###3秒打不死。" },
+    { id: 154, name: "杀神之戟", ...everywhere, ...physical(), mana: 380, cooldown: 22, grows: "200-430 20-40 30-45 2-4", des: "月牙横扫全场，###0%攻击，武将有###1%几率再挨双倍。自己体力低于###2%时，全军###3秒打不死。" },
     { id: 155, name: "太平仙术", ...everywhere, ...magic(), mana: 400, cooldown: 23, grows: "110-240 10-25 8 40-70 15-35", des: "黄天一开，全场下雨水。###0%攻击，我方武将法术暴击加###1持续###2秒；有###3%几率抽走对方###4%士气。" },
     { id: 156, name: "明镜止水", ...everywhere, ...magic(), mana: 360, cooldown: 21, grows: "90-200 4-9 10", des: "下了一场很安静的雨，###0%攻击。自己每次出手回血，回这一下的###1%，持续###2秒。" },
     { id: 157, name: "冥府幽魂", ...everywhere, ...magic(), mana: 400, cooldown: 22, grows: "90-200 12-25 6 40-80 15-25 20-45", des: "下面的朋友上来帮忙：###0%攻击，法防降###1%持续###2秒。我方有###3%几率洗掉坏状态；另送幽魂一只，跟着打###4秒，每下###5%攻击。" },

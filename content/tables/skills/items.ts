@@ -1,6 +1,6 @@
 import { circle, everybody, foes, magic, people, physical, skills, soldiers } from "../skillRows";
 
-/** What battle items do. */
+/** Skills of battle items. */
 // biome-ignore format: one skill a line
 export const skill = skills(1, [
     { id: 501, name: "迷香", ...circle(260), ...everybody, ...foes, grows: "5 5", des: "圈里的敌人睡###0秒，睡着了防御也放假###1秒。" },

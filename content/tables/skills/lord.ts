@@ -1,6 +1,6 @@
 import { circle, everybody, everywhere, foes, magic, people, skills } from "../skillRows";
 
-/** The lord's own tricks, learned as talents. */
+/** Skills of the lord himself, learned as talents. */
 // biome-ignore format: one skill a line
 export const skill = skills(5, [
     { id: 301, name: "狂雷", ...circle(280), ...magic(), cooldown: 30, grows: "150-1500 4-10", des: "老天连劈三下，每下###0点，外加眼前体力的###1%。" },

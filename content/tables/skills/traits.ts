@@ -1,6 +1,6 @@
 import { everybody, everywhere, magic, ON, physical, skills } from "../skillRows";
 
-/** Written on the silk scrolls of the ambush. */
+/** Skills that are found on the silk scrolls of the ambush. */
 // biome-ignore format: one skill a line
 export const skill = [
     ...skills(5, [

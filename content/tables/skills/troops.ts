@@ -1,6 +1,6 @@
 import { around, aroundTarget, magic, ON, physical, skills } from "../skillRows";
 
-/** What soldiers learn in training, and enemies bring along. */
+/** Skills that soldiers learn in training, and those of common enemies. */
 // biome-ignore format: one skill a line
 export const skill = skills(6, [
     { id: 201, name: "群殴", during: ON.blow, ...physical(), grows: "15-40", des: "人多就是理：有###0%几率再打一下，同伴越多越疼。" },

@@ -5,7 +5,7 @@ import { warLevel } from "../curves";
 import { enemy } from "../enemies";
 import { warMap } from "../maps";
 
-/** Armies that hold the land of the guild war: the many, their helpers and the general who comes last. */
+/** Enemies of the guild war's stages: common soldiers, their support, and the general of the last wave. */
 const ARMIES: [many: number, helpers: number[], general: number][] = [
     [240, [241, 242], 206],
     [250, [252, 253], 207],
@@ -21,7 +21,7 @@ const ARMIES: [many: number, helpers: number[], general: number][] = [
 
 const STAGES = warMap.towns.length;
 const WAVES = 8;
-/** A guild takes the land together, so its stages are easier than missions of their level. */
+/** Levels below the stage's own, as all members of a guild fight for it. */
 const EASE = 4;
 
 function waves([many, helpers, general]: (typeof ARMIES)[number]): string {

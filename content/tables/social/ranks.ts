@@ -4,7 +4,7 @@ import type { RankRewardInforVORow } from "../../../src/config/union/RankRewardI
 import { BASE, goods } from "../cells";
 import { type GoodName, token } from "../goodIds";
 
-/** First ranks of the ranges; the last range ends beyond any server. */
+/** First rank of each range; the last range has no end. */
 const FROM = [1, 2, 3, 4, 11, 51, 201, 1001];
 const LAST = 99_999;
 
@@ -19,7 +19,7 @@ const BOARDS: [type: number, premium: number, good: GoodName, amount: number][] 
     [300, 120, "OLD_JAR", 8],
 ];
 
-/** Boards below this type name reward rows, the others hold their goods. */
+/** Leaderboards below this type refer to reward rows, which are sent by mail; the others list their goods. */
 const BY_MAIL = 100;
 const SHARE = [1, 0.8, 0.7, 0.55, 0.4, 0.3, 0.2, 0.1];
 
@@ -54,7 +54,7 @@ export const reward = [
     ...BOXES.map(([need, list]) => ({ id: BASE.duelBox + need, list })),
 ];
 
-/** Office seals are only to be had here. */
+/** Office seals are only sold here. */
 const WARES: [good: GoodName | number, amount: number, coins: number, limit: number][] = [
     ["OFFICE_SEAL", 1, 20, 10],
     ["OFFICE_SEAL", 3, 55, 5],

@@ -5,10 +5,10 @@ import { BASE, goods, rewarded } from "../cells";
 import { type GoodName, token } from "../goodIds";
 import { HERO_LIST } from "../heroList";
 
-/** One of these comes with the first ten-draw. */
+/** One of these heroes is sure to come with the first ten-draw. */
 export const divine_hero: Divine_Hero_Infor_VORow[] = [{ id: 1, hero_list: "601&604&606&609" }];
 
-/** By rarity: how often a hero stands on the board, and the tokens of a good omen. */
+/** By rarity: a hero's weight on the board, and the number of tokens that a good omen gives. */
 const BOARD = [
     { weight: 30, min: 6, max: 12 },
     { weight: 25, min: 5, max: 10 },

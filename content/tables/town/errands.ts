@@ -4,7 +4,7 @@ import type { GoodName } from "../goodIds";
 
 type Errand = [picture: number, name: string, need: number, good: GoodName | number, amount: number];
 
-/** What the neighbours need, and what one step of help costs: things that lie about in every storeroom. */
+/** Errands for the neighbours, and the goods that one step costs: common ones of which players have too many. */
 const ERRANDS: Errand[] = [
     [1, "给土地庙修屋顶", 8, "GRAIN", 10],
     [1, "给王寡妇补院墙", 10, "SCRAP", 8],
@@ -32,7 +32,7 @@ const ERRANDS: Errand[] = [
     [12, "替里正喊一圈话", 8, "GOLD", 1800],
 ];
 
-/** Old things become new soldiers: the farewell meal lets one troop be retrained. */
+/** The farewell meal, which resets the training of a troop. */
 const thanks = (need: number) => ({
     amount: 2,
     reward: sure("GOLD", 1500 * need, 2500 * need),

@@ -1,7 +1,7 @@
 import type { EscortInforVORow } from "../../../src/config/town/EscortInforVO";
 import { BASE, byLevel, draws, dropping, sure } from "../cells";
 
-/** From one cart to ten: the bigger the load, the longer the road and the more that happens on it. */
+/** By grade, from one cart to ten: larger loads take longer and have more incidents on the way. */
 const GRADES = [
     { team: 1, time: 20, affair: 2, rate: 30, reduce_min: 3, reduce_max: 10 },
     { team: 1, time: 60, affair: 3, rate: 35, reduce_min: 3, reduce_max: 10 },

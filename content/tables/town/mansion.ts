@@ -2,7 +2,7 @@ import type { TownInforVORow } from "../../../src/config/town/TownInforVO";
 import type { TroubleInforVORow } from "../../../src/config/town/TroubleInforVO";
 import { BASE, byLevel, draws, dropping, goods, sure } from "../cells";
 
-/** The large missions: two of the first area, three of each other. */
+/** The missions with a town: two in the first area, three in each other. */
 const TOWNS = [104, 108, ...byLevel(12, area => [3, 6, 10].map(n => 100 * (area + 1) + n)).flat()];
 
 /** A patrol brings gifts, a piece of a treasure map and what the land grows. */

@@ -15,7 +15,7 @@ export const npc: NpcInforVORow[] = [
     { id: 204, open: 22, name: "王师傅", func_name: "校场", dialog: "站直！行，今天就学这个。" },
 ];
 
-/** What their affection brings, see FeelInforVORow: from which affection, kind, argument, text. */
+/** Bonuses by affection, see FeelInforVORow: required affection, kind, argument, text. Gold spent in the shop counts as affection of 200. */
 const PERKS: Record<number, [need: number, kind: number, arg: string, des: string][]> = {
     100: [
         [50, 1, "1&3&100&0", "多送一碗汤：武将体力加100"],
@@ -55,11 +55,11 @@ const PERKS: Record<number, [need: number, kind: number, arg: string, des: strin
         [2500, 1, "2&4&2&1", "铲子送你：力将攻击加2%"],
     ],
     200: [
-        [100, 13, "1404&1405", "柜台底下的货，也拿给你看"],
-        [400, 1, "1&4&30&0", "搭送一根磨刀棒：武将攻击加30"],
-        [1000, 13, "1409&1414", "后院仓库的门，给你留着"],
-        [2500, 1, "7&4&3&1", "箭按批发价：远程兵攻击加3%"],
-        [5000, 13, "1410&1413", "压箱底的宝贝，哭着卖你"],
+        [2000, 13, "1404&1405", "柜台底下的货，也拿给你看"],
+        [8000, 1, "1&4&30&0", "搭送一根磨刀棒：武将攻击加30"],
+        [20000, 13, "1409&1414", "后院仓库的门，给你留着"],
+        [45000, 1, "7&4&3&1", "箭按批发价：远程兵攻击加3%"],
+        [90000, 13, "1410&1413", "压箱底的宝贝，哭着卖你"],
     ],
     201: [
         [50, 14, "1553", "多教你一张图纸"],

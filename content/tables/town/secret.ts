@@ -4,7 +4,7 @@ import type { GoodName } from "../goodIds";
 import { spotOf } from "../guide";
 import { areaMap } from "../maps";
 
-/** What touching a star does. */
+/** Kinds of stars, by what happens when one is touched. */
 const GIFT = 1;
 const RUNAWAY_BOXES = 2;
 const LOCK = 3;
@@ -12,7 +12,7 @@ const COLOURS = 4;
 
 type Star = Omit<SecretInforVORow, "func_arg" | "scene" | "parent"> & { gift: string };
 
-/** Stars in the town hang on houses: a house, and how far from the middle of its roof. */
+/** Stars in the town: id, kind, the star that has to be found before, a house, and the offset from the middle of its roof. */
 const TOWN: [id: number, kind: number, after: number, house: string, dx: number, dy: number][] = [
     [1, GIFT, 0, "btnTavern", -46, 100],
     [2, GIFT, 0, "btnMarket", -30, 38],
@@ -65,7 +65,7 @@ const world: Star[] = WORLD.map(([id, func_type, good, amount]) => {
     return { id, func_type, scene_arg: area, delay: 10, posx, posy, gift: goods("INGOT", func_type === GIFT ? 10 : 20, good, amount) };
 });
 
-/** One behind the other on the way home, where no map of the realm has a town. */
+/** The realm's stars appear one after the other; none is where its maps have a town. */
 const REALM: [id: number, x: number, y: number, good: GoodName, amount: number][] = [
     [1491, 60, 180, "OLD_JAR", 5],
     [1492, 480, 330, "GEM_CASE", 1],

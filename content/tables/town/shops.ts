@@ -3,7 +3,7 @@ import type { Tavern_Buy_Infor_VORow } from "../../../src/config/town/Tavern_Buy
 import { goods } from "../cells";
 import type { GoodName } from "../goodIds";
 
-/** Gold for one battle item; the last six stay under the counter until the shopkeeper likes you. */
+/** Gold for one battle item; the last six are locked until the shopkeeper's affection unlocks them. */
 const PACK: [good: number, gold: number, lock?: 1][] = [
     [1418, 400],
     [1408, 400],
@@ -29,7 +29,7 @@ export const shop_pack: Shop_Pack_Infor_VORow[] = PACK.map(([id, gold, lock = 0]
 
 type Offer = [good: GoodName, amount: number, silver: number, limit: number];
 
-/** The dishes of the day from Sunday on, paid in tax silver; four at most, as a feast stands beside them and five fill the page. */
+/** The dishes of each day from Sunday on, paid in tax silver. Four at most: with the feast they are five, which fill the page. */
 const MENU: Offer[][] = [
     [
         ["OLD_JAR", 1, 60, 6],
@@ -75,7 +75,7 @@ const MENU: Offer[][] = [
     ],
 ];
 
-/** A feast of the first dish is what a lord of many towns spends his silver on. */
+/** Several portions of the first dish, for players with more silver than they need. */
 const FEAST = { portions: 5, limit: 3 };
 
 function feastOf([[good, amount, silver]]: Offer[]): Offer {

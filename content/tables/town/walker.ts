@@ -1,6 +1,6 @@
 import type { WalkerInforVORow } from "../../../src/config/town/WalkerInforVO";
 
-/** What the people say who walk about in the town; many of them know where a secret lies. */
+/** Lines of the people who walk about in the town; many are hints at secrets. */
 const LINES = [
     [
         "炊饼涨价了，面粉还关在塔里呢。",

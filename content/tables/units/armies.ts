@@ -5,7 +5,7 @@ import { role as troops } from "./troops";
 
 interface Army {
     id: number;
-    /** For each level of the hero. */
+    /** Health gained with each level of the hero. */
     hp: number;
     attack: number;
     speed: number;
@@ -13,7 +13,7 @@ interface Army {
     wood: number;
     ore: number;
     seconds: number;
-    /** Both defences for each level, when not the common 4. */
+    /** Gain of both defences with each level, if not the usual 4. */
     armour?: number;
     dodge?: number;
 }
@@ -97,5 +97,5 @@ function linesOf(troop: number, skill: number): TrainInforVORow[] {
     ];
 }
 
-/** Every troop trains the same lines, and its own skill. */
+/** All troops train the same attributes, and their own skill. */
 export const army_train = troops.flatMap(({ id, skill_id = 0 }) => linesOf(id, skill_id));

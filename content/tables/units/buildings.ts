@@ -1,6 +1,6 @@
 import { units } from "../units";
 
-/** What stands on the enemy's side of the field. */
+/** Buildings on the enemy's side of the field. */
 // biome-ignore format: one unit a line
 export const { role, role_skin } = units([
     { id: 213, name: "敌营", main: "power", range: 1, type: 2, cry: "building", debris: "wood", des: "不停往外出人，拆了才消停。" },

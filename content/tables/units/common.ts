@@ -1,6 +1,6 @@
 import { units } from "../units";
 
-/** Enemies that every warlord hires; each is beaten by one of our troops. */
+/** Common enemies of all armies; for each there is a troop that is strong against it. */
 // biome-ignore format: one unit a line
 export const { role, role_skin } = units([
     { id: 230, name: "溃兵", main: "power", range: 45, des: "什么也不会，就是人多。" },

@@ -7,9 +7,9 @@ import { skinOf } from "../units";
 interface Costume {
     hero: number;
     name: string;
-    /** Pieces of silk; one comes with each draw. */
+    /** Silk that it costs; every draw gives one. */
     silk: number;
-    /** Kept for good, in percent. */
+    /** Permanent bonus in percent. */
     health?: number;
     attack?: number;
 }

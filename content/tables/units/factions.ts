@@ -1,6 +1,6 @@
 import { units } from "../units";
 
-/** The people of the warlords, from the yellow scarves to the jungle. */
+/** Soldiers of the different armies, from the yellow scarves to the jungle. */
 // biome-ignore format: one unit a line
 export const { role, role_skin } = units([
     { id: 240, name: "黄巾兵", main: "power", range: 45, des: "头上一块黄布，手里一把锄头。" },

@@ -1,6 +1,6 @@
 import { units } from "../units";
 
-/** Who is called, escorted, chased or raised. */
+/** Units that are summoned, escorted, chased or raised. */
 // biome-ignore format: one unit a line
 export const { role, role_skin } = units([
     { id: 130, name: "降魔金刚", main: "power", range: 55, blunt: true, des: "张鲁请来的三尊铜人，到点就走。" },

@@ -1,13 +1,13 @@
 import type { LordRecord } from "../../../src/model/lord/LordVO";
 
-/** One of the lords that live on every server, so that nobody plays alone. The content build plays them up with the game's own rules. */
+/** A computer player. They live on every server, so that nobody plays alone; the content build makes them by the game's rules. */
 export interface ServerLord {
     nickname: string;
-    /** How the most famous of his heroes looks. */
+    /** Skin of his most famous hero. */
     skin: number;
-    /** His ten best heroes together. */
+    /** Total battle rating of his ten best heroes. */
     rating: number;
     main: LordRecord;
-    /** What his client sends to the leaderboards that are open to him. */
+    /** His entries in the leaderboards that are open to him, as a client would send them. */
     boards: Record<number, { score: number; extra: unknown[] }>;
 }

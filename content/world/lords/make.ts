@@ -8,9 +8,9 @@ import { LORDS } from "./names";
 import { raiseLord } from "./raiseLord";
 import type { ServerLord } from "./ServerLord";
 
-/** The lords who live on every server: the game plays them up itself, so that each is one whom a player could have become. */
+/** The computer's lords: the build plays each by the game's rules, so that a player could have come as far. */
 export async function make(): Promise<Made[]> {
-    // every build finds the same luck
+    // a fixed seed, so that every build makes the same lords
     let luck = 1;
     Random.next = () => {
         luck = (luck * 48_271) % 2_147_483_647;

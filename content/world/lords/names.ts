@@ -1,4 +1,4 @@
-/** From the first evening to a year and more; most of them where most players are. */
+/** From a first evening's level to that of a year and more; most are where most players are. */
 export const LORDS: [nickname: string, level: number][] = [
     ["打更的老周", 5],
     ["爱睡懒觉", 7],

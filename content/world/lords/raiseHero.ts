@@ -13,7 +13,7 @@ import { GEMS, gem } from "../../tables/gems";
 
 const isOpen = (feature: Feature): boolean => UnlockProxy.instance.isOpen(feature);
 
-/** Stars, gear, training and all else as a player has them by then. */
+/** Stars, gear, training and all else as a player of this level has them. */
 export function raiseHero(hero: HeroGameVO, level: number, extraStars: number): void {
     const needed = DefineData.HERO_MAX_LEVEL.findIndex(most => most.v >= level);
     hero.star.setv(Math.min(hero.heroInfo.maxStar, Math.max(needed, Math.floor(level / 15)) + extraStars));

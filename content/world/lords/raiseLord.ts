@@ -30,12 +30,12 @@ import { hellLevel } from "../../tables/curves";
 import { raiseHero } from "./raiseHero";
 import type { ServerLord } from "./ServerLord";
 
-/** Heroes for whom everybody's story begins. */
+/** Heroes that every player gets at the beginning. */
 const FIRST = [413, 401];
-/** A bowl of luck brings another great general every few levels. */
+/** Levels in which a player gains one more hero of the highest rarity. */
 const LUCK = 5.5;
 
-/** Plays a new game up to the level and enters the boards that are open by then. */
+/** Plays a new game up to the level and collects the leaderboard entries. */
 export async function raiseLord(nickname: string, level: number, place: number): Promise<ServerLord> {
     StoreProxy.instance.startNew();
     StoreProxy.instance.store.nickname = nickname;
@@ -67,14 +67,14 @@ export async function raiseLord(nickname: string, level: number, place: number):
 
 const isOpen = (feature: Feature): boolean => UnlockProxy.instance.isOpen(feature);
 
-/** The floors of the tower that are won by then. */
+/** Floors of the tower that a lord of this level has won. */
 function floorsOf(level: number): number {
     let floor = 0;
     while (hellLevel(floor + 1) <= level && HellProxy.instance.getInfo(floor + 1)?.isOpen) floor++;
     return floor;
 }
 
-/** The rare ones fight, the others only while there are fewer than five. */
+/** Hires the first heroes, some common ones, and more of the highest rarity with each level. */
 function hire(level: number): void {
     const ofRarity = (least: number, most: number) =>
         ArrayUtils.randomSort(HeroProxy.instance.configs.filter(({ rare }) => rare >= least && rare <= most)).map(({ id }) => id);
@@ -110,7 +110,7 @@ function tame(level: number): void {
     pet.brList[0]?.status.setv(1);
 }
 
-/** What the lord's own client would send to the boards, kept in place of being sent. */
+/** Collects what the lord's client would send to the leaderboards, by replacing `HttpProxy.send`. */
 async function enterBoards(level: number, place: number): Promise<ServerLord["boards"]> {
     const boards: ServerLord["boards"] = {};
     const enter = (board: Board, score: number, ...extra: unknown[]) => {
@@ -143,7 +143,7 @@ async function enterBoards(level: number, place: number): Promise<ServerLord["bo
         await DuelProxy.instance.submitScore();
     }
     if (isOpen(Feature.BOSS)) {
-        // Without damage there is no entry; he has done none.
+        // The game only submits damage above 0.
         const damage = MarkProxy.instance.getVO(Counter.BOSS_DAMAGE)!.cur;
         damage.setv(1);
         await SerBossProxy.instance.submitScore();

@@ -9,7 +9,7 @@ import type { TipGroup } from "./TipGroup";
 
 class Factories extends Map<string, ClipFactory> {}
 
-/** Megabytes of textures kept in memory between scenes; phones have no room for all of them. */
+/** Pictures that no group brings and that are kept between scenes, in megabytes of pixels; compressed they take a small part of that. */
 const KEPT = 160;
 
 /** Groups of resources and the animations in them; what is not loaded yet is null. */
@@ -37,7 +37,7 @@ export class AssetDict {
         return factory;
     }
 
-    /** Frees textures beyond `KEPT`; called between scenes. */
+    /** Forgets pictures beyond `KEPT`; called between scenes. */
     static tidy(): void {
         const factories = single(Factories);
         for (const key of Resources.trim(KEPT)) factories.delete(key.replace(/_png$/, ""));

@@ -81,6 +81,8 @@ export class AssetLoader {
         const round = ++this.round;
         Layers.setLock(true, this);
         this.panel!.setVisible(false);
+        // late progress has started it again
+        this.timeout?.stop();
         this.timeout = later(PANEL_DELAY, () => {
             this.showPanel();
             this.restartTimeout();

@@ -8,6 +8,7 @@ import { openModule, type TownButton } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
 import { FarwarProxy } from "../../model/union/FarwarProxy";
 import type { FarwarVO } from "../../model/union/FarwarVO";
+import { UnionProxy } from "../../model/union/UnionProxy";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { FarwarEnterPanel } from "./FarwarEnterPanel";
 import { FarwarRewardPanel } from "./FarwarRewardPanel";
@@ -45,10 +46,15 @@ export class UnionFarwarPanel extends ScenePanel<UnionFarwarUI> {
     }
 
     override onPanel({ nameType, data }: PanelEvent<UnionFarwarUI, FarwarVO>): void {
-        if (nameType === "btnClose") void SceneManager.instance.create(SceneID.UNION);
+        if (nameType === "btnClose") this.leave();
         else if (nameType === "btnBox") this.showReward();
         else if (nameType === "selectTown") this.selectTown(data);
         else openModule(WINDOWS[nameType], this.windows);
+    }
+
+    /** The player may have lost his guild meanwhile. */
+    private leave(): void {
+        void SceneManager.instance.create(UnionProxy.instance.data ? SceneID.UNION : SceneID.HOME);
     }
 
     private showReward(): void {

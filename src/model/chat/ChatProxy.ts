@@ -40,6 +40,8 @@ export class ChatProxy {
     private readonly heart = new RealTimer();
     private readonly echo = new RealTimer();
     private heard: ((heard: boolean) => void) | null = null;
+    /** Time of the guild's last line before the chat window was opened: its tab shows only what is said from then on. */
+    private past: string | null = null;
     private readonly onlineReq = new Chat_Online_Req();
     private readonly openReq = new Chat_Open_Req();
     private readonly applyReq = new Friend_Apply_Get_Req();
@@ -53,6 +55,7 @@ export class ChatProxy {
     async reqOpen(callback: (line: ChatData) => void, owner: unknown): Promise<boolean> {
         this.callback = callback;
         this.owner = owner;
+        this.past = null;
         return this.catchUp();
     }
 
@@ -61,7 +64,9 @@ export class ChatProxy {
         const [content] = (await ask(this.openReq)) ?? [];
         if (!content) return false;
         this.topic = content.topic;
-        for (const record of content.list ?? []) this.hear(new ChatData(record));
+        const lines = (content.list ?? []).map(record => new ChatData(record));
+        this.past ??= lines.filter(({ type }) => type === ChatChannel.UNION).at(-1)?.time ?? "";
+        for (const line of lines) if (line.type !== ChatChannel.UNION || line.time > this.past) this.hear(line);
         for (const text of content.friendCache ?? []) this.hear(new ChatData(JSON.parse(text), true));
         const [applies] = (await ask(this.applyReq)) ?? [];
         if (applies) FriendProxy.instance.noteApply(applies.length > 0);
@@ -83,6 +88,11 @@ export class ChatProxy {
                 void this.reopen();
             });
         });
+    }
+
+    /** The server keeps what a friend says until the player has read it. */
+    noteRead(uid: number): void {
+        if (SocketProxy.instance.so.connected) SocketProxy.instance.send(SocketRoute.READ, uid);
     }
 
     /** Ends the wait for the echo of the player's message; `heard`: it has arrived. */
@@ -142,15 +152,11 @@ export class ChatProxy {
         this.startHeart();
     }
 
-    /** Clears the messages, except unread ones from friends. */
+    /** Clears the messages; the server repeats those that it keeps. */
     clean(): void {
         this.heart.stop();
         this.endWait(false);
-        const friends = this.handles[ChatChannel.FRIENDS];
-        const unread = friends.list.filter(({ uid, isFriendCache }) => isFriendCache || FriendProxy.instance.unread.has(uid));
         for (const handle of this.handles) handle.clean();
-        for (const line of unread) line.isFriendCache = true;
-        friends.list = unread;
         this.callback = this.owner = null;
     }
 

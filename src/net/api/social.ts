@@ -10,8 +10,9 @@ export interface ChatRecord {
 
 interface ChatContent {
     topic: string;
+    /** The latest lines of everybody and of the player's guild. */
     list?: ChatRecord[] | null;
-    /** JSON texts of private lines that came while the player was away. */
+    /** JSON texts of private lines that the player has not read. */
     friendCache?: string[] | null;
 }
 

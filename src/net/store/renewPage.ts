@@ -16,7 +16,7 @@ export async function renewPage(): Promise<boolean> {
     const page = await fetch(location.pathname, { cache: "no-store", signal: line.signal })
         .then(reply => (reply.ok ? reply.text() : ""))
         .catch(() => "");
-    if (!page || page.includes(build)) return false;
+    if (!page || build.split("\n").every(part => page.includes(part))) return false;
     memory.setItem(KEY, build);
     if (SaveMark.instance.willSave || isCalm()) await StoreProxy.instance.saveAwait();
     location.reload();
@@ -32,8 +32,11 @@ export function isRenewed(): boolean {
     return true;
 }
 
-const ownBuild = (): string | null =>
-    typeof document === "undefined" ? null : (document.querySelector("script[type=module][src]")?.getAttribute("src") ?? null);
+/** The addresses of the code and of the files that the page began with, one a line; null where nothing is built. */
+function ownBuild(): string | null {
+    const code = typeof document === "undefined" ? null : document.querySelector("script[type=module][src]")?.getAttribute("src");
+    return code ? [code, ...Object.keys(globalThis.begun ?? {})].join("\n") : null;
+}
 
 /** Null where the browser blocks storage. */
 function tabMemory(): Storage | null {

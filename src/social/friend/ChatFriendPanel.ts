@@ -2,6 +2,7 @@ import type { GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import type { ChatData } from "../../model/chat/ChatData";
+import { ChatProxy } from "../../model/chat/ChatProxy";
 import type { FriendData } from "../../model/chat/FriendData";
 import { FriendProxy } from "../../model/chat/FriendProxy";
 import { ChatChannel } from "../../net/api/ChatChannel";
@@ -56,6 +57,7 @@ export class ChatFriendPanel extends ChatChildPanel<ChatFriendUI> {
         const { uid, isSelf } = line;
         if (isSelf || uid === FriendProxy.instance.cur?.uid) {
             line.isFriendCache = false;
+            if (!isSelf) ChatProxy.instance.noteRead(uid);
             this._ui.refreshTalk();
         } else {
             FriendProxy.instance.setDotEnable(uid);

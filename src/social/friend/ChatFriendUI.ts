@@ -54,6 +54,7 @@ export class ChatFriendUI extends AChatUI {
         if (friend === FriendProxy.instance.cur) return;
         FriendProxy.instance.cur = friend;
         friend.hasDot = friend.hasCache = false;
+        ChatProxy.instance.noteRead(friend.uid);
         this.refreshTalk();
         this.refreshMenu();
         SoundManager.audio.play("AUDIO_TAB");

@@ -30,7 +30,7 @@ afterEach(() => closeBar(opened));
 const slot = (index: number): BattleHeroItem => opened.bar.heroGroup.getItem(index);
 const mana = (): number => ManaManager.instance.getData(0).curMP.v;
 
-/** Puts the enemies where the aim will be, and names their middle on the stage. */
+/** Moves the enemies to one place and returns its stage position. */
 function gather(): { x: number; y: number } {
     for (const enemy of CampManager.instance.getList(1)) enemy.setLocation(800, 250);
     return { x: 800, y: 250 };
@@ -148,7 +148,7 @@ test("while no hero is in sight a mark at the edge leads to the nearest", () => 
     const camera = ScrollManager.instance;
     camera.initilize(960);
     const [near, far] = CampManager.instance.friendHero;
-    /** Two seconds pass for the camera alone. */
+    /** Updates only the camera, for two seconds. */
     const shows = (): boolean => {
         for (let frames = 120; frames > 0; frames--) camera.update();
         return game.shows("BATTLE_AWAY_UI");

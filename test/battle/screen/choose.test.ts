@@ -19,7 +19,7 @@ const game = fieldForAll();
 let panel: BattleChoosePanel | SkillHeroChoosePanel;
 afterEach(() => panel.destroy());
 
-/** By the ids of the heroes. */
+/** Opens the choice of this many heroes; they are identified by their ids. */
 function open(amount: number, force = false): { list: BattleHeroStatus[]; chosen: () => unknown; tap(index: number): void } {
     const list = [601, 602, 603, 604, 605].map(id => new BattleHeroStatus(new HeroGameVO(id, new LordVO())));
     list[0].status.setv(1);

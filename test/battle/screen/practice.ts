@@ -6,7 +6,7 @@ import { PracticeSetup } from "../../../src/battle/practice/PracticeSetup";
 import { BattleFivePanel } from "../../../src/battle/screen/BattleFivePanel";
 import { seed } from "../../worlds/arena";
 
-/** A fight on the game's own tables whose heroes wait for the player's touches, with the five-hero bar under it. */
+/** A fight with the game's own tables, in which heroes only use skills when the player taps them, with the bar for five heroes. */
 export function openBar(fighters: string): { battle: PracticeBattle; bar: BattleFivePanel } {
     seed(1);
     const battle = new PracticeBattle(new PracticeSetup(fighters));

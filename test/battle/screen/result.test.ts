@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 afterEach(() => closeBar(opened));
 
-/** The game's way to other scenes, which this stage does not have. */
+/** Replaces changes of scene, as there are no other scenes here. */
 const watchScenes = () => vi.spyOn(SceneManager.instance, "create").mockResolvedValue();
 
 test("the pause holds the battle until the player goes on or has really left", () => {

@@ -1,17 +1,17 @@
 import { readFileSync } from "node:fs";
 import subsetFont from "subset-font";
 import { expect, test } from "vitest";
-import { addSigns } from "../../../content/art/font/addSigns";
-import { FONT, findSigns, parseFont } from "../../../content/art/font/signs";
+import { addGlyphs } from "../../../content/art/font/addGlyphs";
+import { FONT, findRareGlyphs, parseFont } from "../../../content/art/font/glyphs";
 
-test("every sign keeps its place when others are added", async () => {
+test("every glyph keeps its place when others are added", async () => {
     const text = "点“注册账号”。◈";
     const main = await subsetFont(readFileSync(FONT), text, { targetFormat: "sfnt" });
     const font = parseFont(
-        addSigns(
+        addGlyphs(
             main,
             text,
-            [...findSigns(text).values()].filter(sign => sign !== null),
+            [...findRareGlyphs(text).values()].filter(glyph => glyph !== null),
         ),
     );
     for (const letter of text) {

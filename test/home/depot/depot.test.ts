@@ -52,7 +52,7 @@ function press(name: string): void {
     game.run(500);
 }
 
-/** What pops up when a part is touched; then it goes away. */
+/** Taps a part and returns the toast that appears. */
 function answer(part: string): string {
     game.tap(part);
     const text = textOf(game, "txt") ?? "";
@@ -81,7 +81,7 @@ function select(index = 0): void {
     game.run(100);
 }
 
-/** Opens the depot with an amount of a good, which is then the selected one. */
+/** Opens the depot with this much of a good, and selects it. */
 async function hold(id: Good, amount: number): Promise<void> {
     GoodProxy.instance.addItem(id, amount, false);
     await openDepot(GoodProxy.instance.getInfo(id)!.label - 1);

@@ -67,7 +67,7 @@ export function press(name: string): void {
     game.run(700);
 }
 
-/** What pops up when a part is touched; then it goes away. */
+/** Taps a part and returns the toast that appears. */
 export function answer(part: string): string | undefined {
     game.tap(part);
     const text = textOf(game, "txt");
@@ -81,7 +81,7 @@ interface Piece {
     slot?: number;
     tier?: number;
     main?: number;
-    /** What it gives, which is its worth. */
+    /** Its attack, by which equipment is rated here. */
     attack?: number;
     quality?: number;
 }

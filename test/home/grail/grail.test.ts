@@ -26,7 +26,7 @@ import { tapMask, textOf } from "../../worlds/uiGame";
 import { all, answer, openSmith, press, settle, touchOn } from "../equip/smith";
 
 const HERO = 601;
-/** For everybody from level 30; for the strong from 30 and from 55; for the wise from 30. */
+/** Grails for all heroes from level 30, for heroes of power from level 30 and 55, and for heroes of wit from level 30. */
 const [ANY, STRONG, LATER, WISE] = [1, 4, 10, 5];
 const [LEVEL_STONE, SKILL_STONE] = [1097, 1098];
 
@@ -87,7 +87,7 @@ async function openBag(): Promise<void> {
 const ids = (list: GrailVO[]): number[] => list.map(({ baseInfo }) => baseInfo.id);
 const choice = (id: number): GrailChooseItem => all(GrailChooseItem).find(({ data }) => data.baseInfo.id === id)!;
 
-/** What pops up when a row's button is touched. */
+/** Taps a row's button and returns the toast that appears. */
 function refusal(id: number): string | undefined {
     touchOn(choice(id).btnOn);
     const text = textOf(game, "txt");

@@ -33,14 +33,14 @@ import { textOf } from "../../worlds/uiGame";
 
 const game = townForAll(200);
 
-/** Zhuge Liang, the only one who lives by his wit, Guan Yu, Lü Bu, Zhao Yun, Ma Chao and Xiao Qiao. */
+/** Zhuge Liang, the only hero of wit, Guan Yu, Lü Bu, Zhao Yun, Ma Chao and Xiao Qiao. */
 const TEAM = [603, 601, 605, 607, 608, 412];
 
 const lord = (): LordVO => LordProxy.instance.vo;
 const hero = (): HeroGameVO => HeroPanel.UI.vo;
 const join = (id: Hero): void => lord().hero.addNew(new HeroGameVO(id, lord()));
 
-/** Has exactly this much of each good. */
+/** Sets the amounts of these goods. */
 function have(goods: readonly { id: number; amount: number }[]): void {
     for (const { id, amount } of goods) {
         GoodProxy.instance.useItem(id, own(id), false);
@@ -53,14 +53,14 @@ function press(name: string): void {
     game.run(600);
 }
 
-/** A touch on something that may not hear it. */
+/** Taps a part that may be disabled. */
 function poke(name: string): void {
     game.press(name);
     game.release(name);
     game.run(600);
 }
 
-/** What pops up when a part is touched; then it goes away. */
+/** Taps a part and returns the toast that appears. */
 function answer(part: string): string {
     game.tap(part);
     const text = textOf(game, "txt") ?? "";
@@ -68,7 +68,7 @@ function answer(part: string): string {
     return text;
 }
 
-/** The items of a kind that are seen, from the left and the top. */
+/** The visible items of a class, sorted by position. */
 function seen<T extends Container>(type: new (...args: never[]) => T, node: Container = game.stage): T[] {
     if (!node.visible) return [];
     return node instanceof type ? [node] : node.children.flatMap(child => seen(type, child));

@@ -158,7 +158,7 @@ test("taxes and patrols pass over towns in trouble; a disloyal governor brings n
     tapMask(game);
     game.run(300);
 
-    // Whoever is short of orders can buy some on the spot, and sees them.
+    // bought orders are shown at once
     GoodProxy.instance.addItem(Good.TAX_ORDER, 5, true);
     expect(textOf(game, "txtTaxNeed")).toMatch(/\/14$/);
 

@@ -44,7 +44,7 @@ async function openOptions(): Promise<void> {
 
 const track = (): string | undefined => SoundManager.music.curSound?.info.name;
 
-/** What pops up when a part is touched; then it goes away. */
+/** Taps a part and returns the toast that appears. */
 function answer(part: string): string {
     game.tap(part);
     const text = textOf(game, "txt") ?? "";
@@ -62,7 +62,7 @@ test("volumes follow their knobs, are heard at once and come back with the save"
     game.drag("imgAudioItem", -400, 0);
     expect(option.volAudio).toBe(0);
     game.drag("imgMusicItem", -400, 0);
-    // A scene that is entered now has no music.
+    // as in a scene that was entered while the music was off
     SoundManager.music.curSound = null;
     game.drag("imgMusicItem", 400, 0);
     expect(track()).toBe("BGM_HOME");

@@ -43,7 +43,7 @@ function press(name: string): void {
     game.run(600);
 }
 
-/** What these rewards add up to. */
+/** The total amount of each good in these rewards. */
 const sums = (list: readonly RewardVO[]): Map<number, number> =>
     list.reduce((all, { id, amount }) => all.set(id, (all.get(id) ?? 0) + amount), new Map<number, number>());
 const owned = (list: readonly RewardVO[]): Map<number, number> => new Map([...sums(list).keys()].map(id => [id, own(id)]));

@@ -22,7 +22,7 @@ let staff: Player;
 
 const premium = (): number => GoodProxy.instance.getNum(Good.INGOT);
 
-/** A lord of flesh and blood, known to a server that has game masters. */
+/** A lord with an account on a server that has game masters. */
 beforeAll(async () => {
     const server = await withStaff();
     staff = server.staff;

@@ -29,7 +29,7 @@ export function openApp(game: Game, id: number): void {
     game.run(300);
 }
 
-/** Puts the phone away, whatever it shows. */
+/** Closes the phone and its open app. */
 export function closePhone(game: Game): void {
     tap(game.stage, 899, 51);
     game.run(300);

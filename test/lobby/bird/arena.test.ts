@@ -48,7 +48,7 @@ async function search(): Promise<void> {
     game.run(1000);
 }
 
-/** The result and what it says. */
+/** Fights and returns the text of the result. */
 async function fight(): Promise<string | undefined> {
     game.tap("btnStart");
     await game.until(() => game.shows("BIRD_BATTLE_UI"), "the fight");

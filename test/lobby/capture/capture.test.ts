@@ -21,7 +21,7 @@ const TOKEN = 3410;
 const game = townForAll();
 afterEach(() => vi.restoreAllMocks());
 
-/** The general of mission 105 will come, or refuse. */
+/** Makes the general of mission 105 join, or refuse. */
 function prepare(comes: boolean, gold: number): void {
     vi.spyOn(MathUtils, "checkOdds").mockReturnValue(comes);
     StoreProxy.instance.startNew();

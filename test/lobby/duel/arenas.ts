@@ -23,7 +23,7 @@ export async function openArenas(): Promise<Game> {
     return game;
 }
 
-/** The same lord as on his first day. */
+/** Resets the lord to his first day. */
 export function newDay(premium = 200): void {
     startPlayer(60, 9);
     HellProxy.instance.cur.setv(90);
@@ -32,7 +32,7 @@ export function newDay(premium = 200): void {
     GoodProxy.instance.addItem(Good.INGOT, premium, false);
 }
 
-/** The lobby as a lord finds it on his first day. */
+/** Opens the lobby as it is on a first day. */
 export async function openLobby(game: Game, enter: () => Promise<void>, view: string): Promise<void> {
     newDay();
     const before = SceneManager.instance.cur;
@@ -43,13 +43,13 @@ export async function openLobby(game: Game, enter: () => Promise<void>, view: st
 
 export const premium = (): number => GoodProxy.instance.getNum(Good.INGOT);
 
-/** The fight is decided by a stroke of fate. */
+/** Ends the fight by killing all units of a side. */
 export function strike(game: Game, camp: number): void {
     for (const role of [...CampManager.instance.getList(camp)]) role.setDirectHurt(1e9);
     game.run(32);
 }
 
-/** The way back shows as soon as the result is reported. */
+/** The close button only appears once the result is reported to the server. */
 export async function goBack(game: Game, result: string, lobby: string): Promise<void> {
     await game.until(() => game.shows(result) && game.shows("btnClose"), "the way back");
     game.run(1000);

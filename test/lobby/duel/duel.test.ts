@@ -58,7 +58,7 @@ test("a lord enters from the town, fights a rival, wins and finds him beaten", a
     tapIn(game, rivals()[0]);
     await game.until(() => game.shows("DUEL_ENTER_UI"), "the rival");
     game.run(600);
-    // Nine heroes: he is asked whether he will fight all the same.
+    // with nine heroes instead of ten, the game asks for confirmation
     game.tap("btnEnter");
     game.run(600);
     game.tap("btnOK");

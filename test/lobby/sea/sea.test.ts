@@ -14,7 +14,7 @@ import { seed } from "../../worlds/arena";
 import { townForAll } from "../../worlds/forAll";
 import { openHub } from "../fuben/hub";
 
-/** Where the ship may come from the harbour; the sea has no edges. */
+/** The cells that can be reached first; the map wraps around. */
 const AROUND = [47, 42, 41, 6];
 const HARBOUR = 48;
 
@@ -23,7 +23,7 @@ afterEach(() => vi.restoreAllMocks());
 
 const sea = (): YHTX_FubenVO => FubenProxy.instance.getVO(Dungeon.YHTX);
 
-/** The sea with the same thing wherever the first move may lead. */
+/** Opens the map with the same event on all cells that can be reached first. */
 async function openSea(type = 0, moves = 5): Promise<void> {
     seed(1);
     await openHub(game);

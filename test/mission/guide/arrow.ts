@@ -6,7 +6,7 @@ import { tap } from "../../touch";
 /** From the arrow's origin to its tip. */
 const TIP = 50;
 
-/** The arrow of a guide that is seen, once it has arrived. */
+/** The visible arrow of a guide, once it has stopped moving. */
 export function arrow(game: Game): Container | null {
     game.run(700);
     const search = (node: Container): Container | null => {
@@ -26,14 +26,14 @@ export function tip(game: Game): { x: number; y: number } {
     return { x, y };
 }
 
-/** Touches the place at which the arrow points. */
+/** Taps where the arrow points. */
 export function tapTip(game: Game): void {
     const { x, y } = tip(game);
     tap(game.stage, x, y);
     game.run(700);
 }
 
-/** Listens to a dialogue until it ends. */
+/** Taps through a dialogue. */
 export function listen(game: Game): void {
     while (game.shows("DIALOG_UI")) {
         tap(game.stage, 480, 200);

@@ -55,7 +55,7 @@ test("a newcomer wins the first battle by doing what the lesson says", () => {
     expect(lesson()).toBe(Lang.load(MissionText.GUIDE_BARRACK));
     sendHero();
     expect(lesson()).toBe(Lang.load(MissionText.GUIDE_WOOD));
-    // danger comes while he gathers, where he looks
+    // enemies appear while he gathers, within the visible part of the field
     expect(CampManager.instance.getList(ConstRole.CAMP_ENEMY).map(({ x }) => x < 960)).toEqual([true]);
     tap(game.stage, 685, 330);
     game.run(8000);
@@ -70,11 +70,11 @@ test("a newcomer wins the first battle by doing what the lesson says", () => {
     wait(60, () => game.shows("DIALOG_UI"));
     listen();
     expect(lesson()).toBe(Lang.load(MissionText.GUIDE_WAVE));
-    // the lesson took its time, and no star is lost for it
+    // the time limit of the star only starts after the tutorial
     expect(battle.star!.time).toBeLessThan(1);
     wait(120, () => battle.wave.isFinish);
     expect(game.shows("BATTLE_FIVE_UI")).toBe(true);
-    // he never dragged the field, so it followed the fight by itself
+    // the player never scrolled, so the camera follows the fight by itself
     expect(ScrollManager.instance.position).toBeLessThan(-100);
     wait(200, () => BattleManager.isEnd);
     expect(battle.barrack.hasAliveHero).toBe(true);

@@ -19,7 +19,7 @@ function stars(node = game.stage): SecretItem[] {
 }
 const star = (id: number): SecretItem | undefined => stars().find(({ data }) => data.baseInfo.id === id);
 
-/** Waits until the star twinkles, and touches it. */
+/** Waits until the star is visible, and taps it. */
 function touchStar(id: number): void {
     const one = star(id)!;
     for (let ms = 0; ms < 15_000 && !one.visible; ms += 16) game.run(16);
@@ -29,7 +29,7 @@ function touchStar(id: number): void {
     game.run(200);
 }
 
-/** What a touch there would reach. */
+/** The node that a touch at this position hits. */
 function touched(x: number, y: number): Container | null {
     touch(game.stage, "pointermove", x, y);
     return new EventBoundary(game.stage).hitTest(x, y);

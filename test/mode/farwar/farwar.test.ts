@@ -45,7 +45,7 @@ async function openMap(): Promise<void> {
     await pressFor(game, "btnFarwar", "UNION_FARWAR_UI");
 }
 
-/** Into the stage and, when the entry is not free, past its price. */
+/** Starts a stage, and pays for it if the entry is not free. */
 async function fight(stage: number, paid = false): Promise<void> {
     tapIn(game, markers()[stage - 1]);
     expect(game.shows("UNION_FARWAR_ENTER_UI")).toBe(true);
@@ -130,4 +130,10 @@ test("a lord below level 40 stays at home", async () => {
     await enterScene(game, SceneID.UNION, "UNION_UI");
     press(game, "btnFarwar");
     expect([textOf(game, "txt"), game.find("imgLockFarwar") !== null]).toEqual([Lang.load(CommonText.FARWAR_LEVEL, null, 40), true]);
+});
+
+test("who has lost his guild meanwhile comes from its map into the town", async () => {
+    await openMap();
+    UnionProxy.instance.initilize(0);
+    await pressFor(game, "btnClose", "HomeUI");
 });

@@ -22,7 +22,7 @@ interface Posts<Post> {
     chooseCallback(heroes: readonly BattleHeroStatus[]): void;
 }
 
-/** What tests may see and do of a running ambush. */
+/** The members of a running ambush that tests use. */
 export type Ambush = Pick<Battle_FJZ, "info" | "vo" | "initilize" | "setResult" | "destroy"> & {
     _stand: Posts<Fjz_Stand_Item>;
     _town: Posts<Fjz_Town_Item>;
@@ -40,7 +40,7 @@ export function closeAmbush(battle: Ambush): void {
     battle.destroy();
 }
 
-/** The best free hero goes there; null when all are busy or the stocks are short. */
+/** Sends the best free hero; null when all are busy or wood and ore do not suffice. */
 export function sendTo<Post>(posts: Posts<Post>, post: Post): BattleHeroStatus | null {
     const hero = HeroManager.instance.list.find(({ status }) => status.v === 0);
     if (!hero) return null;
@@ -52,12 +52,12 @@ export function sendTo<Post>(posts: Posts<Post>, post: Post): BattleHeroStatus |
     return hero;
 }
 
-/** Plays a level as somebody does who knows the rules. */
+/** Plays a level reasonably. */
 export function playAmbush(game: Game, level: number, chance = 1): { won: boolean; seconds: number; left: number } {
     seed(chance);
     const battle = openAmbush(level);
     const { info } = battle;
-    // The best places see a part of every path.
+    // the best places have all paths within reach
     const reach = ({ x, y }: Fjz_Stand_Item): number =>
         info.pathArr
             .map(path => path.map(id => info.getGroundInfo(id)!).filter(({ posx, posy }) => Math.hypot(posx - x, posy - y) < 120).length)

@@ -50,7 +50,7 @@ function touch({ x, y }: PointData): void {
     game.run(800);
 }
 
-/** A stand that the stage shows. */
+/** A visible place for a hero. */
 const stand = (): Fjz_Stand_Item => battle._stand.list.find(({ x }) => x > 600 && x < 1200)!;
 const middle = ({ x, y }: PointData): PointData => ({ x: x + 25, y: y + 20 });
 const goods = (row: number, value: number): FjzGoodVO => {
@@ -88,7 +88,7 @@ const hit = (owner: BaseRole): HurtData => {
     return packet;
 };
 
-/** Chances above one half come true, no others. */
+/** Random events with a chance above 50 % happen, others do not. */
 const likely = () => vi.spyOn(MathUtils, "checkOdds").mockImplementation(percent => percent > 50);
 
 test("a touch on a stand puts a hero there for wood and ore; the same touch opens his window then", () => {

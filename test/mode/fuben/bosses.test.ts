@@ -25,7 +25,7 @@ afterEach(() => {
     vi.restoreAllMocks();
 });
 
-/** Everything that depends on chance happens, or nothing does. */
+/** All random events happen, or none. */
 const chances = (happen: boolean): unknown => vi.spyOn(MathUtils, "checkOdds").mockReturnValue(happen);
 
 /** The battle with three heroes who stand still, as the enemies do. */
@@ -127,7 +127,7 @@ test("the tortoise hardens once, near its end", () => {
     expect([before, tortoise.vo.curRePhy.v]).toEqual([0, 70]);
 });
 
-/** The boss of a signal tower with five times the same trick. */
+/** The boss of a signal tower; his random effects are five times the same. */
 function openTower(trick: number): BaseRole {
     startPlayer(60);
     vi.spyOn(MathUtils, "randomIntWithMax").mockReturnValue(5);

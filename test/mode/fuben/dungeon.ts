@@ -36,7 +36,7 @@ interface Fight {
     data?: (stage: number) => unknown;
 }
 
-/** By their locations; the stage is a floor or a level where there are some. */
+/** By location; `stage` is the floor or level, if there are several. */
 const DUNGEONS: Partial<Record<Location, Fight>> = {
     [Location.TOWER]: { type: Battle_Tower, team: 5, data: area => AreaProxy.instance.getVO(area) },
     [Location.DJT]: { type: Battle_DJT, team: 3, data: () => FubenProxy.instance.getVO(Dungeon.DJT).list[0] },
@@ -58,7 +58,7 @@ const DUNGEONS: Partial<Record<Location, Fight>> = {
     },
 };
 
-/** Two pets as old as the lord. */
+/** Two pets of the lord's level. */
 function sendPets(): void {
     const { pet, level } = LordProxy.instance.vo;
     for (const id of [180, 181]) {
@@ -71,12 +71,12 @@ function sendPets(): void {
     }
 }
 
-/** What tests may see and do of a running dungeon battle. */
+/** The members of a running dungeon battle that tests use. */
 export interface Opened extends Pick<ABattle, "initilize" | "setResult" | "destroy"> {
     _friends: BaseRole[];
     _choose: BattleChoosePanel;
     chooseCallback(heroes: readonly BattleHeroStatus[]): void;
-    /** The statue of a signal tower is touched. */
+    /** Starts the boss of a signal tower. */
     wake(): void;
 }
 
@@ -94,7 +94,7 @@ export function closeDungeon(battle: Opened): void {
     battle.destroy();
 }
 
-/** The strongest of the lord's heroes take the field. */
+/** Sends the strongest heroes of the lord. */
 export function send(battle: Opened, team: number): void {
     battle._choose.close();
     const heroes = HeroManager.instance.list.slice(0, team);
@@ -102,7 +102,7 @@ export function send(battle: Opened, team: number): void {
     battle.chooseCallback(heroes);
 }
 
-/** Fights it out with all heroes who may, each using his skill when he can. */
+/** Plays the battle with all heroes allowed; each uses his skill as soon as he can. */
 export function playDungeon(
     game: Game,
     location: Location,

@@ -12,7 +12,7 @@ import { listen } from "../../mission/guide/arrow";
 import type { Game } from "../../play";
 import { seed } from "../../worlds/arena";
 
-/** Longer fights are given up. */
+/** Seconds after which a fight is aborted. */
 const LONGEST = 300;
 
 /** The fight for a floor on the game's own tables, ready to begin. */
@@ -31,7 +31,7 @@ export function closeFloor(battle: Battle_Hell): void {
     battle.destroy();
 }
 
-/** Fights for a floor with all heroes that the lord has; without `skills` they only strike. */
+/** Plays a floor with all heroes of the lord; without `skills` they only use normal attacks. */
 export function playFloor(game: Game, floor: number, chance = 1, skills = true): { won: boolean; seconds: number; left: number } {
     seed(chance);
     OptionProxy.instance.setOpen(Setting.HELL_AUTO_SKILLS, skills ? 1 : 0);

@@ -33,7 +33,7 @@ const kill = (roles: readonly BaseRole[]): void => {
     for (const role of roles) role.setDirectHurt(1e9);
 };
 
-/** The stage with two heroes who only watch. */
+/** The stage with two heroes who do not act. */
 function open(id: number): RealmInforVO {
     startPlayer(100, 2);
     seed(1);

@@ -15,7 +15,7 @@ export function openStory<Data>(type: new (param: BattleParam<Data>) => AStoryBa
     return battle;
 }
 
-/** Taps through all that is said. */
+/** Taps through all dialogues. */
 export function listenAll(game: Game): void {
     for (let i = 0; i < 20 && game.shows("DIALOG_UI"); i++) {
         tap(game.stage, 480, 200);

@@ -42,7 +42,7 @@ test("the grid hides eight scores and four hearts, three of which end the game",
     const hearts = grid.list.filter(box => box.isHeart);
     const scores = grid.list.filter(box => box.score.v >= 100 && box.score.v <= 299);
     expect([hearts.length, scores.length, grid.leftHeart, grid.dropID]).toEqual([4, 8, 3, 7]);
-    // Who has seen a heart cannot take it back.
+    // an opened heart is saved at once, so that reloading does not undo it
     SaveMark.instance.willSave = false;
     expect([grid.open(hearts[0]), SaveMark.instance.willSave]).toEqual([null, true]);
     for (const box of [...hearts, scores[0]]) box.status.setv(1);

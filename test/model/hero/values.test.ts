@@ -43,7 +43,7 @@ function strengthen(vo: HeroGameVO): void {
     lord().isUnion = true;
 }
 
-// Worked out apart from the game, step by step.
+// Expected values, calculated by hand.
 const GOLDEN = [
     { id: 101, level: 1, star: 0, gear: false, values: [11.3, 9.16, 7.12, 492.5, 54.9, 20.8, 17.37, 5, 5, 10_153] },
     { id: 102, level: 30, star: 2, gear: false, values: [52.4, 49, 42.8, 1802, 203, 95, 88.66, 5, 7, 15_897] },
@@ -78,7 +78,7 @@ test.each([
     const bare = vo.attack.v;
     for (const slot of vo.body.list.slice(0, worn)) slot.equip = new EquipVO(EquipProxy.instance.getInfo(2000 + slot.baseInfo.id)!);
     vo.updateAtt();
-    // The third bonus raises power, which raises the attack in its turn.
+    // the set's third bonus raises power, which raises the attack too
     expect(vo.attack.v - bare).toBeCloseTo(worn === 7 ? attack + 60 : attack);
     expect(vo.per_hp.v).toBe(hp);
     expect(!!vo.body.isFullSuit(2001)).toBe(worn === 7);

@@ -125,7 +125,7 @@ test("the main chain goes from task to task and ends with its last", () => {
     expect(state()).toEqual([2, false, false]);
     MarkProxy.instance.addValue(Counter.ESCORTS);
     expect(state()).toEqual([2, true, false]);
-    // Once marked it stays done, although tomorrow no escort has set out yet.
+    // a task stays complete although the daily counter is reset
     instance.setFinish(TaskGoal.ESCORT);
     MarkProxy.instance.dailyRefresh();
     expect(state()).toEqual([2, true, false]);
@@ -150,7 +150,7 @@ test("a newcomer who can pay for his first ten draws is led to the diviner until
     GoodProxy.instance.addItem(Good.INGOT, 1, false);
     MarkProxy.instance.addValue(Counter.FIRST_TEN_DRAW);
     expect(next()).toBe(1);
-    // He was there before the task asked for it, and is led past it.
+    // the goal was reached before the task began, so the task is skipped
     instance.handleNext();
     expect([instance.isComplete, next()]).toEqual([true, 3]);
 });

@@ -67,7 +67,7 @@ test("a general task is shorter for friends, pays when it is done, and comes bac
     }
     expect([task.curNum.v, instance.getVO(2)!.curNum.v]).toEqual([0, 7]);
 
-    // More favour ends what was begun, and that is paid before the board changes.
+    // the higher bonus completes tasks that are running; they are paid before the board changes
     vi.mocked(VipProxy.instance.getParam).mockReturnValue(90);
     instance.reset();
     expect([instance.getVO(2)!.finishNum.v, instance.getVO(2)!.curNum.v, task.finishNum.v]).toEqual([1, 0, 2]);

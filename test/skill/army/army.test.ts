@@ -9,11 +9,11 @@ import { type Case, checkRelease, type Field, type Release, release } from "../r
 
 const game = fieldForAll();
 
-/** Enemies die of the first blow. */
+/** Enemies die of the first hit. */
 const weak = ({ units: { target } }: Field): void => target.vo.curHP.setv(500);
 const stocks = (): number[] => [GatherManager.instance.wood.v, GatherManager.instance.mine.v];
 
-// Our hero strikes with 1000; the blow itself stands first.
+// Our hero deals 1000 damage with a hit; that hit is the first event.
 // biome-ignore format: one skill a line
 const CASES: Case[] = [
     { id: 201, param: [50], told: { target: "-1000, -50" } },

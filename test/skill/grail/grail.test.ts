@@ -14,7 +14,7 @@ const releaseAnother = (field: Field, skill: ASkill): void => {
     field.run(2);
 };
 
-// Our hero strikes with 1000, or is struck with as much; that blow stands first.
+// Our hero deals or takes a hit of 1000 damage; that hit is the first event.
 // biome-ignore format: one skill a line
 const CASES: Case[] = [
     { id: 401, param: [50, 10, 5, 2], times: 3, told: { owner: "122 5s 10, 122 5s 10", target: "-1000, -1100, -1200" } },

@@ -15,7 +15,7 @@ const game = fieldForAll();
 const { POWER, AGILITY, WIT } = Att;
 
 interface HeroCase extends Case {
-    /** What the owner and whom he fights are best at; our second hero is best at something else. */
+    /** Main attribute of the owner and his target; our second hero has another one. */
     main?: number;
 }
 
@@ -37,7 +37,7 @@ const weak =
         for (const name of names) units[name].vo.curHP.setv(50);
     };
 
-/** Our hero strikes with 1000 and the level's first number is 10 %, so that a whole hit costs 100. */
+/** Our hero deals 1000 damage and the skill's first parameter is 10 %, so that a full hit deals 100. */
 const PARAM = [10, 20, 2, 3, 4, 5, 6];
 
 // biome-ignore format: one skill a line
@@ -125,7 +125,7 @@ function check({ main = POWER, ...one }: HeroCase): void {
 
 test.each(CASES)("skill $id: $told", check);
 
-/** Whoever joins the fight would go on with it: these are looked at early, and once more when they should be gone. */
+/** Summoned units would go on fighting: they are checked early, and again when they should have disappeared. */
 // biome-ignore format: one skill a line
 test.each<{ id: number; how?: Release; seconds: number; came: unknown[][]; gone?: number }>([
     { id: 112, how: { param: [2, 2] }, seconds: 0.1, came: [[0, 127], [0, 127]] },
@@ -148,7 +148,7 @@ test.each<{ id: number; how?: Release; seconds: number; came: unknown[][]; gone?
     });
 });
 
-/** One soldier stands at the edge of the area, another just outside. */
+/** Moves one soldier to the edge of the area and another one just outside. */
 function meet({ units: { near, far } }: Field): void {
     near.setLocation(860, 250);
     far.setLocation(900, 250);
@@ -160,7 +160,7 @@ const kill =
         for (const name of names) field.units[name].setDirectHurt(1e6);
     };
 
-/** Something happens then, and what comes of it is told too. */
+/** Does something after the release and records its effects, too. */
 const later =
     (act: (field: Field) => void) =>
     (field: Field): void => {

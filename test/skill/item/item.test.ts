@@ -22,7 +22,7 @@ import { type Case, checkRelease, type Field, type Name, type Release, release }
 
 const game = fieldForAll();
 
-/** Whom the player takes in the choice of heroes; null: he closes it. */
+/** The hero whom the player chooses; null closes the choice. */
 let chosen: Name | null = "owner";
 let field: Field;
 const prepare = (opened: Field): void => {
@@ -42,7 +42,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-/** Nobody fights, so that only the item is seen. */
+/** Stops all other attacks, so that only the item has effects. */
 const peace = (opened: Field): void => {
     prepare(opened);
     for (const unit of Object.values(opened.units)) unit.bool.isActive = false;

@@ -13,7 +13,7 @@ import { type Game, play } from "../../play";
 import { Player } from "../../server/Player";
 import { answer, register } from "../../worlds/online";
 
-/** The whole game with a lord of flesh and blood in its town. */
+/** The whole game with a registered player in the town. */
 export async function openGame(nickname: string): Promise<Game> {
     const game = await play();
     await game.until(() => game.shows("NOTICE_UI"), "the title");
@@ -22,7 +22,7 @@ export async function openGame(nickname: string): Promise<Game> {
     return game;
 }
 
-/** He starts over with this level and these goods. */
+/** Resets the player's level and goods. */
 export function begin(level = 60, goods: Record<number, number> = {}): void {
     StoreProxy.instance.startNew();
     HellProxy.instance.cur.setv(90);
@@ -54,7 +54,7 @@ export async function enterScene(game: Game, id: SceneID, view: string): Promise
     game.run(500);
 }
 
-/** Touches a part and waits for what the server makes of it. */
+/** Taps a part and waits for the view that the server's reply opens. */
 export async function pressFor(game: Game, part: string, view: string): Promise<void> {
     game.tap(part);
     await game.until(() => game.shows(view), view);

@@ -58,7 +58,7 @@ test("the leader takes people in, gives ranks, hands the guild over and leaves i
     const { btnAgree } = items(game, UnionApplyItem)[0];
     tapIn(game, btnAgree);
     await game.until(() => guild().members.length === 2, "a new member");
-    // the second tap of an impatient leader does not mean the next one, who has moved up
+    // the second tap of a double tap must not accept the next request, which has moved up
     game.run(100);
     tapIn(game, btnAgree);
     game.run(500);

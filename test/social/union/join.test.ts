@@ -87,7 +87,7 @@ test("a guild is paid for when it stands, and then it is entered", async () => {
     await submit("桃园", () => asked.at(-1) === "union_enter" && !HttpProxy.instance.isBusy);
     expect(GoodProxy.instance.getNum(Good.INGOT)).toBe(PRICE);
 
-    // The guild stands, but nobody says so.
+    // The guild was founded, but the reply is lost.
     game.browser.broken = null;
     const { fetch } = game.browser;
     game.browser.fetch = async (url, options) => {

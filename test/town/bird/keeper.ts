@@ -4,7 +4,7 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import type { Game } from "../../play";
 import { settleIn, visit } from "../visits";
 
-/** A bird without luck of any kind; a strong one wins every fight with a blow. */
+/** A bird without random effects; a strong one wins every fight with one hit. */
 export function newBird({ id = 1, quality = 0, level = 1, attack = 5 } = {}): BirdVO {
     const bird = new BirdVO(BirdProxy.instance.getInfo(id)!);
     bird.loadData = [id, quality, 10, level, 100, attack, 5, 0, 0, 1.5, 0.2, 0];

@@ -16,10 +16,10 @@ import { textOf } from "../../worlds/uiGame";
 import { answer, items, press, tapIn } from "../../worlds/window";
 
 export let game: Game;
-/** What every draw comes to. */
+/** The mocked random numbers. */
 export let luck: MockInstance<typeof Random.next>;
 
-/** All tests of the file play a lord in his town who may keep pets. */
+/** For all tests of the file: a lord in the town who may keep pets, with a fixed random number. */
 export function keepPets(draw: number): void {
     beforeAll(async () => {
         game = await openTown(100);
@@ -66,7 +66,7 @@ export const pay = (needs: readonly NeedVO[], times = 1): void => {
 
 export const settle = (): Promise<void> => game.settle();
 
-/** Leaves a page by a touch beside it. */
+/** Closes a page by a tap beside it. */
 export function leave(): void {
     touchAt(game.stage, 12, 520);
     game.run(500);

@@ -19,8 +19,11 @@ keepPets(0.999);
 test("the first pet hatches from an empty window; a failure costs all the same, and the last one set free leaves it empty", async () => {
     const pets = await openPets();
     expect([game.find("groupLeft"), game.find("btnFree")]).toEqual([null, null]);
+    const [first] = PetProxy.instance.configs;
+    const { hatchNeeds } = first;
+    // the tables let the first kind always hatch
+    Object.assign(first, { hatchRate: 80 });
     tap("btnFirst");
-    const { hatchNeeds } = PetProxy.instance.configs[0];
     expect(refusal("btnHatch")).toBe(Lang.load(UiText.LACK, null, hatchNeeds[0].baseInfo.name));
 
     pay(hatchNeeds, 2);

@@ -48,7 +48,7 @@ const tongue = (w: number, h: number, sway: number, x = 0): string =>
 interface Flame {
     come?: number;
     go?: number;
-    /** Flickers in its life; whole numbers for loops, which neither come nor go. */
+    /** How often it flickers in its life; a whole number for loops, where it neither appears nor disappears. */
     flickers?: number;
     seed?: number;
 }
@@ -285,7 +285,7 @@ export const drifting = (
             .join("");
 };
 
-/** The same for loops: what leaves above comes again below. */
+/** The same for loops: things that leave at the top appear again at the bottom. */
 export const rising = (count: number, w: number, h: number, seed: number, thing: Art, { sway = 4, turn = 0 } = {}): Art => {
     const random = numbers(seed);
     const all = Array.from({ length: count }, (_, i) => ({
@@ -362,7 +362,7 @@ export const whirl = (
 
 const TRIGRAMS = [7, 3, 5, 1, 0, 4, 2, 6];
 
-/** A magic circle on the ground with the eight signs; what stands in its middle is given. */
+/** A magic circle on the ground with the eight trigrams; `middle` is drawn in its centre. */
 export const seal = (size: number, { ink, body, light }: Tone, { turn = 30, come = 0.25, go = 0.75, middle = "" } = {}): Art => {
     const r = size / 2;
     const bars = TRIGRAMS.map((bits, i) => {
@@ -445,7 +445,7 @@ export const gusts = (count: number, w: number, h: number, { ink, body, core }: 
     };
 };
 
-/** A long soft body along a moving path, for vines, chains of light and ribbons. */
+/** A long flexible body along a moving path, for vines, chains of light and ribbons. */
 export const snaking = (
     path: (part: number, time: number) => Point,
     { ink, deep, body, light }: Tone,

@@ -4,7 +4,7 @@ import { gradient, numbers } from "../../svg";
 import { type Art, out, type Point, swell, veil } from "../effect";
 import type { Tone } from "./tones";
 
-/** A shape with its contour outside. */
+/** A filled shape with an outline around it. */
 export const cel = (d: string, fill: string, ink: string, width = 2.6): string =>
     `<path d="${d}" fill="${fill}" stroke="${ink}" stroke-width="${width * 2}" stroke-linejoin="round" paint-order="stroke" fill-rule="evenodd"/>`;
 
@@ -34,7 +34,7 @@ interface Burst {
     flat?: number;
 }
 
-/** The cartoon's bang: out at once, then eaten up from within. */
+/** A cartoon explosion: a star that appears at once and is then erased from its centre. */
 export const burst =
     (size: number, { ink, deep, body, light, core }: Tone, { spikes = 11, seed = 3, flat = 1 }: Burst = {}): Art =>
     time => {
@@ -49,7 +49,7 @@ export const burst =
         return flat === 1 ? shapes : group(place(0, 0, 0, 1, flat), shapes);
     };
 
-/** A wave that runs out over the ground. */
+/** A shock wave over the ground. */
 export const ring =
     (size: number, { ink, body, core }: Tone, { width = 0.15, flat = 0.5 } = {}): Art =>
     time => {
@@ -62,7 +62,7 @@ export const ring =
         );
     };
 
-/** Soft light without a contour. */
+/** Soft light without an outline. */
 export const glow = (size: number, { body, light, core }: Tone, { flat = 1, alpha = 0.85, come = 0.2, go = 0.5 } = {}): Art => {
     const paint = gradient([`${core}/.95`, `${light}/.7@.3`, `${body}/.35@.62`, `${body}/0`], "round");
     return time => {
@@ -72,7 +72,7 @@ export const glow = (size: number, { body, light, core }: Tone, { flat = 1, alph
     };
 };
 
-/** Beams of light round the origin, turning slowly, long and short ones; in `layers` their edges grow soft, for pictures shown much larger. */
+/** Long and short beams of light, turning slowly round the origin. `layers` make their edges soft, for pictures shown much larger. */
 export const rays = (count: number, size: number, { light, core }: Tone, { turn = 24, flat = 1, layers = 1 } = {}): Art => {
     const paint = gradient([`${core}/.9`, `${light}/.55@.4`, `${light}/0`], "round");
     const angles = Array.from({ length: count }, (_, i) => (i / count) * Math.PI * 2);

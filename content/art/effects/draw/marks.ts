@@ -6,7 +6,7 @@ import { cel, fill, oval, rays, star } from "./flashes";
 import { weapon } from "./things";
 import { BLOOD, FIRE, GOLD, ICE, LEAF, THUNDER, type Tone } from "./tones";
 
-/** A drawing as it is at its fullest. */
+/** A drawing that does not change with time. */
 export const constant =
     (art: Art, moment = 0.4): Art =>
     () =>
@@ -58,7 +58,7 @@ export const twitching: Art = time =>
         })
         .join("");
 
-/** A round sign that hovers over a place. */
+/** A round badge that hovers over a place. */
 export const badge = (content: string): string =>
     cel(path`M0 26L-8 15A20 20 0 1 1 8 15Z`, gradient(["#fff3b8", "#f2c250@.4", "#c87a1f"]), "#2a100b", 2.4) +
     fill(oval(15, 15, 0, -3), "#a8281c") +
@@ -79,7 +79,7 @@ export const pointer =
         );
     };
 
-/** The same turned round, by degrees; -1 flips it. */
+/** The same drawing rotated by degrees; -1 flips it. */
 export const turned = (turn: number, art: Art, flip = 1): Art => {
     const where = `rotate(${turn * flip})`;
     return time => group(where, art(time));
@@ -116,7 +116,7 @@ export const bomb = (size: number): Art => {
         );
 };
 
-/** Letters for the middle of a seal. */
+/** Characters for the middle of a magic circle. */
 export const letterOn = (text: string, size: number, { core, ink }: Tone): string => {
     const d = letters(text, 0, size * 0.36, { size });
     return `<path d="${d}" fill="${core}" stroke="${ink}" stroke-width="5" stroke-linejoin="round" paint-order="stroke"/>`;

@@ -7,9 +7,9 @@ import { cel, fill, oval } from "./flashes";
 import { charm, landing, lightBlade, petal } from "./things";
 import { BRASS, GOLD, HEALTH, ICE, LEAF, ROSE, SHADOW, THUNDER, type Tone, WATER } from "./tones";
 
-/** Single things that one skill or another is made of. */
+/** Drawings that only one or two skills need. */
 
-/** A shape that comes and goes softly. */
+/** A shape that fades in and out. */
 export const veiled =
     (art: Art, come = 0.12, go = 0.8): Art =>
     time =>

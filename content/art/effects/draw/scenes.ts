@@ -17,7 +17,7 @@ export const shot = (height: number, tone: Tone, { turn = 72, land = 0.36, lengt
     };
 };
 
-/** A ring of fire, or of anything, that runs outwards or closes in. */
+/** A ring of fire, or of other drawings, that grows or shrinks. */
 export const running = (
     count: number,
     from: number,
@@ -35,7 +35,7 @@ export const running = (
     };
 };
 
-/** The whole of a big blast: flash, wave, splinters and smoke. */
+/** A large explosion: flash, shock wave, splinters and smoke. */
 export const blast = (size: number, tone: Tone, { cloud = SMOKE, seed = 3 } = {}): Art =>
     together(
         within(0, 0.55, ring(size, tone)),

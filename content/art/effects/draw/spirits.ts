@@ -15,12 +15,12 @@ interface Spirit {
     size?: number;
     /** How often it goes through its action. */
     times?: number;
-    /** Drawn in the colours of this substance. */
+    /** Drawn in these colours only. */
     tone?: Tone;
     contour?: number;
 }
 
-/** A figure of the game on its ground point: a beast, or the general with this skin. */
+/** A figure of the game, standing on the origin: a beast, or the general with this skin. */
 export const spirit =
     (who: Look | number, action: Action, { size = 0.44, times = 1, tone, contour = 6 }: Spirit = {}): Art =>
     time => {
@@ -30,7 +30,7 @@ export const spirit =
         return group(place(0, 0, 0, size), tone ? dyed(drawn, tone) : drawn);
     };
 
-/** Every colour turned to the one of the substance that is as light. */
+/** Replaces every colour by the one of the tone that has the same lightness. */
 function dyed(svg: string, { ink, deep, body, light, core }: Tone): string {
     return svg.replace(/([#_])([0-9a-f]{6}|fff)\b/g, (whole, mark, hex) => {
         if (whole === INK) return ink;
@@ -101,7 +101,7 @@ export const dragon = (
     };
 };
 
-/** A weapon of pure substance, its grip at the origin. */
+/** A weapon in the colours of a tone, its grip at the origin. */
 export const dyedWeapon = (name: string, size: number, tone: Tone): Art => {
     const drawn = dyed(weapon(name, { size })(0), tone);
     return () => drawn;

@@ -228,7 +228,7 @@ export const eyeball = (size: number, { ink, deep, body, light, core }: Tone, { 
     };
 };
 
-/** A drum that is struck so often in its life. */
+/** A drum; `beats` is how often it is struck in its life. */
 export const drum = (size: number, beats: number): Art => {
     const s = size / 2;
     return time => {

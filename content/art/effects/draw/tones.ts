@@ -1,4 +1,4 @@
-/** The colours of one substance, from its contour to its brightest light. */
+/** The colours of one substance, from its outline to its highlight. */
 export interface Tone {
     ink: string;
     deep: string;

@@ -10,7 +10,7 @@ import { type Art, at, changed, during, type Effects, effect, held, loop, moved,
 
 const QUALITY = [STEEL, LEAF, ICE, ROSE, GOLD, FIRE];
 
-/** The stage of a wave or a wait in percent, filled clockwise. */
+/** A pie chart of a wave's or a pause's progress in percent, filled clockwise. */
 const dial: Art = time => {
     const [r, angle] = [17, time * Math.PI * 2];
     const [x, y] = [Math.sin(angle) * r, -Math.cos(angle) * r];

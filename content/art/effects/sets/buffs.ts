@@ -14,7 +14,7 @@ const bob =
         group(place(0, -13 + 2.5 * Math.sin(time * Math.PI * 2)), art(time));
 const small = (...arts: Art[]): EffectClip => held(3, loop(30, ...arts));
 const feet = (tone: Tone, thing: Art, count = 3): EffectClip => aura(tone, thing, { size: 58, height: 46, count });
-/** A sign over the head: what is broken or forbidden. */
+/** An icon over the head of units with a buff. */
 const above = (art: Art): EffectClip => small(bob(art));
 const crossedOut =
     (drawn: string): Art =>
@@ -37,7 +37,7 @@ const sinking =
         rising(3, 50, 40, 3, downward(tone))(1 - time);
 const swordSign = weapon("sword", { size: 0.34 });
 
-/** What shows on a unit for as long as a buff lasts, by the numbers that the table of buffs names. */
+/** Shown on a unit as long as it has the buff, by the numbers in the table of buffs. */
 // biome-ignore format: one part a line
 const skins: Record<number, EffectClip> = {
     100: feet(ICE, plusArrow(ICE)),

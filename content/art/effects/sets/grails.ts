@@ -8,7 +8,7 @@ import { arrow, fire, landing, weapon } from "../draw/things";
 import { DUST, FIRE, GOLD, HEALTH, ICE, POISON, ROSE, SHADOW, STONE } from "../draw/tones";
 import { at, during, type Effects, effect, into, moved, once, out, strewn, together, veil, within } from "../effect";
 
-/** What grails do of themselves. */
+/** Effects of the grails' skills. */
 // biome-ignore format: one part a line
 export const GRAILS: Effects = {
     SKILL422: effect("skill", once(34, during(0, 34, strewn(11, 400, 190, 5, 0.5, i => together(

@@ -12,7 +12,7 @@ const swords = once(
 );
 const shard = (i: number): Art => rock(13 + (i % 3) * 5, STEEL);
 
-/** What shows on a unit that is struck, on the middle of its body. */
+/** Shown on a unit that is hit, at the middle of its body. */
 // biome-ignore format: one part a line
 export const HITS: Effects = {
     SEQ_HIT: effect("battle", {

@@ -7,7 +7,7 @@ import { blast } from "../draw/scenes";
 import { GOLD, THUNDER } from "../draw/tones";
 import { at, circling, during, type Effects, effect, held, loop, once, over, swell, veil } from "../effect";
 
-/** The lord's own tricks. */
+/** Skills of the lord himself, which he learns as talents. */
 // biome-ignore format: one part a line
 export const TALENTS: Effects = {
     SKILL301: effect("skill", once(22,

@@ -55,7 +55,7 @@ const icon =
     () =>
         sign(name, -size / 2, -size / 2, size);
 
-/** Corner marks that breathe round a cell of 80. */
+/** Corner marks that pulsate round a selected cell of 80. */
 const chosen: Art = time => {
     const r = 42 + 2.5 * Math.sin(time * Math.PI * 2);
     return [0, 90, 180, 270]
@@ -194,7 +194,7 @@ const scratch = once(
     during(3, 14, burst(76, BLOOD)),
 );
 
-/** Signs and titles outside battles, and in between. */
+/** Icons, arrows and titles of the windows and guides. */
 // biome-ignore format: one part a line
 export const SIGNALS: Effects = {
     SEQ_REWARD_TITLE: effect("animation battle", title("获得奖励")),

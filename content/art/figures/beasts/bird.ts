@@ -29,7 +29,7 @@ const PLUMAGES: Record<string, Plumage> = {
 };
 const COMB = "#e8433c";
 
-/** The picture of the attack in which it strikes: birds are quicker than beasts on legs. */
+/** The frame of the attack on which it hits: birds are quicker than beasts on legs. */
 export const BIRD_BLOW = 6;
 
 /** It hovers, flaps twice in a loop and swoops when it attacks. */

@@ -3,7 +3,7 @@ import type { BeastPose } from "./instinct";
 
 interface EyeStyle {
     far?: boolean;
-    /** Without a brow it looks friendly. */
+    /** Without a brow, which makes it look friendly. */
     mild?: boolean;
     size?: number;
 }

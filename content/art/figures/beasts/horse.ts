@@ -13,7 +13,7 @@ export interface HorseStyle {
 }
 
 export interface Mount {
-    /** Behind and before the rider's far leg. */
+    /** Layers behind and in front of the rider's far leg. */
     back: string;
     front: string;
     saddle: Point;

@@ -1,7 +1,7 @@
 import type { Action } from "../actions";
 import { between, type Key } from "../keys";
 
-/** Where a beast's body is at one moment. */
+/** The pose of a beast's body. */
 export interface BeastPose {
     x: number;
     y: number;
@@ -17,7 +17,7 @@ export interface BeastPose {
     shut: number;
     happy: number;
     claw: number;
-    /** 1 lies on the ground. */
+    /** How far it has collapsed; 1 lies on the ground. */
     sink: number;
 }
 

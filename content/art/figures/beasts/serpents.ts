@@ -138,7 +138,7 @@ const flames = ({ second = "#ffd45a" }: BeastLook, sway: number): string =>
         "side",
     );
 
-/** A point of a soft line through few points. */
+/** A point on a smooth line through a few points. */
 function along(points: Point[], part: number): Point {
     const at = part * (points.length - 1);
     const i = Math.min(points.length - 2, Math.floor(at));

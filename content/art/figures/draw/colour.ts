@@ -1,4 +1,4 @@
-/** Lightness 0..1, chroma and hue in degrees: even steps look even to the eye. */
+/** A colour in OKLCH: lightness 0..1, chroma and hue in degrees. Equal steps look equal to the eye. */
 type Tone = [lightness: number, chroma: number, hue: number];
 
 const toLinear = (v: number): number => (v <= 0.04045 ? v / 12.92 : ((v + 0.055) / 1.055) ** 2.4);
@@ -50,16 +50,16 @@ const tone =
         return result;
     };
 
-/** In the shadow: darker, and a step towards violet. */
+/** The colour in shadow: darker and more violet. */
 export const shade = tone("shade", ([l, c, h], depth) => [l - (0.05 + 0.11 * l) * depth, c * 0.97 + 0.006, turned(h, 320, 12 * depth)]);
 
-/** In the light: lighter, and a step towards yellow. */
+/** The colour in the light: lighter and more yellow. */
 export const tint = tone("tint", ([l, c, h], depth) => [Math.min(0.985, l + 0.085 * depth), c * 0.92, turned(h, 95, 10 * depth)]);
 
 /** The line inside a shape: its own hue, very dark. */
 export const lineOf = tone("line", ([l, c, h]) => [0.2 + l * 0.17, Math.min(c, 0.1) * 0.75 + 0.01, turned(h, 20, 16)]);
 
-/** The enemy's uniform: what is blue on our side is crimson on theirs. */
+/** Our soldiers' blue becomes the enemy's crimson. */
 export const crimson = tone("crimson", ([l, c, h]) => {
     const hue = (h + 360) % 360;
     return hue > 205 && hue < 290 && c > 0.035 ? [l * 0.96, Math.min(0.19, c * 1.25), 24] : [l, c, h];

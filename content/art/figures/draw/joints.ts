@@ -9,7 +9,7 @@ export function limb([x1, y1]: Point, r1: number, [x2, y2]: Point, r2: number): 
     return path`M${x1 + s * r1} ${y1 - c * r1}L${x2 + s * r2} ${y2 - c * r2}A${r2} ${r2} 0 0 1 ${x2 - s * r2} ${y2 + c * r2}L${x1 - s * r1} ${y1 + c * r1}A${r1} ${r1} 0 0 1 ${x1 + s * r1} ${y1 - c * r1}Z`;
 }
 
-/** Elbow or knee between two joints of equal bones; the side is 1 or -1. A joint out of reach stretches the limb. */
+/** Elbow or knee between two joints (inverse kinematics) for bones of equal length; `side` is 1 or -1. Out of reach, the limb stretches. */
 export function elbow([sx, sy]: Point, [tx, ty]: Point, bone: number, side: number): Point {
     const [dx, dy] = [tx - sx, ty - sy];
     const distance = Math.hypot(dx, dy) || 0.01;

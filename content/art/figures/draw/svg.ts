@@ -1,25 +1,25 @@
 import { lineOf, shade, tint } from "./colour";
 
-/** The contour round every figure. */
+/** Colour of the outline round every figure. */
 export const INK = "#2a1820";
 
-/** How the light falls on a shape: light comes from above and from the front, in hard steps. */
+/** Gradients that imitate light from above and from the front, in hard steps. */
 export type Shading = "ball" | "soft" | "under" | "brim" | "side" | "metal" | "flat";
 
 export const round = (v: number): number => Math.round(v * 10) / 10;
 
-/** Path data with its numbers cut to tenths, so that equal poses give equal text. */
+/** Path data rounded to tenths, so that equal poses give equal text and share a frame. */
 export const path = (parts: TemplateStringsArray, ...values: (number | string)[]): string =>
     parts.reduce((text, part, i) => {
         const value = values[i - 1];
         return text + (typeof value === "number" ? round(value) : value) + part;
     });
 
-/** A filled shape with a line of its own tone; it counts for the contour. */
+/** A filled shape with a darker edge; it is part of the silhouette that `outlined` draws. */
 export const solid = (d: string, colour: string, shading: Shading = "ball", line = 1.9): string =>
     `<path d="${d}" fill="${fillOf(colour, shading)}" stroke="${lineOf(colour)}" stroke-width="${line}"/>`;
 
-/** Details inside a solid, which the contour ignores: a line, a fill, a fill with an ink edge. */
+/** Details inside a shape, which `outlined` ignores: a line, a fill, a fill with a dark edge. */
 export const stroke = (d: string, colour: string, width = 1.6, opacity = 1): string =>
     `<path class="d" d="${d}" fill="none" stroke="${colour}" stroke-width="${width}"${opacity < 1 ? ` opacity="${opacity}"` : ""}/>`;
 export const patch = (d: string, colour: string, opacity = 1): string =>
@@ -37,7 +37,7 @@ export const place = (x: number, y: number, angle = 0, scaleX = 1, scaleY = scal
     (angle ? path` rotate(${angle})` : "") +
     (scaleX !== 1 || scaleY !== 1 ? ` scale(${hundredth(scaleX)} ${hundredth(scaleY)})` : "");
 
-/** The figure with a thick dark line round its whole outline: the same shapes in ink below. */
+/** Adds a thick outline round the whole figure: a dark copy of its shapes with a wide stroke, below it. */
 export function outlined(content: string, width: number): string {
     const shapes = content.replace(/<path class="d"[^>]*\/>/g, "").replace(/ (fill|stroke|stroke-width)="[^"]*"/g, "");
     return `<g fill="${INK}" stroke="${INK}" stroke-width="${width}" stroke-linejoin="round">${shapes}</g>${content}`;
@@ -50,7 +50,7 @@ export interface View {
     h: number;
 }
 
-/** A whole document that shows this part of the plane, with the gradients that its fills name; others come as `definitions`. */
+/** An SVG document of this view, with the gradients that the content refers to; `definitions` adds others. */
 export function picture(content: string, { x, y, w, h }: View, scale: number, definitions = ""): string {
     const fills = new Set(Array.from(content.matchAll(/url\(#(\w+_\w+)\)/g), match => match[1]));
     return `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.ceil(w * scale)}" height="${Math.ceil(h * scale)}" viewBox="${x} ${y} ${w} ${h}"><defs>${Array.from(fills, gradient).join("")}${definitions}</defs>${content}</svg>`;
@@ -58,7 +58,7 @@ export function picture(content: string, { x, y, w, h }: View, scale: number, de
 
 const hundredth = (v: number): number => Math.round(v * 100) / 100;
 
-/** Names the gradient after what it holds; `picture` writes it out. */
+/** The gradient's id holds its shading and colour; `picture` writes the definition. */
 const fillOf = (colour: string, shading: Shading): string => (shading === "flat" ? colour : `url(#${shading}_${colour.slice(1)})`);
 
 const gradients = new Map<string, string>();

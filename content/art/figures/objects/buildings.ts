@@ -14,7 +14,7 @@ const wave = (time: number): number => Math.sin(time * Math.PI * 2) * 3;
 /** A short flash of what the building does, around the middle of its attack. */
 const burst = (action: string, time: number): number => (action === "attack" ? Math.max(0, 1 - Math.abs(time - 0.6) / 0.3) : 0);
 
-/** The round board with the sign, glowing while the building works. */
+/** The round board with the emblem, glowing while the building acts. */
 const board = (x: number, y: number, colour: string, emblem: string | undefined, power: number): string =>
     patch(oval(x, y, 21 + 18 * power), tint(colour), 0.6 * power) +
     solid(oval(x, y, 21), GOLD, "metal") +

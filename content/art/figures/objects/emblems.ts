@@ -1,7 +1,7 @@
 import { oval, patch, solid, stroke } from "../draw/svg";
 import { STEEL } from "../people/look";
 
-/** Signs on a round board of radius 19: they tell a tower's trade from afar. */
+/** Emblems on a round board of radius 19, by which players tell towers apart. */
 export const EMBLEMS: Record<string, string> = {
     arrow: stroke("M-9 9L6 -6", "#6a4632", 3.4) + patch("M11 -11L8 1L-1 -8ZM-12 5L-5 5L-5 12L-9 13L-13 9Z", "#4a5068"),
     eye: patch("M-13 0Q0 -13 13 0Q0 13 -13 0Z", "#ffffff") + patch(oval(0, 0, 6, 6.6), "#6a3aa8") + patch(oval(0, 0, 2.6, 4.6), "#2a1820"),

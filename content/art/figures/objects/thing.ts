@@ -10,7 +10,7 @@ export interface ThingLook {
     main: string;
     second?: string;
     trim?: string;
-    /** The sign on its board. */
+    /** The emblem on its board. */
     emblem?: string;
 }
 
@@ -24,7 +24,7 @@ export const thingTiming = (action: Action): Timing =>
         : { pictures: action === "gray" ? 1 : 8, hold: action === "move" ? 1 : 3, loop: true };
 export const THING_BLOW = 8;
 
-/** A thing breaks down in dust instead of dying. */
+/** A figure that is an object: it breaks down in dust instead of dying. */
 export function thing(look: ThingLook, action: Action, time: number, contour: number): string {
     const draw = THINGS[look.kind];
     if (action === "gray") return dull(outlined(draw(look, "stand", 0), contour));
@@ -63,7 +63,7 @@ const dust = (time: number): string =>
         })
         .join("");
 
-/** The same picture without colour: a building that still sleeps. */
+/** The same drawing in grey: a building that is not active yet. */
 export const dull = (content: string): string =>
     content.replace(/([#_])([0-9a-f]{6})\b/g, (whole, mark, hex) => {
         const [lightness, chroma, hue] = toneOf(`#${hex}`);

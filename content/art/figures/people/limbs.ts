@@ -5,7 +5,7 @@ import { edgeOf, isRobed, type PersonLook, skinOf } from "./look";
 
 const BARE_ARMS = ["vest", "bare", "belly"];
 
-/** An arm from shoulder to hand; a drawn bow takes the elbow back, out of the picture's plane. */
+/** An arm from shoulder to hand. When a bow is drawn, the elbow points to the back and the arm looks shorter. */
 export function arm(look: PersonLook, shoulder: Point, hand: Point, near: boolean, width: number, raised = false, pull = 0): string {
     const bone = 17 * (1 + (width - 1) * 0.7);
     const [x, y] = elbow(shoulder, hand, bone, raised ? -1 : 1);

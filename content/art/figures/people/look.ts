@@ -1,8 +1,8 @@
-/** What a person looks like; all else is drawn from it. Colours are "#rrggbb". */
+/** Describes a person's looks, from which all clips are drawn. Colours are "#rrggbb". */
 export interface PersonLook {
     kind: "person";
     build?: keyof typeof BUILDS;
-    /** A tone of SKINS, or a colour. */
+    /** A name from SKINS, or a colour. */
     skin?: string;
     eye?: "hero" | "round" | "lady" | "calm" | "fierce" | "old" | "glow" | "dot";
     iris?: string;
@@ -22,7 +22,7 @@ export interface PersonLook {
     hatColour?: string;
     trim?: string;
     plume?: string;
-    /** A head that is not a person's. */
+    /** Name of a head that is not human, see CREATURES. */
     creature?: string;
     wear?: "lamellar" | "plate" | "robe" | "dress" | "vest" | "belly" | "bare" | "rags" | "pyjamas";
     main: string;

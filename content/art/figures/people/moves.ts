@@ -6,7 +6,7 @@ import { WEAPONS } from "./weapons";
 
 interface Attack {
     pictures: number;
-    /** The picture on which the blow lands. */
+    /** The frame on which the hit lands. */
     blow: number;
     /** When the blade is fast enough to leave a trail. */
     strike?: [from: number, to: number];
@@ -125,7 +125,7 @@ function stance(look: PersonLook): Pose {
 const TWO_WEAPONS = { offX: 38, offY: -20, offAim: -64, handX: 6, handY: -6, aim: 14 };
 const TURN = Math.PI * 2;
 
-/** Breathing; only even functions, so that half of the pictures come back. */
+/** Idle animation. Only even functions of time, so that half of the frames are equal and shared. */
 export function standing(look: PersonLook, time: number): Pose {
     const pose = stance(look);
     const breath = (1 - Math.cos(time * TURN)) / 2;

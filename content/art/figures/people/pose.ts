@@ -4,9 +4,9 @@ import { WEAPONS } from "./weapons";
 
 export type MoveSet = "slash" | "chop" | "thrust" | "shoot" | "cast" | "aim" | "puff";
 
-/** Where a body is at one moment. Hands count from the hips and turn with the upper body, feet from the ground point. */
+/** A person's pose. Hand positions are relative to the hips and turn with the upper body, feet to the ground point. */
 export interface Pose {
-    /** The hips: away from their place, and down. */
+    /** Offset of the hips from their usual place, and how far they are lowered. */
     x: number;
     y: number;
     drop: number;
@@ -17,7 +17,7 @@ export interface Pose {
     handX: number;
     handY: number;
     aim: number;
-    /** Far hand; with a grip it holds the shaft this far along. */
+    /** Far hand; `grip` 1 puts it on the weapon's shaft, `hold` from the near hand. */
     offX: number;
     offY: number;
     offAim: number;
@@ -59,7 +59,7 @@ export const REST: Pose = {
 
 export const HIPS = 46;
 
-/** The joints of a pose in the figure's own space. */
+/** Positions of the joints for a pose, in the figure's coordinates. */
 export interface Joints {
     width: number;
     height: number;

@@ -11,7 +11,7 @@ export interface Weapon {
     inner: number;
     /** For two hands: how far along the shaft the other one holds it. */
     hold?: number;
-    /** Where this weapon is carried otherwise than its move set tells. */
+    /** Changes to the stance of the move set while this weapon is carried. */
     stance?: Partial<Pose>;
     trail?: string;
     draw: (colour: string | undefined, _trim: string, sway: number) => string;

@@ -1,11 +1,11 @@
 import type { Stops } from "../../svg";
 
-/** Light, own colour and shadow of a crown of leaves. */
+/** Colours of a tree's leaves: lit, plain and in shadow. */
 export type Crown = [light: string, own: string, dark: string];
 
 export type TreeKind = "round" | "grand" | "pine" | "willow" | "bamboo" | "palm" | "bare" | "poplar";
 
-/** The colours of a season or a place; with them the same things make another scene. */
+/** The palette of a season or a place, so that the same drawings give another scene. */
 export interface Mood {
     sky: Stops;
     sun: string;

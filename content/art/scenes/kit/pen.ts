@@ -3,12 +3,12 @@ import { ellipse, gradient, group, type Stops } from "../../svg";
 
 export { path as d } from "../../figures/draw/svg";
 
-/** The outline of things in the world. */
+/** Colour of the outlines in scenes. */
 export const CONTOUR = "#32170d";
 
 export const edged = (width = 2.4) => ({ stroke: CONTOUR, "stroke-width": width, "stroke-linejoin": "round", "stroke-linecap": "round" });
 
-/** Something drawn round its foot point, put at a place. */
+/** Moves a drawing, whose origin is its foot point, to a place. */
 export const put = (x: number, y: number, body: string, scale = 1, flip = false): string =>
     group(body, place(x, y, 0, flip ? -scale : scale, scale));
 
@@ -26,7 +26,7 @@ export const shadow = (reach: number, depth = reach * 0.2, strength = 0.42): str
 export const glow = (x: number, y: number, radius: number, colour: string, strength = 0.6): string =>
     ellipse(x, y, radius, radius, gradient([`${colour}/${strength}`, `${colour}/${strength * 0.35}@.45`, `${colour}/0`], "round"));
 
-/** What stands on the ground at a foot line; the nearer hides the farther. */
+/** Something that stands on the ground. Things are drawn in the order of y, so that nearer ones hide farther ones. */
 export interface Thing {
     y: number;
     svg: string;
@@ -47,10 +47,10 @@ export const round = (light: string, own: string, dark: string): string => gradi
 
 export const down = (...stops: Stops): string => gradient(stops);
 
-/** The list again and again. */
+/** The entry at an index that wraps around. */
 export const pick = <T>(list: readonly T[], i: number): T => list[i % list.length];
 
-/** How far a point lies from a broken line. */
+/** Distance of a point from a polyline. */
 export const away = (points: readonly (readonly number[])[], x: number, y: number): number =>
     Math.min(
         ...points.slice(1).map(([bx, by], i) => {

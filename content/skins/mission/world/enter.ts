@@ -11,7 +11,7 @@ export const MISSION_ENTER_UI = stageEnter(
     put(label("txtUnlock", "gain", { w: 330, align: "left" }), { left: 80, top: 420 }),
 );
 
-/** One of those who wait; generals are larger. Hard to hurt by blows, or by magic. */
+/** An enemy of the mission; generals are larger. The labels mark high physical or magic defence. */
 export const MISSION_ENEMY_ITEM = skin(
     80,
     108,

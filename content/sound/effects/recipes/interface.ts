@@ -37,7 +37,7 @@ export const INTERFACE: Effects = {
     AUDIO_OPEN_CHOOSE: move([gust(0.26, 700, 2600), wood(760, 0.2), wood(960, 0.26), wood(1140, 0.32)]),
     AUDIO_DONGDONG: move(drum([0, 0.17], [0.8, 1]), { loud: -22, room: [0.6, 0.25] }),
 
-    // every house has its door
+    // the door of each house
     AUDIO_OPEN_HERO: move(
         [
             gust(0.25, 700, 2600, 0, 0.5),

@@ -5,7 +5,7 @@ import * as home from "./home";
 import * as places from "./places";
 import * as story from "./story";
 
-/** All music by the key that plays it; what a new player hears first comes first. */
+/** All music by its key, in the order in which a new player hears it. */
 export const TRACKS: Record<string, Track> = {
     BGM_TITLE: story.TITLE,
     BGM_FUNNY: story.FUNNY,

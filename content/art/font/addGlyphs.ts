@@ -1,7 +1,7 @@
-import { type Point, parseFont, type Sign } from "./signs";
+import { type Point, parseFont, type RareGlyph } from "./glyphs";
 
-/** A TrueType font with further signs behind its own. */
-export function addSigns(data: Buffer, text: string, more: Sign[]): Buffer {
+/** Appends glyphs to a TrueType font. */
+export function addGlyphs(data: Buffer, text: string, more: RareGlyph[]): Buffer {
     const tables = tablesOf(data);
     const font = parseFont(data);
     const count = font.glyphs.length;
@@ -35,7 +35,7 @@ export function addSigns(data: Buffer, text: string, more: Sign[]): Buffer {
     return join(tables);
 }
 
-/** Width and left side of every sign; the last ones share a width, which then stands once. */
+/** Advance width and left side bearing of every glyph; the table stores a width that the last ones share only once. */
 function widthsOf(tables: Map<string, Buffer>, count: number): number[][] {
     const data = tables.get("hmtx")!;
     const last = tables.get("hhea")!.readUInt16BE(34) - 1;
@@ -55,7 +55,7 @@ function tablesOf(data: Buffer): Map<string, Buffer> {
     );
 }
 
-/** Without check sums: what packs the font works them out. */
+/** Checksums stay 0, as the font is packed once more, which computes them. */
 function join(tables: Map<string, Buffer>): Buffer {
     let from = 12 + 16 * tables.size;
     const entries: Buffer[] = [];
@@ -89,7 +89,7 @@ function boxOf(contours: Point[][]): [left: number, bottom: number, right: numbe
 
 const padded = (data: Buffer): Buffer => Buffer.concat([data, Buffer.alloc(-data.length & 3)]);
 
-/** Numbers of a fixed width in bytes. */
+/** Numbers as big-endian integers of this size. */
 function bytes(size: 2 | 4, numbers: number[]): Buffer {
     const data = Buffer.alloc(size * numbers.length);
     numbers.forEach((value, i) => {

@@ -5,25 +5,25 @@ import type { Font, Glyph } from "opentype.js";
 // The module and its script form export different names.
 const { parse } = createRequire(import.meta.url)("opentype.js") as typeof import("opentype.js");
 
-/** The font comes as one large part and a hundred small ones with rare signs. */
+/** The font package consists of one large file and a hundred small ones with rare characters. */
 const MAIN = "chinese-simplified";
 const FOLDER = "node_modules/@fontsource/noto-sans-sc";
 const fileOf = (part: string): string => `${FOLDER}/files/noto-sans-sc-${part}-700-normal.woff`;
 export const FONT = `${fileOf(MAIN)}2`;
 
-/** A point of an outline in thousandths of the size, y upwards from the base line; the line only bends towards some. */
+/** A point of an outline in thousandths of the font's size, y upwards from the baseline. With `bends` it is a control point of a curve. */
 export interface Point {
     x: number;
     y: number;
     bends: boolean;
 }
-export interface Sign {
+export interface RareGlyph {
     letter: string;
     width: number;
     contours: Point[][];
 }
 
-/** What no part has: outlines of points; the line bends towards those with "~". */
+/** Glyphs that no file has, as outlines of points; "~" marks control points of curves. */
 const DRAWN: Record<string, string> = {
     "◈": "500,868 988,380 500,-108 12,380|500,740 140,380 500,20 860,380|500,620 740,380 500,140 260,380",
     "✔": "70,380 195,490 385,265 800,800 930,700 400,-40",
@@ -31,14 +31,14 @@ const DRAWN: Record<string, string> = {
     "💗": "500,0 ~90,330 90,550 ~90,760 290,760 ~430,760 500,630 ~570,760 710,760 ~910,760 910,550 ~910,330",
 };
 
-/** Signs that the large part lacks, with their outlines; null for those that no part has. */
-export function findSigns(text: string): Map<string, Sign | null> {
+/** Characters that the large file lacks, with their glyphs; null for those that no file has. */
+export function findRareGlyphs(text: string): Map<string, RareGlyph | null> {
     const main = read(MAIN);
     const rare = [...new Set(text)].filter(letter => letter > " " && !main.charToGlyphIndex(letter));
     return new Map(rare.map(letter => [letter, find(letter)]));
 }
 
-function find(letter: string): Sign | null {
+function find(letter: string): RareGlyph | null {
     if (DRAWN[letter]) return { letter, width: 1000, contours: DRAWN[letter].split("|").map(one => one.split(" ").map(pointOf)) };
     for (const part of partsWith(letter.codePointAt(0)!)) {
         const glyph = read(part).charToGlyph(letter);
@@ -63,7 +63,7 @@ function read(part: string): Font {
 export const parseFont = (data: Buffer): Font =>
     parse(data.buffer.slice(data.byteOffset, data.byteOffset + data.byteLength) as ArrayBuffer);
 
-/** The parts whose range holds the sign; they need not have it. */
+/** The files whose Unicode range includes the character, which they may lack all the same. */
 function partsWith(code: number): string[] {
     const ranges: Record<string, string> = JSON.parse(readFileSync(`${FOLDER}/unicode.json`, "utf8"));
     const holds = (range: string): boolean => {

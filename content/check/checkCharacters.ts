@@ -1,11 +1,11 @@
 import { readdirSync, readFileSync } from "node:fs";
 import type { Tables } from "../../src/config/Tables";
 import type { SkinNode } from "../../src/engine/Theme";
-import { findSigns } from "../art/font/signs";
-import { SPEAKERS } from "../gather";
+import { findRareGlyphs } from "../art/font/glyphs";
+import { TEXT_FOLDERS } from "../gather";
 
-/** Signs that the game's own font cannot draw: players would see an empty place, or their system's picture for it. */
-export function checkSigns(tables: Partial<Tables>, skins: Record<string, SkinNode>, folders = SPEAKERS): string[] {
+/** Characters that the game's font lacks: players would see an empty box, or a glyph of their system's font. */
+export function checkCharacters(tables: Partial<Tables>, skins: Record<string, SkinNode>, folders = TEXT_FOLDERS): string[] {
     const places: [name: string, text: string][] = [
         ...Object.entries(tables).flatMap(([table, rows]) =>
             rows.map((row): [string, string] => [`${table} ${"id" in row ? row.id : ""}`.trim(), JSON.stringify(row)]),
@@ -17,7 +17,7 @@ export function checkSigns(tables: Partial<Tables>, skins: Record<string, SkinNo
                 .map((file): [string, string] => [`${folder}/${file}`, readFileSync(`${folder}/${file}`, "utf8")]),
         ),
     ];
-    const unknown = [...findSigns(places.map(([, text]) => text).join(""))].filter(([, sign]) => !sign).map(([letter]) => letter);
+    const unknown = [...findRareGlyphs(places.map(([, text]) => text).join(""))].filter(([, glyph]) => !glyph).map(([letter]) => letter);
     return places.flatMap(([name, text]) =>
         unknown.filter(letter => text.includes(letter)).map(letter => `${name}: the font has no "${letter}"`),
     );
