@@ -1,2 +1,2 @@
 // Days and hours are those of the players, wherever the machine stands.
-process.env.TZ ??= "Asia/Shanghai";
+process.env.TZ ||= "Asia/Shanghai";

@@ -8,12 +8,12 @@ const FOLDER = "node_modules/.cache/content";
 /** A made file in the cache; `path` leads to its data. */
 export type Kept = Omit<Made, "data"> & { path: string };
 
-/** The file and all project files that it needs to run. */
-export function sourcesOf(file: string, found = new Set<string>()): Set<string> {
+/** The file and all project files that it imports, directly or not. */
+export function importsOf(file: string, found = new Set<string>()): Set<string> {
     if (found.has(file)) return found;
     found.add(file);
     for (const [, path] of readFileSync(file, "utf8").matchAll(/^(?:import(?! type)|export) [^;]*?from "(\.[^"]+)"/gms))
-        sourcesOf(`${join(dirname(file), path)}.ts`, found);
+        importsOf(`${join(dirname(file), path)}.ts`, found);
     return found;
 }
 
@@ -29,7 +29,7 @@ const codes = new Map<string, string>();
 export function nameOf(job: Job): string {
     let code = codes.get(job.family);
     if (!code) {
-        const files = [...sourcesOf(`content/${job.family}/make.ts`)].sort();
+        const files = [...importsOf(`content/${job.family}/make.ts`)].sort();
         code = digest(...files.map(file => readFileSync(file, "utf8")));
         codes.set(job.family, code);
     }

@@ -1,6 +1,6 @@
 import { createHash } from "node:crypto";
 import { existsSync, readdirSync, readFileSync, statSync } from "node:fs";
-import { sourcesOf } from "./cache";
+import { importsOf } from "./cache";
 import { OUT } from "./listOf";
 
 /** Marker file in a build's folder: the hash of the sources that it was built from. */
@@ -14,14 +14,17 @@ export const isFrom = (state: string, mark: string): boolean => existsSync(mark)
 /** Hash of all code that makes the content, with what it imports from other folders. */
 export function contentState(): string {
     const files = new Set<string>();
-    for (const file of filesIn("content")) if (file.endsWith(".ts")) sourcesOf(file, files);
+    for (const file of filesIn("content")) if (file.endsWith(".ts")) importsOf(file, files);
     return digest([...files].sort());
 }
 
-/** Hash of all that the page is built from, including the server's texts, as the font only has the characters in use. */
+/** All that the page is built from, including the server's texts, as the font only has the characters in use. */
+const PAGE = ["src", "content", "server/texts.ts", "server/bots", "public", "index.html", "vite.config.ts", "package-lock.json"];
+
+/** Hash of the page's sources and settings. */
 export const pageState = (...more: string[]): string =>
     digest(
-        ["src", "content", "server/texts.ts", "public", "index.html", "vite.config.ts", "package-lock.json", ...more].flatMap(filesIn),
+        [...PAGE, ...more].flatMap(filesIn),
         Object.entries(process.env).filter(([name]) => name.startsWith("VITE_")),
     );
 

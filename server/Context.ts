@@ -16,18 +16,18 @@ export interface Session {
     name: string;
 }
 
-/** Who asks, before and beside any session. */
+/** The sender of a request, apart from the session. */
 export interface Visitor {
     address: string;
     /** The account that this browser has just logged into, 0 for none. */
     ticket: number;
-    /** Gives the browser a new login ticket. */
+    /** Stores a new login ticket in the browser's cookie. */
     cookie: (ticket: string) => void;
 }
 
 const NO_VISITOR: Visitor = { address: "", ticket: 0, cookie: () => {} };
 
-/** All that a route's rule may use. */
+/** What the handler of a route works with. */
 export class Context {
     readonly now: number;
 
@@ -59,20 +59,20 @@ export class Context {
         return this.world.settings;
     }
 
-    /** Refuses a player who does this too often, on whatever lines he comes. */
+    /** Counts the request against one of the player's rate limits, and refuses it beyond. */
     pace(pace: Pace, amount = 1): void {
         this.world.paces.count(pace, this.who, this.now, amount);
     }
 
-    /** Under which name his paces are counted. */
+    /** The key of the player's rate limits. */
     get who(): string {
         return `${this.sid} ${this.uid}`;
     }
 }
 
-/** The rules of all routes; a route that has another name or another reply than the client knows does not compile. */
+/** The handlers of all routes, typed by the same protocol as the client. */
 export type Routes = {
     [R in Route]: (ctx: Context, content: Said<Asked<R>>, beside: Fields<Beside>) => Answered<R>;
 };
-/** Slow checks come first, outside the transaction; what they give is then done inside. */
+/** Handlers with slow checks: these run outside the transaction, and the function that they return runs inside. */
 export type SlowRoutes = { [R in Route]: (ctx: Context, content: Said<Asked<R>>) => Promise<() => Answered<R>> };

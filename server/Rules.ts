@@ -3,10 +3,7 @@ import { join } from "node:path";
 import type { ServerLord } from "../content/world/lords/ServerLord";
 import type { Tables } from "../src/config/Tables";
 
-/**
- * The tables that the client plays by, and the lords that live on every server. Without a document every table is empty, and what would be
- * checked against one passes.
- */
+/** The client's tables, and the bots of every server. Without a document all tables are empty, and checks against them pass. */
 export class Rules {
     private readonly indexes = new Map<string, Map<number, { id: number }>>();
 
@@ -44,7 +41,7 @@ export class Rules {
         return (index.get(id) as Tables[K][number] | undefined) ?? null;
     }
 
-    /** Whether the id has a row; anything goes in a table that is not there. */
+    /** Whether the id has a row; always true for an empty table. */
     has(table: WithId, id: number): boolean {
         return this.row(table, id) !== null || !this.rows(table).length;
     }

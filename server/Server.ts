@@ -14,8 +14,8 @@ import { serveChat } from "./talk/chat";
 import { World } from "./World";
 import { encodeReply, readEnvelope } from "./wire";
 
-/** The client gives up after a quarter of a minute. */
-const LIMITS = { headersTimeout: 10_000, requestTimeout: 30_000, connectionsCheckingInterval: 5000 };
+/** Milliseconds. On a slow line a save takes long to arrive; the client gives up after a minute. */
+const LIMITS = { headersTimeout: 10_000, requestTimeout: 60_000, connectionsCheckingInterval: 5000 };
 const MOST_FRAME = 16 << 10;
 
 /** Page, API and chat socket on one port, over one database file; the test API has a game of its own beside it. */
@@ -52,12 +52,12 @@ export class Server {
         return `http://localhost:${(this.http.address() as AddressInfo).port}`;
     }
 
-    /** A round of what happens by itself, now and not when its minute comes. */
+    /** Runs the upkeep now instead of at the next minute. */
     async pass(): Promise<void> {
         for (const { upkeep } of Object.values(this.worlds)) await upkeep.pass();
     }
 
-    /** Everything answered is on the disk; whoever still waits asks again later. */
+    /** Answered requests are on the disk; clients repeat the others later. */
     close(): void {
         clearInterval(this.timer);
         for (const socket of this.chat.clients) socket.terminate();
@@ -91,7 +91,7 @@ export class Server {
             response.writeHead(200, { "Content-Type": "text/plain", "Cache-Control": "no-store" }).end(encodeReply(reply));
         } catch (error) {
             if (!response.destroyed) console.error(request.url, error);
-            // the client then offers to send the request again
+            // the client then offers to retry
             if (!response.headersSent) response.writeHead(500);
             response.end();
         }
@@ -114,7 +114,7 @@ export class Server {
         }
     }
 
-    /** A chat socket that came as a plain request never opens. */
+    /** Warns once when a WebSocket arrives as a plain request, so that the chat cannot open. */
     private missUpgrade(): void {
         if (!this.isWarned) console.warn("chat cannot connect: the proxy must pass on the headers Upgrade and Connection, by HTTP/1.1");
         this.isWarned = true;
@@ -128,7 +128,7 @@ export class Server {
         response.setHeader("Vary", "Origin");
     }
 
-    /** Lets time pass where nobody asks. */
+    /** Called every second. */
     private look(): void {
         this.connections.look();
         for (const world of Object.values(this.worlds)) world.upkeep.look();

@@ -2,11 +2,11 @@ import type { BlockList } from "node:net";
 import type { Tables } from "../src/config/Tables";
 import { networks } from "./accounts/visitors";
 
-/** What the operator of a server decides; start.ts reads it from the environment. */
+/** The settings of a server; `environment.ts` reads them from environment variables. */
 export interface Settings {
     /** The game's time in milliseconds, without the shift that the command "time" stores. */
     now: () => number;
-    /** Replaces the document in the served folders. */
+    /** Replaces the tables in the served folders. */
     tables: Partial<Tables> | null;
     /** Client version that the native app compares. */
     version: number;
@@ -17,13 +17,13 @@ export interface Settings {
     certification: boolean;
     /** Addresses that may log in by a bare uid. */
     developers: string[];
-    /** Who a channel says that a credential belongs to, or null. Without it, logins of other channels are closed. */
+    /** Asks a channel to whom a credential belongs; null if it is invalid. Without this function, logins of other channels are closed. */
     identify: ((channel: number, token: string, uid: string) => Promise<string | null>) | null;
-    /** Words that no name and no line may hold, each as its `wordKey`. */
+    /** Words that names and chat must not contain, each as its `wordKey`. */
     words: string[];
-    /** Other addresses whose pages may call the API and frame the game; "null" for pages that lie on a device. */
+    /** Origins of other pages that may call the API and embed the game; "null" for local files. */
     origins: string[];
-    /** Proxies that are believed when they name the visitor's address. */
+    /** Proxies whose header X-Forwarded-For is trusted. */
     proxies: BlockList;
 }
 

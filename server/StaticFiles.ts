@@ -3,21 +3,21 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import sirv, { type RequestHandler } from "sirv";
 import type { ResourceList } from "../src/engine/ResourceList";
 
-/** Addresses that change with their file's content: those of code, and those that end with a mark. */
+/** Addresses that browsers may cache for good, as they change with the content: code, and files with a hash as their query. */
 const MARKED = /\?[\da-f]{6}$/;
 const LASTING = new RegExp(`^/assets/|${MARKED.source}`);
-/** A part of a file, as browsers ask for sound. */
+/** A range request, as browsers send for sound. */
 const PART = /^bytes=(\d+)-(\d*)$/;
 
 interface Folder {
     serve: RequestHandler;
-    /** The marked addresses of its files. */
+    /** The addresses of its files with their hashes. */
     marked: ReadonlySet<string>;
 }
 
 /**
- * The client's files, from the first folder that has them. Texts travel as the build has packed them; what the browser already has is not sent
- * again. A page that was open before an update asks for files by their former marks, and gets them from the folder of its own build or not at all.
+ * Serves the client's files from the first folder that has them. A page that was open before an update requests files with
+ * their former hashes, and gets them from the folder of its own build or not at all.
  */
 export class StaticFiles {
     private readonly folders: Folder[];
@@ -27,7 +27,7 @@ export class StaticFiles {
             const isLasting = LASTING.test(response.req.url ?? "");
             response.setHeader("Cache-Control", isLasting ? "public, max-age=31536000, immutable" : "no-cache");
         };
-        // "dev" looks at the disk each time, as most of the music appears while the game runs
+        // "dev": without a list of files made at the start, as most of the music appears while the game runs
         const options = { dev: true, etag: true, brotli: true, gzip: true, setHeaders };
         this.folders = folders.map(folder => ({ serve: sirv(folder, options), marked: markedIn(`${folder}/resource`) }));
     }
@@ -38,7 +38,7 @@ export class StaticFiles {
         if (!start || (end && Number(end) < Number(start))) delete headers.range;
         response.setHeader("X-Content-Type-Options", "nosniff");
         response.once("pipe", (file: ReadStream) => {
-            // the library closes no file whose reader has gone, and one that cannot be opened would end the server
+            // the library neither closes the file when the client disconnects nor handles errors of the file
             file.once("error", () => response.destroy());
             response.once("close", () => file.destroy());
             if (method !== "HEAD") return;
@@ -57,7 +57,7 @@ export class StaticFiles {
     }
 }
 
-/** The addresses that the build has given its files: all on the resource list, and what the page begins with. */
+/** The addresses in the resource list and in the list of files that the page loads first. */
 function markedIn(folder: string): Set<string> {
     const read = <T>(file: string): T | null =>
         existsSync(`${folder}/${file}`) ? JSON.parse(readFileSync(`${folder}/${file}`, "utf8")) : null;
@@ -67,7 +67,7 @@ function markedIn(folder: string): Set<string> {
     return new Set([...files, ...(first ? [first.font, ...first.files] : [])].map(address => `/${address}`));
 }
 
-/** Whether the path can be read and leads to no hidden file. */
+/** False for a malformed path and for hidden files. */
 function isOpen(path: string): boolean {
     try {
         return !/[\\/]\.|\0/.test(decodeURIComponent(path));

@@ -10,20 +10,20 @@ interface Waiting {
     fail: (error: unknown) => void;
 }
 
-/** Work that has to write while another program does. */
+/** Work that waits because another process is writing. */
 interface Blocked {
     attempt: () => void;
     fail: (error: unknown) => void;
     since: number;
 }
 
-/** Milliseconds, and how many may wait. */
+/** Milliseconds that work may wait, and how much work may wait at once. */
 const LONGEST_BLOCK = 10_000;
 const MOST_BLOCKED = 1000;
 
 /**
- * Copies the log into the database in a thread of its own, as that takes longer than anybody should wait. The thread ends itself: whoever stops it
- * while it opens the database ends the whole process.
+ * Runs WAL checkpoints in a thread, as they take too long for the main one. The thread is told to end itself, as
+ * terminating it while it opens the database ends the whole process.
  */
 const TIDY = `
 const { parentPort, workerData } = require("node:worker_threads");
@@ -34,7 +34,7 @@ parentPort.on("message", goesOn => {
     db.close();
     parentPort.close();
 });`;
-/** How many commits between two. */
+/** Commits between two checkpoints. */
 const TIDY_COMMITS = 50;
 
 /** Work that was committed together. */
@@ -43,20 +43,20 @@ interface Batch {
     later: (() => void)[];
 }
 
-/** The database. Work that arrives together is committed together, and nobody is answered before his work is on the disk. */
+/** The database. Concurrent work shares a transaction, and its promises resolve once that is on the disk. */
 export class Store {
     private readonly db: Database.Database;
     private readonly statements = new Map<string, Database.Statement>();
     private waiting: Waiting[] = [];
     private later: (() => void)[] = [];
     private writing = false;
-    /** The file that commits are appended to; 0 for a database in memory. */
+    /** File descriptor of the write-ahead log; 0 for a database in memory. */
     private readonly log: number = 0;
     private tidy: Worker | null = null;
     private commits = 0;
     private committed: Batch[] = [];
     private syncing = false;
-    /** Another program writes, so that this transaction can only read. */
+    /** Another process is writing, so this transaction can only read. */
     private readsOnly = false;
     private blocked: Blocked[] = [];
 
@@ -71,7 +71,7 @@ export class Store {
         ])
             this.db.exec(`PRAGMA ${line}`);
         upgrade(this.db);
-        // pages and reads would wait too
+        // a busy timeout blocks the whole server; `write` retries instead
         this.db.exec("PRAGMA busy_timeout = 0");
         if (file === ":memory:") return;
         this.log = openSync(`${file}-wal`, "r+");
@@ -85,12 +85,12 @@ export class Store {
         return this.statement(sql).all(values) as T[];
     }
 
-    /** Gives the number of rows changed. */
+    /** Returns the number of changed rows. */
     run(sql: string, ...values: Value[]): number {
         return this.statement(sql).run(values).changes;
     }
 
-    /** Does the work whole or not at all; the promise is kept once it is durable. Only work that writes waits for another program that does. */
+    /** Does the work completely or not at all; resolves once it is durable. Only work that writes waits for another process that does. */
     write<T>(work: () => T): Promise<T> {
         return new Promise((done, fail) => {
             const since = performance.now();
@@ -132,7 +132,7 @@ export class Store {
         else if (this.blocked.push(one) === 1) setTimeout(() => this.unblock(error), 50);
     }
 
-    /** Nothing is attempted again before it can be done. */
+    /** Retries the blocked work if the other process has finished. */
     private unblock(error: unknown): void {
         const { blocked } = this;
         this.blocked = [];
@@ -141,7 +141,7 @@ export class Store {
         for (const one of blocked) this.readsOnly ? this.block(one, error) : one.attempt();
     }
 
-    /** Runs once the present work is durable, and never when it failed. */
+    /** Registers a hook that runs once the current work is durable, and never if it fails. */
     after(hook: () => void): void {
         this.later.push(hook);
     }
@@ -150,7 +150,7 @@ export class Store {
         return this.db.open;
     }
 
-    /** Afterwards the database is one file, without a log that a copy would lack. */
+    /** Merges the write-ahead log, so that the database is a single file that can be copied. */
     close(): void {
         if (!this.isOpen) return;
         this.flush();
@@ -183,13 +183,13 @@ export class Store {
     private tidyUp(): void {
         if (!this.tidy) {
             this.tidy = new Worker(TIDY, { eval: true, workerData: this.file });
-            // without it the database tidies up itself, only later
+            // without the thread, SQLite runs checkpoints itself, but later
             this.tidy.on("error", error => console.error("database:", error)).unref();
         }
         this.tidy.postMessage(true);
     }
 
-    /** Brings what was committed to the disk, while the next work goes on. */
+    /** Flushes commits to the disk while further work goes on. */
     private sync(): void {
         if (this.syncing) return;
         const batches = this.committed;

@@ -18,18 +18,18 @@ import type { StartUpload } from "./wire";
 
 const NOBODY: Session = { hash: "", kind: "", uid: 0, sid: 0, name: "" };
 
-/** Of any route: what it is asked is for the rule itself to find out. */
+/** The handler of any route; it checks its payload itself. */
 type Rule = (ctx: Context, content: Said<never>, beside: Fields<Beside>) => unknown;
 type SlowRule = (ctx: Context, content: Said<never>) => Promise<() => unknown>;
 type Envelope = { token: string; content: never } & Beside;
 
-/** One game: its database, its clock and everybody in it. */
+/** One game: its database, its clock and all that it keeps in memory. */
 export class World {
     readonly store: Store;
     readonly hall = new Hall(this);
     readonly paces = new Paces();
     readonly upkeep = new Upkeep(this);
-    /** One-time logins that a channel's check has given out. */
+    /** One-time passwords issued after a channel has confirmed a login. */
     readonly passes = new Map<string, { name: string; until: number }>();
     private shift = 0;
 
@@ -46,12 +46,12 @@ export class World {
         return Math.floor(this.settings.now() + this.shift);
     }
 
-    /** The operator may have moved the clock. */
+    /** Reads by how much the operator has moved the clock (`npm run command time`). */
     readShift(): void {
         this.shift = Number(this.store.get<{ value: string }>("SELECT value FROM setting WHERE key = 'shift'")?.value ?? 0);
     }
 
-    /** Answers any request, also a senseless one; only a failing disk or a fault of ours throws. */
+    /** Answers any request, also an invalid one; throws only for internal errors. */
     async answer(route: string, envelope: unknown, visitor: Visitor): Promise<Reply> {
         const reply: Reply = { code: 0, content: null, timestamp: 0 };
         try {
@@ -65,7 +65,7 @@ export class World {
         return reply;
     }
 
-    /** Only players send much. */
+    /** Large bodies are accepted from logged-in players only. */
     readonly startUpload: StartUpload = token => {
         const { sid, uid } = this.enter(token);
         return this.paces.startUpload(`${sid} ${uid}`, this.now());

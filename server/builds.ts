@@ -1,13 +1,13 @@
 import { readdirSync, statSync } from "node:fs";
 import { BUILT, pageState } from "../content/sources";
 
-/** Where the page of the present sources lies. Each state has a folder of its own, so that a running game keeps the page which it began with. */
+/** The build folder of the current sources. Each version has its own, so that a running game keeps its page. */
 export const presentBuild = (): string => `dist.${pageState().slice(0, 8)}`;
 
-/** The folders of all pages, also of those whose build was interrupted. */
+/** All build folders, including those of interrupted builds. */
 export const allBuilds = (): string[] => readdirSync(".").filter(name => /^dist(\.\w+)?$/.test(name));
 
-/** Those that are complete: of the present sources first, then the youngest. */
+/** Folders of complete builds: that of the current sources first, then the newest. */
 export function completeBuilds(): string[] {
     const present = presentBuild();
     const builtAt = (folder: string) => statSync(`${folder}/${BUILT}`, { throwIfNoEntry: false })?.mtimeMs ?? 0;

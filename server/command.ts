@@ -6,7 +6,7 @@ import { DEFAULTS } from "./Settings";
 import { COMMANDS } from "./staff/commands";
 import { World } from "./World";
 
-// npm run command -- WORDS: without words it tells what there is
+// npm run command -- COMMAND: without one it lists the commands
 const [name, ...words] = process.argv.slice(3);
 const command = Object.hasOwn(COMMANDS, name ?? "") ? COMMANDS[name] : null;
 if (!command)

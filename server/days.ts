@@ -4,7 +4,7 @@ export const DAY = 24 * HOUR;
 
 const two = (n: number) => String(n).padStart(2, "0");
 
-/** Calendar texts in the zone of the server, which is also that of its players. */
+/** Dates in the time zone of the server, which is also that of its players. */
 export function dayText(time: number): string {
     const date = new Date(time);
     return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;

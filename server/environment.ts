@@ -4,38 +4,39 @@ import { wordKey } from "./accounts/names";
 import { networks } from "./accounts/visitors";
 import { DEFAULTS, type Settings } from "./Settings";
 
-/**
- * Settings of the server; those that are lists are joined by commas, and Settings.ts tells more:
+/*
+ * Environment variables of the server; lists are separated by commas:
  * - PORT (8080), DATA (folder of the database), TZ (time zone of server and players: Asia/Shanghai)
  * - MAINTENANCE: a text that closes the game while it is set; VERSION: of the client, for the native shell; WORDS: file of forbidden words
- * - PAYMENT=sandbox: an order is paid as soon as the client says so; CHANNELS=sandbox: everybody is who his channel's login says
- * - CERTIFICATION=on: players prove their age; DEVELOPERS: addresses that may log in by a bare uid
- * - ORIGINS: other addresses of the page; PROXIES: addresses and networks of proxies that name the visitor's (127.0.0.1,::1)
+ * - PAYMENT=sandbox: orders count as paid when the client says so; CHANNELS=sandbox: logins of channels are accepted unchecked
+ * - CERTIFICATION=on: players have to prove their age; DEVELOPERS: addresses that may log in by a uid alone
+ * - ORIGINS: origins of other pages that may use the server; PROXIES: addresses and networks of trusted proxies (127.0.0.1,::1)
  *
- * Settings of the page, which is built again when they change:
- * - VITE_CONSOLE=1 has the developer console; VITE_STAND_INS=1 plays the host that a page of another platform needs
+ * Environment variables of the page, which is built again when they change:
+ * - VITE_CONSOLE=1 includes the developer console; VITE_STAND_INS=1 simulates the host that a page of another platform needs
  * - VITE_PLATFORM (1 native shell, 2 page with the channel's SDK), VITE_WEB_CHANNEL, VITE_SDK_PRODUCT_CODE, VITE_SDK_PRODUCT_KEY
- * - VITE_URL_API, VITE_URL_WS, VITE_URL_EVENT when these are not beside the page; VITE_TEST=1 plays on the test API
+ * - VITE_URL_API, VITE_URL_WS, VITE_URL_EVENT when these are not beside the page; VITE_TEST=1 uses the test API
  * - VITE_URL_RES: where the native shell finds its updates; a page has all resources beside it
  */
-const list = (text = "") =>
+const { env } = process;
+
+const list = (text = ""): string[] =>
     text
         .split(",")
         .map(one => one.trim())
         .filter(Boolean);
-const { env } = process;
 
-/** The address's port. */
-export const port = Number(env.PORT ?? 8080);
+/** Port of the HTTP server. Here and below, an empty variable counts as not set, as container tools pass such ones. */
+export const port = Number(env.PORT || 8080);
 
-/** The database. */
-export const dataFile = (): string => resolve(env.DATA ?? "data", "game.db");
+/** Path of the database. */
+export const dataFile = (): string => resolve(env.DATA || "data", "game.db");
 
-/** The operator's decisions; Settings.ts tells what each means. */
+/** See `Settings` for their meaning. */
 export function settingsFromEnvironment(): Partial<Settings> {
-    const words = env.WORDS ?? "server/words.txt";
+    const words = env.WORDS || "server/words.txt";
     return {
-        version: Number(env.VERSION ?? DEFAULTS.version),
+        version: Number(env.VERSION || DEFAULTS.version),
         maintenance: env.MAINTENANCE ?? "",
         payment: env.PAYMENT === "sandbox" ? "sandbox" : "off",
         // for development only: everybody is who he says
@@ -43,7 +44,7 @@ export function settingsFromEnvironment(): Partial<Settings> {
         certification: env.CERTIFICATION === "on",
         developers: list(env.DEVELOPERS),
         origins: list(env.ORIGINS),
-        proxies: env.PROXIES === undefined ? DEFAULTS.proxies : networks(...list(env.PROXIES)),
-        words: existsSync(words) ? readFileSync(words, "utf8").split(/\s+/).filter(Boolean).map(wordKey) : [],
+        proxies: env.PROXIES ? networks(...list(env.PROXIES)) : DEFAULTS.proxies,
+        words: existsSync(words) ? readFileSync(words, "utf8").split(/\s+/).map(wordKey).filter(Boolean) : [],
     };
 }

@@ -1,11 +1,11 @@
 import { refuse } from "./refuse";
 import { TEXTS } from "./texts";
 
-/** What a request should bring, as far as we know: anybody may have written it. The functions below turn it into values or refuse it. */
+/** Unchecked content of a request that should be a `T`. The functions below validate it or refuse the request. */
 export interface Said<T> {
     readonly said?: T;
 }
-/** Only the names are known, not what stands there. */
+/** A record whose values are unchecked. */
 export type Fields<T> = { readonly [name in keyof T]?: unknown };
 
 export function asRecord<T>(value: Said<T> | null | undefined): Fields<T> {
@@ -25,7 +25,7 @@ export function asText(value: unknown, longest = 200): string {
     return value as string;
 }
 
-/** Text that other players will see: brackets would start a style tag, and signs that turn the writing round would turn their lines too. */
+/** Escapes text for other players: angle brackets would start a style tag, and bidi controls would reverse the text around it. */
 export const plainText = (text: string): string =>
     text
         .replaceAll("<", "＜")
@@ -35,7 +35,7 @@ export const plainText = (text: string): string =>
 const DEEPEST = 30;
 const [OPEN_LIST, OPEN_RECORD, CLOSE_LIST, CLOSE_RECORD, QUOTE, BACKSLASH] = [...'[{]}"\\'].map(sign => sign.charCodeAt(0));
 
-/** Reads what a stranger wrote. A long text of brackets in brackets would keep everybody waiting for seconds. */
+/** Parses untrusted JSON. Limits the depth, as parsing deeply nested brackets would block the server for seconds. */
 export function parseJson(text: string): unknown {
     let depth = 0;
     for (let i = 0; i < text.length; i++) {

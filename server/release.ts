@@ -2,7 +2,7 @@ import { setPriority } from "node:os";
 import { buildContent } from "../content/build";
 import { renew } from "./build";
 
-// npm run build: all that a start would make, music included; players of a game that runs here come first
+// npm run build: builds all that a start would, including the music, at low priority, as a game may be running
 setPriority(10);
 await buildContent({ background: true });
 await renew();

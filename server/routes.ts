@@ -19,12 +19,12 @@ import { recordRoutes, statisticsRoutes } from "./staff/statistics";
 import { chatRoutes } from "./talk/chat";
 import { friendRoutes } from "./talk/friends";
 
-/** Before a session: an account logs in and a save is opened. */
+/** Without a session: logins. */
 export const SLOW = { ...accountRoutes, ...staffLogin } satisfies Partial<SlowRoutes>;
 export const OPEN = { ...doorRoutes, ...loginRoutes } satisfies Partial<Routes>;
-/** With the token of a staff member. */
+/** With the session of a staff member. */
 export const STAFF = { ...staffRoutes, ...statisticsRoutes } satisfies Partial<Routes>;
-/** With the token of a player: all that is left, so no route of the client is without a rule. */
+/** With the session of a player: all other routes; the type reports those without a handler. */
 export const PLAYER: Pick<Routes, Exclude<Route, keyof typeof SLOW | keyof typeof OPEN | keyof typeof STAFF>> = {
     ...nameRoutes,
     ...saveRoutes,

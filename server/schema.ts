@@ -1,7 +1,7 @@
 import type Database from "libsql";
 import { nameKey } from "./accounts/names";
 
-/** Bots and their boards live beside the players; uid and sid 0 in a mail mean everyone. */
+/** Bots share the tables with players. */
 const TABLES = `
 CREATE TABLE IF NOT EXISTS account(uid INTEGER PRIMARY KEY, channel INT, username TEXT, password TEXT, age INT, access_lv INT DEFAULT 0,
     locked INT DEFAULT 0, created INT, UNIQUE(channel, username));
@@ -62,7 +62,7 @@ CREATE TABLE IF NOT EXISTS stat(uid INT, sid INT, type INT, value INT, time INT,
 CREATE TABLE IF NOT EXISTS setting(key TEXT PRIMARY KEY, value TEXT);
 `;
 
-/** Names that look the same have the same key; what is found by time, to be swept, has an index on it. */
+/** Adds keys by which names that look alike are found, and indexes by which old rows are. */
 const SECOND = `
 CREATE TABLE day(day TEXT PRIMARY KEY) WITHOUT ROWID;
 
@@ -113,10 +113,10 @@ CREATE INDEX gm_log_old ON gm_log(time);
 CREATE INDEX stat_old ON stat(time);
 `;
 
-/** The goods in a save that was put aside for an earlier one: their claims are open again, until that save is restored in its turn. */
+/** The goods in saves that were replaced by an earlier one, for the case that such a save is restored in turn. */
 const HELD = "CREATE TABLE held(uid INT, sid INT, no INT, kind TEXT, ref TEXT, PRIMARY KEY(uid, sid, no, kind, ref)) WITHOUT ROWID";
 
-/** Tables whose numbers are remembered elsewhere, with the highest that is. */
+/** Tables whose ids are stored elsewhere too, each with the highest id stored there. */
 const REMEMBERED = {
     account: "0",
     mail: "(SELECT max(CAST(ref AS INT)) FROM claim WHERE kind = 'mail')",
@@ -124,7 +124,7 @@ const REMEMBERED = {
     chat_wait: "0",
 };
 
-/** From now on no new row has the number of one that has gone. */
+/** Makes the primary key AUTOINCREMENT, so that ids of deleted rows are not reused. */
 function countUp(db: Database.Database, table: string, remembered: string): void {
     const definitions = db
         .prepare("SELECT sql FROM sqlite_master WHERE tbl_name = ? AND sql IS NOT NULL ORDER BY type = 'index'")
@@ -139,7 +139,7 @@ function countUp(db: Database.Database, table: string, remembered: string): void
         INSERT INTO sqlite_sequence(name, seq) SELECT '${table}', max(coalesce(max(rowid), 0), coalesce(${remembered}, 0)) FROM ${table}`);
 }
 
-/** What makes a database of each version one of the next. */
+/** The migration from each version to the next; released ones must not be changed. */
 const STEPS: ((db: Database.Database) => void)[] = [
     db => db.exec(TABLES),
     db => {
@@ -148,9 +148,10 @@ const STEPS: ((db: Database.Database) => void)[] = [
             ["role", "nickname"],
             ["guild", "name"],
         ]) {
-            const write = db.prepare(`UPDATE ${table} SET name_key = ? WHERE ${name} = ?`);
-            for (const { value } of db.prepare(`SELECT DISTINCT ${name} AS value FROM ${table}`).all() as { value: string }[])
-                write.run(nameKey(value), value);
+            // by server and name, as these have an index
+            const write = db.prepare(`UPDATE ${table} SET name_key = ? WHERE sid = ? AND ${name} = ?`);
+            for (const { sid, value } of db.prepare(`SELECT sid, ${name} AS value FROM ${table}`).all() as { sid: number; value: string }[])
+                write.run(nameKey(value), sid, value);
         }
     },
     db => {
@@ -159,7 +160,7 @@ const STEPS: ((db: Database.Database) => void)[] = [
     db => db.exec(HELD),
 ];
 
-/** A database in which everything stands where this server looks for it; the operator's commands may open it at the same moment. */
+/** Migrates the database in one transaction. The version is read again inside, as a command may do the same at this moment. */
 export function upgrade(db: Database.Database, to = STEPS.length): void {
     const version = () => (db.prepare("PRAGMA user_version").get() as { user_version: number }).user_version;
     if (version() >= to) return;

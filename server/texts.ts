@@ -24,7 +24,7 @@ export const TEXTS = {
     word: "里面有不让说的词，改一改。",
     noPlayer: "没有这位主公，看看编号对不对。",
 
-    /** What the chat is about until a game master says otherwise. */
+    /** The topic of the chat until a game master sets one. */
     topic: "你家主公，今天被谁气到了？",
 
     product: "商品不存在！",
@@ -66,7 +66,7 @@ export const TEXTS = {
     noSave: "来源账号没有存档！",
 } as const;
 
-/** What a guild's log tells of its members. */
+/** The lines of a guild's log. */
 export const GUILD_LOG = {
     founded: (name: string) => `${name}创建了军团`,
     joined: (name: string) => `${name}加入了军团`,
@@ -79,7 +79,7 @@ export const GUILD_LOG = {
     conquered: (name: string, stage: number) => `${name}攻克了第${stage}关`,
 };
 
-/** What comes with a day's ranking, by board. */
+/** The mails with the rewards of a day's ranking, by board. */
 export const MAILS: Record<number, [title: string, text: string]> = {
     [Board.DUEL]: ["对决排名奖励", "白天的拳头，晚上的赏。对决你排第###0名，奖品收好。"],
     [Board.BOSS]: ["首领讨伐奖励", "打首领，你出的力排第###0名。这是你的一份。"],

@@ -4,19 +4,19 @@ import { parseJson } from "./read";
 import { refuse } from "./refuse";
 import { TEXTS } from "./texts";
 
-/** Whoever has not logged in says little. */
+/** Largest body in bytes without and with a session. */
 const STRANGERS = 16 << 10;
 const PLAYERS = 2 << 20;
-/** A reader's patience for what he drops. */
+/** Bytes of a refused body that are read, so that the client receives the reply, before the connection is closed. */
 const DROPPED = 32 << 20;
 const MOST_PIECES = 1000;
 const PERCENT = 0x25;
 const FIELD = "data=";
 
-/** Refuses unless the owner of the token may send a large body now; gives what is to be called once it has come. */
+/** Refuses unless the owner of the token may send a large body now; returns a callback for the end of the upload. */
 export type StartUpload = (token: string) => () => void;
 
-/** The request's one form field: Base64 of a JSON text. `startUpload` is asked once, by the token at its start, when there is much to read. */
+/** Parses the request's form field, Base64 of a JSON text. `startUpload` is called with the token at its start if the body is large. */
 export async function readEnvelope(request: IncomingMessage, startUpload: StartUpload): Promise<unknown> {
     const text = undoPercent(await readBody(request, startUpload));
     if (!text.startsWith(FIELD)) refuse(TEXTS.request);
@@ -32,13 +32,13 @@ async function readBody(request: IncomingMessage, startUpload: StartUpload): Pro
         for await (const piece of request) {
             size += piece.length;
             if (!refusal) pieces.push(piece);
-            // many small pieces take more memory than what they hold
+            // many small buffers take more memory than their contents
             if (pieces.length > MOST_PIECES) pieces = [Buffer.concat(pieces)];
             try {
                 if (size > STRANGERS && size - piece.length <= STRANGERS) end = startUpload(tokenOf(pieces) || refuse(TEXTS.tooLarge));
                 if (size > PLAYERS) refuse(TEXTS.tooLarge);
             } catch (error) {
-                // the rest is read and dropped, so that the answer arrives
+                // the rest is read and dropped, or the client would not receive the reply
                 refusal ??= error;
                 pieces = [];
             }
@@ -53,13 +53,13 @@ async function readBody(request: IncomingMessage, startUpload: StartUpload): Pro
 
 export const encodeReply = (reply: Reply): string => Buffer.from(JSON.stringify(reply)).toString("base64");
 
-/** The client writes it first. */
+/** The session token, which is the first field of the JSON text. */
 function tokenOf(pieces: Buffer[]): string {
     const start = undoPercent(Buffer.from(Buffer.concat(pieces).subarray(0, 300))).slice(FIELD.length);
     return /^\{"token":"([\w-]+)"/.exec(Buffer.from(start, "base64").toString("latin1"))?.[1] ?? "";
 }
 
-/** Undoes the percent signs in place: a save document has thousands of them. */
+/** Decodes percent encoding in place, as a save document has thousands of such bytes. */
 function undoPercent(body: Buffer): string {
     let end = body.indexOf(PERCENT);
     if (end < 0) return body.toString("latin1");

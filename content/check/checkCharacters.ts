@@ -1,8 +1,8 @@
-import { readdirSync, readFileSync } from "node:fs";
 import type { Tables } from "../../src/config/Tables";
 import type { SkinNode } from "../../src/engine/Theme";
 import { findRareGlyphs } from "../art/font/glyphs";
 import { TEXT_FOLDERS } from "../gather";
+import { sourcesOf } from "./sourcesOf";
 
 /** Characters that the game's font lacks: players would see an empty box, or a glyph of their system's font. */
 export function checkCharacters(tables: Partial<Tables>, skins: Record<string, SkinNode>, folders = TEXT_FOLDERS): string[] {
@@ -11,11 +11,7 @@ export function checkCharacters(tables: Partial<Tables>, skins: Record<string, S
             rows.map((row): [string, string] => [`${table} ${"id" in row ? row.id : ""}`.trim(), JSON.stringify(row)]),
         ),
         ...Object.entries(skins).map(([name, skin]): [string, string] => [`skin ${name}`, JSON.stringify(skin)]),
-        ...folders.flatMap(folder =>
-            readdirSync(folder, { recursive: true, encoding: "utf8" })
-                .filter(file => file.endsWith(".ts"))
-                .map((file): [string, string] => [`${folder}/${file}`, readFileSync(`${folder}/${file}`, "utf8")]),
-        ),
+        ...folders.flatMap(folder => sourcesOf(folder).map(([file, text]): [string, string] => [`${folder}/${file}`, text])),
     ];
     const unknown = [...findRareGlyphs(places.map(([, text]) => text).join(""))].filter(([, glyph]) => !glyph).map(([letter]) => letter);
     return places.flatMap(([name, text]) =>

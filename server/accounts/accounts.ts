@@ -24,7 +24,7 @@ interface Account {
     locked: number;
 }
 
-/** Case makes no second account. Older ones may differ by it only: then the letters decide. */
+/** Ignores case, but prefers an exact match, as older accounts may differ in case only. */
 const byName = (ctx: Context, channel: number, username: string) =>
     ctx.store.get<Account>(
         "SELECT * FROM account WHERE channel = ? AND username = ? COLLATE NOCASE ORDER BY username = ? DESC LIMIT 1",
@@ -43,14 +43,14 @@ async function login(ctx: Context, content: Said<Credentials>): Promise<() => Ac
     return () => enter(ctx, account.uid, password);
 }
 
-/** Accounts are entered with a proof; each way in hands out the login ticket that "loginstore" asks for. */
+/** Logins; each returns the ticket that "loginstore" requires. */
 export const accountRoutes = {
     login,
 
     async register(ctx, content) {
         const { channel, username, password } = credentials(content);
         if (!FORM.test(username) || !FORM.test(password) || username === password) refuse(TEXTS.accountForm);
-        // Sent again after a lost reply it is a login.
+        // The reply to the same request may have been lost: then this is a login.
         if (byName(ctx, channel, username)) return login(ctx, content).catch(() => refuse(TEXTS.accountTaken));
         ctx.world.paces.count("register", networkOf(ctx.visitor.address), ctx.now);
         const kept = await protect(password);
@@ -60,7 +60,7 @@ export const accountRoutes = {
         };
     },
 
-    /** The credential comes twice; the reply holds one of our own, with which "login" works from then on. */
+    /** The channel's credential comes as name and password. The reply has a password of ours, for "login" from then on. */
     async login_third(ctx, content) {
         const { channel, password: proof } = credentials(content);
         ctx.world.paces.count("login", networkOf(ctx.visitor.address), ctx.now);
@@ -76,7 +76,7 @@ export const accountRoutes = {
         };
     },
 
-    /** Gives a one-time pass in place of the uid, which everybody could know. */
+    /** Returns a one-time password instead of the uid, which others may know. */
     async rz_check_login(ctx, content) {
         const { token, uid } = asRecord(content);
         ctx.world.paces.count("login", networkOf(ctx.visitor.address), ctx.now);
@@ -88,7 +88,7 @@ export const accountRoutes = {
     },
 } satisfies Partial<SlowRoutes>;
 
-/** What needs no session and no slow check. */
+/** Requests without a session that need no slow check. */
 export const doorRoutes = {
     getversion: ctx => ({
         ver: ctx.settings.version,
@@ -100,7 +100,7 @@ export const doorRoutes = {
         return enter(ctx, asWhole(content), "");
     },
 
-    /** Keeps the age; name and number are forgotten. */
+    /** Stores only the age, not the name and number. */
     cert_submit(ctx, content) {
         const { idNum, name, ...ticket } = asRecord(content);
         const uid = ticketUid(ctx, ticket);
@@ -109,7 +109,7 @@ export const doorRoutes = {
         ctx.store.run("UPDATE account SET age = ? WHERE uid = ?", age, uid);
     },
 
-    /** An age on the client's word, and a check that no client asks for. */
+    /** Closed, as they would trust the client; the game does not use them. */
     update_cert: () => refuse(TEXTS.closedLogin),
     check_login_info: () => refuse(TEXTS.closedLogin),
 } satisfies Partial<Routes>;
@@ -119,7 +119,7 @@ function credentials(content: Said<Credentials>): Credentials {
     return { channel: asWhole(channel), username: asText(username, 2000), password: asText(password, 2000) };
 }
 
-/** The server's own lords have uids among the players'. */
+/** Skips the uids of bots. */
 function addAccount(ctx: Context, channel: number, username: string, password: string): number {
     const last = ctx.store.get<{ uid: number }>("SELECT seq AS uid FROM sqlite_sequence WHERE name = 'account'")?.uid ?? 0;
     const next = Math.max(FIRST_UID, last + 1);

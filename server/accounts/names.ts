@@ -6,7 +6,7 @@ import { asRecord, asText, asWhole } from "../read";
 import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
 
-/** The same for names that look alike: without blanks, accents, case and all that is not seen. */
+/** Equal for names that look alike: without spaces, accents, case and invisible characters. */
 export const nameKey = (name: string): string =>
     name
         .normalize("NFKD")
@@ -17,7 +17,7 @@ export const nameKey = (name: string): string =>
 const [TRADITIONAL, SIMPLIFIED] = readFileSync("server/simplified.txt", "utf8").split("\n");
 const simplified = new Map([...TRADITIONAL].map((character, i) => [character, SIMPLIFIED[i]]));
 
-/** What a listed word is looked for in: blanks, case, traditional writing and signs that nobody sees do not hide it. */
+/** The form in which texts are searched for forbidden words: like `nameKey`, and in simplified characters. */
 export const wordKey = (text: string): string =>
     nameKey(text).replace(/\p{Script=Han}/gu, character => simplified.get(character) ?? character);
 
@@ -26,7 +26,7 @@ export function checkWords(ctx: Context, text: string): void {
     if (ctx.settings.words.some(word => bare.includes(word))) refuse(TEXTS.word);
 }
 
-/** The one rule for lords and guilds; gives the name trimmed. */
+/** Validates the name of a lord or a guild and returns it trimmed. */
 export function checkName(ctx: Context, value: unknown): string {
     const name = asText(value).trim();
     const fault = nameFault(name);
@@ -39,7 +39,7 @@ export function checkMute(ctx: Context): void {
     if (ctx.store.get("SELECT 1 FROM mute WHERE uid = ? AND until > ?", ctx.uid, ctx.now)) refuse(TEXTS.muted);
 }
 
-/** Nobody else may have the name, nor one that looks the same. */
+/** Refuses a name that another lord has, or one that looks the same. */
 export function checkFree(ctx: Context, nickname: string): void {
     if (ctx.store.get("SELECT 1 FROM role WHERE sid = ? AND name_key = ? AND uid <> ?", ctx.sid, nameKey(nickname), ctx.uid))
         refuse(TEXTS.nameTaken);

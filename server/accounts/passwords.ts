@@ -3,7 +3,7 @@ import { Worker } from "node:worker_threads";
 import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
 
-/** The usual threads also bring saves to the disk, which must not wait for passwords. */
+/** A thread of its own, as the thread pool of Node.js also writes saves to the disk, which must not wait for passwords. */
 const WORK = `
 const { parentPort } = require("node:worker_threads");
 const { scryptSync } = require("node:crypto");
@@ -12,7 +12,7 @@ parentPort.on("message", ([password, salt]) => parentPort.postMessage(scryptSync
 const MOST_WAITING = 200;
 
 let thread: Worker | null = null;
-/** In the order in which they asked. */
+/** In the order of the requests. */
 const waiting: { done: (key: Buffer) => void; fail: (error: unknown) => void }[] = [];
 
 async function derive(password: string, salt: string): Promise<Buffer> {
@@ -43,7 +43,7 @@ export async function protect(password: string): Promise<string> {
     return `${salt}:${(await derive(password, salt)).toString("base64url")}`;
 }
 
-/** Takes its time for unknown accounts too, so that nobody can tell them apart. */
+/** Takes as long for unknown accounts (`kept` is null), so that the time does not reveal which exist. */
 export async function matches(password: string, kept: string | null): Promise<boolean> {
     const [salt, hash] = (kept ?? "none:").split(":");
     const wanted = Buffer.from(hash, "base64url");

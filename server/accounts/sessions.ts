@@ -7,13 +7,13 @@ import { TEXTS } from "../texts";
 import type { World } from "../World";
 
 export const newToken = (): string => randomBytes(24).toString("base64url");
-/** The database holds tokens only in this form. */
+/** Tokens are stored only as this hash. */
 export const hashOf = (token: string): string => createHash("sha256").update(token).digest("base64url");
 
 const TICKET_LIFE = 7 * DAY;
 const SESSION_LIFE = { player: 7 * DAY, gm: DAY / 2 };
 
-/** Proves to "loginstore" which account this page has logged into. A new login ends the older ones' tickets. */
+/** Creates the ticket that authenticates "loginstore" after a login. Earlier tickets of the account become invalid. */
 export function giveTicket(ctx: Context, uid: number): string {
     const ticket = newToken();
     ctx.store.run("DELETE FROM ticket WHERE uid = ?", uid);
@@ -23,7 +23,7 @@ export function giveTicket(ctx: Context, uid: number): string {
     return ticket;
 }
 
-/** The account that a request names, when its ticket vouches for it: from the cookie, which a page of another site does not have, or beside the uid. */
+/** The uid in a request, authenticated by the ticket beside it or, without one, by the ticket in the cookie. */
 export function ticketUid(ctx: Context, { uid: account, ticket }: { uid?: unknown; ticket?: unknown }): number {
     const uid = asWhole(account);
     const owner = typeof ticket === "string" && ticket.length <= 100 ? ticketOwner(ctx.world, ticket) : ctx.visitor.ticket;
@@ -52,12 +52,12 @@ export function findSession(world: World, token: unknown): Session | null {
     );
 }
 
-/** Why the token is good for nothing any more. */
+/** The message for a token whose session has ended. */
 export const whyEnded = (world: World, token: unknown): string =>
     world.store.get<{ name: string }>("SELECT name FROM session WHERE hash = ? AND kind = 'ended'", hashOf(String(token)))?.name ??
     TEXTS.session;
 
-/** The player's next request is told that he is no longer logged in; an open chat learns it at once. Of older logins nothing is kept. */
+/** Ends the player's session. The message is kept for his next request, and sent to his chat at once. */
 export function endSessions(ctx: Context, uid: number, message: string): void {
     ctx.store.run("DELETE FROM session WHERE uid = ? AND kind = 'ended'", uid);
     ctx.store.run("UPDATE session SET kind = 'ended', name = ? WHERE uid = ? AND kind = 'player'", message, uid);

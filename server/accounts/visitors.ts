@@ -1,7 +1,7 @@
 import type { IncomingMessage } from "node:http";
 import { BlockList, isIP, isIPv6 } from "node:net";
 
-/** IPv4 in the form of IPv6 is the same address. */
+/** Without the prefix of an IPv4 address in IPv6 notation. */
 const plain = (address: string): string => address.trim().replace(/^::ffff:(?=\d+\.)/i, "");
 
 /** Addresses and networks, such as "127.0.0.1" and "10.0.0.0/8". */
@@ -15,7 +15,7 @@ export function networks(...list: string[]): BlockList {
     return all;
 }
 
-/** Where a request comes from: behind proxies that the operator trusts, the last address that they name. */
+/** The address of the client: behind trusted proxies, the last one in X-Forwarded-For that is not a proxy. */
 export function addressOf({ socket, headers }: IncomingMessage, proxies: BlockList): string {
     const named = String(headers["x-forwarded-for"] ?? "").split(",");
     const hops = [...named, socket.remoteAddress ?? ""].map(plain).filter(Boolean).reverse();
@@ -23,7 +23,7 @@ export function addressOf({ socket, headers }: IncomingMessage, proxies: BlockLi
     return hops.find(hop => !isProxy(hop)) ?? hops.at(-1) ?? "";
 }
 
-/** Who has one IPv6 address has all of its network. */
+/** The unit of limits per address: for IPv6 its /64 network, which usually belongs to one customer. */
 export function networkOf(address: string): string {
     if (!address.includes(":")) return address;
     const [start, end = ""] = address.split("::").map(half => half.split(":").filter(Boolean));

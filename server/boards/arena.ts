@@ -14,15 +14,15 @@ import { DUEL_START, type Entry, entryOf, neighbours } from "./boards";
 import { meet } from "./scores";
 
 const RIVALS = 5;
-/** The most rivals who are other lords; the rest are the caller's shadows, who always fit him. */
+/** How many rivals may be other players or bots; the rest are generated to match the caller. */
 const MOST_OTHERS = 3;
-/** Rivals are looked for this many entries above and below one's own. */
+/** Rivals are searched among this many entries above and below the caller's. */
 const NEAR = 50;
-/** A fair rival's strength, measured by one's own. */
+/** The range of a rival's strength relative to the caller's. */
 const FAIR = { least: 0.6, most: 1.12 };
-/** Whoever has won nothing yet that day meets rivals whom he can beat. */
+/** Factor for players without a win that day, so that they meet weaker rivals. */
 const FIRST = 0.87;
-/** Levels between two birds. */
+/** The greatest difference in level between two birds. */
 const BIRD_LEVELS = 2;
 
 export const arenaRoutes = {
@@ -64,7 +64,7 @@ export const arenaRoutes = {
         return { value: found.value, score: found.score, extra: found.extra };
     },
 
-    /** Only who fights in the arenas: nothing else of a save is anybody's business. */
+    /** Only the heroes that fight in the arenas; the rest of a save is private. */
     getplayerlord(ctx, content) {
         const uid = asWhole(content);
         meet(ctx, Board.SOLO, 1);
@@ -74,7 +74,7 @@ export const arenaRoutes = {
     },
 } satisfies Partial<Routes>;
 
-/** An entry without a strength is older than that column, and nobody knows who would fight. */
+/** False for entries of older versions, which have no strength. */
 function isFair(entry: Entry, own: Entry, ease = 1): boolean {
     const share = entry.strength / Math.max(1, own.strength);
     return share >= FAIR.least && share <= FAIR.most * ease;

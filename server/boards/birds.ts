@@ -7,7 +7,7 @@ import type { Entry } from "./boards";
 
 const BANNED = 2;
 
-/** The day's kinds that must not fight: the same for everybody, never all. */
+/** The kinds of birds that are banned today, the same for all players. */
 export function bannedBirds({ rules, now }: Context): number[] {
     const kinds = rules.rows("bird").map(row => num(row.id));
     const day = Math.floor((now - new Date(now).getTimezoneOffset() * MINUTE) / DAY);
@@ -19,6 +19,6 @@ export function bannedBirds({ rules, now }: Context): number[] {
 export const birdOf = (entry: Entry): number[] => numbers((JSON.parse(entry.extra) as BirdExtra)[3]);
 
 export const birdRoutes = {
-    /** An empty text would read as bird 0, so 0 says "none" plainly. */
+    /** "0" stands for none. */
     bird_get_ban: ctx => bannedBirds(ctx).join("&") || "0",
 } satisfies Partial<Routes>;

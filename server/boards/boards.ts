@@ -14,7 +14,7 @@ import { countScore } from "./scores";
 interface Kind {
     /** How long an entry counts. */
     season: "day" | "month" | "";
-    /** The kind of each extra, in order. */
+    /** The kinds of the extras, in order. */
     extras: readonly Extra[];
 }
 
@@ -30,14 +30,14 @@ export const BOARDS: Record<number, Kind> = {
     [Board.SOLO]: { season: "day", extras: ["name", "percent", "number", "heroes"] },
 };
 
-/** Boards whose day ends at an hour: the client only shows the rewards of their ranks, which we send by mail. */
+/** Boards whose rewards the server sends by mail when their day ends, at this hour. */
 export const REWARDED: Record<number, { type: number; hour: number }> = {
     [Board.DUEL]: { type: RankReward.DUEL, hour: 21 },
     [Board.BOSS]: { type: RankReward.BOSS, hour: 21 },
     [Board.SOLO]: { type: RankReward.SOLO, hour: 20 },
 };
 
-/** Minutes after that hour in which what was fought before it still counts. */
+/** Minutes after that hour in which results of earlier fights are accepted. */
 const LATE = 10;
 
 /** The duel opens at noon with 100 points for everybody. */
@@ -46,7 +46,7 @@ const MOST_ROWS = 100;
 
 export interface Entry extends RankRecord {
     value: number;
-    /** Of the team or bird that fights. */
+    /** The strength of the team or bird that fights. */
     strength: number;
 }
 
@@ -62,9 +62,9 @@ const here = (ctx: Context, index: number): [number, number, string] => [index, 
 const HERE = "idx = ? AND sid = ? AND season = ?";
 
 const endOf = (index: number): number => 60 * (REWARDED[index]?.hour ?? 24);
-/** Nobody fights for the day's places any more. */
+/** The fights of the day are over. */
 export const hasEnded = (index: number, now: number): boolean => minuteOf(now) >= endOf(index);
-/** The day's places stand, and are being paid. */
+/** The ranking of the day is final, and its rewards are being sent. */
 export const isClosed = (index: number, now: number): boolean => minuteOf(now) >= endOf(index) + LATE;
 
 export const boardRoutes = {
@@ -72,7 +72,7 @@ export const boardRoutes = {
     duel_enter: (ctx, content) => submit(ctx, content, Board.DUEL),
 } satisfies Partial<Routes>;
 
-/** Best first; `extra` keeps what players need not know of each other. */
+/** Best first; the column `extra` includes the private values. */
 export const topEntries = (ctx: Context, index: number, rows: number, column: "shown" | "extra" = "shown"): RankRecord[] =>
     ctx.store.all<RankRecord>(
         `SELECT uid AS value, score, ${column} AS extra FROM board WHERE ${HERE} ORDER BY score DESC, time LIMIT ?`,
@@ -121,13 +121,13 @@ function submit(ctx: Context, content: Said<Submission>, only: number | null): R
     return answer();
 }
 
-/** As the entry is kept, and as others see it. */
+/** With and without the private values. */
 const textsOf = (index: number, { extra }: Presented): [extra: string, shown: string] => [
     JSON.stringify(extra),
     JSON.stringify(hidePrivate(extra, boardOf(index).extras)),
 ];
 
-/** The caller's entry looks different from now on, in the same place; null takes it off while the day goes on. */
+/** Replaces the extras of the caller's entry; null deletes the entry, unless the ranking is final. */
 export function changeEntry(ctx: Context, index: number, entry: Presented | null): void {
     const own = [...here(ctx, index), ctx.uid] as const;
     if (!entry && !isClosed(index, ctx.now)) ctx.store.run(`DELETE FROM board WHERE ${HERE} AND uid = ?`, ...own);
@@ -139,7 +139,7 @@ export function changeEntry(ctx: Context, index: number, entry: Presented | null
         );
 }
 
-/** A renamed lord stands there under his new name, also while the day's places are being paid. */
+/** Updates the name on all boards, also in final rankings. */
 export function renameEntries(ctx: Context, nickname: string): void {
     for (const index of Object.values(Board))
         ctx.store.run(
@@ -148,7 +148,7 @@ export function renameEntries(ctx: Context, nickname: string): void {
         );
 }
 
-/** 0 without an entry. */
+/** The caller's rank, 0 without an entry. */
 function rankOf(ctx: Context, index: number): number {
     const own = ctx.store.get<{ score: number; time: number }>(
         `SELECT score, time FROM board WHERE ${HERE} AND uid = ?`,

@@ -9,15 +9,15 @@ import { addToday, countDaily, countedToday, keepBest } from "./daily";
 
 const OPEN_FROM = 19 * 60;
 const OPEN_TO = 21 * 60;
-/** The town's own people need this many minutes for the boss if no player helps, so that he falls every evening. */
+/** Minutes in which the bots defeat the boss without players, so that he falls every evening. */
 const TOWN_MINUTES = 110;
-/** Whoever rests in the fight still has a while to report. */
 const LONGEST_FIGHT = 2 * MINUTE;
+/** A fight can be paused, so its result may come late. */
 const LATEST_REPORT = HOUR;
-/** What heroes and soldiers do in a second, by their attack: twice as much as the strongest do in fights that were played out. */
+/** Highest damage per second relative to the attack of heroes and soldiers: twice what the strongest teams were measured to reach. */
 const BLOW = 4;
 const TEAM = 10;
-/** So much of the boss can one lord take from all others in an evening; he himself sees all that he did. */
+/** The share of the hit points that one player can take for all; beyond it, only he sees his damage. */
 const MOST_SHARE = 0.1;
 
 export const bossHealth = (ctx: Context): number =>
@@ -28,7 +28,7 @@ export const bossHealth = (ctx: Context): number =>
             .at(-1)?.hp,
     );
 
-/** How much of the boss the bots have taken by now. */
+/** The share of the hit points that the bots have taken by now. */
 export const townShare = (now: number): number => Math.min(1, Math.max(0, (minuteOf(now) - OPEN_FROM) / TOWN_MINUTES));
 
 function healthLeft(ctx: Context): number {
@@ -38,10 +38,10 @@ function healthLeft(ctx: Context): number {
     return Math.max(0, Math.floor(bossHealth(ctx) * (1 - townShare(ctx.now)) - damage - dealt + shareOf(ctx, dealt)));
 }
 
-/** What the others see of a lord's damage. */
+/** The part of a player's damage that counts for all. */
 const shareOf = (ctx: Context, dealt: number): number => Math.min(dealt, Math.floor(MOST_SHARE * bossHealth(ctx)));
 
-/** One boss for all players of a server, whole again each morning. */
+/** One boss for all players of a server, at full health again each day. */
 export const bossRoutes = {
     boss_get_status: healthLeft,
 
@@ -53,7 +53,7 @@ export const bossRoutes = {
         return 0;
     },
 
-    /** A second report of the same fight is a success and takes nothing. What a fight can have brought is kept for the board. */
+    /** A repeated report is accepted but ignored. The damage, limited to what is possible, is kept for the board. */
     boss_battle_end(ctx, content) {
         const run = ctx.store.get<{ time: number }>("SELECT time FROM boss_run WHERE uid = ? AND sid = ?", ctx.uid, ctx.sid);
         ctx.store.run("DELETE FROM boss_run WHERE uid = ? AND sid = ?", ctx.uid, ctx.sid);

@@ -3,7 +3,7 @@ import { dayText } from "../days";
 
 const today = (ctx: Context, what: string) => [ctx.uid, ctx.sid, dayText(ctx.now), what] as const;
 
-/** What the player's book of the day says. */
+/** The value of a player's daily counter. */
 export const countedToday = (ctx: Context, what: string): number =>
     ctx.store.get<{ n: number }>("SELECT n FROM daily WHERE uid = ? AND sid = ? AND day = ? AND what = ?", ...today(ctx, what))?.n ?? 0;
 
@@ -15,7 +15,7 @@ export function addToday(ctx: Context, what: string, amount: number): void {
     );
 }
 
-/** Keeps the best of the day. */
+/** Raises a daily counter to the amount if that is higher. */
 export function keepBest(ctx: Context, what: string, amount: number): void {
     ctx.store.run(
         "INSERT INTO daily(uid, sid, day, what, n) VALUES(?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET n = max(n, excluded.n)",

@@ -4,13 +4,13 @@ import { parseJson } from "../read";
 import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
 
-/** The last row only tells that there is nothing above. */
+/** The number of stages; the last row of these tables only marks the end. */
 const stagesOf = (table: "hell" | "fuben_fjz" | "fuben_dxc") => (rules: Rules) =>
     (rules.rows(table).length || Number.POSITIVE_INFINITY) - 1;
-/** The most that a number can be by the rules of the game. */
+/** The highest value that play can reach, by kind. */
 const MOST = {
     level: () => LORD_TOP_LEVEL,
-    // a hero who has all there is stays below it
+    // above the strongest possible hero
     rating: () => 2 * heroRating(LORD_TOP_LEVEL),
     percent: () => 100,
     hell: stagesOf("hell"),
@@ -31,7 +31,7 @@ const FORMS: Record<Exclude<Extra, Limited>, (value: unknown) => boolean> = {
     number: value => typeof value === "number" && Number.isFinite(value),
     role: value => Number.isSafeInteger(value),
     private: value => ["number", "string"].includes(typeof value) && String(value).length < 50,
-    // each kind of troop has its column
+    // each kind of troop once
     stance: value => matchesForm(value, /^[0-3](&[0-3]){3}$/) && new Set(value).size === 5,
     team: value => matchesForm(value, new RegExp(`^(${HERO}(\\|${HERO}){0,4})?$`)),
     bird: value => matchesForm(value, new RegExp(`^${NUMBER}(&${NUMBER}){11}$`)),
@@ -40,7 +40,7 @@ const FORMS: Record<Exclude<Extra, Limited>, (value: unknown) => boolean> = {
 
 const matchesForm = (value: unknown, form: RegExp): value is string => typeof value === "string" && form.test(value);
 
-/** Other clients build lists and battles from these values, so each must have its kind; the name is the one that we know. */
+/** Validates the extras, as other clients build lists and battles from them. The name is replaced with the role's. */
 export function readExtras(rules: Rules, text: string, kinds: readonly Extra[], nickname: string): unknown[] {
     const list = parseJson(text);
     if (
@@ -57,6 +57,6 @@ export function readExtras(rules: Rules, text: string, kinds: readonly Extra[], 
     });
 }
 
-/** Money and hours spent are nobody else's business. */
+/** Blanks the values that other players must not see: money spent and time played. */
 export const hidePrivate = (list: unknown[], kinds: readonly Extra[]): unknown[] =>
     list.map((value, i) => (kinds[i] === "private" ? "" : value));

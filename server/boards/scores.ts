@@ -7,20 +7,20 @@ import { addToday, countedToday } from "./daily";
 import { mostOf } from "./extras";
 
 const TEAM = 10;
-/** No bird has more. */
+/** The highest level of a bird. */
 const BIRD_LEVELS = 60;
 
 /** The highest score that the tables allow. */
 const HIGHEST: Record<number, (rules: Rules) => number> = {
     [Board.POWER]: rules => TEAM * mostOf(rules, "rating"),
-    // the best of each kind together
+    // all pets at the highest rating
     [Board.PETS]: rules => (rules.rows("pet").length || Number.POSITIVE_INFINITY) * mostOf(rules, "rating"),
     [Board.FJZ]: rules => stageScore(mostOf(rules, "fuben_fjz"), mostOf(rules, "rating")),
     [Board.MAZE]: rules => stageScore(mostOf(rules, "fuben_dxc"), mostOf(rules, "rating")),
     [Board.HELL]: rules => floorScore(mostOf(rules, "hell"), mostOf(rules, "rating")),
 };
 
-/** Where lords meet, all start with the same score, and a win brings so much at most beside the place of whoever lost. */
+/** Boards whose score is won in fights against other players: the score at the start, and the most that one win adds. */
 const LADDERS: Record<number, (rules: Rules) => readonly number[]> = {
     [Board.DUEL]: () => [DUEL_START.score, 70],
     [Board.SOLO]: rules => rules.define("SOLO_SCORE"),
@@ -33,7 +33,7 @@ const LADDERS: Record<number, (rules: Rules) => readonly number[]> = {
 export const highestScore = (rules: Rules, index: number): number =>
     Math.min(HIGHEST[index]?.(rules) ?? Number.POSITIVE_INFINITY, Number.MAX_SAFE_INTEGER);
 
-/** What counts of the score that a client reports, so that nobody stands first with a number that no one can reach. */
+/** Limits the score that a client reports to what is possible. */
 export function countScore(ctx: Context, index: number, said: number): number {
     if (index === Board.BOSS) return Math.min(said, Math.max(countedToday(ctx, "damage"), entryOf(ctx, index)?.score ?? 0));
     return LADDERS[index] ? climb(ctx, index, said) : Math.min(said, highestScore(ctx.rules, index));
@@ -41,13 +41,13 @@ export function countScore(ctx: Context, index: number, said: number): number {
 
 const metOn = (index: number): string => `met on ${index}`;
 
-/** The caller has opponents whom he may beat, each once. The pace is that of somebody who really fights them. */
+/** Counts opponents handed out to the caller, as many as somebody who really fights them can need. */
 export function meet(ctx: Context, index: number, opponents: number): void {
     if (ctx.world.paces.allows(index === Board.DUEL ? "rivals" : "opponent", `${index} ${ctx.who}`, ctx.now))
         addToday(ctx, metOn(index), opponents);
 }
 
-/** Each step up costs at least one opponent, and above the first place as many as it takes to come so far. */
+/** A higher score uses up at least one of the counted opponents, and above the first place one for each possible win. */
 function climb(ctx: Context, index: number, said: number): number {
     const [start, gain] = LADDERS[index](ctx.rules);
     if (!gain) return said;

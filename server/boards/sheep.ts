@@ -6,10 +6,10 @@ import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
 import { countDaily } from "./daily";
 
-/** No hand catches more sheep in a minute. */
+/** More sheep than anybody can catch in one game. */
 const MOST_SHEEP = 1000;
 
-/** Each region's sheep, caught by all who fight for it. */
+/** The ranking of the regions by the sheep that their players have caught. */
 export const sheepRoutes = {
     sheep_get_rank(ctx) {
         for (const row of ctx.rules.rows("region"))
@@ -26,7 +26,7 @@ export const sheepRoutes = {
         return rows.map(({ region, score }) => ({ value: String(region), score }));
     },
 
-    /** Once a day; a second report, also one sent again after a lost reply, is a success and adds nothing. */
+    /** Counts once a day; further reports are accepted but ignored, as a reply may have been lost. */
     sheep_add_score(ctx, content) {
         const { score, value } = asRecord(content);
         const region = asWhole(value);

@@ -15,7 +15,7 @@ const GUILDS = [
 const MEMBERS = 4;
 const populated = new WeakMap<World, Set<number>>();
 
-/** Whoever enters a server finds lords and guilds in it. The same lords live on every server; their uid tells their place in the list. */
+/** Adds the bots and their guilds to a server. All servers have the same bots; `uid - FIRST_BOT` is their index in the list. */
 export function populate(ctx: Context): void {
     const { store, sid, now, rules } = ctx;
     const done = populated.get(ctx.world) ?? new Set();
@@ -25,7 +25,7 @@ export function populate(ctx: Context): void {
     for (const [i, { nickname, main }] of rules.lords.entries()) {
         const uid = FIRST_BOT + i;
         store.run("INSERT OR IGNORE INTO role(uid, sid, nickname, created, bot) VALUES(?, ?, ?, ?, 1)", uid, sid, nickname, now);
-        // the build may have changed them; a name that a player has taken stays his
+        // the content may have changed; IGNORE: a player may have the name already
         store.run("UPDATE OR IGNORE role SET nickname = ?, name_key = ? WHERE uid = ? AND sid = ?", nickname, nameKey(nickname), uid, sid);
         store.run("UPDATE role SET level = ?, vip = ? WHERE uid = ? AND sid = ?", main.base[0], main.base[3], uid, sid);
     }
@@ -33,7 +33,7 @@ export function populate(ctx: Context): void {
     store.after(() => done.add(sid));
 }
 
-/** The strongest lords lead, and each guild has some of every strength. */
+/** Spreads the bots over the guilds by strength; the strongest lead. */
 function foundGuilds(ctx: Context): void {
     const joined = ctx.rules.lords.map((lord, i) => ({ ...lord, uid: FIRST_BOT + i })).filter(({ main }) => main.union);
     for (const [i, { name, notice }] of GUILDS.entries()) {

@@ -12,10 +12,10 @@ import type { World } from "../World";
 import { AFTER_BOTS, FIRST_BOT } from "./BotLord";
 
 const NOON = 12;
-/** When each board of each server was filled last. */
+/** The hour for which each board of each server was updated last. */
 const seeded = new WeakMap<World, Map<string, string>>();
 
-/** The bots' entries of a board, moved on every hour as if they had played. */
+/** Updates the bots' entries of a board every hour, as if they had played. */
 export function seedBoard(ctx: Context, index: number): void {
     const season = seasonOf(index, ctx.now);
     const done = seeded.get(ctx.world) ?? new Map();
@@ -23,7 +23,7 @@ export function seedBoard(ctx: Context, index: number): void {
     const board = `${index} ${ctx.sid}`;
     const hour = `${season} ${season && hourOf(ctx.now)}`;
     if (done.get(board) === hour) return;
-    // the bots too fight no more, and only a board that nobody has seen is filled
+    // after the end of the day entries stay as they are, unless there are none
     if (hasEnded(index, ctx.now) && topEntries(ctx, index, 1).length) return;
     const { lords } = ctx.rules;
     const strength = lords.reduce((sum, lord) => sum + (lord.boards[index] ? lord.rating : 0), 0);
@@ -35,7 +35,7 @@ export function seedBoard(ctx: Context, index: number): void {
         FIRST_BOT,
         AFTER_BOTS,
     );
-    // entries of old may be higher than the rules allow
+    // entries of older versions may exceed the limits
     ctx.store.run(
         "DELETE FROM board WHERE idx = ? AND sid = ? AND season = ? AND score > ?",
         ...[index, ctx.sid, season, highestScore(ctx.rules, index)],
@@ -53,7 +53,7 @@ export function seedBoard(ctx: Context, index: number): void {
     ctx.store.after(() => done.set(board, hour));
 }
 
-/** Of the bot's team or bird; his duel teams have the rating of every hero who fights anywhere. */
+/** The strength of the bot's team or bird. The ratings of all his heroes are in his duel teams. */
 function strengthOf(boards: ServerLord["boards"], index: number): number {
     if (index === Board.BIRD) return numbers((boards[Board.BIRD].extra as BirdExtra)[3])[3];
     const [, , , main, second] = (boards[Board.DUEL]?.extra ?? []) as Partial<DuelExtra>;
@@ -62,10 +62,10 @@ function strengthOf(boards: ServerLord["boards"], index: number): number {
     return heroes.reduce((sum, [id, , rating = 0]) => (!team || team.includes(id) ? sum + rating : sum), 0);
 }
 
-/** How far the day's fights have come: 0 before noon, 1 in the evening. */
+/** The share of the day's fights that is over: 0 before noon, 1 in the evening. */
 const played = (ctx: Context): number => Math.min(1, Math.max(0, (hourOf(ctx.now) - NOON) / 8));
 
-/** What the score of bot i has become today; `share` is his part of all bots' strength. */
+/** The current score of bot i; `share` is his part of all bots' strength. */
 function scoreNow(ctx: Context, index: number, score: number, i: number, share: number): number {
     if (index === Board.DUEL) return score + played(ctx) * ((i * 53) % 300);
     if (index === Board.SOLO) return score + played(ctx) * ((i * 37) % 200);

@@ -18,14 +18,14 @@ import { raiseBird } from "../lords/raiseBird";
 import { numbers, type Rules } from "../Rules";
 import { FIRST_SHADOW } from "./BotLord";
 
-/** Shadows belong to one player, who alone meets them; each place is rebuilt whenever it is handed out. */
+/** A shadow is a rival generated for one player. He has a fixed number of them, which are generated anew for each request. */
 const shadowUid = (ctx: Context, place: number): number => FIRST_SHADOW + ctx.uid * 10 + place;
-/** Most of them a little weaker: whoever plays as well as they do wins more often than not. */
+/** Their strength relative to the player's. Most are a little weaker, so that he wins more often than not. */
 const DUEL_LEVELS = [0.86, 0.92, 0.96, 1, 1.06];
 const SOLO_PLACE = 8;
 const BIRD_PLACE = 9;
 
-/** A rival as strong as the caller: other heroes that have come as far as his. */
+/** A rival whose heroes are other ones than the caller's, but at similar levels. */
 export function duelShadow(ctx: Context, own: Entry, place: number, ease: number): RankRecord | null {
     const [, , stance, first, second] = JSON.parse(own.extra) as DuelExtra;
     const level = DUEL_LEVELS[place];
@@ -60,7 +60,7 @@ export function birdShadow(ctx: Context): RankRecord | null {
     return other && { value: shadowUid(ctx, BIRD_PLACE), score: own.score, extra: JSON.stringify(extra) };
 }
 
-/** Makes and keeps the lord behind a shadow; `standIn` gives his heroes for the caller's. */
+/** Generates and stores the lord of a shadow; `standIn` maps the caller's heroes to his. */
 function castShadow(ctx: Context, place: number, ids: readonly number[], factor: number) {
     const own = lordText(ctx, ctx.uid);
     if (!own || !ctx.world.paces.allows("raise", ctx.who, ctx.now)) return null;
@@ -73,11 +73,11 @@ function castShadow(ctx: Context, place: number, ids: readonly number[], factor:
 
 interface Shadow {
     main: LordRecord;
-    /** Who stands in for each of the caller's heroes. */
+    /** His heroes by those of the caller. */
     heroes: Map<number, number>;
 }
 
-/** Levels, training and the worth of the gear move by the factor; the rest stays, so the record always loads and always fits. */
+/** Scales levels, training and gear by the factor and copies the rest, so that the record is always valid. */
 export function shadowLord(rules: Rules, main: LordRecord, factor: number): Shadow {
     const heroes: Shadow["heroes"] = new Map();
     const taken = new Set<number>();
@@ -93,7 +93,7 @@ export function shadowLord(rules: Rules, main: LordRecord, factor: number): Shad
     return { heroes, main: { ...main, base: [Math.max(1, Math.round(level * factor)), ...rest], hero, karma: null, fashion: "", pet: [] } };
 }
 
-/** The same pieces with better or worse values, in slots that were forged as much more or less. */
+/** The same pieces with scaled attributes and forge levels. */
 function scaleGear(slots: BodyRecord[] | null, factor: number): BodyRecord[] | null {
     const scale = (atts: string) =>
         atts
@@ -110,7 +110,7 @@ function scaleGear(slots: BodyRecord[] | null, factor: number): BodyRecord[] | n
     );
 }
 
-/** A free hero of the same rarity and main attribute, whom the same gear fits. */
+/** A hero not taken yet, of the same rarity and main attribute, who can wear the same gear. */
 function standIn(rules: Rules, id: Hero, taken: Set<number>): number {
     const own = rules.row("hero", id);
     const kind = (hero: Role) => num(rules.row("role", hero)?.main);
@@ -120,7 +120,7 @@ function standIn(rules: Rules, id: Hero, taken: Set<number>): number {
     return num(pick(free)?.id) || id;
 }
 
-/** The same lines for the other hero's troop. */
+/** Transfers the training to the other hero's troop. */
 function moveTraining(rules: Rules, training: string, from: Hero, to: Hero, factor: number): string {
     const lines = (hero: Hero) => rules.rows("army_train").filter(row => num(row.role_id) === num(rules.row("hero", hero)?.army_id));
     const others = lines(to);

@@ -4,17 +4,19 @@ import { totalmem } from "node:os";
 import type { WebSocket, WebSocketServer } from "ws";
 import { networkOf } from "../accounts/visitors";
 
-/** Milliseconds: nobody who takes nothing for so long, or twice as long, is still there; so long a chat may be silent, and nobody's. */
+/** Timeout in milliseconds of a connection that transfers nothing. */
 const STALLED = 20_000;
-const SILENT = 60_000;
+/** Timeout of a chat without frames, before and after its first. Timers of a hidden tab, and so its heartbeats, run once a minute. */
 const UNKNOWN = 10_000;
-/** Of one chat: frames in a second, and bytes that it has not taken. */
+const SILENT = 90_000;
+/** Limits of one chat: frames per second, and bytes waiting to be sent. */
 const MOST_FRAMES = 100;
 const MOST_UNREAD = 256 << 10;
-/** Bytes that a connection takes besides those which wait to be sent, and that all may take together. */
+/** Estimated bytes of a connection apart from those waiting to be sent. */
 const BASE = 16 << 10;
-const MOST = Math.min(1 << 30, totalmem() / 4);
-/** Requests that one connection may have open: whoever speaks HTTP/1.1 today waits for each answer before he asks again. */
+/** Bytes of all connections together; a container may have less memory than its machine. */
+const MOST = Math.min(1 << 30, totalmem() / 4, (process.constrainedMemory() || Number.POSITIVE_INFINITY) / 4);
+/** Unanswered requests on one connection. Today's browsers and proxies do not pipeline, so they have one. */
 const MOST_OPEN = 10;
 
 interface Line {
@@ -29,8 +31,8 @@ interface Chat {
 }
 
 /**
- * The memory that visitors hold by not taking what they are sent. As a whole school may share one address, nobody is limited while there is
- * enough; when there is not, whoever holds most is cut off.
+ * Limits the memory of connections whose clients do not read. There is no limit per address, as a whole school may share one; only when all
+ * connections together exceed `MOST`, those of the address that holds most are closed.
  */
 export class Connections {
     private readonly lines = new Map<Socket, Line>();
@@ -54,7 +56,7 @@ export class Connections {
         });
     }
 
-    /** Whether the request may be answered. Behind a proxy only it tells whose connection this is. */
+    /** False if the connection has been closed. `address`: the visitor's, which behind a proxy only the request tells. */
     accept(response: ServerResponse, address: string): boolean {
         const { socket } = response.req;
         const line = this.lines.get(socket);

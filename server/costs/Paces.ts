@@ -2,31 +2,30 @@ import { HOUR, MINUTE } from "../days";
 import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
 
-/** How much somebody may do within a span of time. */
+/** Rate limits: how often within how many milliseconds. */
 const PACES = {
-    /** All that a player sends, the saves among it, and large bodies before they have come. */
+    /** All requests of a player, and his large bodies, which are counted before they have arrived. */
     request: [600, MINUTE],
-    save: [300, MINUTE],
     upload: [300, MINUTE],
-    /** Characters of documents that go to the disk: a lord who has all there is may save several times a second. */
+    /** Characters of save documents: enough for several saves per second of the largest documents. */
     written: [30 << 20, MINUTE],
-    /** What gives the server most work: raising a lord, making rivals, finding a place among all who are on a board. */
+    /** The most expensive work: computing a lord's heroes, generating rivals, finding a rank. */
     raise: [120, MINUTE],
     arena: [20, MINUTE],
     submit: [60, MINUTE],
-    /** Opponents who count for a ladder's score: nobody beats them faster. */
+    /** Requests for opponents that count for a ladder's score: nobody fights faster. */
     rivals: [1, MINUTE],
     opponent: [1, 10_000],
-    /** What leaves something with others or in the books. */
+    /** Requests that add rows to the database. */
     order: [60, HOUR],
     apply: [60, HOUR],
-    /** Wrong passwords or codes, one after the other. */
+    /** Wrong passwords or gift codes. */
     guess: [5, MINUTE],
-    /** From one address; whole schools share one. */
-    login: [120, MINUTE],
-    register: [300, HOUR],
+    /** Per address. All pupils of a school may share one, and come for the same event. */
+    login: [600, MINUTE],
+    register: [1000, HOUR],
     enter: [30, MINUTE],
-    /** Lines of the chat's channels: a little less than the client's own pause. */
+    /** Messages by chat channel: a little less than the client's cooldown. */
     line0: [1, 13_000],
     line1: [1, 4000],
     line2: [1, 13_000],
@@ -34,17 +33,17 @@ const PACES = {
 
 export type Pace = keyof typeof PACES;
 
-/** Large bodies of one sender that may be on their way: each takes memory until it has come. */
+/** Large bodies that one player may upload at a time, as each takes memory. */
 const MOST_UPLOADS = 4;
-/** Counts that are kept at once; more of them come from an attack, and the oldest go. */
+/** Counters in memory. Only an attack creates more; then the oldest are dropped. */
 const MOST_COUNTS = 100_000;
 
-/** What each visitor may cost in work, writes and bodies on their way: by whoever does it, not by the line that he uses. */
+/** Counts requests and uploads against the rate limits, per player or address. */
 export class Paces {
     private readonly counts = new Map<string, { pace: Pace; count: number; since: number }>();
     private readonly uploads = new Map<string, number>();
 
-    /** Counts the attempt before it is made, so that many at once gain nothing. */
+    /** Refuses beyond the limit. Call it before the work, so that concurrent requests are counted too. */
     count(pace: Pace, who: string, now: number, amount = 1): void {
         if (!this.allows(pace, who, now, amount)) refuse(TEXTS.tooOften);
     }
@@ -63,13 +62,13 @@ export class Paces {
         return true;
     }
 
-    /** As if this one had not been done. */
+    /** Takes one back. */
     forget(pace: Pace, who: string): void {
         const known = this.counts.get(`${pace} ${who}`);
         if (known) known.count--;
     }
 
-    /** Gives what is to be called when the body has come. */
+    /** Returns a callback for the end of the upload. */
     startUpload(who: string, now: number): () => void {
         const others = this.uploads.get(who) ?? 0;
         if (others >= MOST_UPLOADS) refuse(TEXTS.tooOften);
@@ -87,5 +86,5 @@ export class Paces {
     }
 }
 
-/** A clock that was set back makes nobody wait. */
+/** Also true when the clock was set back. */
 const isOver = ({ pace, since }: { pace: Pace; since: number }, now: number): boolean => now < since || now - since >= PACES[pace][1];

@@ -10,15 +10,15 @@ import { TEXTS } from "../texts";
 import { findGuild, foundGuild, memberOf } from "./guilds";
 
 const HOLD = 10 * MINUTE;
-/** So long it is known that the founder still has to pay. */
+/** How long the server remembers that the founder has not paid yet. */
 const UNPAID = 30 * DAY;
 
-/** How a player's own guild comes about. */
+/** The requests that found a guild. */
 export const foundingRoutes = {
-    /** Holds the name, so that the founding which follows cannot fail. */
+    /** Reserves the name, so that the following "union_create" cannot fail. */
     union_checkcreate: (ctx, content) => void holdName(ctx, checkName(ctx, content)),
 
-    /** Sent again by the founder it is a success. A guild that took him in since the check is left. */
+    /** Idempotent. If another guild has accepted the founder since the check, he leaves it. */
     union_create(ctx, content) {
         const name = checkName(ctx, asRecord(content).unionname);
         const own = memberOf(ctx);
@@ -34,7 +34,7 @@ export const foundingRoutes = {
     union_checkin: () => "",
 } satisfies Partial<Routes>;
 
-/** One name a player, for ten minutes, whatever the clock does meanwhile. */
+/** Reserves one name per player for ten minutes; a reservation also ends when the clock is set back. */
 function holdName(ctx: Context, name: string): void {
     const key = nameKey(name);
     ownRole(ctx);

@@ -15,9 +15,9 @@ import { findRole, ownRole } from "../saves/saves";
 import { GUILD_LOG, TEXTS } from "../texts";
 
 const LISTED = 10;
-/** Kept of a guild's log, and shown. */
+/** Lines of a guild's log that are kept and shown. */
 export const LOG_LINES = 50;
-/** Bot leaders think about an application for a minute. */
+/** Bot leaders accept an application after a minute. */
 const BOT_ANSWER = MINUTE;
 
 export interface Guild {
@@ -51,7 +51,7 @@ export const membersOf = (ctx: Context, guild: number): Member[] =>
 export const findGuild = (ctx: Context, id: number): Guild | null =>
     ctx.store.get<Guild>("SELECT * FROM guild WHERE id = ? AND sid = ?", id, ctx.sid);
 
-/** The last row whose experience is reached. */
+/** The row of the guild's level. */
 function levelRow(rules: Rules, exp: number): { level: number; amount: number } {
     const row = rules
         .rows("server_union")
@@ -70,7 +70,7 @@ export function logGuild(ctx: Context, guild: number, text: string): void {
     );
 }
 
-/** Whoever joins drops all his applications. */
+/** Adds a member and deletes his other applications. */
 function joinGuild(ctx: Context, guild: number, uid: number, level: number, battlerate = 0): void {
     ctx.store.run(
         "INSERT INTO guild_member(sid, uid, guild, level, merit, battlerate, extra, seen) VALUES(?, ?, ?, ?, 0, ?, NULL, ?)",
@@ -106,7 +106,7 @@ export const memberRecord = ({ uid, nickname, level, merit, battlerate, seen, ex
     level,
     merit,
     battlerate,
-    // the town's own people are never far away
+    // bots were always online lately
     time: dateText(isBot(uid) ? now - (uid % 240) * MINUTE : seen),
     ...(extra && { extra }),
 });
@@ -170,7 +170,7 @@ export const guildRoutes = {
     },
 } satisfies Partial<Routes>;
 
-/** From a random one on, and round to the first. */
+/** Guilds from a random id on, wrapping round to the first. */
 function someGuilds(ctx: Context): Guild[] {
     const last = ctx.store.get<{ id: number | null }>("SELECT max(id) AS id FROM guild")?.id ?? 0;
     const start = Math.ceil(Math.random() * last);
@@ -182,11 +182,11 @@ function someGuilds(ctx: Context): Guild[] {
 const hasApplied = (ctx: Context, guild: number, uid: number): boolean =>
     ctx.store.get("SELECT 1 FROM guild_apply WHERE guild = ? AND uid = ?", guild, uid) !== null;
 
-/** As a player's client tells it, within what ten heroes can have. */
+/** The battle rating that a client reports, limited to what ten heroes can have. */
 const readRating = ({ rules }: Context, value: unknown): number =>
     typeof value === "number" && value > 0 ? Math.floor(Math.min(value, highestScore(rules, Board.POWER))) : 0;
 
-/** Takes in an applicant who is still free while there is room. */
+/** Accepts an applicant, unless he has joined another guild or the guild is full. */
 export function acceptMember(ctx: Context, guild: Guild, uid: number): void {
     const apply = ctx.store.get<{ battlerate: number }>("SELECT battlerate FROM guild_apply WHERE guild = ? AND uid = ?", guild.id, uid);
     if (!apply) refuse(TEXTS.noApply);
@@ -195,7 +195,7 @@ export function acceptMember(ctx: Context, guild: Guild, uid: number): void {
     joinGuild(ctx, guild.id, uid, UnionRank.MEMBER, apply!.battlerate);
 }
 
-/** Guilds that a bot leads take in everybody they have room for. */
+/** Guilds led by a bot accept every applicant while they have room. */
 function acceptByBots(ctx: Context): void {
     const waiting = ctx.store.all<{ guild: number }>(
         `SELECT apply.guild FROM guild_apply apply JOIN guild_member leader ON leader.guild = apply.guild AND leader.level = ${UnionRank.LEADER}

@@ -14,7 +14,7 @@ import { GUILD_LOG, TEXTS } from "../texts";
 import { acceptMember, LOG_LINES, logGuild, type Member, memberOf, memberRecord, membersOf, ownGuild } from "./guilds";
 
 const DEPUTIES = 3;
-/** Why the client sends the player home: he is in no guild any more, or his rank is too low. */
+/** Replies on which the client returns to the town: the player is in no guild any more, or his rank is too low. */
 const NO_GUILD = { type: 1, data: null } as const;
 const NO_RIGHT = { type: 2, data: null } as const;
 

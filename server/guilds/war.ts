@@ -9,9 +9,9 @@ import { GUILD_LOG, TEXTS } from "../texts";
 import { logGuild, type Member, membersOf } from "./guilds";
 import { ranked } from "./members";
 
-/** A lost battle may end without a word, so a lock dies by itself. */
+/** A page closed during a battle reports nothing, so a lock expires. */
 const LOCK = 30 * MINUTE;
-/** Bots clear their share of the map between these hours. */
+/** Bots win their stages between these hours. */
 const BOT_HOURS = { from: 8, to: 22 };
 
 interface Stage {
@@ -21,15 +21,15 @@ interface Stage {
     time: number;
 }
 
-/** The guild's stages of the day. */
+/** The guild war, which begins anew every day. */
 export const warRoutes = {
-    /** Whoever looks at the map fights nowhere: so a page that was closed in a battle, or could not load it, holds no stage. */
+    /** Releases the stages that the player has locked: he is on the map, so he is in no battle. */
     union_farwar_enter: ranked(UnionRank.MEMBER, (ctx, own) => {
         leaveStages(ctx, own, "uid = ?");
         return warState(ctx, own);
     }),
 
-    /** Takes the stage from anybody else: the player has been asked. */
+    /** Locks the stage, also if another member has locked it: the client has asked the player. */
     union_farwar_start: ranked(UnionRank.MEMBER, (ctx, own, content) => {
         const stage = asWhole(content);
         if (!ctx.rules.row("union_farwar", stage)) refuse(TEXTS.stage);
@@ -87,7 +87,7 @@ function finish(ctx: Context, { guild, nickname }: Pick<Member, "guild" | "nickn
     logGuild(ctx, guild, GUILD_LOG.conquered(nickname, stage));
 }
 
-/** Who holds each stage in the order of the table, and which ones are finished. */
+/** Who has locked each stage, in the order of the table, and which stages are won. */
 function warState(ctx: Context, own: Member): { lock: string[]; finish: number[] } {
     fightBots(ctx, own);
     const now = stages(ctx, own);
@@ -98,7 +98,7 @@ function warState(ctx: Context, own: Member): { lock: string[]; finish: number[]
     };
 }
 
-/** Over the day each bot of the guild finishes one of the first free stages. */
+/** In the course of the day, each bot of the guild wins one of the free stages. */
 function fightBots(ctx: Context, own: Member): void {
     const bots = membersOf(ctx, own.guild).filter(member => isBot(member.uid));
     const share = (hourOf(ctx.now) - BOT_HOURS.from) / (BOT_HOURS.to - BOT_HOURS.from);

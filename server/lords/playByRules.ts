@@ -5,7 +5,7 @@ import type { Rules } from "../Rules";
 
 const games = new WeakMap<object, Objects>();
 
-/** Works with the client's own classes, filled with the server's tables. */
+/** Runs `work` with the client's singletons, filled with the server's tables. */
 export function playByRules<T>(rules: Rules, work: () => T): T {
     const objects = games.get(rules.document) ?? open(rules);
     return apart(objects, work);

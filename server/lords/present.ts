@@ -10,13 +10,13 @@ import type { World } from "../World";
 import { type Fighters, raise } from "./raise";
 import { raiseBird } from "./raiseBird";
 
-/** An arena entry as others meet it, and how strong it is: the ratings of the team, or the bird's level. */
+/** The extras of an entry as rivals see them, with its strength: the ratings of the team, or the bird's level. */
 export interface Presented {
     extra: unknown[];
     strength: number;
 }
 
-/** Who fights is taken from the player's last save, so that the strength shown is the one that fights; null when nobody could. */
+/** Takes the values of heroes from the player's latest save instead of the request. Null if none of the team is in it. */
 export function present(ctx: Context, index: number, extra: unknown[]): Presented | null {
     if (index === Board.DUEL || index === Board.SOLO) return presentTeams(ctx, index, extra);
     if (index === Board.BIRD) return presentBird(ctx, extra as BirdExtra);
@@ -29,14 +29,14 @@ export const teamIds = (team: string): number[] =>
         .filter(Boolean)
         .map(hero => numbers(hero)[0]);
 
-/** A duel team of these heroes, as its text. */
+/** The text of a duel team with these heroes. */
 export const teamText = ({ heroes }: Fighters, ids: readonly number[]): string =>
     ids
         .flatMap(id => heroes.get(id) ?? [])
         .map(({ id, star, rating, skin }) => `${id}&${star}&${rating}&${skin}`)
         .join("|");
 
-/** What "getplayerlord" hands out. */
+/** Stores the lord for "getplayerlord". */
 export function keepLord(ctx: Context, uid: number, { main }: Fighters): void {
     ctx.store.run(
         `INSERT INTO lord(uid, sid, main, time) VALUES(?, ?, ?, ?) ON CONFLICT DO UPDATE SET main = excluded.main, time = excluded.time
@@ -45,7 +45,7 @@ export function keepLord(ctx: Context, uid: number, { main }: Fighters): void {
     );
 }
 
-/** Who fights for a player, as the arenas show him; entries of old have no record yet. */
+/** The lord as his rivals meet him; computed now if an entry of an older version has none stored. */
 export function lordText(ctx: Context, uid: number): string | null {
     const kept = ctx.store.get<{ main: string }>("SELECT main FROM lord WHERE uid = ? AND sid = ?", uid, ctx.sid);
     if (kept) return kept.main;
@@ -55,11 +55,11 @@ export function lordText(ctx: Context, uid: number): string | null {
     return lord && JSON.stringify(lord.main);
 }
 
-/** Of each game the lords who were raised last, with the numbers of their saves; one takes some ten kilobytes. */
+/** Cache of the lords computed last, with the numbers of their saves; one takes some ten kilobytes. */
 const raised = new WeakMap<World, Map<string, { save: number; lord: Fighters | null }>>();
 const MOST_RAISED = 500;
 
-/** Everybody who fights for a lord, raised once a save, however often they are looked at. */
+/** All heroes of a lord, computed once per save. */
 function armyOf(ctx: Context, uid: number): Fighters | null {
     const { store, sid, rules } = ctx;
     const lords = raised.get(ctx.world) ?? new Map();
@@ -79,14 +79,14 @@ function armyOf(ctx: Context, uid: number): Fighters | null {
     return lord;
 }
 
-/** The heroes of a player's last save; the others are nobody's business. */
+/** These heroes from a player's latest save. */
 export function savedFighters(ctx: Context, uid: number, ids: readonly number[]): Fighters | null {
     const army = armyOf(ctx, uid);
     const heroes = new Map([...(army?.heroes ?? [])].filter(([id]) => ids.includes(id)));
     return army && heroes.size ? { main: { ...army.main, hero: army.main.hero.filter(([[id]]) => heroes.has(id)) }, heroes } : null;
 }
 
-/** What the strongest heroes of a player's last save do at a blow, with their soldiers. */
+/** The sum of the highest attacks in a player's latest save. */
 export const bestAttack = (ctx: Context, heroes: number): number =>
     [...(armyOf(ctx, ctx.uid)?.heroes.values() ?? [])]
         .map(({ attack }) => attack)
@@ -96,7 +96,7 @@ export const bestAttack = (ctx: Context, heroes: number): number =>
 
 type Arena = typeof Board.DUEL | typeof Board.SOLO;
 
-/** The heroes whom an entry of an arena names. */
+/** The ids of the heroes in an entry. */
 function idsOf(index: Arena, extra: unknown[] | null): number[] {
     if (!extra) return [];
     return index === Board.DUEL ? [...teamIds(extra[3] as string), ...teamIds(extra[4] as string)] : (extra[3] as number[]);
@@ -104,7 +104,7 @@ function idsOf(index: Arena, extra: unknown[] | null): number[] {
 
 const entered = (ctx: Context, index: Arena, uid = ctx.uid): unknown[] | null => JSON.parse(entryOf(ctx, index, uid)?.extra ?? "null");
 
-/** One record of the lord serves both arenas, so a new one also changes what the other shows. */
+/** Both arenas share one stored lord, so the entry of the other arena is updated too. */
 function presentTeams(ctx: Context, index: Arena, extra: unknown[]): Presented | null {
     const other = index === Board.DUEL ? Board.SOLO : Board.DUEL;
     const before = entered(ctx, other);

@@ -8,11 +8,11 @@ import { type LordRecord, LordVO } from "../../src/model/lord/LordVO";
 import type { Rules } from "../Rules";
 import { playByRules } from "./playByRules";
 
-/** What others may meet of a lord: every client can load it, and it is as strong as it says. */
+/** A player's heroes as rivals meet them: valid for every client, with their real strength. */
 export interface Fighters {
-    /** The record with these heroes only. */
+    /** The part of the save that describes these heroes. */
     main: LordRecord;
-    /** The most famous first. */
+    /** The rarest first. */
     heroes: Map<number, Fighter>;
 }
 
@@ -21,16 +21,16 @@ interface Fighter {
     star: number;
     rating: number;
     skin: number;
-    /** His own and that of all his soldiers. */
+    /** Including all his soldiers. */
     attack: number;
 }
 
-/** Characters of a record: who has all there is needs a quarter of them, and more would keep everybody waiting. */
+/** Characters of a record, four times what play can reach; computing longer ones would block the server. */
 const LONGEST = 100_000;
 
 /**
- * Raises some heroes of a lord with the game's own rules. What no player could have reached is cut to what the tables allow; null when the
- * record cannot be read or holds none of them.
+ * Computes the strength of a lord's heroes with the client's own classes. Values beyond what the tables allow are reduced; null
+ * when the record is invalid or has none of the heroes.
  */
 export const raise = (rules: Rules, record: unknown, ids: readonly number[]): Fighters | null =>
     playByRules(rules, () => {
@@ -95,7 +95,7 @@ function fitSlot({ forge, quality, gemArr, equip }: HeroBodyVO): void {
     for (const att of equip.refineArr) fit(att.num, refined?.getMost(att.id) ?? 0);
 }
 
-/** A number within what is allowed; senseless ones become the least. */
+/** Limits a value; one that is not finite becomes the least. */
 export function fit(cell: snum, most: number, least = 0): void {
     cell.setv(Math.min(most, Math.max(least, Number.isFinite(cell.v) ? cell.v : least)));
 }

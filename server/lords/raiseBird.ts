@@ -4,7 +4,7 @@ import { numbers, type Rules } from "../Rules";
 import { playByRules } from "./playByRules";
 import { fit } from "./raise";
 
-/** A fighting bird within what its kind allows, as its record; null for an unknown kind. */
+/** A bird with its attributes limited to what its kind allows; null for an unknown kind. */
 export const raiseBird = (rules: Rules, record: string): { record: string; level: number } | null =>
     playByRules(rules, () => {
         const values = numbers(record);

@@ -12,8 +12,9 @@ interface Claim {
 const KEY = "uid = ? AND sid = ? AND kind = ? AND ref = ?";
 
 /**
- * Gives the goods of an order, a mail or a code. A reply can be lost, and a page closed before it has saved: so the same answer is given again
- * until a save of the login that received it names it, and never after. `ends` is when nobody can ask any more.
+ * Grants goods exactly once. As the reply may be lost, or the page closed before it has saved, the same reply is repeated until the client
+ * sends a save that contains the goods; then further requests are refused with `gone`. `first` creates the reply, `ends` is the time after
+ * which the goods cannot be requested any more.
  */
 export function give(ctx: Context, [kind, ref]: Grant, gone: string, ends: number | null, first: () => string): string {
     const key = [ctx.uid, ctx.sid, kind, ref] as const;
@@ -29,11 +30,11 @@ export function give(ctx: Context, [kind, ref]: Grant, gone: string, ends: numbe
     return reply;
 }
 
-/** Whether no save holds it yet; the next one of this login may. */
+/** Whether no save contains it yet. From now on, a save of this session may. */
 export const isUnsaved = ({ store, uid, sid, session }: Context, [kind, ref]: Grant): boolean =>
     Boolean(store.run(`UPDATE claim SET session = ? WHERE ${KEY} AND saved = 0`, session.hash, uid, sid, kind, ref));
 
-/** A kept save is about to be made the present one: what it does not hold can be asked for again, and what only it holds no more. */
+/** Call it before a save is restored: goods granted after that save can be requested again, and those that it contains cannot. */
 export function restoreGrants(ctx: Context, no: number): void {
     const { store, uid, sid } = ctx;
     const present = ownRole(ctx).saves + 1;
@@ -50,7 +51,7 @@ export function restoreGrants(ctx: Context, no: number): void {
     );
 }
 
-/** A save has come that holds these goods. Clients of old name none: theirs holds all that their login was answered. */
+/** Marks the goods that a new save contains. Older clients do not list them: their saves contain all that their session was granted. */
 export function settleGrants(ctx: Context, held: unknown): void {
     const { store, uid, sid, session } = ctx;
     const { saves } = ownRole(ctx);

@@ -20,8 +20,8 @@ interface Mail {
 }
 
 /**
- * The mail that can still be taken, also old one whose goods were asked for and are in no save yet. Mail to everyone has uid 0, and sid 0 when it
- * goes to all servers.
+ * Mails whose goods can be taken, including expired ones whose goods were requested but are in no save yet. Mail to all players has
+ * uid 0, and sid 0 if it is for all servers.
  */
 const OPEN = `SELECT mail.* FROM mail LEFT JOIN claim ON claim.uid = ?1 AND claim.sid = ?2 AND kind = 'mail' AND ref = mail.id
     WHERE ((mail.uid = ?1 AND mail.sid = ?2) OR (mail.uid = 0 AND mail.sid IN (0, ?2))) AND coalesce(saved, 0) = 0 AND (created > ?3 OR saved = 0)`;
@@ -45,7 +45,7 @@ export function sendMail(
     );
 }
 
-/** Good and equipment ids with whole amounts above 0: anything else would reach the player as nothing. */
+/** Whether the text lists known goods or equipment with amounts above 0. */
 export function isAttachment(rules: Rules, append: string): boolean {
     const known = (id: Good) => rules.row("good", id) || rules.row("equip", id) || !rules.rows("good").length;
     return append.split("|").every(entry => /^[1-9]\d{0,8}&[1-9]\d{0,8}$/.test(entry) && known(Number.parseInt(entry, 10)));
@@ -68,7 +68,7 @@ export const mailRoutes = {
                 'SELECT append, starts, ends, total - used AS "left" FROM gift_code WHERE code = ?',
                 code,
             ) ?? refuse(TEXTS.code);
-        // whoever knows a code has not guessed, also when it is used up
+        // the code exists, so it was not guessed, even if it is used up
         ctx.world.paces.forget("guess", ctx.who);
         return give(ctx, ["code", code], TEXTS.codeUsed, gift.ends, () => {
             if (gift.left <= 0 || ctx.now < gift.starts || ctx.now >= gift.ends) refuse(TEXTS.code);

@@ -10,22 +10,22 @@ import { give } from "./grants";
 import { ownRole } from "./saves";
 
 const MONTH_CARD = 1;
-/** The role's flag that a product's kind sets for good. */
+/** Columns of `role` that a purchase sets, by the product's type. */
 const FLAGS: Record<number, string> = { 2: "sub_forever", 3: "sub_grow", 13: "sub_hell" };
 
 interface Order {
     id: string;
     product: number;
     price: number;
-    /** new or paid. */
+    /** "new" or "paid". */
     state: string;
     created: number;
 }
 
-/** With the answers that were given to the client: `saved` ones are in a save. */
+/** Orders with their claims; if `saved` is above 0, a save contains the goods. */
 const ORDERS = "FROM pay_order LEFT JOIN claim ON claim.uid = pay_order.uid AND claim.sid = pay_order.sid AND kind = 'order' AND ref = id";
 
-/** What the save holds; orders that it lacks are added by the client when their goods come. */
+/** The total of the orders whose goods are in the save. The client adds the others when it receives their goods. */
 export const paidTotal = ({ store, uid, sid }: Context): number =>
     sum(store.get(`SELECT sum(price) AS total ${ORDERS} WHERE pay_order.uid = ? AND pay_order.sid = ? AND saved > 0`, uid, sid));
 
@@ -91,7 +91,7 @@ function pay(ctx: Context, order: Order): void {
     ctx.store.run("UPDATE pay_order SET state = 'paid', paid = ? WHERE id = ?", ctx.now, order.id);
 }
 
-/** What the order brings: the client grants it, the role's flags are ours. */
+/** Sets the role's flags and returns the goods, which the client adds to the save. */
 function deliver(ctx: Context, order: Order): OrderRecord {
     pay(ctx, order);
     const product = ctx.rules.row("server_indent", order.product) ?? refuse(TEXTS.product);

@@ -15,7 +15,7 @@ import { settleGrants } from "./grants";
 import { mailList } from "./mail";
 import { paidTotal } from "./orders";
 
-/** Letters of a document; who owns all there is needs a fifth of them. */
+/** Characters of a save document; the largest that play can reach has a fifth of them. */
 const LONGEST = 512 << 10;
 const KEPT = 5;
 const HISTORY = 7 * DAY;
@@ -40,7 +40,7 @@ export const findRole = (ctx: Context, uid = ctx.uid): Role | null =>
 
 export const ownRole = (ctx: Context): Role => findRole(ctx) ?? refuse(TEXTS.role);
 
-/** The last document of a player, exactly as he sent it. */
+/** A player's latest save document, exactly as received. */
 export const lastSave = (store: Store, uid: number, sid: number): string | null =>
     store.get<{ data: string }>("SELECT data FROM save WHERE uid = ? AND sid = ? ORDER BY no DESC LIMIT 1", uid, sid)?.data ?? null;
 
@@ -66,7 +66,7 @@ export const loginRoutes = {
 } satisfies Partial<Routes>;
 
 export const saveRoutes = {
-    /** Sent again after a lost reply, the same role is a success. */
+    /** Idempotent, as the reply may have been lost. */
     createstore(ctx, content) {
         const { nickname: wanted, data } = asRecord(content);
         const text = asText(data, LONGEST);
@@ -85,11 +85,10 @@ export const saveRoutes = {
         return mailList(ctx);
     },
 
-    /** A save that was sent again or overtaken by a newer one is a success and changes nothing. */
+    /** A repeated save, or one that arrives after a newer one, is accepted but ignored. */
     savestore(ctx, content, { no, held }) {
         const { store, session } = ctx;
         const text = asText(content, LONGEST);
-        ctx.pace("save");
         ctx.pace("written", text.length);
         if (no !== undefined && !store.run("UPDATE session SET saves = ?1 WHERE hash = ?2 AND saves < ?1", asWhole(no), session.hash))
             return;
@@ -97,11 +96,11 @@ export const saveRoutes = {
         settleGrants(ctx, held);
     },
 
-    /** Only the reply's time stamp counts. */
+    /** Only the reply's timestamp is of interest. */
     getstamp: () => "",
 } satisfies Partial<Routes>;
 
-/** Replaces the document; the last five stay, and the last one of each day for a week. */
+/** Stores a new save. The last five are kept, and the last one of each day for a week. */
 export function keepSave(ctx: Context, text: string): void {
     const { uid, sid, now } = ctx;
     const { level, vip } = summary(text, uid);
@@ -116,7 +115,7 @@ export function keepSave(ctx: Context, text: string): void {
     );
 }
 
-/** What others see of a document; refuses one that could not be loaded again. */
+/** The level and VIP level in a document; refuses one that the client could not load. */
 function summary(text: string, uid: number): { level: number; vip: number } {
     try {
         const { uid: owner, lord } = parseJson(text) as { uid: unknown; lord: { main: { base: number[]; hero: unknown } } };
@@ -124,7 +123,7 @@ function summary(text: string, uid: number): { level: number; vip: number } {
         if (Number(owner) === uid && Array.isArray(lord.main.hero) && Number.isFinite(level))
             return { level: shown(level), vip: shown(vip) };
     } catch {
-        // told below
+        // refused below
     }
     return refuse(TEXTS.save);
 }

@@ -13,7 +13,7 @@ const LONGEST_JUMP = 365 * 24;
 
 type Command = (world: World, ...words: string[]) => string | Promise<string>;
 
-/** A mistyped command says what is wrong and does nothing. */
+/** Ends the command with this error unless the condition holds. */
 function must(isRight: unknown, what: string): asserts isRight {
     if (!isRight) throw new Error(what);
 }
@@ -23,13 +23,13 @@ function whole(word: string | undefined, name: string): number {
     return Number(word);
 }
 
-/** Gives the number of accounts that went. */
+/** Returns the number of deleted accounts. */
 function dismiss(store: Store, name: string): number {
     store.run("DELETE FROM session WHERE uid = 0 AND kind = 'gm' AND name = ?", name);
     return store.run("DELETE FROM gm WHERE username = ?", name);
 }
 
-/** What the operator does on the server's own machine, also while the game runs. */
+/** The operator's commands, which also work while the game runs. */
 export const COMMANDS: Record<string, { usage: string; run: Command }> = {
     staff: {
         usage: "staff NAME [SERVER]   a game master for one server, with a new password",

@@ -28,7 +28,7 @@ export const staffLogin = {
     },
 } satisfies Partial<SlowRoutes>;
 
-/** Lets staff through, also a player whose account has staff rights, and writes down what they do. */
+/** Refuses all but staff and players with staff rights, and logs what they do. */
 export function supervise(ctx: Context, route: string, content: unknown): void {
     const { kind, uid, name } = ctx.session;
     const rights =
@@ -76,7 +76,7 @@ export const staffRoutes = {
         if (lock === 1) endSessions(ctx, uid, TEXTS.locked);
     },
 
-    /** The target's session ends first, or its next save would undo the copy; its own last save stays in the history. */
+    /** Ends the target's session first, as its next save would overwrite the copy. The replaced save stays in the history. */
     gm_copy(ctx, content) {
         const record = asRecord(content);
         const [fromSid, fromUid, sid, uid] = [record.from_sid, record.from_uid, record.to_sid, record.to_uid].map(asWhole);
@@ -114,7 +114,7 @@ function letter(ctx: Context, content: Said<Letter>): [title: string, text: stri
     return [plainText(asText(title)), plainText(asText(text, 5000)), append];
 }
 
-/** All or nobody: the first unknown player is named. */
+/** Sends to all players or, if one is unknown, to none. */
 function mailTo(ctx: Context, sid: number, uids: unknown[], mail: [string, string, string]): void {
     for (const value of uids) {
         const uid = asWhole(value);

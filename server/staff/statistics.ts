@@ -4,10 +4,10 @@ import { asRecord, asText, asWhole } from "../read";
 import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
 
-/** What a player reaches: a mission won, a reward for time online. */
+/** The tables of the reported events: a mission won, a reward for time online. */
 const STEPS: Record<number, "mission" | "online" | undefined> = { 1: "mission", 2: "online" };
 
-/** Players report these themselves, once for each kind and value. */
+/** Clients report each event once. */
 export const recordRoutes = {
     gm_zhibiao_add(ctx, content) {
         const { type, value } = asRecord(content);

@@ -2,14 +2,14 @@ import type { WebSocket } from "ws";
 import type { ServerFrames } from "../../src/net/api/social";
 import type { World } from "../World";
 
-/** Somebody whose chat is open. */
+/** A player connected to the chat. */
 export interface Talker {
     socket: WebSocket;
     uid: number;
     sid: number;
 }
 
-/** All players in chat, and the ways to reach them. */
+/** The players connected to the chat, to whom it sends messages. */
 export class Hall {
     private readonly talkers = new Map<string, Talker>();
 
@@ -27,7 +27,7 @@ export class Hall {
         return this.talkers.get(`${sid} ${uid}`) ?? null;
     }
 
-    /** One socket a player: an older one is closed. */
+    /** Closes an older socket of the same player. */
     enter(talker: Talker): void {
         this.find(talker.sid, talker.uid)?.socket.close();
         this.talkers.set(`${talker.sid} ${talker.uid}`, talker);
@@ -47,7 +47,7 @@ export class Hall {
         else for (const talker of this.talkers.values()) if (talker.sid === sid) talker.socket.send(frame);
     }
 
-    /** The player's session is over. */
+    /** Disconnects a player whose session has ended. */
     expel(uid: number, message: string): void {
         for (const talker of [...this.talkers.values()])
             if (talker.uid === uid) {
@@ -70,6 +70,6 @@ export class Hall {
     }
 }
 
-/** The same envelope in both directions. */
+/** Both directions use the same format. */
 export const encodeFrame = <R extends keyof ServerFrames>(route: R, content: ServerFrames[R]): string =>
     encodeURIComponent(JSON.stringify({ token: "", route, content }));

@@ -25,7 +25,7 @@ const KEPT_PRIVATE = 50;
 export const chatRoutes = {
     chat_online: ctx => ctx.world.hall.size,
 
-    /** Also asked after a broken line: the client knows which lines it has. */
+    /** Also requested after a reconnect; the client ignores messages that it has already. */
     chat_open(ctx) {
         const { store, sid, uid } = ctx;
         const topic = store.get<{ value: string }>("SELECT value FROM setting WHERE key = 'topic'")?.value || TEXTS.topic;
@@ -44,7 +44,7 @@ const latest = ({ store, sid }: Context, channel: number, target: number): ChatR
         .reverse()
         .map(line => JSON.parse(line.record));
 
-/** Serves one chat socket for its whole life: its first valid login decides whose it is, and nothing counts before. */
+/** Serves one chat socket. Until it has logged in, its other frames are ignored. */
 export function serveChat(worlds: World[], socket: WebSocket): void {
     let ctx: Context | null = null;
     let talker: Talker | null = null;
@@ -85,11 +85,11 @@ export function serveChat(worlds: World[], socket: WebSocket): void {
     socket.on("error", () => socket.terminate());
 }
 
-/** The player has seen what this friend said. */
+/** Deletes a friend's messages that the player has read. */
 const read = ({ store, sid, uid }: Context, sender: number) =>
     store.run("DELETE FROM chat_wait WHERE sid = ? AND uid = ? AND sender = ?", sid, uid, sender);
 
-/** An unreadable frame counts as one without a route. */
+/** An invalid frame counts as one without a route. */
 function decodeFrame(text: string): { token?: unknown; route?: unknown; content?: unknown } {
     try {
         return parseJson(decodeURIComponent(text)) ?? {};
@@ -110,7 +110,7 @@ function speak(ctx: Context, content: unknown): void {
     }
 }
 
-/** The sender's name, levels and guild are ours; of the frame only the addressee and the words count. */
+/** Takes only the addressee and the text from the frame; the sender's name, levels and guild come from the database. */
 function say(ctx: Context, [kind, addressee, , words]: unknown[]): void {
     const { hall } = ctx.world;
     const channel = asWhole(kind);
@@ -136,7 +136,7 @@ function say(ctx: Context, [kind, addressee, , words]: unknown[]): void {
     ctx.store.after(() => hall.send(ctx.sid, hearers, "broadcast.chat", record));
 }
 
-/** A private line waits until the addressee has read it. */
+/** Stores a message; a private one is also kept until the addressee has read it. */
 function keepLine(ctx: Context, record: ChatRecord): void {
     const { store, sid, uid } = ctx;
     const [channel, target] = record.content;

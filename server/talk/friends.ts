@@ -23,7 +23,7 @@ export const friendRoutes = {
             .map(({ uid, nickname }) => ({ uid, nickname, status: ctx.world.hall.has(ctx.sid, uid) ? 1 : 0 }))
             .sort((a, b) => b.status - a.status || a.nickname.localeCompare(b.nickname)),
 
-    /** Name and levels come from our own records. The town's own people agree at once. */
+    /** Bots accept at once. */
     friend_addapply(ctx, content) {
         const target = asWhole(asRecord(content).oppoUid);
         const role = findRole(ctx, target) ?? refuse(TEXTS.noPlayer);

@@ -4,8 +4,8 @@ import { settleSeasons } from "./settle";
 import { sweep } from "./sweep";
 
 /**
- * What happens by itself, apart from anybody's request: each step is a transaction of its own, small enough that nobody waits for it, and what
- * one leaves undone the next minute finds again.
+ * Work that runs every minute: rewards of rankings, deletion of old rows. Each step is a small transaction, so that requests need not
+ * wait, and can be repeated after an interruption.
  */
 export class Upkeep {
     private minute = 0;
@@ -19,10 +19,11 @@ export class Upkeep {
         const minute = Math.floor(this.world.now() / MINUTE);
         if (minute === this.minute || this.working) return;
         this.minute = minute;
-        this.pass().catch(error => console.error("upkeep:", error));
+        // it may also have been interrupted by the end of the server
+        this.pass().catch(error => this.world.store.isOpen && console.error("upkeep:", error));
     }
 
-    /** One round of the work. */
+    /** Runs the work now. */
     async pass(): Promise<void> {
         this.working ??= this.work().finally(() => {
             this.working = null;
@@ -34,7 +35,7 @@ export class Upkeep {
         const { world } = this;
         world.readShift();
         const now = world.now();
-        // a clock that was wrong for a moment decides nothing: what is due was due the last time too
+        // a time counts only once the next run confirms it, as the clock may be wrong for a moment
         const sure = Math.min(now, this.before || now);
         const isFirst = !this.before;
         this.before = now;
@@ -46,7 +47,7 @@ export class Upkeep {
         await sweep(world, days => this.daysAgo(days, sure));
     }
 
-    /** Counts the days on which the server ran, so that a clock far ahead ages nothing by more than a day. */
+    /** Counts only days on which the server ran, so that a clock far ahead does not make all rows old. */
     private daysAgo(days: number, now: number): number {
         const played = this.world.store.get<{ day: string }>("SELECT day FROM day ORDER BY day DESC LIMIT 1 OFFSET ?", days)?.day;
         return played ? Math.min(now - days * DAY, new Date(`${played}T00:00`).getTime()) : 0;

@@ -6,7 +6,7 @@ import { sendMail } from "../saves/mail";
 import { MAILS } from "../texts";
 import type { World } from "../World";
 
-/** Places that are paid at a time. */
+/** Ranks per transaction. */
 const STEP = 500;
 
 interface Season {
@@ -14,7 +14,7 @@ interface Season {
     season: string;
 }
 
-/** The seasons that a board has entries of; each is found by the index, however many entries it has. */
+/** The servers and seasons in which a board has entries, each found by the index without reading all entries. */
 export function* seasonsOf({ store }: World, index: number): Generator<Season> {
     const next = (condition: string, ...values: (string | number)[]) =>
         store.get<Season>(`SELECT sid, season FROM board WHERE idx = ? AND ${condition} ORDER BY sid, season LIMIT 1`, index, ...values);
@@ -25,7 +25,7 @@ export function* seasonsOf({ store }: World, index: number): Generator<Season> {
     }
 }
 
-/** Days that ended while the server was off are settled too. */
+/** Sends the rewards of all final rankings, also of days that ended while the server was off. */
 export async function settleSeasons(world: World, now: number): Promise<void> {
     const today = dayText(now);
     for (const [board, { type }] of Object.entries(REWARDED)) {
@@ -35,7 +35,7 @@ export async function settleSeasons(world: World, now: number): Promise<void> {
     }
 }
 
-/** Sends the rewards by place. Nothing moves on the board any more, so it can be done in steps, also by a server that starts again. */
+/** Sends the rewards by rank, in steps, and continues after a restart; the ranking does not change any more. */
 async function settle({ store, rules }: World, index: number, type: number, { sid, season }: Season, now: number): Promise<void> {
     const rewards = rules.rows("server_rankreward").filter(row => num(row.type) === type);
     const last = Math.max(0, ...rewards.map(row => num(row.max)));

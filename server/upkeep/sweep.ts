@@ -3,11 +3,11 @@ import { dayText } from "../days";
 import type { World } from "../World";
 import { seasonsOf } from "./settle";
 
-/** Rows that go at a time: a few milliseconds. */
+/** Rows deleted per transaction, which takes a few milliseconds. */
 const STEP = 500;
 const BOARD_DAYS = 40;
 
-/** The one list of what is forgotten: its key, the condition, and the days after which nobody can ask for it any more. */
+/** The rows that are deleted when they are this many days old. */
 const OLD: [table: string, key: string, condition: string, days: number][] = [
     ["ticket", "hash", "expires < ?", 1],
     ["session", "hash", "expires < ?", 1],

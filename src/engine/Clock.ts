@@ -6,6 +6,8 @@ const STEP = 1000 / 60;
 const MOST = 12;
 /** Tolerance, as a share of a step: the times of animation frames are not exact. */
 const EARLY = 0.1;
+/** Milliseconds by which the time of day must jump to count as a change of the device's clock. */
+const JUMP = 1000;
 
 /** A fixed timestep: runs the game in steps of a sixtieth of a second, whatever the display's refresh rate. */
 export class Clock {
@@ -17,10 +19,9 @@ export class Clock {
     /** Called for each animation frame with its timestamp. Returns whether the game ran, so that there is something new to draw. */
     advance(now: number): boolean {
         const earliest = now - MOST * STEP;
-        if (this.played < earliest) {
-            this.played = earliest;
-            this.day = Time.now() - now;
-        }
+        const day = Time.now() - now;
+        if (this.played < earliest || Math.abs(day - this.day) > JUMP) this.day = day;
+        this.played = Math.max(this.played, earliest);
         const due = (now - this.played) / STEP;
         // At about 60 Hz exactly one step for each frame, so that small deviations do not cause stutter.
         const steps = due <= EARLY ? 0 : Math.max(1, Math.floor(due + EARLY));

@@ -21,6 +21,8 @@ export class PageKeyboard implements Keyboard {
     ) {
         const { element } = this;
         element.style.cssText = STYLE;
+        // Phones would begin an account's name with a capital letter and "correct" it.
+        for (const aid of ["autocapitalize", "autocomplete", "autocorrect"]) element.setAttribute(aid, "off");
         element.addEventListener("compositionstart", () => (this.composing = true));
         element.addEventListener("compositionend", () => {
             this.composing = false;
@@ -62,6 +64,7 @@ export class PageKeyboard implements Keyboard {
         const matrix = [a, b, c, d].map(part => part * screen.scale);
         element.type = field.masked ? "password" : "text";
         element.value = field.text;
+        element.enterKeyHint = field.next ? "next" : "done";
         Object.assign(element.style, {
             display: "block",
             width: `${field.width}px`,

@@ -29,7 +29,8 @@ export class Picture extends ImageSource {
     }
 
     isOn(renderer: WebGLRenderer): boolean {
-        return renderer.uid in this._gpuData;
+        // null after the WebGL context was lost
+        return Boolean(this._gpuData[renderer.uid]);
     }
 
     /** Decodes it outside the main thread and uploads it, before a frame needs it. */

@@ -29,6 +29,7 @@ export class Screen {
     scale = 1;
     private readonly app = new Application();
     private readonly clock = new Clock();
+    private taps!: SecondTap;
     private keyboard!: PageKeyboard;
     /** Width of the window when the stage was last fitted to it. */
     private width = 0;
@@ -100,7 +101,7 @@ export class Screen {
 
     private listen(): void {
         const { canvas, stage, renderer } = this.app;
-        const taps = new SecondTap(stage);
+        this.taps = new SecondTap(stage);
         const at = new Point();
         addEventListener(
             "pointerdown",
@@ -109,10 +110,11 @@ export class Screen {
                 renderer.events.mapPositionToPoint(at, event.clientX, event.clientY);
                 // events are late when the main thread is busy
                 const late = performance.now() - event.timeStamp;
-                if (taps.isStray(Time.now() - late, at)) event.stopImmediatePropagation();
+                if (this.taps.isStray(Time.now() - late, at)) event.stopImmediatePropagation();
             },
             true,
         );
+        addEventListener("pointerup", event => event.isPrimary && this.taps.release(), true);
         for (const touch of ["pointerdown", "pointermove", "pointerup", "pointercancel"] as const)
             addEventListener(touch, event => !event.isPrimary && event.stopImmediatePropagation(), true);
         // when the system takes over a touch, it is ended outside the stage, so that there is no tap
@@ -129,6 +131,7 @@ export class Screen {
             requestAnimationFrame(frame);
             if (!this.clock.advance(now) || TextureMemory.isAwaited) return;
             this.draw();
+            this.taps.draw(Time.now());
             Ticker.system.update(now);
             if (++this.drawn % TIDY === 0) TextureMemory.tidy();
         };

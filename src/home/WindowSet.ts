@@ -49,7 +49,7 @@ export class WindowSet {
     async get(name: string, made: readonly unknown[] = []): Promise<Window | null> {
         const known = this.windows.get(name);
         if (known) return known;
-        const type = this.loader.isBusy ? null : (ready(name) ?? (await this.loader.bring(() => fetch(name))));
+        const type = this.loader.isBusy ? null : (ready(name) ?? (await this.loader.bring(() => load(name))));
         if (!type || this.gone) return null;
         const window = new type(...made);
         this.windows.set(name, window);
@@ -74,7 +74,7 @@ function ready(name: string): WindowClass | null {
     return type && (!type.group || AssetDict.isLoaded(type.group)) ? type : null;
 }
 
-async function fetch(name: string): Promise<WindowClass> {
+async function load(name: string): Promise<WindowClass> {
     const type = await loadClass(name);
     if (type.group && !AssetDict.isLoaded(type.group)) await Resources.loadGroup(type.group.name);
     return type;

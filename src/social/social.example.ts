@@ -61,10 +61,10 @@ function chat(): ChatHallPanel {
 }
 
 /** A leaderboard in its window, with the player at the fourth place. */
-const board = (newUI: () => ARankUI, extra: (place: number) => unknown[], own: number) => (): void => {
+const board = (tab: 0 | 1 | 2, newUI: () => ARankUI, extra: (place: number) => unknown[], own: number) => (): void => {
     exampleLord();
     const window = new RankUI();
-    window.initilize();
+    window[`btnTab${tab}`].emit("pointerdown", null as never);
     const view = window.group.addChild(newUI());
     const names = ["常山赵子龙", "卖草鞋的", "江东小霸王孙伯符", "周扛刀", "阿斗"];
     const rows = Array.from({ length: 12 }, (_, i) => {
@@ -94,16 +94,19 @@ export default {
         Layers.popLayer.addChild(view);
     },
     RANK_BR_UI: board(
+        0,
         () => new RankBrUI(),
         () => [],
         98_210,
     ),
     RANK_HELL_UI: board(
+        1,
         () => new RankHellUI(),
         place => [90 - 5 * place],
         75,
     ),
     RANK_PET_UI: board(
+        2,
         () => new RankPetUI(),
         () => [],
         31_000,

@@ -9,6 +9,8 @@ import { DivineChouHandler } from "../model/town/DivineChouHandler";
 import { DivineTokenProxy } from "../model/town/DivineTokenProxy";
 import { HellProxy } from "../model/unlock/HellProxy";
 import { StoreProxy } from "../net/store/StoreProxy";
+import { EnergyAddPanel } from "./asset/EnergyAddPanel";
+import { GoldAddPanel } from "./asset/GoldAddPanel";
 import { ShopMoneyPanel } from "./asset/ShopMoneyPanel";
 import { DivineChoosePanel } from "./divine/DivineChoosePanel";
 import { DivineResultItem } from "./divine/DivineResultItem";
@@ -42,6 +44,15 @@ const visit = (tavern: boolean, npcID: Npc): void => {
 };
 
 export default {
+    ENERGY_ADD_UI: () => {
+        begin();
+        LordProxy.instance.curEnergy.setv(12);
+        new EnergyAddPanel().show();
+    },
+    GOLD_ADD_UI: () => {
+        begin();
+        new GoldAddPanel().show();
+    },
     TAVERN_UI: () => {
         begin();
         new TavernPanel().show();

@@ -45,6 +45,7 @@ beforeEach(() => {
 
 afterEach(() => {
     Object.assign(Above, above);
+    vi.restoreAllMocks();
     game.close();
 });
 
@@ -96,6 +97,21 @@ test("a new switch replaces one that waits for its save", async () => {
     late(true);
     await settle();
     expect([game.shows("gamecolor"), game.shows("sheep")]).toEqual([true, false]);
+});
+
+test("a second tap while the page asks for a newer game leads on", async () => {
+    vi.spyOn(Resources, "isOutdated", "get").mockReturnValue(true);
+    let reply = (_newer: boolean): void => {};
+    Above.renewPage = () =>
+        new Promise(done => {
+            reply = done;
+        });
+    void SceneManager.instance.create("world", null, false, false);
+    const first = reply;
+    void SceneManager.instance.create("world", null, false, false);
+    reply(false);
+    first(false);
+    await game.until(() => game.shows("world"));
 });
 
 test("a player who turns back while a replaced switch was under way is where he was", async () => {

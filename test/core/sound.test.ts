@@ -28,6 +28,13 @@ test("three copies of an effect play at a time, any number when asked so", async
     expect(audio().checkNum("AUDIO_CLICK")).toBe(0);
 });
 
+test("an effect that loads too late is not heard, and does not count against its next copies", async () => {
+    for (let i = 0; i < 3; i++) audio().play("AUDIO_CLICK");
+    game.run(1100);
+    await loaded();
+    expect(audio().checkNum("AUDIO_CLICK")).toBe(0);
+});
+
 test("an app that comes back goes on with its music where it was, a second later", async () => {
     music().play("BGM_HOME");
     await loaded();

@@ -2,18 +2,27 @@ import { beforeEach, expect, test } from "vitest";
 import { Clock } from "../../src/engine/Clock";
 import { Stage } from "../../src/engine/Stage";
 import { Time } from "../../src/engine/Time";
-import { emptyStage } from "./stage";
+import { emptyStage, sleep } from "./stage";
 
 let moments: number[];
 let clock: Clock;
+let last: number;
 
 beforeEach(() => {
     emptyStage();
     moments = [];
     clock = new Clock();
-    clock.advance(0);
+    last = 0;
+    advance(0);
     Stage.on("frame", () => moments.push(Time.now()));
 });
+
+/** A frame of the display, with this timestamp. */
+function advance(now: number): boolean {
+    sleep(now - last);
+    last = now;
+    return clock.advance(now);
+}
 
 test.each([
     { rate: 20, most: 3 },
@@ -29,7 +38,7 @@ test.each([
     for (let i = 1; i <= 10 * rate; i++) {
         const before = moments.length;
         const late = (i * 7) % 3;
-        const drawn = clock.advance((1000 * i) / rate + 0.1 * late);
+        const drawn = advance((1000 * i) / rate + 0.1 * late);
         counts.push(moments.length - before);
         expect(drawn).toBe(moments.length > before);
     }
@@ -39,8 +48,16 @@ test.each([
 });
 
 test("a long gap is dropped", () => {
-    clock.advance(60_000);
+    advance(60_000);
     expect(moments.length).toBeLessThan(15);
-    clock.advance(60_017);
+    advance(60_017);
     expect(moments.length).toBeLessThan(15);
+});
+
+test("the game's time follows when the device's clock is set", () => {
+    for (const jump of [3600_000, -3600_000]) {
+        sleep(jump);
+        advance(last + 17);
+        expect(Math.abs(moments.at(-1)! - Time.now())).toBeLessThan(20);
+    }
 });

@@ -108,3 +108,15 @@ test("the second tap of an impatient player only counts for what he tapped first
     opened.removeFromParent();
     expect([taps.isStray(800, at), taps.isStray(850, { x: 95, y: 20 }), one.visible]).toEqual([true, false, true]);
 });
+
+test("what a tap brings gets no tap before it was seen, however long the phone takes to draw it", () => {
+    const taps = new SecondTap(stage);
+    const at = { x: 50, y: 20 };
+    stage.addChild(button("登录"));
+    taps.isStray(0, at);
+    taps.release();
+    stage.addChild(button("取消"));
+    const late = taps.isStray(900, at);
+    taps.draw(1000);
+    expect([late, taps.isStray(1200, at), taps.isStray(1450, at)]).toEqual([true, true, false]);
+});

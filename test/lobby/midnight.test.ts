@@ -1,5 +1,6 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { SceneBattle } from "../../src/battle/SceneBattle";
+import { Countdown } from "../../src/config/ids/Countdown";
 import { Counter } from "../../src/config/ids/Counter";
 import { Dungeon } from "../../src/config/ids/Dungeon";
 import { Location } from "../../src/core/scene/Location";
@@ -12,7 +13,9 @@ import { DuelProxy } from "../../src/model/duel/DuelProxy";
 import { SoloProxy } from "../../src/model/duel/SoloProxy";
 import { FubenProxy } from "../../src/model/fuben/FubenProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
+import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
+import { HttpProxy } from "../../src/net/HttpProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { at } from "../server/Player";
 import { stopServers } from "../server/start";
@@ -89,4 +92,21 @@ test.each([
     midnight();
     await game.until(() => place() > 0 && !game.browser.pending, "his place");
     expect(SceneManager.instance.cur).toBe(cur);
+});
+
+test("a page that slept in the duel's lobby gets new rivals and its place for the day", async () => {
+    await evening();
+    HellProxy.instance.cur.setv(90);
+    void DuelProxy.instance.gotoScene(true);
+    await game.until(() => game.shows("DuelUI"), "the lobby");
+    game.run(1500);
+    const enter = vi.spyOn(DuelProxy.prototype, "enter");
+    game.clock.now = at(13, 11);
+    TimeProxy.instance.saveStamp(game.clock.now);
+    await game.until(() => HttpProxy.instance.isBusy, "the question for his place");
+    TimeProxy.instance.row(Countdown.DUEL_RIVALS).setMaxValue();
+    TimeProxy.instance.row(Countdown.DUEL_RIVALS).add(1);
+    expect(await enter.mock.results[0].value).toBe(true);
+    expect([DuelProxy.instance.rankNum > 0, DuelProxy.instance.list.length]).toEqual([true, 5]);
+    enter.mockRestore();
 });

@@ -21,3 +21,13 @@ test("an older database keeps its rows, and gives no number again that something
     expect(db.prepare("SELECT username FROM account").get()).toMatchObject({ username: "liubei" });
     db.close();
 });
+
+test("names of an older database are found by their keys, on each server", () => {
+    const db = new Database(":memory:");
+    upgrade(db, 1);
+    db.exec("INSERT INTO role(uid, sid, nickname) VALUES(1, 1, 'Liu Bei'), (1, 2, 'Liu Bei'), (2, 1, '关羽')");
+    upgrade(db);
+    const keys = db.prepare("SELECT name_key FROM role ORDER BY sid, uid").all() as { name_key: string }[];
+    expect(keys.map(row => row.name_key)).toEqual(["liubei", "关羽", "liubei"]);
+    db.close();
+});

@@ -226,6 +226,23 @@ test("a line that breaks is opened again; the hall and what was typed stay, and 
     tapMask(game);
 });
 
+test("a server that hangs up at once is not called without a pause", async () => {
+    await openHall();
+    const { so } = SocketProxy.instance;
+    const { lost } = so as unknown as { lost(): void };
+    const connect = vi.spyOn(so, "connect").mockImplementation(async () => {
+        lost();
+        return true;
+    });
+    (so as unknown as { socket: WebSocket }).socket.close();
+    await expect.poll(() => so.connected).toBe(false);
+    for (let second = 0; second < 10; second++) await game.settle(1000);
+    expect(connect.mock.calls.length).toBe(3);
+    connect.mockRestore();
+    await game.until(() => so.connected && !HttpProxy.instance.isBusy, "a new line");
+    tapMask(game);
+});
+
 test("what a friend says and who asks to be one is not lost by a broken line, a closed hall or both", async () => {
     const { so } = SocketProxy.instance;
     const said = (): string[] => chat().handles[1].list.map(line => line.dialog);

@@ -196,7 +196,7 @@ test("news is told once, in order, also to a lord without heroes", () => {
     TroubleFrame.instance.initilize();
     TroubleFrame.instance.initilize();
     game.run(1400);
-    expect([textOf(game, "txtInfor"), textOf(game, "txtName"), TroubleFrame.list]).toEqual(["·矿\n·镖", "", []]);
+    expect([textOf(game, "txtInfor"), textOf(game, "txtName"), TroubleFrame.list]).toEqual(["·矿\n·镖", undefined, []]);
     game.tap("btnClose");
     expect(game.shows("TROUBLE_NOTICE_UI")).toBe(false);
 });

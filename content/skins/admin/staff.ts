@@ -88,7 +88,7 @@ export const GM_RANK_UI = popup(
     "XL",
     [
         put({ ...line("榜号", row(input("txtID", "榜号", 4, 200), gold("btnRead", "读取", "M"))), w: 420, h: 42 }, { left: 270, top: 76 }),
-        put(words("0战力　1对决　2全服首领　3斗鸟场　4伏击战　5地下城　6幽冥塔　7宠物　8擂台", "note"), { centerX: 0, top: 126 }),
+        put(words("0战力　1对决　2世界首领　3斗鸟场　4伏击战　5地下城　6幽冥塔　7宠物　8擂台", "note"), { centerX: 0, top: 126 }),
         listGround(35, 160, 890, 300),
     ],
     BUTTON,

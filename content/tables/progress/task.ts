@@ -30,7 +30,7 @@ const first = (kind: number, des: string, button: string, tip?: string, gift?: s
 const START: Step[] = [
     floor(1, "点幽冥塔，箭雨对着人堆放。", goods(1511, 1)),
     win(101, "桃园后墙", "世界地图开了，从涿县打起。"),
-    floor(2, "骷髅挤成一堆，再放技能。"),
+    floor(2, "先去军营给周仓穿上装备，再闯塔。"),
     win(102, "张家粮仓", "抢粮贼专追砍柴的，练几个刀兵。"),
     floor(3, "后排全是弓手，先炸他们。"),
     first(3, "去酒馆街找管半仙", "btnTavern", "头一次十连，准有大将来投。", goods("TICKET", 8)),

@@ -6,7 +6,7 @@ export const skill = [
     ...skills(5, [
         { id: 801, name: "连挠", during: ON.blow, grows: "8-24", des: "有###0%几率再挠一下。" },
         { id: 802, name: "破闪", during: ON.strike, grows: "20-60", des: "有###0%几率让对方躲不开。" },
-        { id: 803, name: "破甲", during: ON.strike, grows: "10-30", des: "有###0%几率一口咬穿护甲。" },
+        { id: 803, name: "破甲", during: ON.strike, grows: "10-30", des: "有###0%几率一口咬穿物防。" },
         { id: 804, name: "噬命", during: ON.blow, grows: "30-70 4-12", des: "咬倒一个，有###0%几率回###1%体力。" },
         { id: 805, name: "蓄甲", during: ON.wound, grows: "40-80 15-35", des: "挨了暴击，有###0%几率物防加###1%。" },
         { id: 806, name: "蓄法", during: ON.wound, grows: "40-80 15-35", des: "挨了法术暴击，有###0%几率法防加###1%。" },

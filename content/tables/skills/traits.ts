@@ -14,7 +14,7 @@ export const skill = [
         { id: 610, name: "武修", during: ON.birth, grows: "8-32", des: "出门前先练功，攻击加###0%。" },
         { id: 611, name: "振奋", during: ON.dodge, grows: "1-5", des: "每躲开一下，攻速加###0。" },
         { id: 612, name: "暴怒", during: ON.wound, grows: "0.04-0.12", des: "每挨三下，暴击倍数加###0。" },
-        { id: 613, name: "法术狂徒", during: ON.birth, grows: "0.05-0.17", des: "每放一次技能，法术暴击倍数加###0。" },
+        { id: 613, name: "法术狂徒", during: ON.birth, grows: "0.05-0.17", des: "每放一次技能，法暴倍数加###0。" },
         { id: 614, name: "穿透", during: ON.blow, grows: "1-5", des: "每打一下，削掉对方###0%物防。" },
         { id: 615, name: "腐蚀", during: ON.blow, grows: "1-5", des: "每打一下，化掉对方###0%法防。" },
         { id: 616, name: "血刃", during: ON.blow, grows: "4-16", des: "每打一下，回血，回攻击的###0%。" },

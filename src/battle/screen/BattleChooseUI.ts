@@ -12,6 +12,7 @@ import { Ease } from "../../engine/Ease";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { ListItem } from "../../engine/List";
+import { SecondTap } from "../../engine/SecondTap";
 import { Tween } from "../../engine/Tween";
 import { byStrength } from "../../model/byStrength";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -82,6 +83,7 @@ export class BattleChooseUI<Hero extends { isChoose: boolean; br: snum }> extend
     }
 
     private handleMulti(hero: Hero): void {
+        if (SecondTap.isRepeated) return;
         if (hero.isChoose) {
             hero.isChoose = false;
             ArrayUtils.remove(hero, this.selectArr);

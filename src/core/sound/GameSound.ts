@@ -49,5 +49,6 @@ export class GameSound {
         this.loader = null;
         const wanted = this.info.isBGM ? SoundManager.music.curSound?.info === this.info : Time.now() - this.askedAt <= LATE;
         if (wanted) this.play(position);
+        else this.stop();
     }
 }

@@ -37,8 +37,11 @@ export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
         this.animate("always");
     }
 
-    protected override enterDay(): Promise<boolean> {
-        return DuelProxy.instance.enter(true);
+    protected override async enterDay(): Promise<boolean> {
+        this.busy = true;
+        const entered = await DuelProxy.instance.enter(true);
+        this.busy = false;
+        return entered;
     }
 
     override show(): void {
@@ -131,7 +134,7 @@ export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
     }
 
     private handleTime({ data }: GameEvent<number>): void {
-        if (data === Countdown.DUEL_RIVALS) void this.fetchRivals();
+        if (data === Countdown.DUEL_RIVALS && !this.busy) void this.fetchRivals();
     }
 
     private async fetchRivals(): Promise<void> {

@@ -10,14 +10,25 @@ import { LordProxy } from "../../model/lord/LordProxy";
 import { RankData } from "../../net/req/rank/RankData";
 import { exampleFight, exampleHub, exampleLord } from "../exampleLord";
 import { FjzHelpPanel } from "./FjzHelpPanel";
+import type { ARankBoardUI } from "./rank/ARankBoardUI";
+import { RankDxcUI } from "./rank/RankDxcUI";
 import { RankFjzUI } from "./rank/RankFjzUI";
+import { RankFubenUI } from "./rank/RankFubenUI";
 import { SldSweepPanel } from "./SldSweepPanel";
 
-const board = (name: string, entries: number): RankData[] =>
-    Array.from(
-        { length: entries },
-        (_, i) => new RankData(i + 1, { value: i, score: 0, extra: JSON.stringify([name + i, 30_000 - 99 * i, 601, 30 - i]) }),
+/** A leaderboard in its window, with the player at the seventh place. */
+const board = (tab: 0 | 1, newUI: () => ARankBoardUI) => (): void => {
+    const window = new RankFubenUI();
+    window[`btnTab${tab}`].emit("pointerdown", null as never);
+    const names = ["常山赵子龙", "卖草鞋的", "江东小霸王孙伯符", "周扛刀", "阿斗"];
+    const rows = Array.from(
+        { length: 12 },
+        (_, i) => new RankData(i + 1, { value: i, score: 0, extra: JSON.stringify([names[i % 5], 30_000 - 99 * i, 601, 30 - i]) }),
     );
+    window.group.addChild(newUI()).initilize(rows, 7, 24);
+    place(window, { centerX: 0, centerY: 0 });
+    Layers.popLayer.addChild(window);
+};
 
 export default {
     SCENE_FUBEN_UI: exampleHub(),
@@ -35,12 +46,8 @@ export default {
         exampleLord();
         new SldSweepPanel(FubenProxy.instance.getVO(Dungeon.SLD), HonorGoal.SLD, () => {}).show();
     },
-    RANK_FJZ_UI: () => {
-        const view = new RankFjzUI();
-        view.initilize(board("周仓", 12), 7, 24);
-        place(view, { centerX: 0, centerY: 0 });
-        Layers.popLayer.addChild(view);
-    },
+    RANK_FJZ_UI: board(0, () => new RankFjzUI()),
+    RANK_DXC_UI: board(1, () => new RankDxcUI()),
     BATTLE_JBC_UI: exampleFight(Location.JBC, () => null),
     FUBEN_DJT: exampleFight(Location.DJT, () => FubenProxy.instance.getVO(Dungeon.DJT).list[0]),
     FUBEN_YHTX: exampleFight(Location.YHTX, () => null),

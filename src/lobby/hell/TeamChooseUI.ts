@@ -11,6 +11,7 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { SecondTap } from "../../engine/SecondTap";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { StringTip } from "../../ui/tips/StringTip";
@@ -50,6 +51,7 @@ export class TeamChooseUI extends LayoutEUI {
     }
 
     private selectItem({ item: hero }: { item: HeroGameVO }): void {
+        if (SecondTap.isRepeated) return;
         if (hero.isChoose) {
             hero.isChoose = false;
             ArrayUtils.remove(hero, this.selectArr);

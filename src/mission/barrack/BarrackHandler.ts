@@ -15,6 +15,7 @@ import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Image } from "../../engine/Image";
+import { SecondTap } from "../../engine/SecondTap";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -58,7 +59,7 @@ export class BarrackHandler {
         if (barrack.isEmpty) this._choose.initilize(HeroManager.instance.list, this.getFreeList().length, MissionText.CHOOSE_FOR_BARRACK);
         else if (barrack.isDead) EffectManager.addPopLang(MissionText.BARRACK_FALLEN);
         else if (barrack !== this._cur) this.startTrain(barrack);
-        else {
+        else if (!SecondTap.isRepeated) {
             this.stop();
             SoundManager.audio.play("AUDIO_CANCEL");
         }

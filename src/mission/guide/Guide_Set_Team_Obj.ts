@@ -1,9 +1,10 @@
 import { Dialog } from "../../config/ids/Dialog";
 import { AScript_Guide_Obj } from "./AScript_Guide_Obj";
+import { OPEN_TEAM } from "./Guide_Fill_Team_Obj";
 
 const SCRIPT = [
     `1&${Dialog.FIRST_HELL}`,
-    "0&HellUI&0&btnTeam&btnTeam&185&-50&90",
+    OPEN_TEAM,
     "0&TeamChooseUI&1&selectItem&group&250&215&-90",
     "0&TeamChooseUI&1&btnOK&group&650&480&180",
     "0&HellUI&0&btnEnter&group&480&416&-90",

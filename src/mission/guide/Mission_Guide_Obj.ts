@@ -139,12 +139,15 @@ export class Mission_Guide_Obj extends ALesson_Obj {
     private guide_army(): void {
         this.showStep(MissionText.GUIDE_TRAIN, 321, 220, 180);
         if (this._arrow) this.sendScouts(BUSHES.length);
+        // who follows the arrow once more would stop the training
+        this.listen(EventName.BARRACK_TRAIN_START, this.hideArrow);
         this.listen(EventName.BARRACK_TRAIN, this.onTrain);
     }
 
     private onTrain(): void {
         if (++this._count < 3) return;
         this.unlisten(EventName.BARRACK_TRAIN, this.onTrain);
+        this.unlisten(EventName.BARRACK_TRAIN_START, this.hideArrow);
         this.setMaskHide();
         this._battle.barrack.stop();
         this._battle.main.UI.groupWave.visible = true;

@@ -4,6 +4,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Button } from "../../engine/Button";
+import { SecondTap } from "../../engine/SecondTap";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { SweepChooseItem } from "./SweepChooseItem";
 
@@ -33,6 +34,7 @@ export class SweepChooseUI extends LayoutEUI {
     }
 
     selectItem({ item: hero, itemRenderer }: { item: HeroGameVO; itemRenderer: SweepChooseItem }): void {
+        if (SecondTap.isRepeated) return;
         if (!hero.isChoose && this.list.length >= TEAM) return;
         itemRenderer.isChoose = !hero.isChoose;
         if (hero.isChoose) this.list.push(hero);

@@ -120,13 +120,19 @@ export class ChatProxy {
     }
 
     loopHeart(): void {
-        if (SocketProxy.instance.so.connected) SocketProxy.instance.send(SocketRoute.PING, "");
+        if (!SocketProxy.instance.so.connected) return void this.reopen();
+        SocketProxy.instance.send(SocketRoute.PING, "");
         this.startHeart();
     }
 
     /** The chat window is open. */
     private get isWanted(): boolean {
         return this.callback !== null;
+    }
+
+    /** The connection broke. The next one may break at once too, so there is always a pause between two. */
+    noteBreak(): void {
+        if (this.isWanted) this.heart.start(RETRY, this.reopen, this);
     }
 
     /** Reconnects automatically while the chat window is open. */

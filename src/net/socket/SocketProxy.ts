@@ -19,7 +19,7 @@ export class SocketProxy {
 
     readonly so = new TextSocket(
         text => this.receive(text),
-        () => void ChatProxy.instance.reopen(),
+        () => ChatProxy.instance.noteBreak(),
     );
 
     /** False when the connection fails, after a message to the player. */

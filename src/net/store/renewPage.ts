@@ -17,8 +17,8 @@ export async function renewPage(): Promise<boolean> {
         .then(reply => (reply.ok ? reply.text() : ""))
         .catch(() => "");
     if (!page || build.split("\n").every(part => page.includes(part))) return false;
-    memory.setItem(KEY, build);
     if (SaveMark.instance.willSave || isCalm()) await StoreProxy.instance.saveAwait();
+    memory.setItem(KEY, build);
     location.reload();
     return true;
 }

@@ -85,11 +85,12 @@ const show = (view: LayoutEUI): void => {
 
 /** A tab in its hall, which a server would fill. */
 const tab =
-    <UI extends LayoutEUI>(newUI: () => UI, fill: (view: UI, guild: UnionData) => void) =>
+    <UI extends LayoutEUI>(index: 0 | 1 | 2, newUI: () => UI, fill: (view: UI, guild: UnionData) => void) =>
     (): void => {
         const guild = lead();
         const hall = new UnionHallUI();
         hall.initilize(guild);
+        hall[`btnTab${index}`].emit("pointerdown", null as never);
         const view = hall.addChild(newUI());
         view.position.set(70, 133);
         fill(view, guild);
@@ -112,6 +113,7 @@ export default {
         AssetDict.checkGroup(ConstData.GROUP_HOME, () => void SceneManager.instance.jump(SceneID.UNION));
     },
     UNION_INFOR_UI: tab(
+        0,
         () => new UnionInforUI(),
         view => {
             const lines = NAMES.map((name, i) => `2026-05-10 1${i % 10}:20:31 ${name}捐献，军团经验+${10 + 5 * (i % 3)}`);
@@ -120,10 +122,12 @@ export default {
         },
     ),
     UNION_MEMBER_UI: tab(
+        1,
         () => new UnionMemberUI(),
         (view, { members }) => view.initilize(members),
     ),
     UNION_APPLY_UI: tab(
+        2,
         () => new UnionApplyUI(),
         view => view.initilize(APPLICANTS.map(applicant => new UnionApplyData(applicant))),
     ),

@@ -23,14 +23,14 @@ import { BirdUI } from "./BirdUI";
 const RIVAL = "白马银枪小将军";
 
 /** A lord who has kept birds for long. */
-export function keepBirds(count = 12): void {
+export function keepBirds(count = 10): void {
     exampleLord();
     fillBag();
     StoreProxy.instance.store.nickname = "周扛刀";
     for (let i = 0; i < count; i++) {
         const bird = new BirdVO(BirdProxy.instance.configs[i % 8]);
         bird.loadData = [0, 5 - (i % 6), 22 - i, 40 - 3 * i, 95.5, 13.2, 8.9, 12.4, 11.5, 1.85, 1.4, 0];
-        bird.curHP.setv(bird.hp.v * (1 - (i % 4) / 3));
+        bird.curHP.setv(Math.floor(bird.hp.v * (1 - (i % 4) / 3)));
         BirdProxy.instance.list.push(bird);
     }
 }

@@ -21,6 +21,7 @@ export class TroubleUI extends LayoutEUI {
 
     /** A lord without heroes reads the lines alone. */
     initilize(hero: HeroGameVO | null, lines: readonly string[]): void {
+        this.groupTop.visible = hero !== null;
         this.txtName.text = hero ? `${hero.roleInfo.name}：` : "";
         if (hero) this.txtName.textColor = ConstData.COLOR[hero.heroInfo.colorIndex];
         this.imgIcon.source = hero?.roleInfo.icon ?? null;

@@ -1,10 +1,16 @@
 import { Good } from "../../config/ids/Good";
+import { Hero } from "../../config/ids/Hero";
 import { Lang } from "../../config/Lang";
+import { ConstData } from "../../core/ConstData";
+import { AssetDict } from "../../core/load/AssetDict";
 import { LoadPanel } from "../../core/load/LoadPanel";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { RewardVO } from "../../model/good/RewardVO";
+import { HeroGameVO } from "../../model/hero/HeroGameVO";
+import { LordProxy } from "../../model/lord/LordProxy";
+import { StoreProxy } from "../../net/store/StoreProxy";
 import { UiText } from "../UiText";
 import { BackstageFrame } from "./BackstageFrame";
 import { ConfirmFrame } from "./ConfirmFrame";
@@ -44,7 +50,7 @@ export default {
     PROMPT_UI: () => PromptFrame.instance.create(Lang.load(UiText.ASK_BUY_GOOD, Ink.accent, 1280, 16, "祖传酱缸"), null),
     BACKSTAGE_UI: () => BackstageFrame.instance.create(),
     SERVER_TIP_UI: () => ServerTipFrame.instance.initilize(0, null, true),
-    REWARD_GET_UI: () => RewardGetFrame.instance.create(rewards(7)),
+    REWARD_GET_UI: () => AssetDict.checkGroup(ConstData.GROUP_HOME, () => RewardGetFrame.instance.create(rewards(7))),
     DIALOG_UI: () =>
         DialogFrame.instance.createOne(
             "ROLE_ICON602&张飞&0&哥哥只管结拜，买酒的事交给俺。俺认得路，也认得掌柜，掌柜也认得俺，所以他今天可能不开门。",
@@ -52,6 +58,9 @@ export default {
     QUICK_BUY_UI: () => QuickBuyFrame.instance.initilize(GoodProxy.instance.row(Good.OLD_JAR)),
     HELP_TIP: () => HelpFrame.instance.create(RULES.join("<br>"), 1, false),
     TROUBLE_NOTICE_UI: () => {
+        StoreProxy.instance.startNew();
+        const { vo } = LordProxy.instance;
+        vo.hero.addNew(new HeroGameVO(Hero.FIRST, vo));
         TroubleFrame.addTip(TxtUtils.setColor("藏宝地挖到了底，东西都堆在院子里。", Ink.good));
         TroubleFrame.addTip("镖车已到许昌，镖头说路上只丢了一只鞋。");
         TroubleFrame.addTip(`${TxtUtils.setColor("洛阳", Ink.accent)}市集上有一头牛在跟人讲价。`);
