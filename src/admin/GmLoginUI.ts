@@ -10,5 +10,6 @@ export class GmLoginUI extends LayoutEUI {
     constructor() {
         super("GM_LOGIN_UI");
         this.initBtnTouch([this.btnLogin]);
+        this.initForm([this.txtUser, this.txtPwd], this.btnLogin);
     }
 }

@@ -12,6 +12,7 @@ export class RenameUI extends LayoutEUI {
     constructor() {
         super("RENAME_UI");
         this.initBtnTouch([this.btnOK]);
+        this.initForm([this.txtInput], this.btnOK);
         this.initDisplayTouch([this.btnRand, this.btnClose]);
     }
 }

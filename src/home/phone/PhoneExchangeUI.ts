@@ -12,6 +12,7 @@ export class PhoneExchangeUI extends LayoutEUI {
     constructor() {
         super("PHONE_EXCHANGE_UI");
         this.initBtnTouch([this.btnOK]);
+        this.initForm([this.txtInput], this.btnOK);
         this.initDisplayTouch([this.btnClose]);
     }
 }

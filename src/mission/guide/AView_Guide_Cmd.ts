@@ -6,7 +6,7 @@ import { AGuideCmd } from "./AGuideCmd";
 
 /**
  * Points into a view and waits for one of its events. Views come late, are closed by mistake and opened again:
- * the arrow is there whenever the view is.
+ * the arrow is there whenever the view is, and shows the way back to it.
  */
 export class AView_Guide_Cmd extends AGuideCmd implements IRender {
     private _view: Container | null = null;
@@ -17,15 +17,25 @@ export class AView_Guide_Cmd extends AGuideCmd implements IRender {
     }
 
     update(): void {
-        const view = this.findView();
-        const seen = view?.visible ? view : null;
+        const seen = this.shownView;
         if (seen === this._view) return;
+        // closed beside its button
+        if (!seen && this.awaited === "btnClose") {
+            this.skip();
+            return;
+        }
+        if (!seen && this._handler?.goBack()) return;
         this.leaveView();
         this._view = seen;
         if (seen) {
             seen.on(PANEL_EVENT, this.onPanel, this);
             this.point(seen);
         } else this._handler?.obj.hideArrow();
+    }
+
+    get shownView(): Container | null {
+        const view = this.findView();
+        return view?.visible ? view : null;
     }
 
     protected findView(): Container | null {

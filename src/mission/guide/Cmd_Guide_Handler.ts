@@ -1,22 +1,41 @@
 import type { AGuideCmd } from "./AGuideCmd";
 import type { AGuideObj } from "./AGuideObj";
+import { AView_Guide_Cmd } from "./AView_Guide_Cmd";
 import { GuideFactory } from "./GuideFactory";
 
 /** Runs the commands of a guide's script one after the other. */
 export class Cmd_Guide_Handler {
     private _list: AGuideCmd[] | null = [];
     private _cur: AGuideCmd | null = null;
+    private _script: readonly string[] = [];
 
     constructor(readonly obj: AGuideObj) {}
 
     /** Each command is its type and its fields, joined by "&". */
     initilize(script: readonly string[]): void {
-        this._list = script.map(text => {
-            const fields = text.split("&");
-            const command = GuideFactory.newGuidCmd(fields[0]);
-            command.initilize(this, fields);
-            return command;
-        });
+        this._script = script;
+        this._list = script.map(text => this.create(text));
+    }
+
+    private create(text: string): AGuideCmd {
+        const fields = text.split("&");
+        const command = GuideFactory.newGuidCmd(fields[0]);
+        command.initilize(this, fields);
+        return command;
+    }
+
+    /** The view of the current command was closed too early: goes on from the last step before it whose view is open. */
+    goBack(): boolean {
+        if (!this._list) return false;
+        for (let step = this._script.length - this._list.length - 2; step >= 0; step--) {
+            const command = this.create(this._script[step]);
+            if (!(command instanceof AView_Guide_Cmd) || !command.shownView) continue;
+            this.cleanCur();
+            this._list = this._script.slice(step).map(text => this.create(text));
+            this.execute();
+            return true;
+        }
+        return false;
     }
 
     execute(): void {

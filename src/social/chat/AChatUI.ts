@@ -24,6 +24,7 @@ export abstract class AChatUI extends LayoutEUI {
         this.addChild(this.scroll);
         this.txtInput.hint = Lang.load(ChatText.INPUT_HINT);
         this.initBtnTouch([this.btnSend]);
+        this.initForm([this.txtInput], this.btnSend);
     }
 
     initilize(): void {

@@ -21,6 +21,7 @@ export class ChatApplyUI extends LayoutEUI {
         this.addChild(this.scroll);
         this.txtInput.hint = Lang.load(FriendText.NUMBER_HINT);
         this.initBtnTouch([this.btnAdd]);
+        this.initForm([this.txtInput], this.btnAdd);
     }
 
     initilize(list: FriendApplyData[]): void {

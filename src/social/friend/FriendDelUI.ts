@@ -18,6 +18,7 @@ export class FriendDelUI extends LayoutEUI {
     constructor() {
         super("CHAT_DEL_UI");
         this.initBtnTouch([this.btnOK]);
+        this.initForm([this.txtInput], this.btnOK);
         this.initDisplayTouch([this.btnClose]);
     }
 

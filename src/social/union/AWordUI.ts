@@ -12,6 +12,7 @@ export abstract class AWordUI extends LayoutEUI {
     constructor(skin: string) {
         super(skin);
         this.initBtnTouch([this.btnOK]);
+        this.initForm([this.txtInput], this.btnOK);
         this.initDisplayTouch([this.btnClose]);
     }
 

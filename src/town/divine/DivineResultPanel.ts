@@ -9,6 +9,7 @@ import { LoopTimer } from "../../core/timer/LoopTimer";
 import { Ease } from "../../engine/Ease";
 import { Ink } from "../../engine/inks";
 import { place } from "../../engine/Place";
+import { SecondTap } from "../../engine/SecondTap";
 import { Tween } from "../../engine/Tween";
 import { vassalNews } from "../../model/hero/vassalNews";
 import type { Divine_Reward_Good_VO } from "../../model/town/Divine_Reward_Good_VO";
@@ -148,7 +149,7 @@ export class DivineResultPanel extends CenterPanel<DivineResultUI> implements IR
     /** The first tap skips the hero's animation, the next one closes. */
     override onMask(): void {
         if (this.entrance) this.endEntrance();
-        else this.close();
+        else if (!SecondTap.isRepeated) this.close();
     }
 
     override close(): void {

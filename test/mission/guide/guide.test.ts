@@ -124,13 +124,13 @@ test("of two open towns the arrow shows the one that the newcomer's task names",
     expect((game.find("txtName") as Label).text).toBe(MissionProxy.instance.getVO(105)!.baseInfo.name);
 });
 
-test("a window that is closed by mistake has its arrow again when it opens again", async () => {
+test("the arrow leads back to a window that is closed by mistake", async () => {
     await openMap(game);
     guide("0&WorldUI&0&btnWorld&groupWorld&40&-35&90", "0&WorldMapUI&1&selectItem&null&735&55&45");
     tapTip(game);
     game.tap("btnClose");
-    expect(arrow(game)).toBe(null);
-    game.tap("btnWorld");
+    tapTip(game);
+    expect(game.shows("WORLD_MAP_UI")).toBe(true);
     tapTip(game);
     expect([game.shows("WORLD_MAP_UI"), arrow(game)]).toEqual([false, null]);
 });
