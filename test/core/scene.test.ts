@@ -156,13 +156,16 @@ test("a price is taken once, when nothing is missing any more; who cannot pay st
     expect(pay).toHaveBeenCalledTimes(2);
 });
 
-test("a scene's resources that fail three times are loaded again when the player wants it", async () => {
+test.each([
+    ["when the player wants it", () => game.tap("btnRetry")],
+    ["when the line is back", () => {}],
+])("a scene's resources that fail three times are loaded again %s", async (_, act) => {
     game.browser.broken = /json/;
     void SceneManager.instance.create("world", null, false, false);
     await game.until(() => game.shows("groupFail"));
     expect(game.shows("title")).toBe(true);
     game.browser.broken = null;
-    game.tap("btnRetry");
+    act();
     await game.until(() => game.shows("world"));
     expect(game.shows("LOAD_UI")).toBe(false);
 });

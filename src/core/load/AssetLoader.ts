@@ -1,3 +1,4 @@
+import { persist } from "../../engine/persist";
 import { type GroupProgress, Resources } from "../../engine/Resources";
 import { later } from "../../engine/Tween";
 import { Above } from "../Above";
@@ -87,14 +88,23 @@ export class AssetLoader {
             this.showPanel();
             this.restartTimeout();
         });
+        const isCurrent = (): boolean => finish === this.finish && round === this.round;
         withRetries(fetch).then(
             brought => {
                 if (finish === this.finish) this.end(brought);
             },
             () => {
-                if (finish === this.finish && round === this.round) void this.ask();
+                if (!isCurrent()) return;
+                void this.ask();
+                void this.goOn(fetch, isCurrent);
             },
         );
+    }
+
+    /** While the player is asked, the connection may come back: then he need not answer. */
+    private async goOn(fetch: () => Promise<unknown>, isCurrent: () => boolean): Promise<void> {
+        const brought = await persist(fetch, isCurrent).catch(() => null);
+        if (brought !== null && isCurrent()) this.end(brought);
     }
 
     private restartTimeout(): void {
