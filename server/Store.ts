@@ -137,7 +137,12 @@ export class Store {
         const { blocked } = this;
         this.blocked = [];
         this.flush();
-        if (this.isOpen) this.begin();
+        try {
+            if (this.isOpen) this.begin();
+        } catch (fault) {
+            for (const one of blocked) one.fail(fault);
+            return;
+        }
         for (const one of blocked) this.readsOnly ? this.block(one, error) : one.attempt();
     }
 

@@ -107,3 +107,10 @@ export function openModule(button: TownButton, windows: WindowSet): void {
     const { gate, open } = MODULES[button];
     if (gate?.() !== false) void open(windows);
 }
+
+/** The buttons at the side of the maps, with those of the town that open the same. */
+const SIDE_BUTTONS: Record<string, TownButton> = { btnCamp: "btnBarrack", btnDepot: "btnDepot", btnPack: "btnPack", btnPet: "btnPet" };
+
+export function openSide(button: string, windows: WindowSet): void {
+    openModule(SIDE_BUTTONS[button], windows);
+}

@@ -1,4 +1,4 @@
-import { persist } from "../../engine/persist";
+import { Missing, persist } from "../../engine/persist";
 import { type GroupProgress, Resources } from "../../engine/Resources";
 import { later } from "../../engine/Tween";
 import { Above } from "../Above";
@@ -12,12 +12,12 @@ import type { TipGroup } from "./TipGroup";
 const PANEL_DELAY = 300;
 /** Milliseconds without progress before the player is offered to retry. */
 const TIMEOUT = 25_000;
-/** Milliseconds before the second and the third attempt. */
-const RETRY_DELAYS = [500, 1500];
+/** Failed attempts before the same. */
+const ATTEMPTS = 3;
 
 /**
- * Loads what a tap needs, with touches locked until then. Failed requests are retried, first automatically, then when the player taps
- * "retry" in the loading panel; he may also go back.
+ * Loads what a tap needs, with touches locked until then. Failed requests are retried automatically; after a while the loading panel also
+ * offers to retry at once or to go back.
  */
 export class AssetLoader {
     private static readonly running = new Set<AssetLoader>();
@@ -88,23 +88,21 @@ export class AssetLoader {
             this.showPanel();
             this.restartTimeout();
         });
+        let failures = 0;
+        const attempt = (): Promise<unknown> =>
+            fetch().catch(error => {
+                console.warn(error instanceof Error ? error.message : error);
+                if ((error instanceof Missing || ++failures === ATTEMPTS) && isCurrent()) void this.ask();
+                throw error;
+            });
         const isCurrent = (): boolean => finish === this.finish && round === this.round;
-        withRetries(fetch).then(
+        // goes on while the player is asked, so that he need not answer when the connection is back
+        persist(attempt, isCurrent).then(
             brought => {
-                if (finish === this.finish) this.end(brought);
+                if (brought !== null && finish === this.finish) this.end(brought);
             },
-            () => {
-                if (!isCurrent()) return;
-                void this.ask();
-                void this.goOn(fetch, isCurrent);
-            },
+            () => {},
         );
-    }
-
-    /** While the player is asked, the connection may come back: then he need not answer. */
-    private async goOn(fetch: () => Promise<unknown>, isCurrent: () => boolean): Promise<void> {
-        const brought = await persist(fetch, isCurrent).catch(() => null);
-        if (brought !== null && isCurrent()) this.end(brought);
     }
 
     private restartTimeout(): void {
@@ -150,17 +148,4 @@ export class AssetLoader {
         Layers.setLock(false, this);
         finish?.(brought);
     }
-}
-
-/** Retries twice; rejects only when the third attempt fails. */
-async function withRetries<T>(fetch: () => Promise<T>): Promise<T> {
-    for (const pause of RETRY_DELAYS) {
-        try {
-            return await fetch();
-        } catch (error) {
-            console.warn(error instanceof Error ? error.message : error);
-            await new Promise<void>(go => later(pause, go));
-        }
-    }
-    return fetch();
 }

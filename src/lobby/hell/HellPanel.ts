@@ -8,7 +8,7 @@ import { ScenePanel } from "../../core/panel/ScenePanel";
 import { Location } from "../../core/scene/Location";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { openModule, type TownButton } from "../../home/modules";
+import { openSide } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
 import { DotChecker } from "../../model/dot/DotChecker";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
@@ -20,9 +20,6 @@ import { enterFloor } from "./enterFloor";
 import { HellText } from "./HellText";
 import { HellUI } from "./HellUI";
 import { TeamChoosePanel } from "./TeamChoosePanel";
-
-/** The windows of the side buttons, by their buttons in the town. */
-const WINDOWS: Record<string, TownButton> = { btnCamp: "btnBarrack", btnPack: "btnPack", btnPet: "btnPet" };
 
 /** The current floor of the tower, and who is to fight for it. */
 export class HellPanel extends ScenePanel<HellUI> {
@@ -49,7 +46,7 @@ export class HellPanel extends ScenePanel<HellUI> {
         if (nameType === "btnClose") void SceneManager.instance.create(SceneID.HOME);
         else if (nameType === "btnTeam") this.showTeam();
         else if (nameType === "btnEnter") this.handleEnter();
-        else openModule(WINDOWS[nameType], this._windows);
+        else openSide(nameType, this._windows);
     }
 
     private showTeam(): void {

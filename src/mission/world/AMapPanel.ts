@@ -8,7 +8,7 @@ import { ScenePanel } from "../../core/panel/ScenePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { openModule, type TownButton } from "../../home/modules";
+import { openSide } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
 import type { StageVO } from "../../model/campaign/StageVO";
 import type { StarAreaVO } from "../../model/campaign/StarAreaVO";
@@ -19,9 +19,6 @@ import { TipManager } from "../../ui/tips/TipManager";
 import { SecretManager } from "../secret/SecretManager";
 import type { AMapUI } from "./AMapUI";
 import type { ATownItem } from "./ATownItem";
-
-/** The windows of the side buttons, by their buttons in the town. */
-const WINDOWS: Record<string, TownButton> = { btnCamp: "btnBarrack", btnDepot: "btnDepot", btnPack: "btnPack", btnPet: "btnPet" };
 
 /** The map of one area, from which its battles, its star boxes and the lord's own windows open. */
 export abstract class AMapPanel<
@@ -72,7 +69,7 @@ export abstract class AMapPanel<
         else if (nameType === "btnWorld") this.showMap();
         else if (nameType === "selectTown") this.selectTown(data as Stage);
         else if (nameType === "selectBox") this.selectBox(data as number);
-        else openModule(WINDOWS[nameType], this._windows);
+        else openSide(nameType, this._windows);
     }
 
     selectBox(index: number): void {

@@ -4,7 +4,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { ScenePanel } from "../../core/panel/ScenePanel";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
-import { openModule, type TownButton } from "../../home/modules";
+import { openSide } from "../../home/modules";
 import { WindowSet } from "../../home/WindowSet";
 import { FarwarProxy } from "../../model/union/FarwarProxy";
 import type { FarwarVO } from "../../model/union/FarwarVO";
@@ -14,9 +14,6 @@ import { FarwarEnterPanel } from "./FarwarEnterPanel";
 import { FarwarRewardPanel } from "./FarwarRewardPanel";
 import { FarwarText } from "./FarwarText";
 import { UnionFarwarUI } from "./UnionFarwarUI";
-
-/** The windows of the side buttons, by their buttons in the town. */
-const WINDOWS: Record<string, TownButton> = { btnCamp: "btnBarrack", btnPet: "btnPet", btnPack: "btnPack" };
 
 /** The map of the guild war. */
 export class UnionFarwarPanel extends ScenePanel<UnionFarwarUI> {
@@ -49,7 +46,7 @@ export class UnionFarwarPanel extends ScenePanel<UnionFarwarUI> {
         if (nameType === "btnClose") this.leave();
         else if (nameType === "btnBox") this.showReward();
         else if (nameType === "selectTown") this.selectTown(data);
-        else openModule(WINDOWS[nameType], this.windows);
+        else openSide(nameType, this.windows);
     }
 
     /** The player may have lost his guild meanwhile. */
