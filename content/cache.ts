@@ -3,7 +3,8 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, s
 import { dirname, join } from "node:path";
 import type { Job, Made } from "./jobs";
 
-const FOLDER = "node_modules/.cache/content";
+/** Apart from `node_modules`, which every installation of packages empties. */
+const FOLDER = ".cache";
 
 /** A made file in the cache; `path` leads to its data. */
 export type Kept = Omit<Made, "data"> & { path: string };
@@ -37,18 +38,18 @@ export function nameOf(job: Job): string {
 }
 
 export function recall(name: string): Kept[] | null {
-    const path = `${FOLDER}/${name}.json`;
-    return existsSync(path) ? JSON.parse(readFileSync(path, "utf8")) : null;
+    const list = `${FOLDER}/${name}.json`;
+    if (!existsSync(list)) return null;
+    const files: Omit<Made, "data">[] = JSON.parse(readFileSync(list, "utf8"));
+    return files.map((file, i) => ({ ...file, path: `${FOLDER}/${name}-${i}` }));
 }
 
 export function keep(name: string, made: Made[]): void {
-    mkdirSync(FOLDER, { recursive: true });
-    const kept = made.map(({ data, ...rest }, i): Kept => {
-        const path = `${FOLDER}/${name}-${i}`;
-        write(path, data);
-        return { ...rest, path };
+    const files = made.map(({ data, ...file }, i) => {
+        write(`${FOLDER}/${name}-${i}`, data);
+        return file;
     });
-    write(`${FOLDER}/${name}.json`, JSON.stringify(kept));
+    write(`${FOLDER}/${name}.json`, JSON.stringify(files));
 }
 
 /** Writes placeholder data, used until the real file is made. */

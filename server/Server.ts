@@ -3,16 +3,17 @@ import type { AddressInfo } from "node:net";
 import { WebSocketServer } from "ws";
 import type { Reply } from "../src/net/api/Api";
 import { ticketOwner } from "./accounts/sessions";
-import { addressOf } from "./accounts/visitors";
+import { addressOf, networkOf } from "./accounts/visitors";
 import type { Visitor } from "./Context";
 import { Connections } from "./costs/Connections";
+import { Scheduler } from "./costs/Scheduler";
 import { Rules } from "./Rules";
 import { Refusal } from "./refuse";
 import { DEFAULTS, type Settings } from "./Settings";
 import { StaticFiles } from "./StaticFiles";
 import { serveChat } from "./talk/chat";
 import { World } from "./World";
-import { encodeReply, readEnvelope } from "./wire";
+import { encodeReply, readBody, readEnvelope } from "./wire";
 
 /** Milliseconds. On a slow line a save takes long to arrive; the client gives up after a minute. */
 const LIMITS = { headersTimeout: 10_000, requestTimeout: 60_000, connectionsCheckingInterval: 5000 };
@@ -23,6 +24,7 @@ export class Server {
     private readonly http = createServer(LIMITS, (request, response) => this.serve(request, response));
     private readonly chat = new WebSocketServer({ server: this.http, path: "/wss/", maxPayload: MOST_FRAME });
     private readonly connections = new Connections(this.http, this.chat);
+    private readonly scheduler = new Scheduler();
     private readonly frames: string;
     private readonly files: StaticFiles;
     private readonly worlds: Record<string, World> = {};
@@ -52,6 +54,11 @@ export class Server {
         return `http://localhost:${(this.http.address() as AddressInfo).port}`;
     }
 
+    /** The game's time, which the command "time" may have moved. */
+    now(): number {
+        return this.world("/server/api/").now();
+    }
+
     /** Runs the upkeep now instead of at the next minute. */
     async pass(): Promise<void> {
         for (const { upkeep } of Object.values(this.worlds)) await upkeep.pass();
@@ -77,10 +84,10 @@ export class Server {
     private async serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
         try {
             const address = addressOf(request, this.settings.proxies);
-            if (!this.connections.accept(response, address)) return;
+            if (!(await this.connections.accept(response, address))) return;
             const path = (request.url ?? "/").split("?")[0];
             const [, base, route] = /^(\/(?:server|test)\/api\/)(.*)$/.exec(path) ?? [];
-            if (!base) {
+            if (!base || (base === "/test/api/" && !this.settings.testing)) {
                 if (request.headers["sec-websocket-key"]) this.missUpgrade();
                 response.setHeader("Content-Security-Policy", this.frames);
                 return this.files.serve(request, response, path);
@@ -107,7 +114,8 @@ export class Server {
             cookie: value => response.setHeader("Set-Cookie", `ticket=${value}; Max-Age=604800; HttpOnly; SameSite=Lax${secure}`),
         };
         try {
-            return await world.answer(route, await readEnvelope(request, world.startUpload), visitor);
+            const body = await readBody(request, world.startUpload);
+            return await this.scheduler.run(networkOf(address), async () => world.answer(route, readEnvelope(body), visitor));
         } catch (error) {
             if (error instanceof Refusal) return { code: error.code, content: error.message, timestamp: world.now() };
             throw error;

@@ -13,6 +13,8 @@ export interface Settings {
     /** Shown to everybody while the game is closed; empty while it is open. */
     maintenance: string;
     payment: "off" | "sandbox";
+    /** Whether test clients find a game of their own here, with another database. */
+    testing: boolean;
     /** Whether players must prove their age. */
     certification: boolean;
     /** Addresses that may log in by a bare uid. */
@@ -33,6 +35,7 @@ export const DEFAULTS: Settings = {
     version: 101,
     maintenance: "",
     payment: "off",
+    testing: false,
     certification: false,
     developers: [],
     identify: null,

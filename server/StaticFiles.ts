@@ -6,8 +6,8 @@ import type { ResourceList } from "../src/engine/ResourceList";
 /** Addresses that browsers may cache for good, as they change with the content: code, and files with a hash as their query. */
 const MARKED = /\?[\da-f]{6}$/;
 const LASTING = new RegExp(`^/assets/|${MARKED.source}`);
-/** A range request, as browsers send for sound. */
-const PART = /^bytes=(\d+)-(\d*)$/;
+/** A range request, as browsers send for sound; file streams throw an error for larger numbers. */
+const PART = /^bytes=(\d{1,15})-(\d{0,15})$/;
 
 interface Folder {
     serve: RequestHandler;

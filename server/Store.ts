@@ -59,6 +59,8 @@ export class Store {
     /** Another process is writing, so this transaction can only read. */
     private readsOnly = false;
     private blocked: Blocked[] = [];
+    /** What the current work has to take back in memory if it is blocked. */
+    private undone: (() => void)[] = [];
 
     constructor(private readonly file: string) {
         this.db = new Database(file);
@@ -90,7 +92,10 @@ export class Store {
         return this.statement(sql).run(values).changes;
     }
 
-    /** Does the work completely or not at all; resolves once it is durable. Only work that writes waits for another process that does. */
+    /**
+     * Does the work completely or not at all; resolves once it is durable. Only work that writes waits for another process that does: it
+     * is rolled back and runs again. So what it changes in memory has to wait for `after`, or be taken back by `undo`.
+     */
     write<T>(work: () => T): Promise<T> {
         return new Promise((done, fail) => {
             const since = performance.now();
@@ -98,6 +103,7 @@ export class Store {
                 if (!this.isOpen) return fail(new Error("the database is closed"));
                 if (!this.writing) this.begin();
                 const hooks = this.later.length;
+                this.undone = [];
                 this.run("SAVEPOINT work");
                 try {
                     const result = work();
@@ -107,8 +113,9 @@ export class Store {
                     this.later.length = hooks;
                     this.run("ROLLBACK TO work");
                     this.run("RELEASE work");
-                    if (this.readsOnly && codeOf(error) === "SQLITE_READONLY") this.block({ attempt, fail, since }, error);
-                    else fail(error);
+                    if (!this.readsOnly || codeOf(error) !== "SQLITE_READONLY") return fail(error);
+                    for (const step of this.undone) step();
+                    this.block({ attempt, fail, since }, error);
                 }
             };
             attempt();
@@ -149,6 +156,11 @@ export class Store {
     /** Registers a hook that runs once the current work is durable, and never if it fails. */
     after(hook: () => void): void {
         this.later.push(hook);
+    }
+
+    /** Registers what takes back a change in memory if the current work has to run again; a refusal leaves the change. */
+    undo(step: () => void): void {
+        this.undone.push(step);
     }
 
     get isOpen(): boolean {

@@ -1,15 +1,17 @@
 import type { Reply } from "../src/net/api/Api";
 import { ReplyCode } from "../src/net/api/ReplyCode";
-import type { Beside } from "../src/net/api/store";
+import type { Beside, Known } from "../src/net/api/store";
 import { findSession, whyEnded } from "./accounts/sessions";
 import { Context, type Session, type Visitor } from "./Context";
 import { Paces } from "./costs/Paces";
+import { zoneOf } from "./days";
 import type { Rules } from "./Rules";
 import { asRecord, type Fields, type Said } from "./read";
 import { Refusal, refuse } from "./refuse";
 import { OPEN, PLAYER, SLOW, STAFF } from "./routes";
 import type { Settings } from "./Settings";
 import { Store } from "./Store";
+import { meanwhileOf } from "./saves/meanwhile";
 import { supervise } from "./staff/staff";
 import { Hall } from "./talk/Hall";
 import { TEXTS } from "./texts";
@@ -27,7 +29,7 @@ type Envelope = { token: string; content: never } & Beside;
 export class World {
     readonly store: Store;
     readonly hall = new Hall(this);
-    readonly paces = new Paces();
+    readonly paces = new Paces(step => this.store.undo(step));
     readonly upkeep = new Upkeep(this);
     /** One-time passwords issued after a channel has confirmed a login. */
     readonly passes = new Map<string, { name: string; until: number }>();
@@ -55,13 +57,14 @@ export class World {
     async answer(route: string, envelope: unknown, visitor: Visitor): Promise<Reply> {
         const reply: Reply = { code: 0, content: null, timestamp: 0 };
         try {
-            reply.content = (await this.work(route, envelope as Said<never>, visitor)) ?? null;
+            reply.content = (await this.work(route, envelope as Said<never>, visitor, reply)) ?? null;
         } catch (error) {
             if (!(error instanceof Refusal)) throw error;
             reply.code = error.code;
             reply.content = error.message;
         }
         reply.timestamp = this.now();
+        reply.zone = zoneOf(reply.timestamp);
         return reply;
     }
 
@@ -79,7 +82,7 @@ export class World {
         return findSession(this, token) ?? refuse(whyEnded(this, token), ReplyCode.OVER);
     }
 
-    private async work(route: string, envelope: Said<never>, visitor: Visitor): Promise<unknown> {
+    private async work(route: string, envelope: Said<never>, visitor: Visitor, reply: Reply): Promise<unknown> {
         if (this.settings.maintenance && !route.startsWith("gm_") && route !== "getstamp")
             refuse(this.settings.maintenance, ReplyCode.CLOSED);
         const slow = own<SlowRule>(SLOW, route);
@@ -100,7 +103,9 @@ export class World {
                 return staff(ctx, content as Said<never>, beside);
             }
             if (session.kind !== "player") refuse(TEXTS.staff);
-            return (own<Rule>(PLAYER, route) ?? refuse(TEXTS.request))(ctx, content as Said<never>, beside);
+            const answer = (own<Rule>(PLAYER, route) ?? refuse(TEXTS.request))(ctx, content as Said<never>, beside);
+            if (beside.known !== undefined) reply.meanwhile = meanwhileOf(ctx, beside.known as Said<Known>);
+            return answer;
         });
     }
 }

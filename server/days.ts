@@ -4,7 +4,7 @@ export const DAY = 24 * HOUR;
 
 const two = (n: number) => String(n).padStart(2, "0");
 
-/** Dates in the time zone of the server, which is also that of its players. */
+/** Dates in the time zone of the server, whose calendar holds for all players. */
 export function dayText(time: number): string {
     const date = new Date(time);
     return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
@@ -14,6 +14,9 @@ export function dateText(time: number): string {
     const date = new Date(time);
     return `${dayText(time)} ${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`;
 }
+
+/** Minutes by which the calendar is ahead of UTC. */
+export const zoneOf = (time: number): number => -new Date(time).getTimezoneOffset();
 
 export const hourOf = (time: number): number => new Date(time).getHours();
 

@@ -9,6 +9,7 @@ import { sheepRoutes } from "./boards/sheep";
 import type { Routes, SlowRoutes } from "./Context";
 import { foundingRoutes } from "./guilds/founding";
 import { guildRoutes } from "./guilds/guilds";
+import { listingRoutes } from "./guilds/listing";
 import { memberRoutes } from "./guilds/members";
 import { warRoutes } from "./guilds/war";
 import { mailRoutes } from "./saves/mail";
@@ -38,6 +39,7 @@ export const PLAYER: Pick<Routes, Exclude<Route, keyof typeof SLOW | keyof typeo
     ...friendRoutes,
     ...chatRoutes,
     ...guildRoutes,
+    ...listingRoutes,
     ...foundingRoutes,
     ...memberRoutes,
     ...warRoutes,

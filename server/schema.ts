@@ -116,6 +116,20 @@ CREATE INDEX stat_old ON stat(time);
 /** The goods in saves that were replaced by an earlier one, for the case that such a save is restored in turn. */
 const HELD = "CREATE TABLE held(uid INT, sid INT, no INT, kind TEXT, ref TEXT, PRIMARY KEY(uid, sid, no, kind, ref)) WITHOUT ROWID";
 
+const FIFTH = `
+ALTER TABLE chat_line ADD COLUMN guild INT DEFAULT 0;
+UPDATE chat_line SET guild = record ->> '$.content[1]' WHERE channel = 2;
+DROP INDEX line_sid;
+CREATE INDEX line_guild ON chat_line(guild, sid, channel);
+
+ALTER TABLE board ADD COLUMN grown INT DEFAULT 999;
+DROP INDEX board_score;
+CREATE INDEX board_score ON board(idx, sid, season, score DESC, time, grown);
+
+-- 18 also stood for players who had proved nothing
+UPDATE account SET age = 0 WHERE age = 18;
+`;
+
 /** Tables whose ids are stored elsewhere too, each with the highest id stored there. */
 const REMEMBERED = {
     account: "0",
@@ -139,32 +153,48 @@ function countUp(db: Database.Database, table: string, remembered: string): void
         INSERT INTO sqlite_sequence(name, seq) SELECT '${table}', max(coalesce(max(rowid), 0), coalesce(${remembered}, 0)) FROM ${table}`);
 }
 
+/** Computes the keys of names anew, as `nameKey` changes. Existing names stay, even if their keys are equal now. */
+function renewKeys(db: Database.Database): void {
+    for (const [table, name] of [
+        ["role", "nickname"],
+        ["guild", "name"],
+    ]) {
+        // by server and name, as these have an index
+        const write = db.prepare(`UPDATE ${table} SET name_key = ? WHERE sid = ? AND ${name} = ?`);
+        const rows = db.prepare(`SELECT sid, ${name} AS value, name_key AS known FROM ${table}`).all();
+        for (const { sid, value, known } of rows as { sid: number; value: string; known: string | null }[]) {
+            const key = nameKey(value);
+            if (key !== known) write.run(key, sid, value);
+        }
+    }
+}
+
 /** The migration from each version to the next; released ones must not be changed. */
 const STEPS: ((db: Database.Database) => void)[] = [
     db => db.exec(TABLES),
     db => {
         db.exec(SECOND);
-        for (const [table, name] of [
-            ["role", "nickname"],
-            ["guild", "name"],
-        ]) {
-            // by server and name, as these have an index
-            const write = db.prepare(`UPDATE ${table} SET name_key = ? WHERE sid = ? AND ${name} = ?`);
-            for (const { sid, value } of db.prepare(`SELECT sid, ${name} AS value FROM ${table}`).all() as { sid: number; value: string }[])
-                write.run(nameKey(value), sid, value);
-        }
+        renewKeys(db);
     },
     db => {
         for (const [table, remembered] of Object.entries(REMEMBERED)) countUp(db, table, remembered);
     },
     db => db.exec(HELD),
+    db => {
+        db.exec(FIFTH);
+        renewKeys(db);
+    },
 ];
 
-/** Migrates the database in one transaction. The version is read again inside, as a command may do the same at this moment. */
+const versionOf = (db: Database.Database): number => (db.prepare("PRAGMA user_version").get() as { user_version: number }).user_version;
+
+/** Whether the database has the tables of these sources, neither older nor newer ones. */
+export const isCurrent = (db: Database.Database): boolean => versionOf(db) === STEPS.length;
+
+/** Migrates the database in one transaction. The version is read again inside, as a second process may do the same at this moment. */
 export function upgrade(db: Database.Database, to = STEPS.length): void {
-    const version = () => (db.prepare("PRAGMA user_version").get() as { user_version: number }).user_version;
-    if (version() >= to) return;
+    if (versionOf(db) >= to) return;
     db.exec("BEGIN IMMEDIATE");
-    for (const step of STEPS.slice(version(), to)) step(db);
+    for (const step of STEPS.slice(versionOf(db), to)) step(db);
     db.exec(`PRAGMA user_version = ${to}; COMMIT`);
 }

@@ -15,6 +15,8 @@ export const TEXTS = {
     closedLogin: "暂不支持该登录方式！",
     ticket: "请先登录账号！",
     certificate: "身份证号码有误，请检查！",
+    tooYoung: "本游戏适合12岁及以上的玩家，长大了再来！",
+    uncertified: "请重新登录，先完成实名认证！",
     server: "服务器不存在或未开放！",
 
     role: "请先创建角色！",
@@ -37,9 +39,11 @@ export const TEXTS = {
     board: "排行榜不存在！",
     noOpponent: "眼下没有合适的对手，过会儿再来。",
     bossClosed: "首领只在19点到21点见客。",
+    bossFights: "今天打够了，明天再来。",
     region: "地区不存在！",
 
     muted: "你被禁言了，先歇歇嗓子。",
+    crowd: "大家都抢着说话，等几秒再来。",
     lineLength: "一句话最多30个字。",
     notFriend: "你们还不是好友。",
     self: "不用加自己，你们早就认识。",

@@ -6,24 +6,25 @@ import { TEXTS } from "./texts";
 
 /** Largest body in bytes without and with a session. */
 const STRANGERS = 16 << 10;
-const PLAYERS = 2 << 20;
+const PLAYERS = 512 << 10;
 /** Bytes of a refused body that are read, so that the client receives the reply, before the connection is closed. */
 const DROPPED = 32 << 20;
-const MOST_PIECES = 1000;
+const MOST_PIECES = 100;
 const PERCENT = 0x25;
 const FIELD = "data=";
 
 /** Refuses unless the owner of the token may send a large body now; returns a callback for the end of the upload. */
 export type StartUpload = (token: string) => () => void;
 
-/** Parses the request's form field, Base64 of a JSON text. `startUpload` is called with the token at its start if the body is large. */
-export async function readEnvelope(request: IncomingMessage, startUpload: StartUpload): Promise<unknown> {
-    const text = undoPercent(await readBody(request, startUpload));
+/** Parses the form field in the body of a request, Base64 of a JSON text. */
+export function readEnvelope(body: Buffer): unknown {
+    const text = undoPercent(body);
     if (!text.startsWith(FIELD)) refuse(TEXTS.request);
     return parseJson(Buffer.from(text.slice(FIELD.length), "base64").toString());
 }
 
-async function readBody(request: IncomingMessage, startUpload: StartUpload): Promise<Buffer> {
+/** `startUpload` is called with the token at the start of the body if it is large. */
+export async function readBody(request: IncomingMessage, startUpload: StartUpload): Promise<Buffer> {
     let pieces: Buffer[] = [];
     let size = 0;
     let end = () => {};

@@ -1,3 +1,4 @@
+import { shadeOf } from "../../src/engine/inks";
 import type { TextLook } from "../../src/engine/TextLook";
 import type { Part } from "./kitLayout";
 
@@ -8,7 +9,7 @@ const STYLES = {
     text: { size: 14, colour: "#4a2112", line: 21 },
     note: { size: 13, colour: "#8a5a2e", line: 19 },
     small: { size: 12, colour: "#8a5a2e", line: 17 },
-    gain: { size: 14, colour: "#3f8a0a" },
+    gain: { size: 14, colour: shadeOf("good", "paper") },
     loss: { size: 14, colour: "#c8301a" },
     price: { size: 15, colour: "#b8461a" },
     /** On scenes, glass and lacquer. */

@@ -44,7 +44,7 @@ interface Mission {
     waves?: string;
     /** Factors for the first missions: number of enemies, their health and their attack. */
     measure?: [people: number, health: number, attack: number];
-    /** Factor on the number of enemies, to balance the effects of the battlefield. */
+    /** Factor on the number of enemies, to balance the effects of the battlefield and of their kinds. */
     crowd?: number;
     /** Seconds until the first wave. */
     first?: number;

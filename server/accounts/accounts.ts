@@ -6,9 +6,9 @@ import { MINUTE } from "../days";
 import { asRecord, asText, asWhole, type Said } from "../read";
 import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
-import { ageOf } from "./ageOf";
-import { matches, protect } from "./passwords";
-import { giveTicket, hashOf, newToken, ticketUid } from "./sessions";
+import { ageOf, isOldEnough } from "./ageOf";
+import { checkPassword, protect } from "./passwords";
+import { giveTicket, newToken, ticketUid } from "./sessions";
 import { networkOf } from "./visitors";
 
 const FORM = /^[a-zA-Z][-_a-zA-Z0-9]{5,11}$/;
@@ -19,6 +19,7 @@ interface Account {
     channel: number;
     username: string;
     password: string;
+    /** As proved by the player; 0 until then. */
     age: number;
     access_lv: number;
     locked: number;
@@ -33,14 +34,9 @@ const byName = (ctx: Context, channel: number, username: string) =>
 
 async function login(ctx: Context, content: Said<Credentials>): Promise<() => AccountRecord> {
     const { channel, username, password } = credentials(content);
-    const { paces } = ctx.world;
-    const guesser = `${ctx.visitor.address} ${hashOf(username.toLowerCase())}`;
-    paces.count("login", networkOf(ctx.visitor.address), ctx.now);
-    paces.count("guess", guesser, ctx.now);
     const account = byName(ctx, channel, username);
-    if (!(await matches(password, account?.password ?? null)) || !account) return refuse(TEXTS.account);
-    paces.forget("guess", guesser);
-    return () => enter(ctx, account.uid, password);
+    await checkPassword(ctx, username.toLowerCase(), password, account?.password ?? null);
+    return () => enter(ctx, account!.uid, password);
 }
 
 /** Logins; each returns the ticket that "loginstore" requires. */
@@ -53,7 +49,7 @@ export const accountRoutes = {
         // The reply to the same request may have been lost: then this is a login.
         if (byName(ctx, channel, username)) return login(ctx, content).catch(() => refuse(TEXTS.accountTaken));
         ctx.world.paces.count("register", networkOf(ctx.visitor.address), ctx.now);
-        const kept = await protect(password);
+        const kept = await protect(password, ctx.visitor.address);
         return () => {
             if (byName(ctx, channel, username)) refuse(TEXTS.accountTaken);
             return enter(ctx, addAccount(ctx, channel, username, kept), password);
@@ -67,7 +63,7 @@ export const accountRoutes = {
         const username = channel === Channel.RZ ? usePass(ctx, proof) : await ctx.settings.identify?.(channel, proof, "");
         if (!username) return refuse(TEXTS.closedLogin);
         const credential = newToken();
-        const kept = await protect(credential);
+        const kept = await protect(credential, ctx.visitor.address);
         return () => {
             const known = ctx.store.get<Account>("SELECT * FROM account WHERE channel = ? AND username = ?", channel, username);
             const uid = known?.uid ?? addAccount(ctx, channel, username, kept);
@@ -106,6 +102,7 @@ export const doorRoutes = {
         const uid = ticketUid(ctx, ticket);
         const age = ageOf(asText(idNum), ctx.now);
         if (!asText(name).trim() || !age) refuse(TEXTS.certificate);
+        if (!isOldEnough(ctx.settings, age)) refuse(TEXTS.tooYoung);
         ctx.store.run("UPDATE account SET age = ? WHERE uid = ?", age, uid);
     },
 
@@ -124,10 +121,9 @@ function addAccount(ctx: Context, channel: number, username: string, password: s
     const last = ctx.store.get<{ uid: number }>("SELECT seq AS uid FROM sqlite_sequence WHERE name = 'account'")?.uid ?? 0;
     const next = Math.max(FIRST_UID, last + 1);
     const uid = isBot(next) ? AFTER_BOTS : next;
-    const age = ctx.settings.certification ? 0 : 18;
     ctx.store.run(
-        "INSERT INTO account(uid, channel, username, password, age, created) VALUES(?, ?, ?, ?, ?, ?)",
-        ...[uid, channel, username, password, age, ctx.now],
+        "INSERT INTO account(uid, channel, username, password, age, created) VALUES(?, ?, ?, ?, 0, ?)",
+        ...[uid, channel, username, password, ctx.now],
     );
     return uid;
 }
@@ -135,7 +131,9 @@ function addAccount(ctx: Context, channel: number, username: string, password: s
 function enter(ctx: Context, uid: number, password: string): AccountRecord {
     const account = ctx.store.get<Account>("SELECT * FROM account WHERE uid = ?", uid) ?? refuse(TEXTS.noPlayer);
     if (account.locked) refuse(TEXTS.locked);
-    const { channel, age, username, access_lv } = account;
+    const { channel, username, access_lv } = account;
+    // at 0 the client asks for it
+    const age = isOldEnough(ctx.settings, account.age) ? account.age || 18 : 0;
     return { channel, age, username, password, uid, access_lv, ticket: giveTicket(ctx, uid) };
 }
 

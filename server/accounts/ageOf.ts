@@ -1,3 +1,11 @@
+import type { Settings } from "../Settings";
+
+/** From this age on the game may be played, as its announcements say. */
+const YOUNGEST = 12;
+
+/** Whether an account may enter; its age is 0 until the player has proved it. */
+export const isOldEnough = ({ certification }: Settings, age: number): boolean => !certification || age >= YOUNGEST;
+
 const WEIGHTS = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 
 /** The age that an identity number states, at least 1; 0 for a number that cannot exist. */

@@ -6,20 +6,33 @@ import { asRecord, asText, asWhole } from "../read";
 import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
 
-/** Equal for names that look alike: without spaces, accents, case and invisible characters. */
+/** Both files have two lines of characters: those to be replaced, and below each what takes its place. */
+function readPairs(file: string): Map<string, string> {
+    const [from, to] = readFileSync(file, "utf8").split("\n");
+    return new Map([...from].map((character, i) => [character, to[i]]));
+}
+
+/** Letters that names may contain, with the common character that each looks like. */
+const lookalikes = readPairs("server/lookalikes.txt");
+/** Traditional characters with their simplified forms. */
+const simplified = readPairs("server/simplified.txt");
+
+/** Equal for names that look alike: without spaces, accents, case, invisible characters and letters of other alphabets. */
 export const nameKey = (name: string): string =>
     name
         .normalize("NFKD")
         .replace(/[\p{M}\p{C}\p{Z}\p{Default_Ignorable_Code_Point}\u2800]/gu, "")
+        .replace(/[^\p{ASCII}\p{Script=Han}]/gu, character => lookalikes.get(character) ?? character)
         .toLowerCase();
 
-/** Traditional characters, and below each its simplified form. */
-const [TRADITIONAL, SIMPLIFIED] = readFileSync("server/simplified.txt", "utf8").split("\n");
-const simplified = new Map([...TRADITIONAL].map((character, i) => [character, SIMPLIFIED[i]]));
-
-/** The form in which texts are searched for forbidden words: like `nameKey`, and in simplified characters. */
+/**
+ * The form in which texts are searched for forbidden words: like `nameKey`, in simplified characters, and without signs between them. Marks
+ * that end a clause stay, as the characters around them seldom belong together.
+ */
 export const wordKey = (text: string): string =>
-    nameKey(text).replace(/\p{Script=Han}/gu, character => simplified.get(character) ?? character);
+    nameKey(text)
+        .replace(/(?![,!?;:。、])[\p{P}\p{S}]/gu, "")
+        .replace(/\p{Script=Han}/gu, character => simplified.get(character) ?? character);
 
 export function checkWords(ctx: Context, text: string): void {
     const bare = wordKey(text);
@@ -31,7 +44,8 @@ export function checkName(ctx: Context, value: unknown): string {
     const name = asText(value).trim();
     const fault = nameFault(name);
     if (fault) refuse(fault);
-    checkWords(ctx, name);
+    // a name has no clauses
+    checkWords(ctx, name.replace(/\p{P}/gu, ""));
     return name;
 }
 

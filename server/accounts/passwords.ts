@@ -1,7 +1,12 @@
 import { randomBytes, timingSafeEqual } from "node:crypto";
 import { Worker } from "node:worker_threads";
-import { refuse } from "../refuse";
+import { ReplyCode } from "../../src/net/api/ReplyCode";
+import type { Context } from "../Context";
+import { Turns } from "../costs/Turns";
+import { Refusal, refuse } from "../refuse";
 import { TEXTS } from "../texts";
+import { hashOf } from "./sessions";
+import { networkOf } from "./visitors";
 
 /** A thread of its own, as the thread pool of Node.js also writes saves to the disk, which must not wait for passwords. */
 const WORK = `
@@ -11,42 +16,74 @@ parentPort.on("message", ([password, salt]) => parentPort.postMessage(scryptSync
 /** About ten seconds of work. */
 const MOST_WAITING = 200;
 
-let thread: Worker | null = null;
-/** In the order of the requests. */
-const waiting: { done: (key: Buffer) => void; fail: (error: unknown) => void }[] = [];
+interface Job {
+    password: string;
+    salt: string;
+    done: (key: Buffer) => void;
+    fail: (error: unknown) => void;
+}
 
-async function derive(password: string, salt: string): Promise<Buffer> {
-    if (waiting.length >= MOST_WAITING) refuse(TEXTS.tooOften);
+const turns = new Turns<Job>(MOST_WAITING);
+let present: Job | null = null;
+let thread: Worker | null = null;
+
+function derive(password: string, salt: string, network: string): Promise<Buffer> {
+    return new Promise((done, fail) => {
+        turns.add(network, { password, salt, done, fail })?.fail(new Refusal(TEXTS.tooOften, ReplyCode.REFUSED));
+        if (!present) work();
+    });
+}
+
+function work(): void {
+    present = turns.next();
+    if (!present) return void thread?.unref();
     thread ??= start();
     thread.ref();
-    const key = new Promise<Buffer>((done, fail) => waiting.push({ done, fail }));
-    thread.postMessage([password, salt]);
-    return key;
+    thread.postMessage([present.password, present.salt]);
 }
 
 function start(): Worker {
     const worker = new Worker(WORK, { eval: true });
     worker.on("message", key => {
-        waiting.shift()?.done(Buffer.from(key));
-        if (!waiting.length) worker.unref();
+        present?.done(Buffer.from(key));
+        work();
     });
     worker.on("error", error => {
         thread = null;
-        for (const { fail } of waiting.splice(0)) fail(error);
+        present?.fail(error);
+        work();
     });
     return worker;
 }
 
 /** Salt and hash in one text. */
-export async function protect(password: string): Promise<string> {
+export async function protect(password: string, address = ""): Promise<string> {
     const salt = randomBytes(12).toString("base64url");
-    return `${salt}:${(await derive(password, salt)).toString("base64url")}`;
+    return `${salt}:${(await derive(password, salt, networkOf(address))).toString("base64url")}`;
 }
 
 /** Takes as long for unknown accounts (`kept` is null), so that the time does not reveal which exist. */
-export async function matches(password: string, kept: string | null): Promise<boolean> {
+async function matches(password: string, kept: string | null, network: string): Promise<boolean> {
     const [salt, hash] = (kept ?? "none:").split(":");
     const wanted = Buffer.from(hash, "base64url");
-    const key = await derive(password, salt);
+    const key = await derive(password, salt, network);
     return wanted.length === key.length && timingSafeEqual(wanted, key);
+}
+
+/**
+ * Refuses a login with a wrong password, and guessing on and on. A guess is counted before it is checked, as many may come at once,
+ * and taken back if it was right or if there was no time to check it.
+ */
+export async function checkPassword({ world, visitor, now }: Context, name: string, password: string, kept: string | null): Promise<void> {
+    const network = networkOf(visitor.address);
+    const guesser = `${network} ${hashOf(name)}`;
+    world.paces.count("login", network, now);
+    world.paces.count("guess", guesser, now);
+    let isWrong = false;
+    try {
+        isWrong = !(await matches(password, kept, network));
+    } finally {
+        if (!isWrong) world.paces.forget("guess", guesser);
+    }
+    if (isWrong) refuse(TEXTS.account);
 }

@@ -44,6 +44,12 @@ export function openSession(ctx: Context, kind: "player" | "gm", uid: number, si
     return token;
 }
 
+/** Whoever plays stays logged in. Writes only once a day. */
+export function prolongSession({ store, session, now }: Context): void {
+    const expires = now + SESSION_LIFE.player;
+    store.run("UPDATE session SET expires = ? WHERE hash = ? AND expires < ?", expires, session.hash, expires - DAY);
+}
+
 export function findSession(world: World, token: unknown): Session | null {
     if (typeof token !== "string" || token.length > 100) return null;
     return world.store.get<Session>(

@@ -23,9 +23,9 @@ export function addressOf({ socket, headers }: IncomingMessage, proxies: BlockLi
     return hops.find(hop => !isProxy(hop)) ?? hops.at(-1) ?? "";
 }
 
-/** The unit of limits per address: for IPv6 its /64 network, which usually belongs to one customer. */
+/** The unit of limits per address: for IPv6 its /48 network, the largest that one customer is given. */
 export function networkOf(address: string): string {
     if (!address.includes(":")) return address;
     const [start, end = ""] = address.split("::").map(half => half.split(":").filter(Boolean));
-    return [...start, ...Array(Math.max(0, 8 - start.length - end.length)).fill("0"), ...end].slice(0, 4).join(":");
+    return [...start, ...Array(Math.max(0, 8 - start.length - end.length)).fill("0"), ...end].slice(0, 3).join(":");
 }

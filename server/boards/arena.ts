@@ -1,9 +1,8 @@
 import { Board } from "../../src/config/ids/Board";
 import { ArrayUtils } from "../../src/core/utils/ArrayUtils";
-import type { RankRecord } from "../../src/net/api/arena";
 import { FIRST_BOT } from "../bots/BotLord";
 import { seedBoard } from "../bots/seedBoard";
-import { birdShadow, duelShadow, soloShadow } from "../bots/shadows";
+import { birdShadow, duelShadow, playerShadow, SOLO_PLACE, soloShadow } from "../bots/shadows";
 import type { Routes } from "../Context";
 import { lordText } from "../lords/present";
 import { asRecord, asWhole } from "../read";
@@ -34,12 +33,11 @@ export const arenaRoutes = {
         meet(ctx, Board.DUEL, RIVALS);
         const ease = own.score > DUEL_START.score ? 1 : FIRST;
         const others = neighbours(ctx, Board.DUEL, own.score, NEAR).filter(entry => isFair(entry, own, ease));
-        const rivals: RankRecord[] = ArrayUtils.randomSort(others.slice(0, 3 * MOST_OTHERS)).slice(0, MOST_OTHERS);
-        for (const place of ArrayUtils.randomSort([0, 1, 2, 3, 4]).slice(0, RIVALS - rivals.length)) {
-            const shadow = duelShadow(ctx, own, place, ease);
-            if (shadow) rivals.push(shadow);
-        }
-        return rivals.sort((a, b) => b.score - a.score).map(({ value, score, extra }) => ({ value, score, extra }));
+        const met = ArrayUtils.randomSort(others.slice(0, 3 * MOST_OTHERS)).slice(0, MOST_OTHERS);
+        const rivals = ArrayUtils.randomSort([0, 1, 2, 3, 4]).map((place, i) =>
+            i < met.length ? playerShadow(ctx, place, met[i]) : duelShadow(ctx, own, place, ease),
+        );
+        return rivals.filter(rival => rival !== null).sort((a, b) => b.score - a.score);
     },
 
     rank_get_opponent(ctx, content) {
@@ -57,11 +55,9 @@ export const arenaRoutes = {
                       : Math.abs(entry.strength - own.strength) <= BIRD_LEVELS && !banned.includes(birdOf(entry)[0]),
               )
             : [];
-        const found =
-            ArrayUtils.randomSort(near.slice(0, RIVALS))[0] ??
-            (index === Board.SOLO ? soloShadow(ctx) : birdShadow(ctx)) ??
-            refuse(TEXTS.noOpponent);
-        return { value: found.value, score: found.score, extra: found.extra };
+        const [met = null] = ArrayUtils.randomSort(near.slice(0, RIVALS));
+        if (index === Board.SOLO) return (met && playerShadow(ctx, SOLO_PLACE, met)) ?? soloShadow(ctx) ?? refuse(TEXTS.noOpponent);
+        return met ? { value: met.value, score: met.score, extra: met.extra } : (birdShadow(ctx) ?? refuse(TEXTS.noOpponent));
     },
 
     /** Only the heroes that fight in the arenas; the rest of a save is private. */

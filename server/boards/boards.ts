@@ -2,14 +2,15 @@ import { Board, RankReward } from "../../src/config/ids/Board";
 import type { Ranking, RankRecord, Submission } from "../../src/net/api/arena";
 import { seedBoard } from "../bots/seedBoard";
 import type { Context, Routes } from "../Context";
-import { dayText, hourOf, minuteOf } from "../days";
+import { dayText, hourOf, MINUTE } from "../days";
+import { grownLevel, trueLevel } from "../lords/grownLevel";
 import { type Presented, present } from "../lords/present";
 import { asRecord, asText, asWhole, type Said } from "../read";
 import { refuse } from "../refuse";
-import { ownRole } from "../saves/saves";
+import { findRole, ownRole } from "../saves/saves";
 import { TEXTS } from "../texts";
 import { type Extra, hidePrivate, readExtras } from "./extras";
-import { countScore } from "./scores";
+import { countScore, highestScore } from "./scores";
 
 interface Kind {
     /** How long an entry counts. */
@@ -37,8 +38,8 @@ export const REWARDED: Record<number, { type: number; hour: number }> = {
     [Board.SOLO]: { type: RankReward.SOLO, hour: 20 },
 };
 
-/** Minutes after that hour in which results of earlier fights are accepted. */
-const LATE = 10;
+/** How long after that hour results of earlier fights are accepted. */
+const LATE = 10 * MINUTE;
 
 /** The duel opens at noon with 100 points for everybody. */
 export const DUEL_START = { hour: 12, score: 100 };
@@ -61,11 +62,16 @@ export function seasonOf(index: number, now: number): string {
 const here = (ctx: Context, index: number): [number, number, string] => [index, ctx.sid, seasonOf(index, ctx.now)];
 const HERE = "idx = ? AND sid = ? AND season = ?";
 
-const endOf = (index: number): number => 60 * (REWARDED[index]?.hour ?? 24);
-/** The fights of the day are over. */
-export const hasEnded = (index: number, now: number): boolean => minuteOf(now) >= endOf(index);
+/** The caller's level. Entries of others count for him if their accounts are old enough to have reached it too (`grown`). */
+const levelOf = (ctx: Context): number => {
+    const role = findRole(ctx);
+    return role ? trueLevel(role, ctx.now) : 0;
+};
+
+/** When the fights of that day are over. */
+export const endOf = (index: number, day: number): number => new Date(day).setHours(REWARDED[index]?.hour ?? 24, 0, 0, 0);
 /** The ranking of the day is final, and its rewards are being sent. */
-export const isClosed = (index: number, now: number): boolean => minuteOf(now) >= endOf(index) + LATE;
+export const isClosed = (index: number, now: number): boolean => now >= endOf(index, now) + LATE;
 
 export const boardRoutes = {
     ranksubmit: (ctx, content) => submit(ctx, content, null),
@@ -75,8 +81,9 @@ export const boardRoutes = {
 /** Best first; the column `extra` includes the private values. */
 export const topEntries = (ctx: Context, index: number, rows: number, column: "shown" | "extra" = "shown"): RankRecord[] =>
     ctx.store.all<RankRecord>(
-        `SELECT uid AS value, score, ${column} AS extra FROM board WHERE ${HERE} ORDER BY score DESC, time LIMIT ?`,
-        ...[...here(ctx, index), rows],
+        `SELECT uid AS value, score, ${column} AS extra FROM board WHERE ${HERE} AND (grown >= ? OR uid = ?)
+            ORDER BY score DESC, time LIMIT ?`,
+        ...[...here(ctx, index), levelOf(ctx), ctx.uid, rows],
     );
 
 export const entryOf = (ctx: Context, index: number, uid = ctx.uid): Entry | null =>
@@ -102,23 +109,30 @@ function submit(ctx: Context, content: Said<Submission>, only: number | null): R
     seedBoard(ctx, index);
     const answer = () => ({ rankNum: rankOf(ctx, index), arr: topEntries(ctx, index, Math.min(MOST_ROWS, asWhole(pageNum))) });
     if (isClosed(index, ctx.now)) return answer();
-    const score = typeof points === "number" && points > 0 ? Math.floor(countScore(ctx, index, points)) : 0;
+    const score = Math.floor(countScore(ctx, index, typeof points === "number" && points > 0 ? points : 0));
     const said = text === "null" || !score ? null : readExtras(ctx.rules, asText(text, 5000), extras, ownRole(ctx).nickname);
-    const banned = ctx.store.get("SELECT 1 FROM board_black WHERE idx = ? AND sid = ? AND uid = ?", index, ctx.sid, ctx.uid);
-    const entry = said && !banned ? present(ctx, index, said) : null;
-    if (!entry) changeEntry(ctx, index, null);
-    else {
-        const early = index === Board.DUEL && hourOf(ctx.now) < DUEL_START.hour;
-        const better = asWhole(isOver) ? "board.score <> excluded.score OR board.extra <> excluded.extra" : "board.score < excluded.score";
-        ctx.store.run(
-            `INSERT INTO board(idx, sid, season, uid, score, extra, shown, time, strength) VALUES(?, ?, ?, ?, ?, ?, ?, ?, ?)
-                ON CONFLICT DO UPDATE SET score = excluded.score, extra = excluded.extra, shown = excluded.shown, time = excluded.time,
-                strength = excluded.strength WHERE ${better}`,
-            ...[...here(ctx, index), ctx.uid, early ? Math.min(score, DUEL_START.score) : score],
-            ...[...textsOf(index, entry), ctx.now, entry.strength],
-        );
-    }
+    const early = index === Board.DUEL && hourOf(ctx.now) < DUEL_START.hour;
+    enter(ctx, index, early ? Math.min(score, DUEL_START.score) : score, said && present(ctx, index, said), asWhole(isOver) > 0);
     return answer();
+}
+
+/** Writes the caller's entry, `always` also over a better score; without score or entry, deletes it. */
+export function enter(ctx: Context, index: number, score: number, entry: Presented | null, always: boolean): void {
+    const banned = ctx.store.get("SELECT 1 FROM board_black WHERE idx = ? AND sid = ? AND uid = ?", index, ctx.sid, ctx.uid);
+    if (!score || !entry || banned) {
+        changeEntry(ctx, index, null);
+        return;
+    }
+    const level = grownLevel(ctx.now - ownRole(ctx).created);
+    // a score that nobody can have at that level counts for its owner alone
+    const grown = score <= highestScore(ctx.rules, index, level) ? level : 0;
+    ctx.store.run(
+        `INSERT INTO board(idx, sid, season, uid, score, extra, shown, time, strength, grown) VALUES(?, ?, ?, ?, ?, ?, ?, ?, ?, ?)
+            ON CONFLICT DO UPDATE SET score = excluded.score, extra = excluded.extra, shown = excluded.shown, strength = excluded.strength,
+            time = iif(board.score = excluded.score, board.time, excluded.time), grown = excluded.grown
+            WHERE board.score <= excluded.score OR ?`,
+        ...[...here(ctx, index), ctx.uid, score, ...textsOf(index, entry), ctx.now, entry.strength, grown, Number(always)],
+    );
 }
 
 /** With and without the private values. */
@@ -156,7 +170,11 @@ function rankOf(ctx: Context, index: number): number {
         ctx.uid,
     );
     if (!own) return 0;
+    const level = levelOf(ctx);
     const ahead = (condition: string, ...values: number[]) =>
-        ctx.store.get<{ n: number }>(`SELECT count(*) AS n FROM board WHERE ${HERE} AND ${condition}`, ...here(ctx, index), ...values)!.n;
+        ctx.store.get<{ n: number }>(
+            `SELECT count(*) AS n FROM board WHERE ${HERE} AND grown >= ? AND ${condition}`,
+            ...[...here(ctx, index), level, ...values],
+        )!.n;
     return 1 + ahead("score > ?", own.score) + ahead("score = ? AND time < ?", own.score, own.time);
 }

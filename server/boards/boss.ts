@@ -1,11 +1,18 @@
+import { LORD_TOP_LEVEL } from "../../content/tables/curves";
 import { num } from "../../src/config/cells";
+import { Board } from "../../src/config/ids/Board";
 import { Counter } from "../../src/config/ids/Counter";
 import type { Context, Routes } from "../Context";
 import { dayText, HOUR, MINUTE, minuteOf } from "../days";
-import { bestAttack } from "../lords/present";
+import { grownLevel } from "../lords/grownLevel";
+import { sumOfBest } from "../lords/present";
+import type { Rules } from "../Rules";
 import { refuse } from "../refuse";
+import { ownRole } from "../saves/saves";
 import { TEXTS } from "../texts";
+import { enter, entryOf, isClosed } from "./boards";
 import { addToday, countDaily, countedToday, keepBest } from "./daily";
+import { countScore } from "./scores";
 
 const OPEN_FROM = 19 * 60;
 const OPEN_TO = 21 * 60;
@@ -20,9 +27,9 @@ const TEAM = 10;
 /** The share of the hit points that one player can take for all; beyond it, only he sees his damage. */
 const MOST_SHARE = 0.1;
 
-export const bossHealth = (ctx: Context): number =>
+export const bossHealth = (rules: Rules): number =>
     num(
-        ctx.rules
+        rules
             .rows("server_boss")
             .filter(row => num(row.open) >= 1)
             .at(-1)?.hp,
@@ -35,11 +42,23 @@ function healthLeft(ctx: Context): number {
     const damage =
         ctx.store.get<{ damage: number }>("SELECT damage FROM boss WHERE sid = ? AND day = ?", ctx.sid, dayText(ctx.now))?.damage ?? 0;
     const dealt = countedToday(ctx, "dealt");
-    return Math.max(0, Math.floor(bossHealth(ctx) * (1 - townShare(ctx.now)) - damage - dealt + shareOf(ctx, dealt)));
+    return Math.max(0, Math.floor(bossHealth(ctx.rules) * (1 - townShare(ctx.now)) - damage - dealt + shareOf(ctx, dealt)));
 }
 
-/** The part of a player's damage that counts for all. */
-const shareOf = (ctx: Context, dealt: number): number => Math.min(dealt, Math.floor(MOST_SHARE * bossHealth(ctx)));
+/** The part of a player's damage that counts for all; strength grows with the square of the level. */
+function shareOf(ctx: Context, dealt: number): number {
+    const grown = grownLevel(ctx.now - ownRole(ctx).created) / LORD_TOP_LEVEL;
+    return Math.min(dealt, Math.floor(MOST_SHARE * grown * grown * bossHealth(ctx.rules)));
+}
+
+const fightsADay = (ctx: Context): number => num(ctx.rules.row("mark", Counter.BOSS_FIGHTS)?.max) || 1;
+
+/** Puts the damage on the board, as the player may not come back to the lobby; what only his client knows follows from there. */
+function enterBoard(ctx: Context): void {
+    const extra = JSON.parse(entryOf(ctx, Board.BOSS)?.extra ?? "null");
+    const entry = extra ?? [ownRole(ctx).nickname, sumOfBest(ctx, TEAM, "rating"), "", ""];
+    enter(ctx, Board.BOSS, countScore(ctx, Board.BOSS, 0), { extra: entry, strength: 0 }, false);
+}
 
 /** One boss for all players of a server, at full health again each day. */
 export const bossRoutes = {
@@ -49,6 +68,8 @@ export const bossRoutes = {
         const minute = minuteOf(ctx.now);
         if (minute < OPEN_FROM || minute >= OPEN_TO) refuse(TEXTS.bossClosed);
         if (!healthLeft(ctx)) return 1;
+        // a page closed at the end of a fight may not have saved that it counted
+        if (countedToday(ctx, "boss") >= fightsADay(ctx)) refuse(TEXTS.bossFights);
         ctx.store.run("INSERT OR REPLACE INTO boss_run(uid, sid, time) VALUES(?, ?, ?)", ctx.uid, ctx.sid, ctx.now);
         return 0;
     },
@@ -60,10 +81,11 @@ export const bossRoutes = {
         const length = ctx.now - (run?.time ?? 0);
         const said: unknown = content;
         if (!run || length > LATEST_REPORT || typeof said !== "number" || !(said > 0)) return;
-        if (!countDaily(ctx, "boss", num(ctx.rules.row("mark", Counter.BOSS_FIGHTS)?.max) || 1)) return;
-        const most = (BLOW * bestAttack(ctx, TEAM) * Math.min(LONGEST_FIGHT, Math.max(0, length))) / 1000;
-        const damage = Math.floor(Math.min(said, most, bossHealth(ctx)));
+        if (!countDaily(ctx, "boss", fightsADay(ctx))) return;
+        const most = (BLOW * sumOfBest(ctx, TEAM, "attack") * Math.min(LONGEST_FIGHT, Math.max(0, length))) / 1000;
+        const damage = Math.floor(Math.min(said, most, bossHealth(ctx.rules)));
         keepBest(ctx, "damage", damage);
+        if (!isClosed(Board.BOSS, ctx.now)) enterBoard(ctx);
         const before = countedToday(ctx, "dealt");
         const dealt = Math.min(damage, healthLeft(ctx));
         addToday(ctx, "dealt", dealt);

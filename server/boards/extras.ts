@@ -1,27 +1,36 @@
-import { heroRating, LORD_TOP_LEVEL } from "../../content/tables/curves";
+import { hellLevel, heroRating, LORD_TOP_LEVEL } from "../../content/tables/curves";
 import type { Rules } from "../Rules";
 import { parseJson } from "../read";
 import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
 
 /** The number of stages; the last row of these tables only marks the end. */
-const stagesOf = (table: "hell" | "fuben_fjz" | "fuben_dxc") => (rules: Rules) =>
+const stagesOf = (rules: Rules, table: "hell" | "fuben_fjz" | "fuben_dxc"): number =>
     (rules.rows(table).length || Number.POSITIVE_INFINITY) - 1;
-/** The highest value that play can reach, by kind. */
+
+/** The floors that a strong team can clear, which is somewhat above its lord's level. */
+function floorsOf(rules: Rules, level: number): number {
+    const all = stagesOf(rules, "hell");
+    let floor = 0;
+    while (floor < all && hellLevel(floor + 1) <= 1.2 * level) floor++;
+    return floor;
+}
+
+/** The highest value that play can reach at a lord's level, by kind. */
 const MOST = {
-    level: () => LORD_TOP_LEVEL,
-    // above the strongest possible hero
-    rating: () => 2 * heroRating(LORD_TOP_LEVEL),
+    level: (_, level) => level,
+    // above the strongest possible hero; training and gear are worth more the higher he is
+    rating: (_, level) => (1 + level / LORD_TOP_LEVEL) * heroRating(level),
     percent: () => 100,
-    hell: stagesOf("hell"),
-    fuben_fjz: stagesOf("fuben_fjz"),
-    fuben_dxc: stagesOf("fuben_dxc"),
-} satisfies Record<string, (rules: Rules) => number>;
+    hell: floorsOf,
+    fuben_fjz: (rules, level) => Math.ceil((stagesOf(rules, "fuben_fjz") * level) / LORD_TOP_LEVEL),
+    fuben_dxc: (rules, level) => Math.ceil((stagesOf(rules, "fuben_dxc") * level) / LORD_TOP_LEVEL),
+} satisfies Record<string, (rules: Rules, level: number) => number>;
 type Limited = keyof typeof MOST;
 
 export type Extra = Limited | "name" | "number" | "role" | "private" | "stance" | "team" | "bird" | "heroes";
 
-export const mostOf = (rules: Rules, kind: Limited): number => MOST[kind](rules);
+export const mostOf = (rules: Rules, kind: Limited, level = LORD_TOP_LEVEL): number => MOST[kind](rules, level);
 const isLimited = (kind: Extra): kind is Limited => kind in MOST;
 
 const NUMBER = "\\d+(?:\\.\\d+)?";

@@ -1,56 +1,60 @@
 import type { ServerLord } from "../../content/world/lords/ServerLord";
 import { Board } from "../../src/config/ids/Board";
 import type { BirdExtra, DuelExtra, SoloExtra } from "../../src/net/api/arena";
-import { BOARDS, hasEnded, seasonOf, topEntries } from "../boards/boards";
+import { BOARDS, endOf, REWARDED, seasonOf } from "../boards/boards";
 import { bossHealth, townShare } from "../boards/boss";
 import { hidePrivate } from "../boards/extras";
 import { highestScore } from "../boards/scores";
 import type { Context } from "../Context";
-import { hourOf } from "../days";
-import { numbers } from "../Rules";
+import { MINUTE, minuteOf } from "../days";
+import { numbers, type Rules } from "../Rules";
 import type { World } from "../World";
 import { AFTER_BOTS, FIRST_BOT } from "./BotLord";
 
-const NOON = 12;
-/** The hour for which each board of each server was updated last. */
+const NOON = 12 * 60;
+/** How often the scores of a day move. */
+const STEP = 10 * MINUTE;
+/** The time for which each board of each server was updated last. */
 const seeded = new WeakMap<World, Map<string, string>>();
 
-/** Updates the bots' entries of a board every hour, as if they had played. */
-export function seedBoard(ctx: Context, index: number): void {
-    const season = seasonOf(index, ctx.now);
-    const done = seeded.get(ctx.world) ?? new Map();
-    seeded.set(ctx.world, done);
-    const board = `${index} ${ctx.sid}`;
-    const hour = `${season} ${season && hourOf(ctx.now)}`;
-    if (done.get(board) === hour) return;
-    // after the end of the day entries stay as they are, unless there are none
-    if (hasEnded(index, ctx.now) && topEntries(ctx, index, 1).length) return;
-    const { lords } = ctx.rules;
+/**
+ * Moves the bots' entries of the boards that are paid in the evening. The server does it by its own clock, so that a prize does not
+ * depend on who looked at the board.
+ */
+export async function seedDaily(world: World, now: number): Promise<void> {
+    for (const { sid } of world.store.all<{ sid: number }>("SELECT sid FROM role WHERE uid = ?", FIRST_BOT))
+        for (const index of Object.keys(REWARDED)) await world.store.write(() => seedBoard({ world, sid, now }, Number(index)));
+}
+
+/** Updates the bots' entries of a board as if they had played until now, or until the day's last fight. */
+export function seedBoard({ world, sid, now }: Pick<Context, "world" | "sid" | "now">, index: number): void {
+    const { store, rules } = world;
+    const season = seasonOf(index, now);
+    const end = endOf(index, now);
+    const time = now < end ? now - (now % STEP) : end;
+    const done = seeded.get(world) ?? new Map();
+    seeded.set(world, done);
+    const board = `${index} ${sid}`;
+    const state = REWARDED[index] ? `${season} ${time}` : season;
+    if (done.get(board) === state) return;
+    const key = [index, sid, season] as const;
+    if (store.get("SELECT 1 FROM settled WHERE idx = ? AND sid = ? AND season = ?", ...key)) return;
+    const { lords } = rules;
     const strength = lords.reduce((sum, lord) => sum + (lord.boards[index] ? lord.rating : 0), 0);
-    ctx.store.run(
-        "DELETE FROM board WHERE idx = ? AND sid = ? AND season = ? AND uid BETWEEN ? AND ?",
-        index,
-        ctx.sid,
-        season,
-        FIRST_BOT,
-        AFTER_BOTS,
-    );
+    store.run("DELETE FROM board WHERE idx = ? AND sid = ? AND season = ? AND uid BETWEEN ? AND ?", ...key, FIRST_BOT, AFTER_BOTS - 1);
     // entries of older versions may exceed the limits
-    ctx.store.run(
-        "DELETE FROM board WHERE idx = ? AND sid = ? AND season = ? AND score > ?",
-        ...[index, ctx.sid, season, highestScore(ctx.rules, index)],
-    );
+    store.run("DELETE FROM board WHERE idx = ? AND sid = ? AND season = ? AND score > ?", ...key, highestScore(rules, index));
     for (const [i, { boards, rating }] of lords.entries()) {
         const entry = boards[index];
-        const score = entry ? Math.floor(scoreNow(ctx, index, entry.score, i, rating / strength)) : 0;
+        const score = entry ? Math.floor(scoreAt(rules, time, index, entry.score, i, rating / strength)) : 0;
         if (score < 1) continue;
         const extra = JSON.stringify(hidePrivate(entry.extra, BOARDS[index].extras));
-        ctx.store.run(
+        store.run(
             "INSERT INTO board(idx, sid, season, uid, score, extra, shown, time, strength) VALUES(?, ?, ?, ?, ?, ?, ?, ?, ?)",
-            ...[index, ctx.sid, season, FIRST_BOT + i, score, extra, extra, ctx.now, strengthOf(boards, index)],
+            ...[...key, FIRST_BOT + i, score, extra, extra, time, strengthOf(boards, index)],
         );
     }
-    ctx.store.after(() => done.set(board, hour));
+    store.after(() => done.set(board, state));
 }
 
 /** The strength of the bot's team or bird. The ratings of all his heroes are in his duel teams. */
@@ -63,12 +67,12 @@ function strengthOf(boards: ServerLord["boards"], index: number): number {
 }
 
 /** The share of the day's fights that is over: 0 before noon, 1 in the evening. */
-const played = (ctx: Context): number => Math.min(1, Math.max(0, (hourOf(ctx.now) - NOON) / 8));
+const played = (time: number): number => Math.min(1, Math.max(0, (minuteOf(time) - NOON) / (8 * 60)));
 
-/** The current score of bot i; `share` is his part of all bots' strength. */
-function scoreNow(ctx: Context, index: number, score: number, i: number, share: number): number {
-    if (index === Board.DUEL) return score + played(ctx) * ((i * 53) % 300);
-    if (index === Board.SOLO) return score + played(ctx) * ((i * 37) % 200);
-    if (index === Board.BOSS) return bossHealth(ctx) * townShare(ctx.now) * share;
+/** The score of bot i at that time; `share` is his part of all bots' strength. */
+function scoreAt(rules: Rules, time: number, index: number, score: number, i: number, share: number): number {
+    if (index === Board.DUEL) return score + played(time) * ((i * 53) % 300);
+    if (index === Board.SOLO) return score + played(time) * ((i * 37) % 200);
+    if (index === Board.BOSS) return bossHealth(rules) * townShare(time) * share;
     return score;
 }

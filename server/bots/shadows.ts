@@ -16,14 +16,25 @@ import { keepLord, lordText, teamIds, teamText } from "../lords/present";
 import { raise } from "../lords/raise";
 import { raiseBird } from "../lords/raiseBird";
 import { numbers, type Rules } from "../Rules";
-import { FIRST_SHADOW } from "./BotLord";
+import { FIRST_SHADOW, isBot } from "./BotLord";
 
 /** A shadow is a rival generated for one player. He has a fixed number of them, which are generated anew for each request. */
 const shadowUid = (ctx: Context, place: number): number => FIRST_SHADOW + ctx.uid * 10 + place;
 /** Their strength relative to the player's. Most are a little weaker, so that he wins more often than not. */
 const DUEL_LEVELS = [0.86, 0.92, 0.96, 1, 1.06];
-const SOLO_PLACE = 8;
+export const SOLO_PLACE = 8;
 const BIRD_PLACE = 9;
+
+/**
+ * Another player as he is now: his team comes with a copy of his heroes, as he may change both before the fight. Null when his heroes are
+ * not known.
+ */
+export function playerShadow(ctx: Context, place: number, { value, score, extra }: Entry): RankRecord | null {
+    if (isBot(value)) return { value, score, extra };
+    const main = lordText(ctx, value);
+    if (main) keepLord(ctx, shadowUid(ctx, place), main);
+    return main === null ? null : { value: shadowUid(ctx, place), score, extra };
+}
 
 /** A rival whose heroes are other ones than the caller's, but at similar levels. */
 export function duelShadow(ctx: Context, own: Entry, place: number, ease: number): RankRecord | null {
@@ -67,7 +78,7 @@ function castShadow(ctx: Context, place: number, ids: readonly number[], factor:
     const { main, heroes } = shadowLord(ctx.rules, JSON.parse(own), factor);
     const standIn = (team: readonly number[]) => team.flatMap(id => heroes.get(id) ?? []);
     const lord = raise(ctx.rules, main, standIn(ids));
-    if (lord) keepLord(ctx, shadowUid(ctx, place), lord);
+    if (lord) keepLord(ctx, shadowUid(ctx, place), JSON.stringify(lord.main));
     return lord && { lord, standIn };
 }
 

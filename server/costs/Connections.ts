@@ -12,8 +12,9 @@ const SILENT = 90_000;
 /** Limits of one chat: frames per second, and bytes waiting to be sent. */
 const MOST_FRAMES = 100;
 const MOST_UNREAD = 256 << 10;
-/** Estimated bytes of a connection apart from those waiting to be sent. */
+/** Estimated bytes of a connection, and of an open request (its headers, the file that it reads), apart from those that are counted. */
 const BASE = 16 << 10;
+const REQUEST = 64 << 10;
 /** Bytes of all connections together; a container may have less memory than its machine. */
 const MOST = Math.min(1 << 30, totalmem() / 4, (process.constrainedMemory() || Number.POSITIVE_INFINITY) / 4);
 /** Unanswered requests on one connection. Today's browsers and proxies do not pipeline, so they have one. */
@@ -21,8 +22,12 @@ const MOST_OPEN = 10;
 
 interface Line {
     owner: string;
-    /** Requests without an answer. */
+    /** Requests that are not completely answered. */
     open: number;
+    /** Bytes that the connection had received when the first of them began. */
+    received: number;
+    /** Resolves when the latest of them is answered. */
+    answered: Promise<unknown> | null;
 }
 
 interface Chat {
@@ -31,8 +36,8 @@ interface Chat {
 }
 
 /**
- * Limits the memory of connections whose clients do not read. There is no limit per address, as a whole school may share one; only when all
- * connections together exceed `MOST`, those of the address that holds most are closed.
+ * Limits the memory of connections: answers that their clients do not read, and unfinished uploads. There is no limit per address, as a
+ * whole school may share one; only when all connections together exceed `MOST`, those of the address that holds most are closed.
  */
 export class Connections {
     private readonly lines = new Map<Socket, Line>();
@@ -41,7 +46,7 @@ export class Connections {
     constructor(http: Server, chat: WebSocketServer) {
         http.setTimeout(STALLED);
         http.on("connection", (socket: Socket) => {
-            this.lines.set(socket, { owner: networkOf(socket.remoteAddress ?? ""), open: 0 });
+            this.lines.set(socket, { owner: networkOf(socket.remoteAddress ?? ""), open: 0, received: 0, answered: null });
             socket.once("close", () => this.lines.delete(socket));
         });
         chat.on("connection", socket => {
@@ -56,14 +61,25 @@ export class Connections {
         });
     }
 
-    /** False if the connection has been closed. `address`: the visitor's, which behind a proxy only the request tells. */
-    accept(response: ServerResponse, address: string): boolean {
+    /**
+     * False if the connection has been closed. `address`: the visitor's, which behind a proxy only the request tells. Requests on one
+     * connection begin one after the other, as Node.js keeps answers to later ones in memory and never reports them as closed.
+     */
+    async accept(response: ServerResponse, address: string): Promise<boolean> {
         const { socket } = response.req;
         const line = this.lines.get(socket);
         if (!line || socket.destroyed) return false;
         line.owner = networkOf(address);
-        response.once("close", () => line.open--);
+        if (!line.open) line.received = socket.bytesRead;
         if (++line.open > MOST_OPEN) socket.destroy();
+        const { answered } = line;
+        line.answered = new Promise<void>(done =>
+            response.once("close", () => {
+                line.open--;
+                done();
+            }),
+        );
+        await answered;
         return !socket.destroyed;
     }
 
@@ -78,21 +94,18 @@ export class Connections {
     }
 
     private relieve(): void {
-        const held = new Map<string, number>();
-        let total = 0;
-        for (const [socket, { owner }] of this.lines) {
-            const size = BASE + socket.writableLength;
-            held.set(owner, (held.get(owner) ?? 0) + size);
-            total += size;
-        }
+        const sizes = [...this.lines].map(([socket, line]) => ({ socket, owner: line.owner, size: sizeOf(socket, line) }));
+        let total = sizes.reduce((sum, { size }) => sum + size, 0);
         if (total <= MOST) return;
-        const sorted = [...this.lines].sort(
-            ([one, a], [other, b]) => held.get(b.owner)! - held.get(a.owner)! || other.writableLength - one.writableLength,
-        );
-        for (const [socket] of sorted) {
+        const held = new Map<string, number>();
+        for (const { owner, size } of sizes) held.set(owner, (held.get(owner) ?? 0) + size);
+        for (const { socket, size } of sizes.sort((a, b) => held.get(b.owner)! - held.get(a.owner)! || b.size - a.size)) {
             if (total <= MOST) break;
-            total -= BASE + socket.writableLength;
+            total -= size;
             socket.destroy();
         }
     }
 }
+
+const sizeOf = (socket: Socket, { open, received }: Line): number =>
+    BASE + socket.writableLength + (open && open * REQUEST + socket.bytesRead - received);

@@ -1,5 +1,6 @@
 import { HOUR, MINUTE } from "../days";
 import { refuse } from "../refuse";
+import type { Store } from "../Store";
 import { TEXTS } from "../texts";
 
 /** Rate limits: how often within how many milliseconds. */
@@ -7,15 +8,12 @@ const PACES = {
     /** All requests of a player, and his large bodies, which are counted before they have arrived. */
     request: [600, MINUTE],
     upload: [300, MINUTE],
-    /** Characters of save documents: enough for several saves per second of the largest documents. */
-    written: [30 << 20, MINUTE],
+    /** Characters of save documents: enough for several saves per second of the largest that play can reach. */
+    written: [8 << 20, MINUTE],
     /** The most expensive work: computing a lord's heroes, generating rivals, finding a rank. */
     raise: [120, MINUTE],
     arena: [20, MINUTE],
     submit: [60, MINUTE],
-    /** Requests for opponents that count for a ladder's score: nobody fights faster. */
-    rivals: [1, MINUTE],
-    opponent: [1, 10_000],
     /** Requests that add rows to the database. */
     order: [60, HOUR],
     apply: [60, HOUR],
@@ -29,6 +27,8 @@ const PACES = {
     line0: [1, 13_000],
     line1: [1, 4000],
     line2: [1, 13_000],
+    /** Public messages of all players of a server together: more cannot be read, and each is sent to everybody. */
+    crowd: [30, 10_000],
 } satisfies Record<string, [times: number, span: number]>;
 
 export type Pace = keyof typeof PACES;
@@ -43,6 +43,9 @@ export class Paces {
     private readonly counts = new Map<string, { pace: Pace; count: number; since: number }>();
     private readonly uploads = new Map<string, number>();
 
+    /** `undo`: registers what takes a count back if the request has to run again. */
+    constructor(private readonly undo: Store["undo"] = () => {}) {}
+
     /** Refuses beyond the limit. Call it before the work, so that concurrent requests are counted too. */
     count(pace: Pace, who: string, now: number, amount = 1): void {
         if (!this.allows(pace, who, now, amount)) refuse(TEXTS.tooOften);
@@ -53,11 +56,13 @@ export class Paces {
         const known = this.counts.get(key);
         if (known && !isOver(known, now)) {
             if (known.count >= PACES[pace][0]) return false;
-            known.count += amount;
+            this.add(known, amount);
             return true;
         }
+        const fresh = { pace, count: 0, since: now };
+        this.add(fresh, amount);
         this.counts.delete(key);
-        this.counts.set(key, { pace, count: amount, since: now });
+        this.counts.set(key, fresh);
         if (this.counts.size > MOST_COUNTS) this.counts.delete(this.counts.keys().next().value!);
         return true;
     }
@@ -65,7 +70,14 @@ export class Paces {
     /** Takes one back. */
     forget(pace: Pace, who: string): void {
         const known = this.counts.get(`${pace} ${who}`);
-        if (known) known.count--;
+        if (known) this.add(known, -1);
+    }
+
+    private add(one: { count: number }, amount: number): void {
+        one.count += amount;
+        this.undo(() => {
+            one.count -= amount;
+        });
     }
 
     /** Returns a callback for the end of the upload. */

@@ -1,6 +1,5 @@
 import { num } from "../../src/config/cells";
 import { Board } from "../../src/config/ids/Board";
-import { ArrayUtils } from "../../src/core/utils/ArrayUtils";
 import { UnionRank } from "../../src/net/api/UnionRank";
 import { nameKey } from "../accounts/names";
 import { highestScore } from "../boards/scores";
@@ -14,7 +13,8 @@ import { isUnsaved } from "../saves/grants";
 import { findRole, ownRole } from "../saves/saves";
 import { GUILD_LOG, TEXTS } from "../texts";
 
-const LISTED = 10;
+/** How often an online member is marked as seen. */
+const SEEN = 10 * MINUTE;
 /** Lines of a guild's log that are kept and shown. */
 export const LOG_LINES = 50;
 /** Bot leaders accept an application after a minute. */
@@ -48,11 +48,19 @@ export const memberOf = (ctx: Context, uid = ctx.uid): Member | null =>
 export const guildOf = (ctx: Context): number => memberOf(ctx)?.guild ?? 0;
 export const membersOf = (ctx: Context, guild: number): Member[] =>
     ctx.store.all<Member>(`${MEMBERS} WHERE member.guild = ? ORDER BY member.level, merit DESC`, guild);
+/** Marks the player as online for the other members; gives his membership. */
+export function markSeen(ctx: Context): Member | null {
+    const own = memberOf(ctx);
+    if (own && Math.abs(ctx.now - own.seen) > SEEN)
+        ctx.store.run("UPDATE guild_member SET seen = ? WHERE sid = ? AND uid = ?", ctx.now, ctx.sid, ctx.uid);
+    return own;
+}
+
 export const findGuild = (ctx: Context, id: number): Guild | null =>
     ctx.store.get<Guild>("SELECT * FROM guild WHERE id = ? AND sid = ?", id, ctx.sid);
 
 /** The row of the guild's level. */
-function levelRow(rules: Rules, exp: number): { level: number; amount: number } {
+export function levelRow(rules: Rules, exp: number): { level: number; amount: number } {
     const row = rules
         .rows("server_union")
         .filter(one => num(one.exp) <= exp)
@@ -60,7 +68,7 @@ function levelRow(rules: Rules, exp: number): { level: number; amount: number } 
     return { level: num(row?.level) || 1, amount: num(row?.amount) || 20 };
 }
 
-const hasRoom = (ctx: Context, guild: Guild): boolean => membersOf(ctx, guild.id).length < levelRow(ctx.rules, guild.exp).amount;
+export const hasRoom = (ctx: Context, guild: Guild): boolean => membersOf(ctx, guild.id).length < levelRow(ctx.rules, guild.exp).amount;
 
 export function logGuild(ctx: Context, guild: number, text: string): void {
     ctx.store.run("INSERT INTO guild_log(guild, time, text) VALUES(?, ?, ?)", guild, ctx.now, text);
@@ -137,20 +145,6 @@ export const guildRoutes = {
         };
     },
 
-    union_getlist(ctx) {
-        const open = ArrayUtils.randomSort(someGuilds(ctx).filter(guild => hasRoom(ctx, guild))).slice(0, LISTED);
-        return open.map(guild => {
-            const members = membersOf(ctx, guild.id);
-            const leader = members.find(member => member.level === UnionRank.LEADER)?.nickname ?? "";
-            return {
-                value: guild.id,
-                score: members.reduce((sum, member) => sum + member.battlerate, 0),
-                extra: JSON.stringify([guild.name, leader, levelRow(ctx.rules, guild.exp).level, members.length]),
-                apply: hasApplied(ctx, guild.id, ctx.uid) ? 1 : 0,
-            };
-        });
-    },
-
     union_addapply(ctx, content) {
         const { unionID, extra } = asRecord(content);
         if (memberOf(ctx)) refuse(TEXTS.guildMember);
@@ -170,16 +164,7 @@ export const guildRoutes = {
     },
 } satisfies Partial<Routes>;
 
-/** Guilds from a random id on, wrapping round to the first. */
-function someGuilds(ctx: Context): Guild[] {
-    const last = ctx.store.get<{ id: number | null }>("SELECT max(id) AS id FROM guild")?.id ?? 0;
-    const start = Math.ceil(Math.random() * last);
-    const from = (condition: string) =>
-        ctx.store.all<Guild>(`SELECT * FROM guild WHERE id ${condition} AND +sid = ? ORDER BY id LIMIT ?`, start, ctx.sid, 3 * LISTED);
-    return [...from(">= ?"), ...from("< ?")];
-}
-
-const hasApplied = (ctx: Context, guild: number, uid: number): boolean =>
+export const hasApplied = (ctx: Context, guild: number, uid: number): boolean =>
     ctx.store.get("SELECT 1 FROM guild_apply WHERE guild = ? AND uid = ?", guild, uid) !== null;
 
 /** The battle rating that a client reports, limited to what ten heroes can have. */
@@ -200,7 +185,7 @@ function acceptByBots(ctx: Context): void {
     const waiting = ctx.store.all<{ guild: number }>(
         `SELECT apply.guild FROM guild_apply apply JOIN guild_member leader ON leader.guild = apply.guild AND leader.level = ${UnionRank.LEADER}
             WHERE apply.uid = ? AND leader.sid = ? AND leader.uid BETWEEN ? AND ? AND apply.time <= ? ORDER BY apply.time`,
-        ...[ctx.uid, ctx.sid, FIRST_BOT, AFTER_BOTS, ctx.now - BOT_ANSWER],
+        ...[ctx.uid, ctx.sid, FIRST_BOT, AFTER_BOTS - 1, ctx.now - BOT_ANSWER],
     );
     const open = waiting.map(({ guild }) => findGuild(ctx, guild)!).find(guild => hasRoom(ctx, guild));
     if (open) acceptMember(ctx, open, ctx.uid);

@@ -62,7 +62,7 @@ export const memberRoutes = {
     }),
 
     union_dismiss: ranked(UnionRank.LEADER, (ctx, own) => {
-        for (const table of ["guild_member", "guild_apply", "guild_log", "war", "war_run"])
+        for (const table of ["guild_member", "guild_apply", "guild_log", "chat_line", "war", "war_run"])
             ctx.store.run(`DELETE FROM ${table} WHERE guild = ?`, own.guild);
         ctx.store.run("DELETE FROM guild WHERE id = ?", own.guild);
     }),

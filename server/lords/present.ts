@@ -37,11 +37,11 @@ export const teamText = ({ heroes }: Fighters, ids: readonly number[]): string =
         .join("|");
 
 /** Stores the lord for "getplayerlord". */
-export function keepLord(ctx: Context, uid: number, { main }: Fighters): void {
+export function keepLord(ctx: Context, uid: number, main: string): void {
     ctx.store.run(
         `INSERT INTO lord(uid, sid, main, time) VALUES(?, ?, ?, ?) ON CONFLICT DO UPDATE SET main = excluded.main, time = excluded.time
             WHERE main <> excluded.main OR time < excluded.time - ${DAY}`,
-        ...[uid, ctx.sid, JSON.stringify(main), ctx.now],
+        ...[uid, ctx.sid, main, ctx.now],
     );
 }
 
@@ -51,13 +51,16 @@ export function lordText(ctx: Context, uid: number): string | null {
     if (kept) return kept.main;
     const ids = ([Board.DUEL, Board.SOLO] as const).flatMap(index => idsOf(index, entered(ctx, index, uid)));
     const lord = ids.length ? savedFighters(ctx, uid, ids) : null;
-    if (lord) keepLord(ctx, uid, lord);
-    return lord && JSON.stringify(lord.main);
+    const text = lord && JSON.stringify(lord.main);
+    if (text) keepLord(ctx, uid, text);
+    return text;
 }
 
 /** Cache of the lords computed last, with the numbers of their saves; one takes some ten kilobytes. */
 const raised = new WeakMap<World, Map<string, { save: number; lord: Fighters | null }>>();
 const MOST_RAISED = 500;
+/** Heroes of a stored lord: those of the present teams of both arenas, and as many of earlier ones. */
+const MOST_KEPT = 30;
 
 /** All heroes of a lord, computed once per save. */
 function armyOf(ctx: Context, uid: number): Fighters | null {
@@ -86,13 +89,13 @@ export function savedFighters(ctx: Context, uid: number, ids: readonly number[])
     return army && heroes.size ? { main: { ...army.main, hero: army.main.hero.filter(([[id]]) => heroes.has(id)) }, heroes } : null;
 }
 
-/** The sum of the highest attacks in a player's latest save. */
-export const bestAttack = (ctx: Context, heroes: number): number =>
+/** The sum of the highest attacks or ratings in a player's latest save. */
+export const sumOfBest = (ctx: Context, heroes: number, what: "attack" | "rating"): number =>
     [...(armyOf(ctx, ctx.uid)?.heroes.values() ?? [])]
-        .map(({ attack }) => attack)
+        .map(hero => hero[what])
         .sort((a, b) => b - a)
         .slice(0, heroes)
-        .reduce((sum, attack) => sum + attack, 0);
+        .reduce((sum, value) => sum + value, 0);
 
 type Arena = typeof Board.DUEL | typeof Board.SOLO;
 
@@ -108,12 +111,24 @@ const entered = (ctx: Context, index: Arena, uid = ctx.uid): unknown[] | null =>
 function presentTeams(ctx: Context, index: Arena, extra: unknown[]): Presented | null {
     const other = index === Board.DUEL ? Board.SOLO : Board.DUEL;
     const before = entered(ctx, other);
-    const lord = savedFighters(ctx, ctx.uid, [...idsOf(index, extra), ...idsOf(other, before)]);
+    const ids = [...idsOf(index, extra), ...idsOf(other, before)];
+    const lord = savedFighters(ctx, ctx.uid, ids);
     if (!lord) return null;
-    keepLord(ctx, ctx.uid, lord);
+    // others may still see an earlier team on their boards, so its heroes stay
+    const known = [...new Set([...ids, ...keptIds(ctx)])].slice(0, MOST_KEPT);
+    keepLord(ctx, ctx.uid, JSON.stringify(savedFighters(ctx, ctx.uid, known)!.main));
     if (before) changeEntry(ctx, other, ARENAS[other](lord, before));
     return ARENAS[index](lord, extra);
 }
+
+const keptIds = (ctx: Context): number[] =>
+    ctx.store
+        .all<{ id: number }>(
+            "SELECT value ->> '$[0][0]' AS id FROM lord, json_each(main, '$.hero') WHERE uid = ? AND sid = ?",
+            ctx.uid,
+            ctx.sid,
+        )
+        .map(({ id }) => id);
 
 const ARENAS: Record<Arena, (lord: Fighters, extra: unknown[]) => Presented | null> = {
     [Board.DUEL](lord, extra) {

@@ -26,8 +26,9 @@ interface Mail {
 const OPEN = `SELECT mail.* FROM mail LEFT JOIN claim ON claim.uid = ?1 AND claim.sid = ?2 AND kind = 'mail' AND ref = mail.id
     WHERE ((mail.uid = ?1 AND mail.sid = ?2) OR (mail.uid = 0 AND mail.sid IN (0, ?2))) AND coalesce(saved, 0) = 0 AND (created > ?3 OR saved = 0)`;
 
-export function mailList({ store, uid, sid, now }: Context): MailRecord[] {
-    const mails = store.all<Mail>(`${OPEN} ORDER BY id DESC LIMIT 200`, uid, sid, now - LIFE);
+/** The player's mails with an id above `known`, the latest first. */
+export function mailList({ store, uid, sid, now }: Context, known = 0): MailRecord[] {
+    const mails = store.all<Mail>(`${OPEN} AND mail.id > ?4 ORDER BY id DESC LIMIT 200`, uid, sid, now - LIFE, known);
     return mails.map(({ id, title, content, append, created }) => ({ id, title, content, append, create_time: dateText(created) }));
 }
 

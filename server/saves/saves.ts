@@ -1,7 +1,9 @@
 import { num } from "../../src/config/cells";
 import type { StoreRecord } from "../../src/net/api/store";
+import { isOldEnough } from "../accounts/ageOf";
 import { checkFree, checkName, nameKey } from "../accounts/names";
-import { endSessions, findSession, openSession, ticketUid } from "../accounts/sessions";
+import { endSessions, findSession, openSession, prolongSession, ticketUid } from "../accounts/sessions";
+import { networkOf } from "../accounts/visitors";
 import { populate } from "../bots/populate";
 import { Context, type Routes } from "../Context";
 import { DAY, dateText, dayText } from "../days";
@@ -15,8 +17,8 @@ import { settleGrants } from "./grants";
 import { mailList } from "./mail";
 import { paidTotal } from "./orders";
 
-/** Characters of a save document; the largest that play can reach has a fifth of them. */
-const LONGEST = 512 << 10;
+/** Bytes of a save document; the largest that play can reach has a third of them. */
+const LONGEST = 128 << 10;
 const KEPT = 5;
 const HISTORY = 7 * DAY;
 
@@ -49,11 +51,15 @@ export const loginRoutes = {
         const { sid: server, ...ticket } = asRecord(content);
         const sid = asWhole(server);
         const uid = ticketUid(ctx, ticket);
-        const { channel, locked } =
-            ctx.store.get<{ channel: number; locked: number }>("SELECT channel, locked FROM account WHERE uid = ?", uid) ??
-            refuse(TEXTS.noPlayer);
+        const account = ctx.store.get<Record<"channel" | "locked" | "age", number>>(
+            "SELECT channel, locked, age FROM account WHERE uid = ?",
+            uid,
+        );
+        const { channel, locked, age } = account ?? refuse(TEXTS.noPlayer);
         if (locked) refuse(TEXTS.locked);
-        ctx.world.paces.count("login", `to ${uid}`, ctx.now);
+        if (!isOldEnough(ctx.settings, age)) refuse(TEXTS.uncertified);
+        ctx.world.paces.count("enter", `to ${uid}`, ctx.now);
+        ctx.world.paces.count("login", `${networkOf(ctx.visitor.address)} in`, ctx.now);
         const rows = ctx.rules.rows("server");
         if (rows.length && !rows.some(row => num(row.sid) === sid && numbers(row.channel).includes(channel))) refuse(TEXTS.server);
         endSessions(ctx, uid, TEXTS.elsewhere);
@@ -69,7 +75,7 @@ export const saveRoutes = {
     /** Idempotent, as the reply may have been lost. */
     createstore(ctx, content) {
         const { nickname: wanted, data } = asRecord(content);
-        const text = asText(data, LONGEST);
+        const text = asDocument(data);
         const nickname = checkName(ctx, wanted);
         const role = findRole(ctx);
         if (role && (role.nickname !== nickname || lastSave(ctx.store, ctx.uid, ctx.sid) !== text)) refuse(TEXTS.roleExists);
@@ -88,8 +94,9 @@ export const saveRoutes = {
     /** A repeated save, or one that arrives after a newer one, is accepted but ignored. */
     savestore(ctx, content, { no, held }) {
         const { store, session } = ctx;
-        const text = asText(content, LONGEST);
+        const text = asDocument(content);
         ctx.pace("written", text.length);
+        prolongSession(ctx);
         if (no !== undefined && !store.run("UPDATE session SET saves = ?1 WHERE hash = ?2 AND saves < ?1", asWhole(no), session.hash))
             return;
         keepSave(ctx, text);
@@ -100,19 +107,31 @@ export const saveRoutes = {
     getstamp: () => "",
 } satisfies Partial<Routes>;
 
-/** Stores a new save. The last five are kept, and the last one of each day for a week. */
-export function keepSave(ctx: Context, text: string): void {
+/** Puts a save in the place of the player's own, which is kept for a week, however often he saves. */
+export const replaceSave = (ctx: Context, text: string): void => keepSave(ctx, text, "staff");
+
+/**
+ * Stores a new save. The last five are kept, of a lord's first day only one, as accounts cost nothing; so is the last one of each day, for a
+ * week after the next has followed it.
+ */
+function keepSave(ctx: Context, text: string, day = dayText(ctx.now)): void {
     const { uid, sid, now } = ctx;
     const { level, vip } = summary(text, uid);
     if (!ctx.store.run("UPDATE role SET saves = saves + 1, level = ?, vip = ? WHERE uid = ? AND sid = ?", level, vip, uid, sid))
         refuse(TEXTS.role);
-    const { saves } = ownRole(ctx);
-    ctx.store.run("INSERT INTO save(uid, sid, no, time, day, data) VALUES(?, ?, ?, ?, ?, ?)", uid, sid, saves, now, dayText(now), text);
+    const { saves, created } = ownRole(ctx);
+    const kept = now - created < DAY ? 1 : KEPT;
+    ctx.store.run("INSERT INTO save(uid, sid, no, time, day, data) VALUES(?, ?, ?, ?, ?, ?)", uid, sid, saves, now, day, text);
     ctx.store.run(
-        `DELETE FROM save WHERE uid = ? AND sid = ? AND no <= ? AND (time < ? OR day =
-            (SELECT next.day FROM save next WHERE next.uid = save.uid AND next.sid = save.sid AND next.no = save.no + 1))`,
-        ...[uid, sid, saves - KEPT, now - HISTORY],
+        `DELETE FROM save WHERE uid = ? AND sid = ? AND no <= ? AND (SELECT next.time < ? OR next.day = save.day FROM save next
+            WHERE next.uid = save.uid AND next.sid = save.sid AND next.no > save.no ORDER BY next.no LIMIT 1)`,
+        ...[uid, sid, saves - kept, now - HISTORY],
     );
+}
+
+function asDocument(value: unknown): string {
+    const text = asText(value, LONGEST);
+    return Buffer.byteLength(text) > LONGEST ? refuse(TEXTS.request) : text;
 }
 
 /** The level and VIP level in a document; refuses one that the client could not load. */

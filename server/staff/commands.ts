@@ -5,11 +5,13 @@ import { DAY, dateText, HOUR } from "../days";
 import type { Store } from "../Store";
 import { restoreGrants } from "../saves/grants";
 import { isAttachment } from "../saves/mail";
-import { keepSave } from "../saves/saves";
+import { replaceSave } from "../saves/saves";
 import type { World } from "../World";
 
 /** Hours in a year. */
 const LONGEST_JUMP = 365 * 24;
+/** Hours that the clock may be moved without a further word. */
+const SHORT_JUMP = 24;
 
 type Command = (world: World, ...words: string[]) => string | Promise<string>;
 
@@ -70,9 +72,11 @@ export const COMMANDS: Record<string, { usage: string; run: Command }> = {
     },
     time: {
         usage: "time HOURS   moves the game's clock forward; it never goes back",
-        async run(world, word) {
+        async run(world, word, sure) {
             const hours = Number(word);
             must(hours > 0 && hours <= LONGEST_JUMP, `HOURS must be above 0 and at most ${LONGEST_JUMP}`);
+            const then = dateText(world.now() + hours * HOUR);
+            must(hours <= SHORT_JUMP || sure === "yes", `that is ${then}, and there is no way back: add "yes" to go there`);
             const shift = world.now() - world.settings.now() + hours * HOUR;
             await world.store.write(() => world.store.run("INSERT OR REPLACE INTO setting(key, value) VALUES('shift', ?)", String(shift)));
             return `within a minute it is ${dateText(world.settings.now() + shift)}`;
@@ -99,7 +103,7 @@ export const COMMANDS: Record<string, { usage: string; run: Command }> = {
                 world.store.run("DELETE FROM session WHERE uid = ?", uid);
                 const player = new Context(world, { hash: "", kind: "player", uid, sid, name: "" });
                 restoreGrants(player, no);
-                keepSave(player, save.data);
+                replaceSave(player, save.data);
             });
             return "restored";
         },

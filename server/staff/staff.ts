@@ -1,30 +1,27 @@
 import type { Letter } from "../../src/net/api/staff";
-import { matches } from "../accounts/passwords";
+import { checkPassword } from "../accounts/passwords";
 import { endSessions, openSession } from "../accounts/sessions";
-import { networkOf } from "../accounts/visitors";
 import { topEntries } from "../boards/boards";
 import { Context, type Routes, type SlowRoutes } from "../Context";
-import { DAY, HOUR } from "../days";
+import { DAY, HOUR, MINUTE } from "../days";
 import { asRecord, asText, asWhole, plainText, type Said } from "../read";
 import { refuse } from "../refuse";
+import { restoreGrants } from "../saves/grants";
 import { isAttachment, sendMail } from "../saves/mail";
-import { keepSave, lastSave } from "../saves/saves";
+import { lastSave, replaceSave } from "../saves/saves";
 import { TEXTS } from "../texts";
 
 const MUTES = [2 * HOUR, DAY, 3 * DAY, 7 * DAY, 30 * DAY];
+/** For this long the same letter to the same players is one that was sent again because its answer had been lost. */
+const REPEATED = 10 * MINUTE;
 
 export const staffLogin = {
     async gm_login(ctx, content) {
         const record = asRecord(content);
         const username = asText(record.username);
-        const { paces } = ctx.world;
-        const guesser = `gm ${ctx.visitor.address} ${username}`;
-        paces.count("login", networkOf(ctx.visitor.address), ctx.now);
-        paces.count("guess", guesser, ctx.now);
         const staff = ctx.store.get<{ password: string; sid: number }>("SELECT password, sid FROM gm WHERE username = ?", username);
-        if (!(await matches(asText(record.password), staff?.password ?? null)) || !staff) return refuse(TEXTS.account);
-        paces.forget("guess", guesser);
-        return () => openSession(ctx, "gm", 0, staff.sid, username);
+        await checkPassword(ctx, `gm ${username}`, asText(record.password), staff?.password ?? null);
+        return () => openSession(ctx, "gm", 0, staff!.sid, username);
     },
 } satisfies Partial<SlowRoutes>;
 
@@ -45,8 +42,7 @@ export function supervise(ctx: Context, route: string, content: unknown): void {
 
 export const staffRoutes = {
     gm_add_system_mail(ctx, content) {
-        const [title, text, append] = letter(ctx, content);
-        sendMail(ctx, 0, 0, title, text, append);
+        sendOnce(ctx, 0, 0, letter(ctx, content));
     },
 
     gm_add_person_mail(ctx, content) {
@@ -76,14 +72,19 @@ export const staffRoutes = {
         if (lock === 1) endSessions(ctx, uid, TEXTS.locked);
     },
 
-    /** Ends the target's session first, as its next save would overwrite the copy. The replaced save stays in the history. */
+    /**
+     * Ends the target's session first, as its next save would overwrite the copy. The replaced save stays in the history, and whatever the
+     * target was granted can be requested again, as the copy has none of it.
+     */
     gm_copy(ctx, content) {
         const record = asRecord(content);
         const [fromSid, fromUid, sid, uid] = [record.from_sid, record.from_uid, record.to_sid, record.to_uid].map(asWhole);
+        if (fromSid === sid && fromUid === uid) refuse(TEXTS.request);
         const text = lastSave(ctx.store, fromUid, fromSid) ?? refuse(TEXTS.noSave);
         endSessions(ctx, uid, TEXTS.session);
         const target = new Context(ctx.world, { ...ctx.session, uid, sid }, ctx.visitor);
-        keepSave(target, JSON.stringify({ ...JSON.parse(text), uid }));
+        restoreGrants(target, 0);
+        replaceSave(target, JSON.stringify({ ...JSON.parse(text), uid }));
     },
 
     gm_set_topic(ctx, content) {
@@ -107,7 +108,9 @@ export const staffRoutes = {
     },
 } satisfies Partial<Routes>;
 
-function letter(ctx: Context, content: Said<Letter>): [title: string, text: string, append: string] {
+type Written = [title: string, text: string, append: string];
+
+function letter(ctx: Context, content: Said<Letter>): Written {
     const { title, content: text, append: goods } = asRecord(content);
     const append = asText(goods, 2000);
     if (!isAttachment(ctx.rules, append)) refuse(TEXTS.attachment);
@@ -115,10 +118,15 @@ function letter(ctx: Context, content: Said<Letter>): [title: string, text: stri
 }
 
 /** Sends to all players or, if one is unknown, to none. */
-function mailTo(ctx: Context, sid: number, uids: unknown[], mail: [string, string, string]): void {
+function mailTo(ctx: Context, sid: number, uids: unknown[], mail: Written): void {
     for (const value of uids) {
         const uid = asWhole(value);
         if (!ctx.store.get("SELECT 1 FROM role WHERE uid = ? AND sid = ? AND bot = 0", uid, sid)) refuse(`${TEXTS.noPlayer}（${uid}）`);
-        sendMail(ctx, sid, uid, ...mail);
+        sendOnce(ctx, sid, uid, mail);
     }
+}
+
+function sendOnce(ctx: Context, sid: number, uid: number, mail: Written): void {
+    const same = "uid = ? AND sid = ? AND title = ? AND content = ? AND append = ? AND created > ?";
+    if (!ctx.store.get(`SELECT 1 FROM mail WHERE ${same}`, uid, sid, ...mail, ctx.now - REPEATED)) sendMail(ctx, sid, uid, ...mail);
 }

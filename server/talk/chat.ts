@@ -19,7 +19,8 @@ import { encodeFrame, type Talker } from "./Hall";
 
 const PACES: readonly Pace[] = ["line0", "line1", "line2"];
 const SHOWN = 50;
-const KEPT_LINES = 500;
+/** Lines that are kept of the public channel, of all private talks together, and of each guild. */
+const KEPT_LINES = [500, 500, SHOWN];
 const KEPT_PRIVATE = 50;
 
 export const chatRoutes = {
@@ -35,11 +36,11 @@ export const chatRoutes = {
     },
 } satisfies Partial<Routes>;
 
-const latest = ({ store, sid }: Context, channel: number, target: number): ChatRecord[] =>
+const latest = ({ store, sid }: Context, channel: number, guild: number): ChatRecord[] =>
     store
         .all<{ record: string }>(
-            "SELECT record FROM chat_line WHERE sid = ? AND channel = ? AND record ->> '$.content[1]' = ? ORDER BY id DESC LIMIT ?",
-            ...[sid, channel, target, SHOWN],
+            "SELECT record FROM chat_line WHERE guild = ? AND sid = ? AND channel = ? ORDER BY id DESC LIMIT ?",
+            ...[guild, sid, channel, SHOWN],
         )
         .reverse()
         .map(line => JSON.parse(line.record));
@@ -130,6 +131,7 @@ function say(ctx: Context, [kind, addressee, , words]: unknown[]): void {
     };
     if (channel === ChatChannel.UNION && !target) refuse(TEXTS.noGuildLine);
     if (channel === ChatChannel.FRIENDS && !isFriend(ctx, target)) refuse(TEXTS.notFriend);
+    if (channel === ChatChannel.PUBLIC && !ctx.world.paces.allows("crowd", String(ctx.sid), ctx.now)) refuse(TEXTS.crowd);
     keepLine(ctx, record);
     const guild = channel === ChatChannel.UNION ? membersOf(ctx, target).map(one => one.uid) : [];
     const hearers = channel === ChatChannel.PUBLIC ? null : channel === ChatChannel.FRIENDS ? [ctx.uid, target] : guild;
@@ -141,11 +143,12 @@ function keepLine(ctx: Context, record: ChatRecord): void {
     const { store, sid, uid } = ctx;
     const [channel, target] = record.content;
     const text = JSON.stringify(record);
-    store.run("INSERT INTO chat_line(sid, channel, record) VALUES(?, ?, ?)", sid, channel, text);
+    const guild = channel === ChatChannel.UNION ? target : 0;
+    store.run("INSERT INTO chat_line(sid, channel, guild, record) VALUES(?, ?, ?, ?)", sid, channel, guild, text);
     store.run(
-        `DELETE FROM chat_line WHERE sid = ? AND channel = ? AND id <=
-            (SELECT id FROM chat_line WHERE sid = ? AND channel = ? ORDER BY id DESC LIMIT 1 OFFSET ?)`,
-        ...[sid, channel, sid, channel, KEPT_LINES],
+        `DELETE FROM chat_line WHERE guild = ?1 AND sid = ?2 AND channel = ?3 AND id <=
+            (SELECT id FROM chat_line WHERE guild = ?1 AND sid = ?2 AND channel = ?3 ORDER BY id DESC LIMIT 1 OFFSET ?4)`,
+        ...[guild, sid, channel, KEPT_LINES[channel]],
     );
     if (channel !== ChatChannel.FRIENDS || isBot(target)) return;
     store.run("INSERT INTO chat_wait(sid, uid, sender, record, time) VALUES(?, ?, ?, ?, ?)", sid, target, uid, text, ctx.now);

@@ -1,3 +1,4 @@
+import { NO_FRIEND } from "../../src/net/api/social";
 import type { Context, Routes } from "../Context";
 import { asRecord, asWhole } from "../read";
 import { refuse } from "../refuse";
@@ -64,6 +65,7 @@ export const friendRoutes = {
         const uid = asWhole(content);
         both(ctx, uid, "DELETE FROM friend WHERE sid = ? AND a = ? AND b = ?");
         both(ctx, uid, "DELETE FROM chat_wait WHERE sid = ? AND uid = ? AND sender = ?");
+        ctx.store.after(() => ctx.world.hall.send(ctx.sid, [uid], "broadcast.chatstatus", { uid: ctx.uid, status: NO_FRIEND }));
     },
 } satisfies Partial<Routes>;
 
@@ -71,8 +73,12 @@ function befriend(ctx: Context, uid: number): void {
     both(ctx, uid, "INSERT OR IGNORE INTO friend(sid, a, b) VALUES(?, ?, ?)");
     both(ctx, uid, "DELETE FROM friend_apply WHERE sid = ? AND target = ? AND uid = ?");
     const { hall } = ctx.world;
-    const status = hall.has(ctx.sid, ctx.uid) ? 1 : 0;
-    ctx.store.after(() => hall.send(ctx.sid, [uid], "broadcast.chatstatus", { uid: ctx.uid, status }));
+    const tell = (one: number, of: number): void =>
+        hall.send(ctx.sid, [one], "broadcast.chatstatus", { uid: of, status: hall.has(ctx.sid, of) ? 1 : 0 });
+    ctx.store.after(() => {
+        tell(uid, ctx.uid);
+        tell(ctx.uid, uid);
+    });
 }
 
 function both(ctx: Context, uid: number, sql: string): void {

@@ -1,11 +1,12 @@
+import { seedDaily } from "../bots/seedBoard";
 import { DAY, dayText, MINUTE } from "../days";
 import type { World } from "../World";
 import { settleSeasons } from "./settle";
 import { sweep } from "./sweep";
 
 /**
- * Work that runs every minute: rewards of rankings, deletion of old rows. Each step is a small transaction, so that requests need not
- * wait, and can be repeated after an interruption.
+ * Work that runs every minute: the bots' progress, rewards of rankings, deletion of old rows. Each step is a small transaction, so that
+ * requests need not wait, and can be repeated after an interruption.
  */
 export class Upkeep {
     private minute = 0;
@@ -43,6 +44,7 @@ export class Upkeep {
         for (const [pass, { until }] of world.passes) if (until < now) world.passes.delete(pass);
         if (isFirst) return;
         await world.store.write(() => world.store.run("INSERT OR IGNORE INTO day(day) VALUES(?)", dayText(sure)));
+        await seedDaily(world, sure);
         await settleSeasons(world, sure);
         await sweep(world, days => this.daysAgo(days, sure));
     }

@@ -8,7 +8,7 @@ export class GmLoginUI extends LayoutEUI {
     declare readonly btnLogin: Button;
 
     constructor() {
-        super("GM_LOGIN_UI");
+        super("GM_LOGIN_UI", true);
         this.initBtnTouch([this.btnLogin]);
         this.initForm([this.txtUser, this.txtPwd], this.btnLogin);
     }

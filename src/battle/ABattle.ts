@@ -38,11 +38,16 @@ export class ABattle<Data = unknown> implements IRender {
     ) {}
 
     initilize(): void {
-        SoundManager.music.play(this._bgm);
+        SoundManager.music.play(this._bgm, this.musicStart);
         GameCore.render.add(this, false);
         BattleManager.instance.initilize();
         BoomManager.instance.initilize(BattleManager.instance.layer.front);
         HurtText.prepare();
+    }
+
+    /** Where in the track the music begins, in seconds. */
+    protected get musicStart(): number {
+        return 0;
     }
 
     update(): void {
@@ -69,7 +74,11 @@ export class ABattle<Data = unknown> implements IRender {
         BattleManager.isEnd = true;
         this.handleFinish();
         if (win) this.handleWin();
-        else this.handleLose();
+        else {
+            // achievements are cheered when the battle is left
+            TopTextEffect.instance.hold();
+            this.handleLose();
+        }
         void saveAside();
     }
 
@@ -106,6 +115,11 @@ export class ABattle<Data = unknown> implements IRender {
 
     /** Leaves for another scene. */
     handleQuit(): void {}
+
+    /** Leaves for a scene of the caller's choice. Whoever has something to report first does so, as before `handleQuit`. */
+    leaveFor(next: () => void): void {
+        next();
+    }
 
     handleOption(): void {}
 

@@ -66,6 +66,11 @@ export class ConstData {
             ConstData.URL_API = ConstData.URL_API.replace("/server/api/", "/test/api/").replace(/^server\/api\//, "test/api/");
     }
 
+    /** Where the game's pages are, such as the agreement: beside the API, as the native shell has its own page elsewhere. */
+    static get site(): string {
+        return new URL("../..", new URL(ConstData.URL_API, page)).href;
+    }
+
     static get isWeb(): boolean {
         return ConstData.PLATFORM !== 1;
     }

@@ -1,17 +1,23 @@
+import type { Container } from "pixi.js";
 import type { Screen } from "./Screen";
+import { Stage } from "./Stage";
 import { type Keyboard, TextInput } from "./TextInput";
 import { FONT } from "./TextLook";
 
+/** The transition keeps browsers from colouring what they have filled in. */
 const STYLE = `position:absolute;left:0;top:0;margin:0;padding:0 10px;border:0;outline:0;background:transparent;
-    box-sizing:border-box;transform-origin:0 0;display:none;z-index:2;font-weight:bold`;
+    box-sizing:border-box;transform-origin:0 0;display:none;z-index:2;font-weight:bold;transition:background-color 0s 1e6s`;
 /** Milliseconds until an on-screen keyboard has closed. */
 const SLIDE = 400;
 /** `keyCode` of keys that an input method (IME) has handled. */
 const COMPOSED = 229;
 
-/** The page's only input element, placed over the text input that was touched, so that every keyboard and input method works. */
+/** Input elements of the page, placed over the text inputs, so that every keyboard, input method and password manager works. */
 export class PageKeyboard implements Keyboard {
-    private readonly element = document.createElement("input");
+    /** For all fields but those of logins: a password manager would save whatever is typed into an element that once held a password. */
+    private readonly common = this.makeElement();
+    /** The login whose fields are shown. It leaves the page with them, by which browsers notice that it is done. */
+    private readonly login = new Map<TextInput, HTMLInputElement>();
     private field: TextInput | null = null;
     private composing = false;
 
@@ -19,24 +25,40 @@ export class PageKeyboard implements Keyboard {
         private readonly screen: Screen,
         private readonly canvas: HTMLCanvasElement,
     ) {
-        const { element } = this;
+        document.body.append(this.common);
+        TextInput.keyboard = this;
+    }
+
+    /** `owner`: the only field that the element is for. */
+    private makeElement(owner: TextInput | null = null): HTMLInputElement {
+        const element = document.createElement("input");
         element.style.cssText = STYLE;
+        // Only a tap opens a field: it may be covered.
+        element.tabIndex = -1;
         // Phones would begin an account's name with a capital letter and "correct" it.
         for (const aid of ["autocapitalize", "autocomplete", "autocorrect"]) element.setAttribute(aid, "off");
+        const read = (): void => {
+            const field = owner ?? this.field;
+            if (!field || this.composing) return;
+            const text = field.cut(element.value);
+            if (text !== element.value) element.value = text;
+            // filled in by the browser
+            if (field !== this.field) field.type(text);
+        };
         element.addEventListener("compositionstart", () => (this.composing = true));
         element.addEventListener("compositionend", () => {
             this.composing = false;
-            this.cut();
+            read();
         });
-        element.addEventListener("input", () => !this.composing && this.cut());
+        element.addEventListener("input", read);
+        element.addEventListener("focus", () => owner && owner !== this.field && this.open(owner));
         element.addEventListener("blur", () => this.leave());
         element.addEventListener("keydown", event => {
             event.stopPropagation();
             // Safari ends the composition before the key event that confirms it, and marks that event only by its `keyCode`.
             if (!event.isComposing && event.keyCode !== COMPOSED) this.onKey(event);
         });
-        document.body.append(element);
-        TextInput.keyboard = this;
+        return element;
     }
 
     private onKey(event: KeyboardEvent): void {
@@ -46,7 +68,7 @@ export class PageKeyboard implements Keyboard {
         event.preventDefault();
         if (field.next) this.open(field.next);
         else if (enter) {
-            this.element.blur();
+            this.leave();
             field.submit?.();
         }
     }
@@ -57,36 +79,71 @@ export class PageKeyboard implements Keyboard {
 
     open(field: TextInput): void {
         this.leave();
+        if (field.form.some(({ masked }) => masked)) this.showLogin(field.form);
         this.field = field;
-        const { element, screen } = this;
+        const element = this.elementOf(field);
+        this.place(element, field);
+        show(element, true);
+        element.enterKeyHint = field.next ? "next" : "done";
+        field.shown.visible = false;
+        // The browser scrolls the page if the keyboard would cover the field.
+        element.focus();
+    }
+
+    private elementOf(field: TextInput): HTMLInputElement {
+        return this.login.get(field) ?? this.common;
+    }
+
+    /** Browsers fill in a whole login at once, so all its elements are there while one is written in. */
+    private showLogin(fields: readonly TextInput[]): void {
+        if (!this.login.has(fields[0])) {
+            this.endLogin();
+            const form = document.createElement("form");
+            form.addEventListener("submit", event => event.preventDefault());
+            const secret = fields.filter(({ masked }) => masked).length > 1 ? "new-password" : "current-password";
+            for (const field of fields) {
+                const element = this.makeElement(field);
+                element.type = field.masked ? "password" : "text";
+                element.name = element.autocomplete = field.masked ? secret : "username";
+                this.login.set(field, element);
+                form.append(element);
+                show(element, false);
+            }
+            document.body.append(form);
+        }
+        for (const [field, element] of this.login) this.place(element, field);
+    }
+
+    private endLogin(): void {
+        for (const { form } of this.login.values()) form?.remove();
+        this.login.clear();
+    }
+
+    private place(element: HTMLInputElement, field: TextInput): void {
+        const { screen } = this;
         const { a, b, c, d, tx, ty } = field.worldTransform;
         const { offsetLeft: left, offsetTop: top } = this.canvas;
         const matrix = [a, b, c, d].map(part => part * screen.scale);
-        element.type = field.masked ? "password" : "text";
-        element.value = field.text;
-        element.enterKeyHint = field.next ? "next" : "done";
+        if (element.value !== field.text) element.value = field.text;
         Object.assign(element.style, {
-            display: "block",
             width: `${field.width}px`,
             height: `${field.height}px`,
             font: `bold ${field.shown.size}px ${FONT}`,
             color: field.colour,
             transform: `matrix(${matrix},${left + tx * screen.scale},${top + ty * screen.scale})`,
         });
-        field.shown.visible = false;
-        // The browser scrolls the page if the keyboard would cover the field.
-        element.focus();
     }
 
     close(field: TextInput): void {
         if (this.field !== field) return;
         this.field = null;
-        this.element.style.display = "none";
-        this.element.blur();
+        const element = this.elementOf(field);
+        element.blur();
+        show(element, false);
         setTimeout(() => this.settle(), SLIDE);
         if (field.destroyed) return;
         field.shown.visible = true;
-        field.type(this.element.value);
+        field.type(element.value);
     }
 
     /** Closes the field with what was typed so far. */
@@ -94,14 +151,22 @@ export class PageKeyboard implements Keyboard {
         if (this.field) this.close(this.field);
     }
 
+    /** Called for each frame: elements go with the window that they belong to. */
+    update(): void {
+        if (this.field && !isSeen(this.field)) this.leave();
+        if (this.login.size && ![...this.login.keys()].some(isSeen)) this.endLogin();
+    }
+
     /** The keyboard is closed: undoes the browser's scrolling, and resizes the stage if the window changed meanwhile. */
     private settle(): void {
         if (!this.field) scrollTo(0, 0);
         this.screen.fit();
     }
-
-    private cut(): void {
-        const text = this.field?.cut(this.element.value);
-        if (text !== undefined && text !== this.element.value) this.element.value = text;
-    }
 }
+
+/** Hidden elements of a login stay where they are, as browsers only fill in what is laid out. */
+function show({ style, form }: HTMLInputElement, on: boolean): void {
+    Object.assign(style, { display: on || form ? "block" : "none", opacity: on ? 1 : 0, pointerEvents: on ? "auto" : "none" });
+}
+
+const isSeen = (node: Container): boolean => node === Stage.root || (node.visible && node.parent !== null && isSeen(node.parent));

@@ -6,6 +6,7 @@ import "pixi.js/text-bitmap";
 import { Application, type Container, EventsTicker, Point, Ticker, ViewContainer } from "pixi.js";
 import { Clock } from "./Clock";
 import { installFx } from "./installFx";
+import { OneTouch } from "./OneTouch";
 import { PageKeyboard } from "./PageKeyboard";
 import { SecondTap } from "./SecondTap";
 import { Sounds } from "./Sounds";
@@ -20,8 +21,6 @@ const HAIR = 0.01;
 const SHARPEST = 2;
 /** Frames between two clean-ups of texture memory. */
 const TIDY = 120;
-/** A position outside the stage. */
-const AWAY = -10_000;
 
 /** The page's canvas: fits the stage to the window, renders it, and forwards touches. */
 export class Screen {
@@ -29,7 +28,7 @@ export class Screen {
     scale = 1;
     private readonly app = new Application();
     private readonly clock = new Clock();
-    private taps!: SecondTap;
+    private readonly taps = new SecondTap(this.app.stage);
     private keyboard!: PageKeyboard;
     /** Width of the window when the stage was last fitted to it. */
     private width = 0;
@@ -41,8 +40,10 @@ export class Screen {
         Ticker.system.autoStart = false;
         Ticker.system.stop();
         const { across, down, density } = this.measure();
+        const page = document.querySelector("canvas")!;
+        this.listen(page);
         await this.app.init({
-            canvas: document.querySelector("canvas")!,
+            canvas: page,
             width: across,
             height: down,
             resolution: density,
@@ -60,11 +61,10 @@ export class Screen {
         addEventListener("resize", () => this.fit());
         canvas.addEventListener("webglcontextrestored", () => redraw(stage));
         TextureMemory.open(renderer);
-        this.listen();
         this.run();
     }
 
-    /** Wide windows show more at the sides, narrow ones the whole stage with borders; in portrait format the stage is rotated. */
+    /** Wide windows show more at the sides, narrow ones the whole stage with borders; on a phone held upright the stage is rotated. */
     fit(): void {
         if (this.keyboard.isOpen) {
             // An on-screen keyboard only changes the window's height; the stage keeps its size until that is closed.
@@ -90,7 +90,8 @@ export class Screen {
     /** How the stage fits the window: `across` and `down` are the canvas's size in stage units, `density` its pixels for one of them. */
     private measure(): { turned: boolean; width: number; across: number; down: number; density: number } {
         this.width = innerWidth;
-        const turned = innerHeight > innerWidth;
+        // a narrow window of a computer can't be turned to look at it
+        const turned = innerHeight > innerWidth && matchMedia("(pointer: coarse)").matches;
         const [wide, high] = turned ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
         const full = wide / high >= NARROWEST / HEIGHT;
         this.scale = full ? high / HEIGHT : wide / NARROWEST;
@@ -99,30 +100,17 @@ export class Screen {
         return { turned, width, across, down, density: Math.min(devicePixelRatio * this.scale, SHARPEST) };
     }
 
-    private listen(): void {
-        const { canvas, stage, renderer } = this.app;
-        this.taps = new SecondTap(stage);
-        const at = new Point();
-        addEventListener(
-            "pointerdown",
-            event => {
-                if (!event.isPrimary || event.target !== canvas) return;
-                renderer.events.mapPositionToPoint(at, event.clientX, event.clientY);
-                // events are late when the main thread is busy
-                const late = performance.now() - event.timeStamp;
-                if (this.taps.isStray(Time.now() - late, at)) event.stopImmediatePropagation();
-            },
-            true,
-        );
-        addEventListener("pointerup", event => event.isPrimary && this.taps.release(), true);
-        for (const touch of ["pointerdown", "pointermove", "pointerup", "pointercancel"] as const)
-            addEventListener(touch, event => !event.isPrimary && event.stopImmediatePropagation(), true);
-        // when the system takes over a touch, it is ended outside the stage, so that there is no tap
-        addEventListener("pointercancel", ({ isPrimary, pointerId, pointerType }) =>
-            dispatchEvent(new PointerEvent("pointerup", { isPrimary, pointerId, pointerType, clientX: AWAY, clientY: AWAY })),
-        );
+    private listen(canvas: HTMLCanvasElement): void {
         for (const first of ["pointerdown", "pointerup", "touchend", "keydown"]) addEventListener(first, () => Sounds.unlock(), true);
         document.addEventListener("visibilitychange", () => (document.hidden ? Sounds.pause() : Sounds.resume()));
+        const at = new Point();
+        new OneTouch(canvas, ({ clientX, clientY, timeStamp }) => {
+            this.app.renderer.events.mapPositionToPoint(at, clientX, clientY);
+            // events are late when the main thread is busy
+            const late = performance.now() - timeStamp;
+            return !this.taps.isStray(Time.now() - late, at);
+        });
+        addEventListener("pointerup", () => this.taps.release(), true);
     }
 
     /** Requests the next frame first, so that an exception does not stop the game. */
@@ -131,6 +119,7 @@ export class Screen {
             requestAnimationFrame(frame);
             if (!this.clock.advance(now) || TextureMemory.isAwaited) return;
             this.draw();
+            this.keyboard.update();
             this.taps.draw(Time.now());
             Ticker.system.update(now);
             if (++this.drawn % TIDY === 0) TextureMemory.tidy();

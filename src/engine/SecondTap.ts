@@ -3,42 +3,67 @@ import { DOUBLE_TAP } from "./Touch";
 
 /** Largest distance between the two taps, in stage units. */
 const SAME_PLACE = 40;
+/** Milliseconds that a touch may wait for a busy phone; if it seems to be older, the device's clock was set back. */
+const LATEST = 5000;
+
+const switches = new WeakSet<Container>();
+
+/** For what a second tap would only turn back, such as a switch: a double tap counts once. */
+export function tapOnce(node: Container): void {
+    switches.add(node);
+}
 
 /**
- * Impatient players tap twice. If the first tap has brought another node under the finger, such as a new window or the next
- * row of a list, the second tap was not meant for it and is ignored.
+ * Impatient players tap twice. If the first tap has brought something else under the finger, such as a new window or the next
+ * entry of a list, the second tap was not meant for it and is ignored.
  */
 export class SecondTap {
-    /** The present tap follows another in the same place: for switches, which it would only turn back. */
-    static isRepeated = false;
     private readonly boundary: EventBoundary;
-    private last: { time: number; x: number; y: number; hit: Container | null } | null = null;
+    /** `time` is null until what the tap brought is drawn. */
+    private last: { time: number | null; x: number; y: number; seen: readonly unknown[] } | null = null;
     private isDown = false;
 
     constructor(stage: Container) {
         this.boundary = new EventBoundary(stage);
     }
 
-    /** Called for each pointerup. What it brings can only be seen in the next frame, which may take long on slow phones. */
+    /** Called when the touch ends. What it brings can only be seen in the next frame, which may take long on slow phones. */
     release(): void {
-        if (this.isDown) this.last!.time = Number.POSITIVE_INFINITY;
+        if (this.isDown) this.last!.time = null;
         this.isDown = false;
     }
 
     /** Called for each frame with its time. */
     draw(time: number): void {
-        if (this.last?.time === Number.POSITIVE_INFINITY) this.last.time = time;
+        if (this.last) this.last.time ??= time;
     }
 
-    /** Called for each pointerdown with its time; true if it has to be ignored. */
+    /** Called for each touch that begins, with its time; true if it has to be ignored. */
     isStray(time: number, { x, y }: PointData): boolean {
         const { last } = this;
-        const hit = this.boundary.hitTest(x, y);
-        const isSecond = last !== null && time - last.time < DOUBLE_TAP && Math.hypot(x - last.x, y - last.y) < SAME_PLACE;
-        if (isSecond && hit !== last.hit) return true;
-        SecondTap.isRepeated = isSecond;
-        this.last = { time, x, y, hit };
+        const seen = this.look(x, y);
+        const passed = time - (last?.time ?? time);
+        if (last && passed < DOUBLE_TAP && passed > -LATEST && Math.hypot(x - last.x, y - last.y) < SAME_PLACE) {
+            if (!isSame(seen, last.seen)) {
+                if (!isSame(this.look(last.x, last.y), last.seen)) return true;
+            } else if (seen.some(part => switches.has(part as Container))) {
+                last.time = time;
+                return true;
+            }
+        }
+        this.last = { time, x, y, seen };
         this.isDown = true;
         return false;
     }
+
+    /** What a place shows: the node that takes touches there, those around it, and their data, as lists reuse their items. */
+    private look(x: number, y: number): unknown[] {
+        const seen: unknown[] = [];
+        for (let node: Container | null = this.boundary.hitTest(x, y); node; node = node.parent)
+            seen.push(node, (node as { data?: unknown }).data);
+        return seen;
+    }
 }
+
+const isSame = (one: readonly unknown[], other: readonly unknown[]): boolean =>
+    one.length === other.length && one.every((part, i) => part === other[i]);

@@ -62,7 +62,8 @@ export class Sound {
 
     private isApart(): boolean {
         const now = Time.now();
-        if (now - this.last < APART) return false;
+        // the device's clock may have been set back
+        if (Math.abs(now - this.last) < APART) return false;
         this.last = now;
         return true;
     }

@@ -26,6 +26,11 @@ export class TextureMemory {
         single(Link).renderer = renderer instanceof WebGLRenderer ? renderer : null;
     }
 
+    /** WebGL 1 draws a picture with mipmaps black, unless its sides are powers of two. */
+    static canShrink(source: TextureSource): boolean {
+        return source.isPowerOfTwo || (single(Link).renderer?.context.supports.nonPowOf2mipmaps ?? true);
+    }
+
     /** Uploads pictures before they are first drawn, as decoding them within a frame is slow on weak phones. */
     static async take(sources: Iterable<TextureSource> | AsyncIterable<TextureSource>): Promise<void> {
         const { renderer } = single(Link);

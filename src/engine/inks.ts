@@ -1,7 +1,8 @@
 /** The named colours, each with three values: for shapes and flashes, for text on dark backgrounds, and for text on paper. */
 const SHADES = {
     plain: ["#ffffff", "#ffffff", "#4a2112"],
-    good: ["#99ff00", "#99ff00", "#3f8a0a"],
+    /** Enough; on paper so blue a green that nobody takes it for the reds of what is lacking. */
+    good: ["#99ff00", "#99ff00", "#00784a"],
     /** Values in a text, and what needs attention. */
     accent: ["#ffff00", "#ffff00", "#b8460a"],
     /** On dark backgrounds the reds are light, as they would be hard to tell from the outline. */
@@ -15,7 +16,7 @@ const SHADES = {
     energy: ["#330000", "#330000", "#330000"],
     blue: ["#00ffff", "#00ffff", "#0a7a92"],
     pink: ["#ff99ff", "#ff99ff", "#b8399a"],
-    gold: ["#ffcc00", "#ffcc00", "#b07400"],
+    gold: ["#ffcc00", "#ffcc00", "#8f5f00"],
     heart: ["#ff6688", "#ff6688", "#ff6688"],
 } as const;
 

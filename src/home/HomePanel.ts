@@ -57,12 +57,12 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
     }
 
     /** Opens what belongs to a button of the town, or says why not. */
-    showModule(name: TownButton | "btnTask"): void {
+    showModule(name: TownButton | "btnTask", args?: unknown[]): void {
         if (name === "btnTask") {
             this.guide.check();
             return;
         }
-        openModule(name, this.windows);
+        openModule(name, this.windows, args);
     }
 
     /** Only sets a flag: the badges are recalculated at most once a frame, and only while the town is visible. */

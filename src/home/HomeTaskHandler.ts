@@ -7,6 +7,7 @@ import { Tween } from "../engine/Tween";
 import { TaskProxy } from "../model/task/TaskProxy";
 import { UnlockProxy } from "../model/unlock/UnlockProxy";
 import { PopText } from "../ui/effects/PopText";
+import { reveal } from "../ui/reveal";
 import type { HomeUI } from "./HomeUI";
 
 /** Stage position from which the arrow flies: beside the task bar. */
@@ -79,6 +80,7 @@ export class HomeTaskHandler {
         arrow.visible = true;
         target.addChild(arrow);
         arrow.play();
+        reveal(target, x, y);
         Tween.get(arrow).to({ x, y, angle: rotation + 2160 }, 500);
         SoundManager.audio.play("AUDIO_ROTATE");
     }

@@ -59,8 +59,10 @@ export class SceneHome extends BaseScene {
         SoundManager.music.play("BGM_HOME");
     }
 
-    protected override showModule(name: TownButton): void {
-        this.panel?.showModule(name);
+    /** The button alone, or with what its window shows. */
+    protected override showModule(data: TownButton | [TownButton, ...unknown[]]): void {
+        if (typeof data === "string") this.panel?.showModule(data);
+        else this.panel?.showModule(data[0], data.slice(1));
     }
 
     /** The animals of the town. */

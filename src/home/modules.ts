@@ -24,7 +24,7 @@ type Gate = () => boolean;
 interface Module {
     window?: string;
     gate?: Gate;
-    open: (windows: WindowSet) => unknown;
+    open: (windows: WindowSet, args?: unknown[]) => unknown;
 }
 
 const feature =
@@ -35,7 +35,7 @@ const feature =
 const window = (name: string, gate?: Gate, args?: unknown[]): Module => ({
     window: name,
     gate,
-    open: windows => windows.open(name, args),
+    open: (windows, own = args) => windows.open(name, own),
 });
 
 const scene = (id: SceneID, gate?: Gate, enter = (): unknown => SceneManager.instance.create(id)): Module => ({
@@ -102,10 +102,10 @@ export function prepareModules(): void {
     for (const id of [SceneID.BATTLE, SceneID.HELL]) SceneManager.instance.prepare(id);
 }
 
-/** Opens the button's window or scene if its feature is unlocked. */
-export function openModule(button: TownButton, windows: WindowSet): void {
+/** Opens the button's window or scene if its feature is unlocked; `args`: what the window shows, if not the usual. */
+export function openModule(button: TownButton, windows: WindowSet, args?: unknown[]): void {
     const { gate, open } = MODULES[button];
-    if (gate?.() !== false) void open(windows);
+    if (gate?.() !== false) void open(windows, args);
 }
 
 /** The buttons at the side of the maps, with those of the town that open the same. */

@@ -2,12 +2,10 @@ import { ConstData } from "../core/ConstData";
 import { Layers } from "../core/Layers";
 import { AssetDict } from "../core/load/AssetDict";
 import { AssetLoader } from "../core/load/AssetLoader";
-import { prefetch } from "../core/load/prefetch";
 import { BaseScene } from "../core/scene/BaseScene";
 import { SceneID } from "../core/scene/SceneID";
 import { SceneManager } from "../core/scene/SceneManager";
 import { RealTimer } from "../core/timer/RealTimer";
-import { Resources } from "../engine/Resources";
 import { Tween } from "../engine/Tween";
 import type { Answered } from "../net/api/Api";
 import { BaseReq } from "../net/BaseReq";
@@ -39,7 +37,6 @@ export class SceneLogo extends BaseScene {
         Tween.get(group).to({ alpha: 1 }, 1000);
         // Preloads the title screen and the town.
         SceneManager.instance.prepare(SceneID.TITLE);
-        prefetch(() => Resources.loadGroup(ConstData.TITLE.name).then(() => Resources.show(ConstData.TITLE.name)));
         SceneManager.instance.prepare(SceneID.HOME);
     }
 

@@ -5,7 +5,6 @@ import type { PanelEvent } from "../core/PanelEvent";
 import { ScenePanel } from "../core/panel/ScenePanel";
 import { SoundManager } from "../core/sound/SoundManager";
 import { Ink } from "../engine/inks";
-import { SecondTap } from "../engine/SecondTap";
 import { Login_Req } from "../net/req/account/Login_Req";
 import type { CacheData } from "../net/store/CacheData";
 import { enterGame } from "../net/store/enterGame";
@@ -169,7 +168,6 @@ export class TitlePanel extends ScenePanel<TitleUI> {
     }
 
     protected handleAgree(): void {
-        if (SecondTap.isRepeated) return;
         this.cache.agree = this.cache.agree <= 0 ? 1 : 0;
         this._ui.refreshTip();
         SoundManager.audio.play("AUDIO_CLICK");

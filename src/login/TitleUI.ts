@@ -8,6 +8,7 @@ import type { Image } from "../engine/Image";
 import { Ink, OUTLINE } from "../engine/inks";
 import { Label } from "../engine/Label";
 import { place } from "../engine/Place";
+import { tapOnce } from "../engine/SecondTap";
 import { Tween } from "../engine/Tween";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { platform } from "../platform/platform";
@@ -61,6 +62,7 @@ export class TitleUI extends LayoutEUI {
         }
         const { btnEnter, btnServer, btnAge, btnAgree, btnNotice, btnAccount } = this;
         this.initDisplayTouch([btnEnter, btnServer, btnAge, btnAgree, btnNotice, btnAccount, ...this.links]);
+        tapOnce(btnAgree);
     }
 
     /** Shows a text, followed by links to the agreement and the privacy policy. */

@@ -224,12 +224,11 @@ export abstract class AModeBattle<Data = unknown> extends ABattle<Data> {
 
     abstract override handleQuit(): void;
 
-    /** `jumpHome`: a tap on the advice opens the screen where it can be followed. */
-    protected showDefeat(kind = 1, jumpHome = false): void {
+    protected showDefeat(kind = 1): void {
         CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_FRIEND);
         CampManager.instance.changeStatus(ConstRole.AI_WIN, ConstRole.CAMP_ENEMY);
         this._lose = new LosePanel(this);
-        this._lose.initilize(kind, jumpHome);
+        this._lose.initilize(kind);
         SoundManager.audio.play("AUDIO_LOSE");
     }
 

@@ -17,8 +17,8 @@ export interface Holder {
 
 /** A holder with something that grows with time. */
 export interface TimedHolder extends Holder {
-    /** The unit that it counts. "minutes away" counts only time offline, the others also time played. */
-    readonly pace: "seconds" | "minutes" | "minutes away";
+    /** The unit that it counts. */
+    readonly pace: "seconds" | "minutes";
     /** Seconds or minutes that have passed: one by one while playing, all at once when the player comes back. */
     countOffline(amount: number): void;
 }

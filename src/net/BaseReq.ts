@@ -12,6 +12,8 @@ export type Dropped = "refused" | "lost" | "replaced" | "home";
 export interface AnyReq {
     readonly route: string;
     readonly open_update_stamp: boolean;
+    /** The page sends it by itself too: it waits for a running request, which may be the player's, instead of replacing it. */
+    readonly waits: boolean;
     readonly sendData: string;
     decodeData(reply: Reply): void | Promise<void>;
     updateStamp(stamp: number): void;
@@ -21,6 +23,7 @@ export interface AnyReq {
 
 /** A request to the game server; `Result` is what the callback gets. */
 export class BaseReq<R extends Route, Result extends unknown[] = [content: Answered<R>]> implements AnyReq {
+    readonly waits: boolean = false;
     /** What is sent; a request without payload sends the empty text. */
     source_data: Asked<R> | "" = "";
     private callback: ((...result: Result) => void) | null = null;

@@ -1,4 +1,5 @@
 import { ConstData } from "../core/ConstData";
+import { TimeData } from "../core/utils/TimeData";
 import { single } from "../engine/single";
 import { Notice } from "../model/notify";
 import type { Reply } from "./api/Api";
@@ -50,9 +51,12 @@ export class HttpLoader {
         } catch (error) {
             return console.warn(request.route, error);
         }
+        if (reply.zone !== undefined) TimeData.setZone(reply.zone, reply.timestamp);
         this.complete?.call(this.owner, reply);
         // A late reply to an earlier session must not end the current one.
-        if (token === Session.token()) handleGlobalCode(reply);
+        if (token !== Session.token()) return;
+        handleGlobalCode(reply);
+        if (reply.meanwhile) Session.learn(reply.meanwhile);
     }
 
     destroy(): void {

@@ -33,20 +33,21 @@ export class HttpProxy {
     private loader: HttpLoader | null = null;
     /** Requests without a response, while the player is asked whether to retry. */
     private lost: Sending[] = [];
-    /** Requests to retry, one after the other. */
+    /** Requests to retry, and those that wait for the running one; they are sent one after the other. */
     private again: Sending[] = [];
 
-    /** A request is running; `send` would replace it. */
+    /** A request is running. */
     get isBusy(): boolean {
         return this.loader !== null;
     }
 
-    /** The waiting indicator shows after `delay` seconds; input is locked at once. */
+    /** Replaces a running request, unless this one `waits`. The waiting indicator shows after `delay` seconds; input is locked at once. */
     send(request: AnyReq, retry: boolean, delay = 3, text: string | null = null): void {
-        this.confirmSend({ request, retry, delay, text });
+        const sending = { request, retry, delay, text };
+        if (request.waits && this.isBusy) this.again.push(sending);
+        else this.confirmSend(sending);
     }
 
-    /** Replaces a request that is still running. */
     private confirmSend(sending: Sending): void {
         const replaced = this.loader && this.sending;
         this.release();

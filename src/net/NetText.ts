@@ -14,4 +14,7 @@ export const NetText = texts({
     RANK_CHANGED: 721,
     SAVE_DAMAGED: 923,
     LOGIN_REFUSED: 924,
+    NEWER_GOODS: 944,
+    UNION_JOINED: 950,
+    UNION_RANK: 951,
 });

@@ -5,6 +5,7 @@ import type { OrderRecord } from "../net/api/goods";
 import { ask } from "../net/ask";
 import { Check_Sensitive_Req } from "../net/req/account/Check_Sensitive_Req";
 import { StoreProxy } from "../net/store/StoreProxy";
+import { ChannelProxy } from "./ChannelProxy";
 import { PlatformText } from "./PlatformText";
 
 /** The reply of a host to a login. */
@@ -33,6 +34,7 @@ export class BasePlatform {
 
     loginout(): void {
         StoreProxy.instance.cache.account = null;
+        ChannelProxy.instance.goHome();
     }
 
     /** Shows a message, as the plain web page has no payments. */
@@ -46,15 +48,16 @@ export class BasePlatform {
     }
 
     saveLocal(key: string, text: string): void {
-        withStorage(storage => storage.setItem(key, text));
+        withStorage(storage => storage.setItem(ownKey(key), text));
     }
 
     removeLocal(key: string): void {
-        withStorage(storage => storage.removeItem(key));
+        withStorage(storage => storage.removeItem(ownKey(key)));
     }
 
     async loadLocal<T = string>(key: string, json = true): Promise<T | null> {
-        const text = withStorage(storage => storage.getItem(key)) ?? null;
+        withStorage(storage => adopt(storage, key));
+        const text = withStorage(storage => storage.getItem(ownKey(key))) ?? null;
         return json ? parsed<T>(text) : (text as T | null);
     }
 
@@ -68,6 +71,17 @@ export class BasePlatform {
     navigate(address: string): void {
         window.open(address, "_blank");
     }
+}
+
+/** Contains the page's path, as games below several paths of a host share its storage. */
+const ownKey = (key: string): string => (typeof location === "undefined" ? key : key + new URL(".", location.href).pathname);
+
+/** Earlier versions stored without the path: the first game that is opened takes that over. */
+function adopt(storage: Storage, key: string): void {
+    const [own, old] = [ownKey(key), storage.getItem(key)];
+    if (own === key || old === null) return;
+    if (storage.getItem(own) === null) storage.setItem(own, old);
+    storage.removeItem(key);
 }
 
 export type PayCallback = ((order: OrderRecord) => void) | null;

@@ -4,7 +4,7 @@ import { ConstData } from "../core/ConstData";
 import { once, single } from "../engine/single";
 import { NativeMsgManager } from "./NativeMsgManager";
 
-/** The channels that publish the game, and the one that this game came through. */
+/** The channels that publish the game, and the one whose accounts are in use. */
 export class ChannelProxy {
     static get instance(): ChannelProxy {
         return single(ChannelProxy);
@@ -12,6 +12,8 @@ export class ChannelProxy {
 
     configs: ChannelInforVO[] = [];
     curInfo!: ChannelInforVO;
+    /** The channel that this game came through. */
+    private home: ChannelInforVO | null = null;
 
     constructor() {
         once(ChannelProxy);
@@ -20,16 +22,26 @@ export class ChannelProxy {
     /** In the native app the shell knows the channel. */
     initilize(): Promise<void> | void {
         if (ConstData.isWeb) {
-            this.setChannel(ConstData.PLATFORM <= 0 ? Channel.OWN : ConstData.WEB_CHANNEL);
+            this.begin(ConstData.PLATFORM <= 0 ? Channel.OWN : ConstData.WEB_CHANNEL);
             return;
         }
         return new Promise(done => {
             NativeMsgManager.addCallback(NativeMsgManager.SETUP, answer => {
-                this.setChannel(JSON.parse(answer).channel);
+                this.begin(JSON.parse(answer).channel);
                 done();
             });
             NativeMsgManager.sendNative(NativeMsgManager.SETUP);
         });
+    }
+
+    private begin(id: Channel | string): void {
+        this.setChannel(id);
+        this.home = this.curInfo;
+    }
+
+    /** After a logout; the player may have logged in by another platform. */
+    goHome(): void {
+        if (this.home) this.curInfo = this.home;
     }
 
     setChannel(id: Channel | string): void {

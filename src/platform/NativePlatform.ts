@@ -1,4 +1,5 @@
 import type { IndentInforVO } from "../config/pay/IndentInforVO";
+import { ConstData } from "../core/ConstData";
 import { Notice } from "../model/notify";
 import { StoreProxy } from "../net/store/StoreProxy";
 import { ask, askLocked } from "./askShell";
@@ -60,6 +61,6 @@ export class NativePlatform extends BasePlatform {
     }
 
     override navigate(address: string): void {
-        NativeMsgManager.sendNative(NativeMsgManager.NAVIGATE, address);
+        NativeMsgManager.sendNative(NativeMsgManager.NAVIGATE, new URL(address, ConstData.site).href);
     }
 }

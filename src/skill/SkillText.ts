@@ -11,4 +11,7 @@ export const SkillText = texts({
     STRUCK_DEAD: 394,
     TAP_ONLY: 902,
     DRAG_ONLY: 925,
+    NOTHING_TO_BUILD: 971,
+    NO_MORE_WAVES: 972,
+    NOBODY_TO_KEEP: 973,
 });

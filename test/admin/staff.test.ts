@@ -9,6 +9,7 @@ import { SceneManager } from "../../src/core/scene/SceneManager";
 import type { TextInput } from "../../src/engine/TextInput";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { HttpProxy } from "../../src/net/HttpProxy";
+import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { type Game, play } from "../play";
 import { Player } from "../server/Player";
 import { startServer, stopServers } from "../server/start";
@@ -22,25 +23,32 @@ let clients = 0;
 /** A player whom the staff edit. */
 let player: Player;
 
+let password: string;
+
 /** Logs in as a game master on the title screen. */
 beforeAll(async () => {
-    const { file, password } = await staffedFile();
+    const { file, password: given } = await staffedFile();
+    password = given!;
     game = await play();
     await game.until(() => game.shows("NOTICE_UI"), "the title");
     ({ url } = await startServer({ tables: undefined }, file));
     player = await newPlayer("张飞");
     ConstData.URL_API = `${url}/server/api/`;
     void SceneManager.instance.jump(SceneID.GM);
-    await game.until(() => game.shows("GM_LOGIN_UI"), "the staff's door");
-    game.type("txtUser", " warden ");
-    game.type("txtPwd", `${password} `);
-    game.tap("btnLogin");
-    await game.until(() => game.shows("GM_UI"), "the office");
+    await logIn();
 }, 60_000);
 afterAll(() => {
     game.close();
     stopServers();
 });
+
+async function logIn(): Promise<void> {
+    await game.until(() => game.shows("GM_LOGIN_UI"), "the staff's door");
+    game.type("txtUser", " warden ");
+    game.type("txtPwd", `${password} `);
+    game.tap("btnLogin");
+    await game.until(() => game.shows("GM_UI"), "the office");
+}
 
 const newPlayer = (nickname: string): Promise<Player> => new Player(url, nickname).create(`player${++clients}`);
 
@@ -157,4 +165,13 @@ test("who spoils the chat is muted for as long as the button says, until he is l
     await command("btnFree");
     expect(await speak()).toBe(0);
     press(game, "btnClose");
+});
+
+test("when the staff's session has ended, they log in again", async () => {
+    StoreProxy.instance.store.token = "over";
+    press(game, "btnChat");
+    await game.until(() => game.shows("CONFIRM_UI"), "the message");
+    game.run(1500);
+    game.tap("btnOK");
+    await logIn();
 });

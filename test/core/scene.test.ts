@@ -33,7 +33,7 @@ beforeEach(() => {
         world: { type: "json", url: "data:application/json,{}" },
         other: { type: "json", url: "data:application/json,[]" },
     } as const;
-    const groups = { world: ["world"], other: ["other"] };
+    const groups = { title: [], world: ["world"], other: ["other"] };
     game = bare({ LOAD_UI }, { files, groups });
     for (const id of ["title", "gamecolor", "sheep", "world"]) SceneManager.instance.classes.set(id, scene(id));
     Above.saveStore = () =>

@@ -3,6 +3,7 @@ import { GameCore } from "../../src/core/GameCore";
 import { FixTimer } from "../../src/core/timer/FixTimer";
 import { GapTimer } from "../../src/core/timer/GapTimer";
 import { LoopTimer } from "../../src/core/timer/LoopTimer";
+import { RealTimer } from "../../src/core/timer/RealTimer";
 import { forgetAll } from "../../src/engine/single";
 import { Time } from "../../src/engine/Time";
 
@@ -87,4 +88,18 @@ test("a timer's count stays within its bounds, and one that was destroyed is sil
     frames(20);
     timer.update();
     expect(calls).toEqual([]);
+});
+
+test("real time ends when it is over, or when the device's clock is set back, after which it would last for hours", () => {
+    const timer = new RealTimer();
+    timer.start(2, () => calls.push("answered too late"));
+    // the time of a frame may lie before that of the touch
+    clock -= 100;
+    frames(1);
+    clock += 80;
+    frames(10);
+    expect([timer.leftTime, calls]).toEqual([1.8, []]);
+    clock -= 3_600_000;
+    frames(1);
+    expect([timer.running, calls]).toEqual([false, ["answered too late"]]);
 });

@@ -11,7 +11,7 @@ beforeAll(async () => {
     vite = await createServer({ configFile: false, logLevel: "error", server: { port: 0 } });
     await vite.listen();
     browser = await openPage();
-    page = await browser.newPage();
+    page = await browser.newPage({ hasTouch: true });
     await page.route("**/blank", route => route.fulfill({ contentType: "text/html", body: "<canvas hidden></canvas>" }));
     await page.goto(`${vite.resolvedUrls!.local[0]}blank`);
 });
@@ -63,8 +63,53 @@ test("a window that turns while the player types turns the game; one that a keyb
     await vi.waitFor(async () => expect(await size()).not.toContain("960px"), 3000);
 });
 
-test("a touch that the system takes away lets go of what it held, without a tap", async () => {
+test("a narrow window turns the game only where the player can turn the screen", async () => {
+    const height = (): Promise<string> => page.evaluate(() => document.querySelector("canvas")!.style.height);
+    await page.setViewportSize({ width: 540, height: 960 });
+    await vi.waitFor(async () => expect(await height()).toBe("960px"));
+    const tools = await page.context().newCDPSession(page);
+    await tools.send("Emulation.setTouchEmulationEnabled", { enabled: false });
+    await page.setViewportSize({ width: 540, height: 950 });
+    await vi.waitFor(async () => expect(await height()).toBe("303.75px"));
+});
+
+test("a login has elements of its own, which the browser may fill in and which go with its window", async () => {
+    const found = await page.evaluate('import("/test/engine/pixels.ts").then(module => module.fillIn())');
+    const kinds = ["username", "current-password"];
+    expect(found).toEqual({ kinds, texts: ["liubei", "liubei"], isShared: false, isLeft: false });
+});
+
+test("what ends without a word from the browser lets go of what it held, without a tap; other buttons and fingers hold nothing", async () => {
     await page.setViewportSize({ width: 960, height: 540 });
-    const heard = await page.evaluate('import("/test/engine/pixels.ts").then(module => module.interrupt())');
-    expect(heard).toEqual(["pointerdown", "pointerupoutside"]);
+    const heard = await page.evaluateHandle<string[]>('import("/test/engine/pixels.ts").then(module => module.listen())');
+    const touch = (pointerId: number, ...types: string[]): Promise<void> =>
+        page.evaluate(
+            ([id, ...events]) => {
+                const canvas = document.querySelector("canvas")!;
+                const { x, y } = canvas.getBoundingClientRect();
+                const isPrimary = id === 5;
+                const at = { pointerId: id as number, pointerType: "touch", isPrimary, bubbles: true, clientX: x + 50, clientY: y + 250 };
+                for (const event of events) canvas.dispatchEvent(new PointerEvent(event as string, { ...at, buttons: 1 }));
+            },
+            [pointerId, ...types],
+        );
+    const since = (): Promise<string[]> => heard.evaluate(list => list.splice(0));
+    const released = ["pointerdown", "pointerupoutside"];
+    const tapped = ["pointerdown", "pointerup", "pointertap"];
+
+    await touch(5, "pointerdown", "pointercancel");
+    expect(await since()).toEqual(released);
+    await touch(5, "pointerdown");
+    await touch(6, "pointerdown", "pointerup");
+    await touch(5, "pointerup");
+    expect(await since()).toEqual(tapped);
+    await page.mouse.click(50, 250, { button: "right" });
+    await page.mouse.click(50, 250, { button: "middle" });
+    expect(await since()).toEqual([]);
+    await page.mouse.down();
+    await page.evaluate(() => dispatchEvent(new Event("blur")));
+    await page.mouse.up();
+    expect(await since()).toEqual(released);
+    await page.mouse.click(50, 250);
+    expect(await since()).toEqual(tapped);
 });

@@ -1,5 +1,5 @@
 import "pixi.js/filters";
-import { Application, ColorMatrixFilter, Sprite, Texture } from "pixi.js";
+import { Application, ColorMatrixFilter, Container, Sprite, Texture } from "pixi.js";
 import { ClipFactory } from "../../src/engine/ClipFactory";
 import { setFx } from "../../src/engine/fx";
 import { Image } from "../../src/engine/Image";
@@ -89,15 +89,34 @@ export async function type(): Promise<void> {
     TextInput.keyboard!.open(Stage.root.children[0] as TextInput);
 }
 
-/** Runs in the page after `type`: the events that a node gets when the system cancels a touch. */
-export async function interrupt(): Promise<string[]> {
+/** Runs in the page after `type`: tells what a node hears while the test touches it. */
+export async function listen(): Promise<string[]> {
     const heard: string[] = [];
     const node = Stage.root.addChild(new Sprite({ texture: Texture.WHITE, width: 100, height: 100, y: 200, eventMode: "static" }));
     for (const event of ["pointerdown", "pointerup", "pointerupoutside", "pointertap"]) node.on(event, () => heard.push(event));
     await new Promise(requestAnimationFrame);
-    const { x, y } = document.querySelector("canvas")!.getBoundingClientRect();
-    const touch = { pointerId: 5, pointerType: "touch", isPrimary: true, bubbles: true, clientX: x + 50, clientY: y + 250 };
-    for (const event of ["pointerdown", "pointercancel"]) document.querySelector("canvas")!.dispatchEvent(new PointerEvent(event, touch));
-    node.destroy();
     return heard;
+}
+
+/** Runs in the page after `type`: the browser fills in a login while its password is written; then the player writes a letter. */
+export async function fillIn(): Promise<unknown> {
+    const [account, password, letter] = [new TextInput(), new TextInput({ masked: true }), new TextInput()];
+    account.form = password.form = [account, password];
+    const window = Stage.root.addChild(new Container());
+    window.addChild(account, password);
+    Stage.root.addChild(letter);
+    const active = (): HTMLInputElement => document.activeElement as HTMLInputElement;
+    TextInput.keyboard!.open(password);
+    const { form } = active();
+    const elements = [...form!.elements] as HTMLInputElement[];
+    for (const element of elements) {
+        element.value = "liubei";
+        element.dispatchEvent(new Event("input"));
+    }
+    TextInput.keyboard!.open(letter);
+    window.visible = false;
+    await new Promise(requestAnimationFrame);
+    await new Promise(requestAnimationFrame);
+    const [kinds, texts] = [elements.map(({ autocomplete }) => autocomplete), [account.text, password.text]];
+    return { kinds, texts, isShared: elements.includes(active()), isLeft: form!.isConnected };
 }

@@ -1,7 +1,7 @@
 import type { Text } from "pixi.js";
 import { expect, test } from "vitest";
 import { breakLines } from "../../src/engine/breakLines";
-import { Ink } from "../../src/engine/inks";
+import { Ink, shadeOf } from "../../src/engine/inks";
 import { Label } from "../../src/engine/Label";
 import { escapeText, parseMarkup } from "../../src/engine/markup";
 
@@ -60,7 +60,19 @@ test("a label breaks at its width and centres in its box", () => {
 });
 
 test.each([
-    { ground: "on paper", look: { colour: "#4a2112" }, fill: "#3f8a0a" },
+    { name: "十二个字的名字刚刚好放下", width: 140, shown: "十二个字的名字刚刚好放下" },
+    { name: "十二个字的名字怎么放得下", width: 80, shown: /^十二个字的名?…$/ },
+])("in a box for one line a name of 12 signs gets smaller, then shorter ($width)", ({ name, width, shown }) => {
+    const label = new Label("", { size: 16 });
+    label.resize(width, 23);
+    label.text = name;
+    expect((label.children[0] as Text).text).toMatch(shown);
+    expect(label.textWidth).toBeLessThanOrEqual(width);
+    expect(label.text).toBe(name);
+});
+
+test.each([
+    { ground: "on paper", look: { colour: "#4a2112" }, fill: "#00784a" },
     { ground: "with an outline", look: { colour: "#4a2112", outline: "#ffffff" }, fill: "#99ff00" },
     { ground: "on dark grounds", look: { colour: "#fff4dc" }, fill: "#99ff00" },
 ])("bright green text $ground is drawn in $fill", ({ look, fill }) => {
@@ -73,4 +85,27 @@ test("what is short is written in a red that can be read on coloured cells", () 
     const label = new Label("", { colour: "#ffffff", outline: "#2a100b" });
     label.textFlow = '<font color="missing">3/150</font>';
     expect((label.children[0] as Text).text).toContain("#ff9a85");
+});
+
+/** Linear red, green and blue as they are seen without one kind of cones. */
+const SIGHTS = {
+    protanopia: [
+        [0.152, 1.053, -0.205],
+        [0.115, 0.786, 0.099],
+        [-0.004, -0.048, 1.052],
+    ],
+    deuteranopia: [
+        [0.367, 0.861, -0.228],
+        [0.28, 0.673, 0.047],
+        [-0.012, 0.043, 0.969],
+    ],
+};
+
+test.each(Object.entries(SIGHTS))("with %s, too, enough and too little differ on paper", (_, sight) => {
+    const seen = (ink: Ink): number[] => {
+        const light = [1, 3, 5].map(at => (Number.parseInt(shadeOf(ink, "paper").slice(at, at + 2), 16) / 255) ** 2.2);
+        return sight.map(row => 255 * Math.max(0, row[0] * light[0] + row[1] * light[1] + row[2] * light[2]) ** (1 / 2.2));
+    };
+    const distances = [Ink.lack, Ink.bad, Ink.missing].map(ink => Math.hypot(...seen(ink).map((value, i) => value - seen(Ink.good)[i])));
+    expect(Math.min(...distances)).toBeGreaterThan(60);
 });

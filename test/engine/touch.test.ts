@@ -1,10 +1,10 @@
-import type { Container } from "pixi.js";
+import { type Container, updateRenderGroupTransforms } from "pixi.js";
 import { beforeEach, expect, test } from "vitest";
 import { Box } from "../../src/engine/Box";
 import { Button } from "../../src/engine/Button";
 import { Rect } from "../../src/engine/Rect";
 import { Scroller } from "../../src/engine/Scroller";
-import { SecondTap } from "../../src/engine/SecondTap";
+import { SecondTap, tapOnce } from "../../src/engine/SecondTap";
 import { TextInput } from "../../src/engine/TextInput";
 import { setTouch } from "../../src/engine/Touch";
 import { tap, touch } from "../touch";
@@ -119,4 +119,34 @@ test("what a tap brings gets no tap before it was seen, however long the phone t
     const late = taps.isStray(900, at);
     taps.draw(1000);
     expect([late, taps.isStray(1200, at), taps.isStray(1450, at)]).toEqual([true, true, false]);
+});
+
+test("a device's clock that is set back costs no taps", () => {
+    const taps = new SecondTap(stage);
+    const at = { x: 50, y: 20 };
+    taps.isStray(3_600_000, at);
+    stage.addChild(button("购买"));
+    expect(taps.isStray(1000, at)).toBe(false);
+});
+
+test("a second tap is not meant for the next entry of a list, which the first one has brought to its place", () => {
+    const taps = new SecondTap(stage);
+    const at = { x: 50, y: 20 };
+    const row = Object.assign(stage.addChild(new Box()), { data: "best sword" });
+    row.addChild(button("穿上"));
+    const first = taps.isStray(0, at);
+    row.data = "second best sword";
+    expect([first, taps.isStray(150, at), taps.isStray(450, at)]).toEqual([false, true, false]);
+});
+
+test("quick taps on options that stand close together all count; a double tap on one does not turn it back", () => {
+    const taps = new SecondTap(stage);
+    for (const y of [0, 36, 72]) {
+        const option = stage.addChild(button("option"));
+        option.y = y;
+        tapOnce(option);
+    }
+    updateRenderGroupTransforms(stage.renderGroup, true);
+    const tapped = [20, 56, 92, 92, 56].map((y, i) => !taps.isStray(100 * i, { x: 50, y }));
+    expect(tapped).toEqual([true, true, true, false, true]);
 });

@@ -8,6 +8,7 @@ import { EventName } from "../../src/core/EventName";
 import { GameCore } from "../../src/core/GameCore";
 import { Layers } from "../../src/core/Layers";
 import { Random } from "../../src/engine/Random";
+import { HomeTaskHandler } from "../../src/home/HomeTaskHandler";
 import type { HomeUI } from "../../src/home/HomeUI";
 import type { WalkerObj } from "../../src/home/walk/WalkerObj";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
@@ -57,6 +58,19 @@ test("a module that is wanted from elsewhere meets the same gate", async () => {
     await enterTown(game, { type: "SHOW_MODULE", data: "btnPack" });
     expect(textOf(game, "txt")).toContain("第5层");
     game.run(4000);
+});
+
+test("the arrow to a house brings back the town that was moved aside", () => {
+    const town = game.find("HomeUI") as HomeUI;
+    const guide = new HomeTaskHandler(town);
+    for (const [house, scrollH] of [[town.btnFuben, town.scroller.maxH] as const, [town.btnUnion, 0] as const]) {
+        town.scroller.scrollH = scrollH;
+        guide.showArrow(house, 0, 0, 90);
+        game.run(600);
+        const { x } = house.getGlobalPosition();
+        expect(x > 0 && x < Layers.sw).toBe(true);
+    }
+    guide.destroy();
 });
 
 test("the main task shows its way, pays once it is done, and the next one follows", () => {

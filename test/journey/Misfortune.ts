@@ -26,7 +26,7 @@ export class Misfortune {
     static openPage(): void {
         Misfortune.page = newPage();
         vi.stubGlobal("document", Misfortune.page);
-        vi.stubGlobal("location", { pathname: "/" });
+        vi.stubGlobal("location", { pathname: "/", href: "http://localhost/" });
     }
 
     constructor(

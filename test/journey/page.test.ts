@@ -83,6 +83,11 @@ test.skipIf(!canPlay).each(HOSTS)("the first stations, as seen in the $host clie
 test.skipIf(!canPlay).each([
     { state: "code that does not arrive", before: "", says: "游戏未能启动，点击这里重试" },
     { state: "a browser that is too old", before: "delete Object.hasOwn", says: "浏览器版本过旧，请更新后再来" },
+    {
+        state: "a browser that may not use the graphics chip",
+        before: "HTMLCanvasElement.prototype.getContext = () => null",
+        says: "游戏画不出来。请在浏览器设置里打开“硬件加速”（图形加速），或换一个浏览器，再点击这里重试",
+    },
 ])("the page speaks of $state", async ({ before, says }) => {
     const browser = await openPage();
     const page = await browser.newPage();

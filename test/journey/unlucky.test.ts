@@ -20,10 +20,13 @@ import { UnionProxy } from "../../src/model/union/UnionProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { ask } from "../../src/net/ask";
 import { Union_Create_Req } from "../../src/net/req/union/Union_Create_Req";
+import { Session } from "../../src/net/Session";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { BasePlatform } from "../../src/platform/BasePlatform";
 import { read } from "../login/read";
 import { type Game, play } from "../play";
+import { staffedFile } from "../server/withStaff";
+import { Company } from "./Company";
 import { lacking, Misfortune } from "./Misfortune";
 import { Monkey } from "./Monkey";
 import { isFree, PASSWORD, register } from "./walk";
@@ -36,6 +39,7 @@ const PATIENCE = 20_000;
 
 let game: Game;
 let luck: Misfortune;
+let company: Company;
 let monkey: Monkey;
 const faults = new Set<string>();
 const note = (fault: unknown): void => {
@@ -53,8 +57,10 @@ beforeAll(async () => {
     // would forget the account
     vi.spyOn(StoreProxy.prototype, "changeAccount").mockReturnValue();
     Misfortune.openPage();
-    game = await play();
+    const { file, password } = await staffedFile();
+    game = await play({}, file);
     await register(game, "unlucky01", "倒霉");
+    company = await Company.gather(game, password);
     luck = new Misfortune(game, "unlucky01", PASSWORD);
 }, 60_000);
 afterAll(() => {
@@ -152,33 +158,54 @@ const KINDS = [
     "the phone is turned",
     "Back is pressed",
 ] as const;
+const DEEDS = ["the staff write", "another guild takes him in", "his guild puts him out", "a friend comes and goes"] as const;
 
-test.each(seeds.flatMap(seed => KINDS.map((kind, i) => [kind, seed, (seed * 5 + i) % PLACES.length] as const)))(
-    "%s (%i, %i): the player gets home, sees all and keeps what he has",
-    async (kind, seed, place) => {
-        faults.clear();
-        monkey = new Monkey(game, 1000 * seed + place);
-        exampleLord();
-        LordProxy.instance.setUnion(UnionProxy.instance.isJoin);
-        fillBag();
-        for (const mission of MissionProxy.instance.list.slice(0, 60)) {
-            mission.status.setv(1);
-            mission.starNum.setv(3);
-        }
-        const before = SceneManager.instance.cur;
-        void PLACES[place]();
-        await game.until(() => SceneManager.instance.cur !== before, "the place");
-        await wander(STEPS);
-        await luck.kinds[kind]();
-        await wander(STEPS);
-        luck.mend();
-        await goHome();
-        for (let i = 0; i < 100 && lacking(game.stage).length; i++) await game.settle(500);
-        expect(lacking(game.stage)).toEqual([]);
-        expect([...faults]).toEqual([]);
-        const save = StoreProxy.instance.saveData;
-        StoreProxy.instance.loadData = save;
-        expect(JSON.parse(StoreProxy.instance.saveData)).toEqual(JSON.parse(save));
+/** Each event with all seeds, and a place for it. */
+const cases = <Event>(events: readonly Event[]) =>
+    seeds.flatMap(seed => events.map((event, i) => [event, seed, (seed * 5 + i) % PLACES.length] as const));
+
+/** Wanders about from a place, is interrupted, wanders on and goes home; nothing may break, and nothing be lost. */
+async function interrupt(seed: number, place: number, event: () => unknown): Promise<void> {
+    faults.clear();
+    monkey = new Monkey(game, 1000 * seed + place);
+    exampleLord();
+    LordProxy.instance.setUnion(UnionProxy.instance.isJoin);
+    fillBag();
+    for (const mission of MissionProxy.instance.list.slice(0, 60)) {
+        mission.status.setv(1);
+        mission.starNum.setv(3);
+    }
+    const before = SceneManager.instance.cur;
+    void PLACES[place]();
+    await game.until(() => SceneManager.instance.cur !== before, "the place");
+    await wander(STEPS);
+    await event();
+    await wander(STEPS);
+    luck.mend();
+    await goHome();
+    for (let i = 0; i < 100 && lacking(game.stage).length; i++) await game.settle(500);
+    expect(lacking(game.stage)).toEqual([]);
+    expect([...faults]).toEqual([]);
+    const save = StoreProxy.instance.saveData;
+    StoreProxy.instance.loadData = save;
+    expect(JSON.parse(StoreProxy.instance.saveData)).toEqual(JSON.parse(save));
+}
+
+// first, as misfortune moves the clock, and the others' logins end
+test.each(cases(DEEDS))(
+    "%s (%i, %i): the player learns it wherever he is",
+    async (deed, seed, place) => {
+        await interrupt(seed, place, company.deeds[deed]);
+        await game.settle(61_000);
+        await game.settle(0);
+        const { mail, union } = await company.truth();
+        expect([Session.known().union, Session.known().mail >= mail]).toEqual([union, true]);
     },
+    60_000,
+);
+
+test.each(cases(KINDS))(
+    "%s (%i, %i): the player gets home, sees all and keeps what he has",
+    (kind, seed, place) => interrupt(seed, place, luck.kinds[kind]),
     60_000,
 );

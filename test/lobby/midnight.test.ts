@@ -6,6 +6,7 @@ import { Dungeon } from "../../src/config/ids/Dungeon";
 import { Location } from "../../src/core/scene/Location";
 import { SceneID } from "../../src/core/scene/SceneID";
 import { SceneManager } from "../../src/core/scene/SceneManager";
+import { Battle_Boss } from "../../src/mode/boss/Battle_Boss";
 import { BirdPkProxy } from "../../src/model/bird/BirdPkProxy";
 import { endMatch, startMatch } from "../../src/model/bird/fightMatch";
 import { SerBossProxy } from "../../src/model/boss/SerBossProxy";
@@ -62,6 +63,19 @@ test("a floor that is won after midnight is the one that was fought for, and the
     expect(climb.cur.v).toBe(5);
     game.run(50);
     expect([climb.cur.v, entries().v]).toEqual([0, 0]);
+});
+
+test("a boss fight that is slept over costs none of the next evening's", async () => {
+    await evening();
+    void SceneManager.instance.enterBattle(Location.BOSS, null, () => {});
+    await game.until(() => (battleOf() as object) instanceof Battle_Boss, "the battle");
+    game.clock.now = at(19, 11, 10);
+    TimeProxy.instance.saveStamp(game.clock.now);
+    game.run(50);
+    const counted = vi.spyOn(Battle_Boss.prototype as unknown as { countFight(): void }, "countFight");
+    battleOf().setResult(true);
+    await game.until(() => counted.mock.calls.length > 0, "the server to hear of it");
+    expect([TimeProxy.instance.record.day, MarkProxy.instance.getValue(Counter.BOSS_FIGHTS)]).toEqual([11, 0]);
 });
 
 test("a match over the month's end counts for the old season", async () => {

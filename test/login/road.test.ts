@@ -203,6 +203,26 @@ test.each([
     await watchPrologue();
 });
 
+test("after a login by another platform, a logout leads back to the player's own accounts", async () => {
+    ConstData.PLATFORM = 1;
+    vi.stubGlobal("document", { addEventListener: () => {}, querySelector: () => null });
+    openShell();
+    await open({ identify: async (_channel, token) => token });
+    game.tap("btnAgree");
+    game.tap("btnEnter");
+    game.run(200);
+    game.tap("btnTap");
+    await game.until(loggedIn, "the login");
+    game.run(600);
+    game.tap("btnAccount");
+    game.run(600);
+    game.tap("btnOK");
+    await game.until(() => !loggedIn() && game.shows("btnEnter") && !game.shows("btnAccount"), "a fresh title");
+    game.run(1000);
+    game.tap("btnEnter");
+    await game.until(() => game.shows("ACCOUNT_UI"), "the choice of accounts");
+});
+
 test("the native app has its shell fetch a newer version first", async () => {
     ConstData.PLATFORM = 1;
     vi.stubGlobal("document", { addEventListener: () => {}, querySelector: () => null });

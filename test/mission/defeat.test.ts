@@ -1,16 +1,18 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { BattleManager } from "../../src/battle/BattleManager";
 import { HeroManager } from "../../src/battle/manager/HeroManager";
 import { Good } from "../../src/config/ids/Good";
 import { Setting } from "../../src/config/ids/Setting";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
+import { SoundManager } from "../../src/core/sound/SoundManager";
 import type { BaseMission } from "../../src/mission/BaseMission";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { HeroGameVO } from "../../src/model/hero/HeroGameVO";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { OptionProxy } from "../../src/model/option/OptionProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { TopTextEffect } from "../../src/ui/effects/TopTextEffect";
 import { fieldForAll } from "../worlds/forAll";
 import { closeMission, openMission } from "./mission";
 
@@ -54,6 +56,17 @@ test.each([
     for (const hero of battle.barrack.heroRole) hero.setDirectHurt(1e6);
     game.run(12_000);
     expect(["groupFunc0", "groupFunc1", "txtAdvice", "txtPlay"].filter(name => game.shows(name))).toEqual(shown);
+});
+
+test("nothing is cheered over the sound of a defeat", () => {
+    const play = vi.spyOn(SoundManager.audio, "play");
+    send(601);
+    battle.setResult(false);
+    TopTextEffect.instance.create("达成成就");
+    const sounds = play.mock.calls.map(([name]) => name);
+    play.mockRestore();
+    expect(sounds).toContain("AUDIO_LOSE");
+    expect(sounds).not.toContain("AUDIO_ACHIEVE");
 });
 
 test("a wave against empty barracks gives ten seconds too, then all is lost", () => {

@@ -71,7 +71,7 @@ const SAVED: Record<string, unknown> = {
     secret: "1&2",
     task: "3&1",
     tavern_buy: "4&2|9&1",
-    time: { base: [NOON, 90, NOON], time: [1, 2, 3, 4, 5, 6, 7, 8].map(id => [id, 10 * id]) },
+    time: { base: [NOON, 90, NOON, 7], time: [1, 2, 3, 4, 5, 6, 7, 8].map(id => [id, 10 * id]) },
     town: "1&107&1&2",
     unlock: "1&12",
     union_shop: "3&2",

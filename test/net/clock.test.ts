@@ -8,6 +8,8 @@ import { TimeData } from "../../src/core/utils/TimeData";
 import { Time } from "../../src/engine/Time";
 import type { TimedHolder } from "../../src/model/Holder";
 import { LordProxy } from "../../src/model/lord/LordProxy";
+import { TownProxy } from "../../src/model/town/TownProxy";
+import { WantedProxy } from "../../src/model/town/WantedProxy";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { sections } from "../../src/net/store/sections";
@@ -38,7 +40,7 @@ test.each([
     expect([time.isNextWeek, time.isNextMonth]).toEqual([week, month]);
 });
 
-test("a loop ends one second after it is full, also after a long absence, and a single countdown once", async () => {
+test("a loop ends one second after it is full and keeps what is left over, and a single countdown ends once", async () => {
     await offline();
     StoreProxy.instance.startNew();
     const ended: number[] = [];
@@ -49,8 +51,7 @@ test("a loop ends one second after it is full, also after a long absence, and a 
     loop.add(1);
     expect([ended, loop.cur.v]).toEqual([[6], 0]);
     loop.add(10_000);
-    loop.add(1);
-    expect([ended, loop.cur.v]).toEqual([[6, 6], 0]);
+    expect([ended, loop.cur.v]).toEqual([[6, 6], 10_000 - 2 * 3601]);
 
     const single = TimeProxy.instance.getVO(Countdown.TIME_BOX)!;
     expect(single.leftTime).toBe(0);
@@ -124,6 +125,25 @@ test("a sleeping page brings what a closed one would, as soon as the line is bac
     expect(energy.v).toBe(37 + 2);
 });
 
+test("many short absences bring what a long one would, also when the page is closed each time", async () => {
+    const game = await online();
+    await register("weiyan", "魏延");
+    const { curEnergy } = LordProxy.instance;
+    const trouble = vi.spyOn(TownProxy.instance, "addTrouble");
+    const minutes = vi.spyOn(WantedProxy.instance, "countOffline");
+    curEnergy.setv(10);
+    for (let look = 0; look < 40; look++) {
+        game.now += 239_700;
+        await StoreProxy.instance.saveAwait();
+        if (look % 2) continue;
+        StoreProxy.instance.loadData = StoreProxy.instance.saveData;
+        TimeProxy.instance.checkOffline();
+    }
+    expect(curEnergy.v).toBe(10 + Math.floor((40 * 239.7) / 300));
+    expect(trouble.mock.calls).toEqual([[1], [1]]);
+    expect(minutes.mock.calls.reduce((sum, [amount]) => sum + amount!, 0)).toBe(Math.floor((40 * 239.7) / 60));
+});
+
 test("a device whose clock is set anew neither gains nor loses time", async () => {
     const game = await online();
     await register("yanyan01", "严颜");
@@ -169,10 +189,10 @@ test("whoever keeps a section is told of the start, of each second and minute, a
     const seconds = told("addSecond");
     const time = told("countOffline");
     TimeProxy.instance.start();
-    game.pass(61.1);
+    game.pass(62);
     TimeProxy.instance.stop();
     for (const [name, spy] of seconds) expect(spy.mock.calls.length, name).toBeGreaterThan(50);
-    const played = { seconds: expect.arrayContaining(Array(50).fill([1])), minutes: [[1]], "minutes away": [] };
+    const played = { seconds: expect.arrayContaining(Array(50).fill([1])), minutes: [[1]] };
     const paces = new Map(sections().map(([name, holder]) => [name, (holder as TimedHolder).pace]));
     for (const [name, spy] of time) expect(spy.mock.calls, name).toEqual(played[paces.get(name)!]);
 

@@ -91,7 +91,7 @@ test.each(CASES.map((one, i) => ({ ...one, i })))(
         if (kind === "order") await answer(new Alipay_Confirm_Order_Req(), (await answer(new Alipay_Create_Order_Req(), PRODUCT))[0]);
         if (kind === "mail") {
             const { uid } = StoreProxy.instance.cache.account!;
-            await staff.get("gm_add_person_mail", { sid: 1, uid, title: "。", content: "。", append: `${GOOD}&${AMOUNT}` });
+            await staff.get("gm_add_person_mail", { sid: 1, uid, title: `${i}`, content: "。", append: `${GOOD}&${AMOUNT}` });
             await open();
         }
         const end = new Promise<void>(done => {

@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { ConstData } from "../../src/core/ConstData";
 import { GameCore } from "../../src/core/GameCore";
+import { TimeData } from "../../src/core/utils/TimeData";
 import type { Reply } from "../../src/net/api/Api";
+import { ask } from "../../src/net/ask";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import { HttpProxy } from "../../src/net/HttpProxy";
+import { Friend_Get_List_Req } from "../../src/net/req/chat/Friend_Get_List_Req";
 import { sendAside } from "../../src/net/sendAside";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { TokenReq } from "../../src/net/TokenReq";
@@ -72,6 +75,22 @@ test.each([
     expect(got).toEqual(heard);
     expect(game.said).toEqual(["wait:3", "endWait:undefined", ...said]);
     expect(TimeProxy.instance.cur.hour === 15).toBe(heard[0] === "词");
+});
+
+test("wherever the device is, days and hours are those of the server, as soon as it has told its time zone", async () => {
+    const now = at(10);
+    const own = -new Date(now).getTimezoneOffset();
+    const { cur } = TimeProxy.instance;
+    const tell = async (zone?: number) => {
+        send(false);
+        await sent.at(-1)!.answer({ timestamp: now, zone });
+        const read = [TimeData.parse("2026-05-11 00:30:00"), TimeData.parse("2026/05/11")].map(stamp => (stamp - now) / 3600_000);
+        return [String(cur), cur.hour, cur.untilTomorrow / 3600_000, ...read];
+    };
+    expect(await tell()).toEqual(["2026-5-10", 10, 14, 14.5, 14]);
+    expect(await tell(own + 9 * 60)).toEqual(["2026-5-10", 19, 5, 5.5, 5]);
+    expect(await tell(own - 11 * 60)).toEqual(["2026-5-9", 23, 1, 25.5, 25]);
+    expect(await tell(own)).toEqual(["2026-5-10", 10, 14, 14.5, 14]);
 });
 
 test("what is lost can be sent again, letter for letter, and a late reply is nothing", async () => {
@@ -159,4 +178,26 @@ test("a later request takes the place of one that is under way", async () => {
     expect([first, second]).toEqual([["replaced"], []]);
     await sent[1].answer({ content: "second" });
     expect([first, second]).toEqual([["replaced"], ["second"]]);
+});
+
+test("what the page asks by itself waits for the player's request and for the next that it leads to", async () => {
+    const heard: string[] = [];
+    const own = new TokenReq("exchange");
+    own.initCallback(() => {
+        heard.push("own");
+        own.initCallback(
+            () => heard.push("next"),
+            null,
+            why => heard.push(why),
+        );
+        HttpProxy.instance.send(own, false);
+    });
+    HttpProxy.instance.send(own, false);
+    const lists = [1, 2].map(no => ask(new Friend_Get_List_Req()).then(() => heard.push(`list ${no}`)));
+    for (let i = 0; i < 4; i++) {
+        await expect.poll(() => sent.length).toBe(i + 1);
+        await sent[i].answer({ content: [] });
+    }
+    await Promise.all(lists);
+    expect(heard).toEqual(["own", "next", "list 1", "list 2"]);
 });

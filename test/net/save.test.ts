@@ -123,7 +123,7 @@ test("a document without its lord is refused before anything is touched", async 
     const heard = vi.fn();
     request.initCallback(heard);
     const store = { data: '{"uid":1,"good":"1001&5&0"}', nickname: "?" } as StoreRecord;
-    request.decodeData({ code: 0, content: { mail: [], token: "new", store, union_id: 0 }, timestamp: 1 });
+    await request.decodeData({ code: 0, content: { mail: [], token: "new", store, union_id: 0 }, timestamp: 1 });
     expect(heard).not.toHaveBeenCalled();
     expect(said.at(-1)).toContain("存档数据异常");
     expect(StoreProxy.instance.store.token).toBe("old");

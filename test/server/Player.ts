@@ -11,6 +11,8 @@ export interface Answer {
     // biome-ignore lint/suspicious/noExplicitAny: each route answers in its own form
     content: any;
     timestamp: number;
+    // biome-ignore lint/suspicious/noExplicitAny: as the content
+    meanwhile?: any;
 }
 
 /** A browser: sends exactly what the client sends, and keeps the login cookie. */

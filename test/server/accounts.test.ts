@@ -72,6 +72,19 @@ test("passwords are checked apart from the disk's threads", async () => {
     await Promise.all(checks);
 });
 
+test("who plays stays logged in, and who has been away for a week has to log in again", async () => {
+    const { url, clock } = await startServer();
+    const player = await new Player(url).create("zhaoyun0");
+    for (let day = 0; day < 10; day++) {
+        clock.now += 86_400_000;
+        await player.get("savestore", player.save());
+    }
+    clock.now += 6 * 86_400_000;
+    await player.get("getstamp");
+    clock.now += 86_400_000;
+    expect((await player.send("getstamp")).code).toBe(100);
+});
+
 test("a second login ends the first one's session and chat", async () => {
     const { url } = await startServer();
     const first = await new Player(url).create("zhaoyun1");
@@ -101,15 +114,27 @@ test("other channels log in by what they vouch for, never by a bare id", async (
     expect((await third(100, "good")).content.uid).not.toBe(account.uid);
 });
 
-test("with certification on, an age opens the game", async () => {
-    const { url } = await startServer({ certification: true });
-    const player = new Player(url);
-    const { content } = await player.open("register", { channel: 0, username: "huangzhong", password: "secret-1" });
-    expect(content.age).toBe(0);
-    const submit = (idNum: string) => player.open("cert_submit", { idNum, name: "黄忠", uid: content.uid });
-    expect((await submit("110105194912310021")).code).toBe(101);
-    expect((await submit("11010519491231002X")).code).toBe(0);
-    expect((await player.open("login", { channel: 0, username: "huangzhong", password: "secret-1" })).content.age).toBe(76);
+test("while certification is on, everybody needs a proof that he is old enough, and while it is off nobody", async () => {
+    const file = temporaryFile();
+    const account = { channel: 0, username: "huangzhong", password: "secret-1" };
+    const asked = async (certification: boolean) => {
+        const { url, server } = await startServer({ certification }, file);
+        const player = new Player(url);
+        const { uid, age } = (await player.open("register", account)).content;
+        const enter = async () => (await player.open("loginstore", { sid: 1, uid })).code;
+        const submit = async (idNum: string) => (await player.open("cert_submit", { idNum, name: "黄忠", uid })).code;
+        return { age, entered: await enter(), enter, submit, end: () => server.close() };
+    };
+    for (const certification of [false, true, false]) {
+        const { age, entered, end } = await asked(certification);
+        expect([age > 0, entered]).toEqual(certification ? [false, 101] : [true, 0]);
+        end();
+    }
+    const { submit, enter } = await asked(true);
+    // a wrong number, a child, and a man of 76
+    expect([await submit("110105194912310021"), await submit("110105201801010027"), await enter()]).toEqual([101, 101, 101]);
+    expect([await submit("11010519491231002X"), await enter()]).toEqual([0, 0]);
+    expect((await asked(true)).age).toBe(76);
 });
 
 test("a page of another site shows its ticket itself, until the next login", async () => {
@@ -161,6 +186,8 @@ test("names are unique, clean and the same rule for every route", async () => {
         "a&b",
         "管 理 员",
         "管理員",
+        "管.理·员",
+        "管，理员",
         "가나다",
         "刘备😀",
         "马\u202e超",
@@ -171,14 +198,19 @@ test("names are unique, clean and the same rule for every route", async () => {
         expect(await player.send("check_sensitive", { type: 1, str: name }), name).toMatchObject({ code: 101 });
         expect(await player.send("rename", name), name).toMatchObject({ code: 101 });
     }
-    for (const taken of ["马岱", "马 岱"]) expect(await player.send("rename", taken), taken).toMatchObject({ code: 101 });
+    await new Player(url, "Admin").create("admin-01");
+    for (const taken of ["马岱", "马 岱", "Аdmin", "Ａdmın"])
+        expect(await player.send("rename", taken), taken).toMatchObject({ code: 101 });
+    await player.get("check_sensitive", { type: 2, str: "归他管，理员外也无妨" });
     await player.get("rename", "锦马超");
     expect((await player.enter()).store.nickname).toBe("锦马超");
 });
 
-test("the test API is a game of its own", async () => {
+test("the test API is a game of its own, and closed unless it is wanted", async () => {
     const file = temporaryFile();
-    const { url } = await startServer({}, file);
+    const closed = await startServer();
+    expect((await fetch(`${closed.url}/test/api/getversion`, { method: "POST" })).status).toBe(404);
+    const { url } = await startServer({ testing: true }, file);
     await new Player(url).create("samename");
     const tester = await new Player(url, "刘备", "test").create("samename");
     const chat = await tester.chat();

@@ -1,7 +1,10 @@
 import { spawn } from "node:child_process";
 import { once } from "node:events";
-import { copyFileSync } from "node:fs";
+import { copyFileSync, existsSync } from "node:fs";
+import Database from "libsql";
 import { afterAll, expect, test } from "vitest";
+import { renameForeignLog } from "../../server/foreignLog";
+import { Store } from "../../server/Store";
 import { Player } from "./Player";
 import { startServer, stopServers, temporaryFile } from "./start";
 
@@ -15,6 +18,22 @@ test("a game that has ended is one file, which can be copied", async () => {
     copyFileSync(file, copy);
     const again = await new Player((await startServer({}, copy)).url).login("mover-01");
     expect((await again.enter()).store.data).toBe(player.save());
+});
+
+test("a backup that takes the place of a game that crashed is not overwritten by the log of that game", async () => {
+    const [file, backup] = [temporaryFile(), temporaryFile()];
+    const store = new Store(file);
+    const fill = () => store.write(() => store.run("INSERT INTO setting(key, value) VALUES(hex(randomblob(9)), hex(randomblob(99000)))"));
+    for (let i = 0; i < 20; i++) await fill();
+    new Database(file).exec(`VACUUM INTO '${backup}'`);
+    await fill();
+    copyFileSync(`${file}-wal`, `${backup}-wal`);
+    for (const one of [file, backup]) renameForeignLog(one);
+    expect([file, backup].map(one => existsSync(`${one}-wal`))).toEqual([true, false]);
+    const restored = new Store(backup);
+    expect(restored.all("PRAGMA integrity_check")).toEqual([{ integrity_check: "ok" }]);
+    expect(restored.all("SELECT key FROM setting")).toHaveLength(20);
+    for (const one of [store, restored]) one.close();
 });
 
 test("npm ends its shell alone, and the server follows", async () => {

@@ -68,6 +68,11 @@ test.each([
     expect([reply.status, await reply.text()]).toEqual([status, text]);
 });
 
+test("a range beyond all numbers is answered with the whole file", async () => {
+    const reply = await fetch(`${address}/resource/plain.json`, { headers: { Range: "bytes=0-99999999999999999999" } });
+    expect([reply.status, await reply.json()]).toEqual([200, { a: 1 }]);
+});
+
 /** How often this process has the file open, according to Linux. */
 const opened = (): number =>
     readdirSync("/proc/self/fd").filter(fd => {
@@ -82,7 +87,8 @@ test.runIf(existsSync("/proc/self/fd"))("readers who take nothing cost little, a
     const before = process.memoryUsage().arrayBuffers;
     const readers = Array.from({ length: 20 }, (_, i) => {
         const reader = connect(Number(new URL(address).port)).pause();
-        reader.write(`${i % 2 ? "GET" : "HEAD"} /large.mp3 HTTP/1.1\r\nHost: x\r\nRange: bytes=${i % 3 ? "" : "9-5"}\r\n\r\n`);
+        const request = `${i % 2 ? "GET" : "HEAD"} /large.mp3 HTTP/1.1\r\nHost: x\r\nRange: bytes=${i % 3 ? "" : "9-5"}\r\n\r\n`;
+        reader.write(request.repeat(5));
         return reader;
     });
     await expect.poll(opened).toBe(10);

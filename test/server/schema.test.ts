@@ -22,12 +22,15 @@ test("an older database keeps its rows, and gives no number again that something
     db.close();
 });
 
-test("names of an older database are found by their keys, on each server", () => {
+test("names of an older database are found by their keys, on each server, and those that look alike live on", () => {
     const db = new Database(":memory:");
     upgrade(db, 1);
     db.exec("INSERT INTO role(uid, sid, nickname) VALUES(1, 1, 'Liu Bei'), (1, 2, 'Liu Bei'), (2, 1, '关羽')");
+    upgrade(db, 4);
+    // with a Cyrillic letter, as the keys were then
+    db.exec("INSERT INTO role(uid, sid, nickname, name_key) VALUES(3, 2, 'Liu Bеi', 'liubеi')");
     upgrade(db);
     const keys = db.prepare("SELECT name_key FROM role ORDER BY sid, uid").all() as { name_key: string }[];
-    expect(keys.map(row => row.name_key)).toEqual(["liubei", "关羽", "liubei"]);
+    expect(keys.map(row => row.name_key)).toEqual(["liubei", "关羽", "liubei", "liubei"]);
     db.close();
 });

@@ -1,8 +1,10 @@
 import { afterAll, expect, test } from "vitest";
+import { dateText } from "../../server/days";
 import type { Member } from "../../server/guilds/guilds";
 import type { ChatRecord } from "../../src/net/api/social";
 import { at, Player } from "./Player";
 import { startServer, stopServers } from "./start";
+import { withStaff } from "./withStaff";
 
 afterAll(stopServers);
 
@@ -110,6 +112,84 @@ test("ranks decide who may do what, and founding cannot fail after the check", a
     expect(await deputy.get("union_enter", { br: 1, extra: "[401]" })).toMatchObject({ unionname: "江北", unpaid: true });
 });
 
+test("whoever comes is taken in by a guild of the town, however many there are", async () => {
+    const { url, clock } = await startServer();
+    const joined = new Map<string, number>();
+    for (let i = 0; i < 14; i++) {
+        const player = await new Player(url, `路人${i}`).create(`comer-${100 + i}`);
+        const [{ value: unionID }] = await player.get("union_getlist");
+        await player.get("union_addapply", { unionID, extra: [] });
+        clock.now += 61_000;
+        const { unionname, members } = await player.get("union_enter", { br: 1, extra: "[401]" });
+        joined.set(unionname, members.length);
+    }
+    expect(joined.size).toBeGreaterThan(3);
+    expect(Math.max(...joined.values())).toBeLessThanOrEqual(6);
+});
+
+test("a page that says what it knows is told what is new, and its player counts as online", async () => {
+    const { url, clock, staff } = await withStaff();
+    const [liu, guan] = await Promise.all(["刘备", "关羽"].map((name, i) => new Player(url, name).create(`online-${i}`)));
+    const news = async (known: object | undefined, route = "getstamp", content: unknown = "") =>
+        (await liu.open(route, { token: liu.token, content, known: known && { rank: 0, ...known } })).meanwhile;
+    const write = (title: string, uidList: number[]) =>
+        staff.get("gm_add_person_mail", { sid: 1, uid: uidList[0], title, content: "收好", append: "1001&5" });
+    await write("一", [liu.uid]);
+    await write("别人的", [guan.uid]);
+    const {
+        mail: [first],
+    } = await news({ mail: 0, union: 0 });
+    expect([first.title, await news({ mail: first.id, union: 0 }), await news(undefined)]).toEqual(["一", undefined, undefined]);
+    await write("二", [liu.uid]);
+    expect(await news({ mail: first.id, union: 0 }, "savestore", liu.save())).toMatchObject({ mail: [{ title: "二" }] });
+    const known = { mail: first.id + 2, union: 0 };
+
+    await guan.get("union_create", { unionname: "桃园", nickname: "" });
+    const enter = () => guan.get("union_enter", { br: 1, extra: "[401]" });
+    const { union_id: unionID } = await enter();
+    await liu.get("union_addapply", { unionID, extra: [] });
+    await guan.get("union_agreeapply", liu.uid);
+    expect(await news(known)).toEqual({ union_id: unionID });
+    clock.now += 3_600_000;
+    expect(await news({ ...known, union: unionID })).toBeUndefined();
+    expect(await news({ ...known, union: unionID, rank: 2 })).toEqual({ rank: 3 });
+    const seen = (await enter()).members.map((member: { time: string }) => member.time);
+    expect(seen).toEqual([dateText(clock.now), dateText(clock.now)]);
+    await guan.get("union_kick", liu.uid);
+    expect(await news({ ...known, union: unionID })).toEqual({ union_id: 0 });
+});
+
+test("busy guilds do not push out what a quiet one has said, and a crowd takes turns", async () => {
+    const { url, clock } = await startServer();
+    const [busy, quiet] = await Promise.all(
+        ["曹操", "刘备"].map(async (name, i) => {
+            const player = await new Player(url, name).create(`leader-${i}`);
+            await player.get("union_create", { unionname: `${name}的军团`, nickname: "" });
+            const chat = await player.chat();
+            return {
+                player,
+                say: async (text: string, channel = 2) => {
+                    clock.now += 20_000;
+                    chat.say("socket.chat", [channel, 0, "", text, 0, 0]);
+                    await chat.next("broadcast.chat");
+                },
+            };
+        }),
+    );
+    await quiet.say("有人吗");
+    for (let i = 0; i < 60; i++) await busy.say(`第${i}句`);
+    const heard = async ({ player }: typeof busy) => (await player.get("chat_open")).list.map((line: ChatRecord) => line.content[3]);
+    expect(await heard(quiet)).toEqual(["有人吗"]);
+    expect((await heard(busy)).at(-1)).toBe("第59句");
+
+    const crowd = await Promise.all(
+        Array.from({ length: 31 }, async (_, i) => (await new Player(url, `路人${i}`).create(`crowd-${100 + i}`)).chat()),
+    );
+    for (const { say } of crowd) say("socket.chat", [0, 0, "", "我先说", 0, 0]);
+    await expect.poll(() => crowd.flatMap(({ frames }) => frames).filter(({ route }) => route === "socket.error101")).toHaveLength(1);
+    await quiet.say("轮到我", 0);
+});
+
 test("a chat that never stops talking is closed", async () => {
     const { url } = await startServer();
     const { socket } = await (await new Player(url).create("ponger-1")).chat();
@@ -129,6 +209,7 @@ test("friends talk, and lines wait for those who are away", async () => {
     ]);
     await liu.get("friend_apply_agree", guan.uid);
     expect(await liu.get("friend_get_list")).toEqual([{ uid: guan.uid, nickname: "关羽", status: 0 }]);
+    expect(await chat.next("broadcast.chatstatus")).toEqual({ uid: guan.uid, status: 0 });
 
     chat.say("socket.chat", [1, guan.uid, "假名", "二弟<b>", 99, 9]);
     const line = { sid: 1, uid: liu.uid, time: "2026-05-10 12:00:00", content: [1, guan.uid, "刘备", "二弟＜b＞", 30, 2] };
@@ -164,6 +245,12 @@ test("friends talk, and lines wait for those who are away", async () => {
     const again = await liu.chat();
     again.say("socket.chat", [0, 0, "", "换条线", 1, 1]);
     expect(await again.next("socket.error101")).toContain("频繁");
+
+    await guan.get("friend_remove", liu.uid);
+    expect(await again.next("broadcast.chatstatus")).toEqual({ uid: guan.uid, status: -1 });
+    await guan.get("friend_addapply", { oppoUid: liu.uid });
+    await liu.get("friend_apply_agree", guan.uid);
+    expect(await again.next("broadcast.chatstatus")).toEqual({ uid: guan.uid, status: 1 });
 
     again.socket.send("%%%");
     other.socket.terminate();

@@ -89,6 +89,45 @@ test("a kept save can be made the present one, and what was paid after it comes 
     expect(await back.get("indent_confirm", orders[1])).toMatchObject({ id: 5 });
 });
 
+test("a letter that is sent again, as its answer was lost, arrives once", async () => {
+    const { url, staff, clock } = await withStaff();
+    const player = await new Player(url).create("reader-1");
+    const letter = { title: "赔礼", content: "打了个盹", append: "1001&10" };
+    const send = async (content = letter.content) => {
+        await staff.get("gm_add_system_mail", { ...letter, content });
+        await staff.get("gm_add_mass_mail", { ...letter, content, sid: 1, uidList: [player.uid] });
+        return (await player.enter()).mail.length;
+    };
+    expect([await send(), await send(), await send("又打了个盹")]).toEqual([2, 2, 4]);
+    clock.now += 11 * 60_000;
+    expect(await send()).toBe(6);
+});
+
+test("a save that staff replaced can be brought back for a week, and what was paid stays the player's", async () => {
+    const { url, staff, clock, file } = await withStaff();
+    const veteran = await new Player(url, "关羽").create("source-1", 44);
+    const player = await new Player(url).create("target-1", 9);
+    const order = await player.get("quicksdk_create_order", 5);
+    await player.get("indent_confirm", order);
+    await player.get("savestore", player.save(10));
+    const places = { from_sid: 1, from_uid: veteran.uid, to_sid: 1, to_uid: player.uid };
+    expect(await staff.send("gm_copy", { ...places, from_uid: player.uid })).toMatchObject({ code: 101 });
+    await staff.get("gm_copy", places);
+    await player.enter();
+    expect(await player.get("indent_get_process")).toMatchObject([{ order_id: order }]);
+    await player.get("indent_confirm", order);
+    for (let day = 10; day < 17; day++) {
+        clock.now = at(12, day);
+        for (let i = 0; i < 8; i++) await player.get("savestore", player.save(44));
+    }
+    const world = new World(file, { ...DEFAULTS, now: () => clock.now }, new Rules(tables));
+    const [first] = String(await COMMANDS.saves.run(world, "1", String(player.uid))).split(" ");
+    await COMMANDS.restore.run(world, "1", String(player.uid), first);
+    world.close();
+    expect((await player.login("target-1").then(one => one.enter())).store.data).toBe(player.save(10));
+    expect(await player.get("indent_get_process")).toEqual([]);
+});
+
 test("a dismissed game master is out at once", async () => {
     const { staff, file } = await withStaff();
     const world = new World(file, { ...DEFAULTS, now: () => at(12) }, new Rules(tables));
@@ -109,6 +148,7 @@ test.each([
     ["time"],
     ["time", "-3"],
     ["time", "1e300"],
+    ["time", "2400"],
     ["saves", "1", "liubei"],
     ["restore", "1", "10001", "7"],
 ])("the command %s %s %s %s %s is refused and does nothing", async (name, ...words) => {

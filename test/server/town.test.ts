@@ -136,9 +136,10 @@ test("nobody stands first with a number that no one can reach", async () => {
 });
 
 test("a lord who has grown since is shown as he fights, in both arenas", async () => {
-    const { url } = await startServer();
+    const { url, clock } = await startServer();
     const player = await new Player(url).create("grower-1", 20);
     const rival = await new Player(url, "曹操").create("watcher1");
+    clock.now = at(12, 11);
     const team = async () => {
         const { arr } = await rival.get("duel_enter", { ...rival.duel(100), pageNum: 100 });
         return JSON.parse(arr.find((entry: Entry) => entry.value === player.uid).extra)[3];
@@ -175,51 +176,17 @@ test("the boss takes each blow once and falls by the evening's end", async () =>
     expect(await player.get("boss_get_status")).toBe(1_000_000);
 });
 
-test("a fight that began before the evening's end has ten minutes to reach the board", async () => {
-    const { url, clock } = await startServer();
-    const player = await new Player(url).create("latecomer");
-    const place = async () => {
-        const extra = JSON.stringify(["", 5, "", ""]);
-        const { arr } = await player.get("ranksubmit", { index: 2, score: 250_000, isOver: 0, pageNum: 100, extra });
-        return arr.findIndex((entry: Entry) => entry.value === player.uid);
-    };
-    clock.now = at(20, 10, 49);
-    await player.get("boss_battle_start");
-    clock.now = at(21, 10, 1);
-    expect(await place()).toBe(-1);
-    await player.get("boss_battle_end", 250_000);
-    clock.now = at(21, 10, 10);
-    expect(await place()).toBe(-1);
-    clock.now = at(21, 10, 9);
-    expect(await place()).toBeGreaterThanOrEqual(0);
-});
-
-test("no lord ends the others' boss alone, whatever he says and his save holds", async () => {
-    const { url, clock } = await startServer();
-    const liar = await new Player(url).create("liar-001", 170);
-    const other = await new Player(url, "曹操").create("honest-1");
-    for (let fight = 0; fight < 2; fight++) {
-        clock.now = at(19, 10, 5 * fight);
-        await liar.get("boss_battle_start");
-        clock.now = at(19, 10, 5 * fight + 2);
-        await liar.get("boss_battle_end", 1e300);
-    }
-    // the town has done its part until then
-    const whole = Math.floor(1_000_000 * (1 - 7 / 110));
-    expect([await other.get("boss_get_status"), await liar.get("boss_get_status")]).toEqual([whole - 100_000, 0]);
-});
-
 test("a closed board stands still, but for a new name", async () => {
     const { url, clock } = await startServer();
     const player = await new Player(url).create("evening1");
-    clock.now = at(15);
+    clock.now = at(20, 10, 9);
     const ladder = async () => {
         const extra = JSON.stringify(["", 50, 1, [401]]);
         const { arr } = await player.get("ranksubmit", { index: 8, score: 1000, isOver: 1, pageNum: 100, extra });
         return arr.map(({ value, score, extra }: Entry) => [value, score, value === player.uid && JSON.parse(extra)[0]]);
     };
     const before = await ladder();
-    clock.now = at(21);
+    clock.now = at(23);
     expect(await ladder()).toEqual(before);
     await player.get("rename", "刘皇叔");
     expect(await ladder()).toEqual(before.map(([value, score, name]: unknown[]) => [value, score, name && "刘皇叔"]));

@@ -88,7 +88,7 @@ test("a save that could not be loaded again never replaces one that can", async 
     await player.get("savestore", good);
     const { lord, ...rest } = JSON.parse(good);
     const foreign = { ...rest, lord, uid: player.uid + 1 };
-    const endless = { ...rest, lord, text: "x".repeat(600_000) };
+    const endless = { ...rest, lord, text: "墙".repeat(50_000) };
     for (const bad of ["{", "null", good.slice(0, -9), rest, foreign, endless, { ...rest, lord: { main: { ...lord.main, hero: null } } }])
         expect(await player.send("savestore", typeof bad === "string" ? bad : JSON.stringify(bad))).toMatchObject({ code: 101 });
     expect((await player.enter()).store.data).toBe(good);
@@ -119,6 +119,24 @@ test("while another program writes, pages and reads are answered, and saves wait
     other.close();
     await save;
     expect((await player.enter()).store.data).toBe(player.save(31));
+});
+
+test("what has to wait for another program counts once against the limits", async () => {
+    const file = temporaryFile();
+    const world = new World(file, { ...DEFAULTS, now: () => at(12) }, new Rules());
+    const other = new Database(file);
+    other.exec("BEGIN IMMEDIATE");
+    let runs = 0;
+    const work = world.store.write(() => {
+        runs++;
+        world.paces.count("line0", "1 1", world.now());
+        world.store.run("INSERT INTO setting(key, value) VALUES('topic', '')");
+    });
+    other.exec("COMMIT");
+    other.close();
+    await work;
+    expect([runs, world.paces.allows("line0", "1 1", world.now())]).toEqual([2, false]);
+    world.close();
 });
 
 test("a killed server has everything that it answered", async () => {

@@ -12,7 +12,7 @@ export async function staffedFile() {
     const world = new World(file, { ...DEFAULTS, now: () => at(12) }, new Rules(tables));
     const password = String(await COMMANDS.staff.run(world, "warden"))
         .split(" ")
-        .at(-1);
+        .at(-1)!;
     await COMMANDS.code.run(world, "roast", "1001&88");
     world.close();
     return { file, password };

@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { skill as traits } from "../../content/tables/skills/traits";
+import { ConstRole } from "../../src/battle/ConstRole";
 import type { BaseRole } from "../../src/battle/role/BaseRole";
 import { HurtData } from "../../src/battle/vo/HurtData";
 import { Buff } from "../../src/config/ids/Buff";
@@ -36,12 +38,13 @@ test.each([
     expect([struck(), foes[hit[0]].buff.isExist(Buff.SLOWED)]).toEqual([hit, true]);
 });
 
-test("an archer's extra arrows fly at others in reach", () => {
+test("an archer's extra arrows fly at others in reach, and bring no further ones", () => {
     const archer = ground.add(0, 700, 200, { atk: 50 }, 3);
     const foes = [750, 800, 850, 890, 1200].map(x => ground.add(1, x, 200));
     archer.curTarget = foes[0];
-    ground.teach(archer, { id: 601, param_list: "2" }).execute();
-    ground.run(1);
+    ground.teach(archer, { ...traits.find(({ id }) => id === 601)!, param_list: "2" });
+    archer.execute(ConstRole.DURING_ATK_FRONT);
+    ground.run(3);
     expect(foes.map(({ vo }) => vo.curHP.v)).toEqual([1000, 950, 950, 1000, 1000]);
 });
 

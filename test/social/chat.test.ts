@@ -3,11 +3,11 @@ import { Lang } from "../../src/config/Lang";
 import { ConstData } from "../../src/core/ConstData";
 import { ListScroller } from "../../src/core/comp/ListScroller";
 import type { Button } from "../../src/engine/Button";
-import { Time } from "../../src/engine/Time";
 import { ChatProxy } from "../../src/model/chat/ChatProxy";
 import { FriendProxy } from "../../src/model/chat/FriendProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
+import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import { HttpProxy } from "../../src/net/HttpProxy";
 import { FriendApplyData } from "../../src/net/req/chat/FriendApplyData";
 import { SocketProxy } from "../../src/net/socket/SocketProxy";
@@ -162,6 +162,55 @@ test("requests wait in their window until they are answered", async () => {
     expect([game.shows("CHAT_HALL_UI"), SocketProxy.instance.so.connected]).toEqual([false, false]);
 });
 
+test("the list of friends follows what the others do", async () => {
+    const { length } = FriendProxy.instance.list;
+    const far = await friend.chat();
+    await openHall();
+    await turn(1, "CHAT_FRIEND_UI");
+    const shown = (): unknown[] => [friends().map(({ data }) => data.nickname), textOf(game, "txtNum")];
+    const some = (...names: string[]): unknown[] => [names, Lang.load(FriendText.FRIEND_COUNT, null, names.length)];
+    expect([length, shown()]).toEqual([0, some("关羽")]);
+
+    // a friend's answer marks his name, also when he was the last one spoken to
+    tapIn(game, friends()[0]);
+    await turn(0, "CHAT_PUBLIC_UI");
+    ahead += 15_000;
+    far.say("socket.chat", [1, me, "", "还在吗", 0, 0]);
+    await game.until(() => game.find("imgDotFriend") !== null, "the mark of an unread line");
+    await turn(1, "CHAT_FRIEND_UI");
+    expect(friends()[0].imgMsg.visible).toBe(true);
+
+    tapIn(game, friends()[0]);
+    await friend.get("friend_remove", me);
+    await game.until(() => !friends().length, "the end of the friendship");
+    expect([shown(), lines(), game.find("btnDel")]).toEqual([some(), [], null]);
+    await friend.get("friend_addapply", { oppoUid: me });
+    game.tap("btnApply");
+    await game.until(() => game.shows("CHAT_APPLY_UI"), "the requests");
+    game.run(500);
+    game.tap("btnAgree");
+    await game.until(() => friends().length === 1, "the new friend");
+    expect(shown()).toEqual(some("关羽"));
+    tapMask(game);
+    game.run(500);
+    tapMask(game);
+    game.run(500);
+
+    // he goes while the hall is closed
+    await friend.get("friend_remove", me);
+    await openHall();
+    await FriendProxy.instance.reqAddapply(friend.uid);
+    await far.next("broadcast.apply");
+    await game.until(() => game.shows("CONFIRM_UI"), "the news that the request is sent");
+    game.run(1000);
+    game.tap("btnOK");
+    game.run(500);
+    await friend.get("friend_apply_agree", me);
+    far.socket.close();
+    tapMask(game);
+    game.run(500);
+});
+
 test("new lines are followed unless the player reads older ones; names are no markup", async () => {
     await openHall();
     chat().handles[0].list.length = 0;
@@ -234,8 +283,9 @@ test("a server that hangs up at once is not called without a pause", async () =>
         lost();
         return true;
     });
-    (so as unknown as { socket: WebSocket }).socket.close();
-    await expect.poll(() => so.connected).toBe(false);
+    const { socket } = so as unknown as { socket: WebSocket };
+    socket.close();
+    await expect.poll(() => socket.readyState).toBe(WebSocket.CLOSED);
     for (let second = 0; second < 10; second++) await game.settle(1000);
     expect(connect.mock.calls.length).toBe(3);
     connect.mockRestore();
@@ -326,6 +376,8 @@ test.each([
     { age: 3600, shows: "1小时前" },
 ])("a request of $age seconds ago is $shows", ({ age, shows }) => {
     const item = new ChatApplyItem();
-    item.data = new FriendApplyData(JSON.stringify({ uid: 2, nickname: "关羽", level: 9, vip: 0, time: Time.now() / 1000 - age - 0.5 }));
+    item.data = new FriendApplyData(
+        JSON.stringify({ uid: 2, nickname: "关羽", level: 9, vip: 0, time: TimeProxy.instance.cur.stamp / 1000 - age - 0.5 }),
+    );
     expect(item.txtTime.text).toBe(shows);
 });

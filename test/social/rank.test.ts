@@ -2,6 +2,7 @@ import { beforeAll, expect, test, vi } from "vitest";
 import { CommonText } from "../../src/config/CommonText";
 import { Counter } from "../../src/config/ids/Counter";
 import { Lang } from "../../src/config/Lang";
+import type { Image } from "../../src/engine/Image";
 import { HeroProxy } from "../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../src/model/mark/MarkProxy";
@@ -19,7 +20,7 @@ import { townForAll } from "../worlds/forAll";
 import { register } from "../worlds/online";
 import { enterTown } from "../worlds/town";
 import { tapMask, textOf } from "../worlds/uiGame";
-import { answer, items, openWindow, passRewards, press } from "../worlds/window";
+import { answer, items, nextDay, openWindow, passRewards, press } from "../worlds/window";
 
 const game = townForAll(30);
 
@@ -31,7 +32,8 @@ beforeAll(async () => {
 });
 
 const clock = (hour: number, minute = 0): void => {
-    TimeProxy.instance.cur.stamp = at(hour, 10, minute);
+    const { cur, record } = TimeProxy.instance;
+    cur.stamp = record.stamp = at(hour, 10, minute);
 };
 
 test("each board is asked once; its box opens at noon, once a day; then the boards rest", async () => {
@@ -63,6 +65,11 @@ test("each board is asked once; its box opens at noon, once a day; then the boar
     expect([MarkProxy.instance.isFinish(Counter.HELL_RANK_REWARD), game.find("imgDot")]).toEqual([true, null]);
     press(game, "btnGet");
     expect(game.shows("REWARD_GET_UI")).toBe(false);
+    const box = () => (game.find("btnGet") as Image).source;
+    expect(box()).toBe("IMG_BOX_OPEN_png");
+    nextDay();
+    game.run(500);
+    expect(box()).toBe("IMG_BOX_CLOSE_png");
 
     press(game, "btnReward");
     expect(items(game, RankRewardItem)[3].txtRank.text).toBe("第4-10名");

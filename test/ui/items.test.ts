@@ -10,6 +10,7 @@ import { DropGroup } from "../../src/ui/items/DropGroup";
 import type { DropItem } from "../../src/ui/items/DropItem";
 import { GoodAddItem } from "../../src/ui/items/GoodAddItem";
 import { RewardGroup } from "../../src/ui/items/RewardGroup";
+import type { RewardItem } from "../../src/ui/items/RewardItem";
 import { StoneItem } from "../../src/ui/items/StoneItem";
 import type { Game } from "../play";
 import { textOf, uiGame } from "../worlds/uiGame";
@@ -28,6 +29,16 @@ beforeEach(async () => {
 });
 
 afterEach(() => game.close());
+
+test("an amount is as large in a small cell as in others, as far as it fits", () => {
+    const sizes = [1, 0.68].map(scale => {
+        const row = new RewardGroup(2, 0, 0, 100, scale, false, Layers.popLayer);
+        row.show([5, 60_000].map(amount => new RewardVO(1, amount)));
+        return row.children.map(cell => (cell as RewardItem).txtNum.size * scale);
+    });
+    expect(sizes[1][0]).toBeCloseTo(sizes[0][0], 0);
+    expect(sizes[1][1]).toBeGreaterThan(0.8 * sizes[0][1]);
+});
 
 test("a centred row packs what it shows and keeps to the middle", () => {
     const row = new RewardGroup(8, 0, 0, 100, 1, true, Layers.popLayer);

@@ -35,9 +35,9 @@ const WORLD = {
     escort: [{ id: 1, icon: 1, drop: 1 }],
     mark: [...TABLES.mark, ...[19, 22].map(id => ({ id, max: 0, daily: 0 }))],
     time: [
-        { id: 1, max: 300, loop: 1 },
+        { id: 1, max: 299, loop: 1, offline: 1 },
         { id: 6, max: 3600, loop: 1, offline: 1 },
-        { id: 7, max: 3600, loop: 1 },
+        { id: 7, max: 3600, loop: 1, offline: 1 },
         { id: 8, max: 60 },
     ],
     vip: [{ id: 1, exp: 10 }],

@@ -175,6 +175,11 @@ const BROWN = ["#b9713a", "#7a4220@.5", "#542a12"];
 /** Full-screen pictures behind large views. */
 export const SCREENS: Pictures = {
     LANDSCAPE_png: landscape(340, 250),
+    // drawn for places of another shape, where the sun would become an egg
+    LANDSCAPE_PHONE_png: landscape(556, 160),
+    LANDSCAPE_LOW_png: landscape(380, 130),
+    LANDSCAPE_BROAD_png: landscape(360, 170),
+    LANDSCAPE_SQUARE_png: landscape(260, 250),
     /** A troop stands on its grass in three rows. */
     PARADE_png: landscape(340, 272, 0.34),
     UI_SCREEN_BG1_jpg: hall({

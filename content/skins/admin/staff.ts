@@ -1,47 +1,53 @@
 import type { SkinNode } from "../../../src/engine/Theme";
-import { actions, popup } from "../kit";
+import { actions, centred, popup, screen } from "../kit";
 import { gold, jade, red, wood } from "../kitButtons";
 import { listGround } from "../kitCells";
 import { type Part, put, row, skin } from "../kitLayout";
 import { input, label, words } from "../kitText";
 
-const GROUND = "UI_SCREEN_BG6_jpg";
+/** A window before a picture of its own. */
+const office = (window: SkinNode): SkinNode => screen({ is: "image", key: "UI_SCREEN_BG6_jpg", touch: "self" }, centred(window));
+
 const BUTTON = { close: "button", frame: "WOOD" } as const;
 
 /** What a field is for, and the field. */
 const line = (text: string, field: Part, w = 74): Part => row(words(text, "name", { w, align: "right" }), field);
 
-export const GM_LOGIN_UI = popup(
-    "管理登录",
-    "S",
-    [
-        line("账号", input("txtUser", "管理员账号", 32)),
-        line("密码", input("txtPwd", "管理员密码", 64, 250, true)),
-        actions(gold("btnLogin", "登录", "L", 160)),
-    ],
-    { close: null, frame: "WOOD", ground: GROUND },
+export const GM_LOGIN_UI = office(
+    popup(
+        "管理登录",
+        "S",
+        [
+            line("账号", input("txtUser", "管理员账号", 32)),
+            line("密码", input("txtPwd", "管理员密码", 64, 250, true)),
+            actions(gold("btnLogin", "登录", "L", 160)),
+        ],
+        { close: null, frame: "WOOD" },
+    ),
 );
 
 const tools = (...buttons: Part[]): Part => ({ ...row(...buttons), gap: 28 });
 
-export const GM_UI = popup(
-    "管理台",
-    [920, 300],
-    [
-        tools(
-            wood("btnMailSys", "全服邮件", "L", 190),
-            wood("btnMailOne", "个人邮件", "L", 190),
-            wood("btnMass", "群发邮件", "L", 190),
-            wood("btnTopic", "聊天话题", "L", 190),
-        ),
-        tools(
-            wood("btnRank", "排行榜", "L", 190),
-            wood("btnAccount", "封号解封", "L", 190),
-            wood("btnCopy", "复制存档", "L", 190),
-            wood("btnChat", "聊天监控", "L", 190),
-        ),
-    ],
-    { ...BUTTON, ground: GROUND },
+export const GM_UI = office(
+    popup(
+        "管理台",
+        [920, 300],
+        [
+            tools(
+                wood("btnMailSys", "全服邮件", "L", 190),
+                wood("btnMailOne", "个人邮件", "L", 190),
+                wood("btnMass", "群发邮件", "L", 190),
+                wood("btnTopic", "聊天话题", "L", 190),
+            ),
+            tools(
+                wood("btnRank", "排行榜", "L", 190),
+                wood("btnAccount", "封号解封", "L", 190),
+                wood("btnCopy", "复制存档", "L", 190),
+                wood("btnChat", "聊天监控", "L", 190),
+            ),
+        ],
+        BUTTON,
+    ),
 );
 
 /** Code lays the attachments of 360 x 280 at (532, 124). */

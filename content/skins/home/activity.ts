@@ -1,5 +1,5 @@
 import type { SkinNode } from "../../../src/engine/Theme";
-import { page, popup, screen, tabs, titleLabel } from "../kit";
+import { centred, page, popup, screen, tabs, titleLabel } from "../kit";
 import { gold, icon, image, jade, red, slot } from "../kitButtons";
 import { bar, card, field, heading, inset } from "../kitCells";
 import { column, named, type Part, put, row, skin, stack } from "../kitLayout";
@@ -125,7 +125,7 @@ export const PAY_REWARD_ITEM: SkinNode = skin(
 
 /** Code puts the daily present at (96, 196), what the pack holds at (240, 196) and the days at (470, 84). */
 export const ACTIVITY_PARTY_UI: SkinNode = screen(
-    put(
+    centred(
         popup("庙会", "L", [
             put(tabs("btnTab", ["小吃摊", "把式场", "彩头铺"], 124, "COMMON_MENU_UP_png", 42), { left: 72, top: 80 }),
             put({ ...field(), w: 128, h: 210 }, { left: 72, top: 134 }),
@@ -141,8 +141,8 @@ export const ACTIVITY_PARTY_UI: SkinNode = screen(
             put(words("每买一天，右边多开一份。", "note", { size: 15 }), { left: 166, top: 412 }),
             put(label("txtTime", "small", { w: 360, size: 13 }), { left: 81, top: 448 }),
             put({ ...inset(), w: 434, h: 410 }, { left: 462, top: 76 }),
-        ]) as Part,
-        { centerX: 0, top: 0 },
+        ]),
+        "groupMain",
     ),
 );
 
@@ -156,7 +156,7 @@ export const ACTIVITY_PARTY_ITEM: SkinNode = skin(
 
 /** Code puts the floors at (330, 84). */
 export const ACTIVITY_HELL_GROW_UI: SkinNode = screen(
-    put(
+    centred(
         popup("魔界战令", "L", [
             put(image("RAYS_png", 300, 300), { left: 50, top: 76 }),
             put(icon("game-icons:pagoda:gold", 170), { left: 115, top: 130 }),
@@ -171,8 +171,8 @@ export const ACTIVITY_HELL_GROW_UI: SkinNode = screen(
                 { left: 100, top: 410 },
             ),
             put({ ...inset(), w: 572, h: 412 }, { left: 322, top: 76 }),
-        ]) as Part,
-        { centerX: 0, top: 0 },
+        ]),
+        "groupMain",
     ),
 );
 

@@ -1,5 +1,5 @@
 import type { SkinNode } from "../../../src/engine/Theme";
-import { popup, screen, tabs } from "../kit";
+import { centred, popup, screen, tabs } from "../kit";
 import { gold, icon, image, knob, slot, wood } from "../kitButtons";
 import { card, field, inset } from "../kitCells";
 import { column, hidden, named, type Part, put, row, skin, stack } from "../kitLayout";
@@ -56,7 +56,7 @@ const recorded: Part = {
 };
 
 export const CONSULT_UI: SkinNode = screen(
-    put(
+    centred(
         popup("图鉴", "XL", [
             put(stage, { left: 25, top: 91 }),
             put(tabs("btnTab", ["力量", "敏捷", "智谋"]), { left: 32, top: 56 }),
@@ -73,8 +73,7 @@ export const CONSULT_UI: SkinNode = screen(
             put(recorded, { left: 388, top: 448 }),
             put(offer, { left: 388, top: 448 }),
             put(wood("btnAll", "全部收录", "M", 118), { left: 802, top: 452 }),
-        ]) as Part,
-        { centerX: 0, top: 0 },
+        ]),
     ),
 );
 

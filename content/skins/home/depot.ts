@@ -1,4 +1,4 @@
-import { actions, popup, screen, tabs } from "../kit";
+import { actions, centred, popup, screen, tabs } from "../kit";
 import { gold, image, jade, knob, red, slot, wood } from "../kitButtons";
 import { card, cell, field, heading, inset } from "../kitCells";
 import { column, hidden, hole, named, type Part, put, row, skin, space, stack } from "../kitLayout";
@@ -72,14 +72,13 @@ const room: Part = {
 
 /** On wide stages in the middle. */
 export const DEPOT_UI = screen(
-    put(
+    centred(
         popup("仓库", "XL", [
             put(bag, { left: 16, top: 46 }),
             put(detail, { left: 548, top: 91 }),
             put(room, { left: 596, top: 56 }),
             put(plate("btnSort", { ...words("按等级", "name", { size: 14, w: 90 }), name: "txtSort" }, 106), { left: 816, top: 55 }),
-        ]) as Part,
-        { centerX: 0, top: 0 },
+        ]),
     ),
 );
 

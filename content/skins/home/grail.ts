@@ -1,5 +1,5 @@
 import type { SkinNode } from "../../../src/engine/Theme";
-import { actions, board, framed, popup, screen, tabs } from "../kit";
+import { actions, board, centred, framed, popup, screen, tabs } from "../kit";
 import { gold, icon, image, knob, slot, wood } from "../kitButtons";
 import { bar, card, cardOn, field, heading, inset, listGround } from "../kitCells";
 import { hidden, named, type Part, put, skin, stack } from "../kitLayout";
@@ -8,7 +8,7 @@ import { label, words } from "../kitText";
 /** The grid lies at (80, 15) of its group, 740 x 430; a touch beside the window reaches the mask. */
 export const GRAIL_UI = screen(
     { is: "image", key: "UI_SCREEN_BG5_jpg", touch: "self" },
-    put(
+    centred(
         popup("宝物", "XL", [
             put(
                 {
@@ -28,8 +28,7 @@ export const GRAIL_UI = screen(
                 },
                 { left: 30, top: 52 },
             ),
-        ]) as Part,
-        { centerX: 0, top: 0 },
+        ]),
     ),
 );
 

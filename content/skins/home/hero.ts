@@ -1,4 +1,4 @@
-import { popup, screen, tabs } from "../kit";
+import { centred, popup, screen, tabs } from "../kit";
 import { icon, image, knob, round, slot } from "../kitButtons";
 import { bar, fact, field, glass, inset, portrait } from "../kitCells";
 import { hidden, hole, named, type Part, put, row, skin, stack } from "../kitLayout";
@@ -145,7 +145,7 @@ const hall = popup(
 );
 
 /** What a fighting hero is, wears and can still become; on wide stages in the middle. */
-export const HERO_UI = screen({ is: "image", key: "UI_SCREEN_BG6_jpg", touch: "self" }, put(hall as Part, { centerX: 0, top: 0 }));
+export const HERO_UI = screen({ is: "image", key: "UI_SCREEN_BG6_jpg", touch: "self" }, centred(hall));
 
 export const HERO_MENU_ITEM = skin(
     200,

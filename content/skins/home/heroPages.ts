@@ -90,7 +90,7 @@ export const HERO_ARMY_UI = popup(
     "练兵",
     [916, 476],
     [
-        put(image("LANDSCAPE_png", 360, 170), { left: 46, top: 80 }),
+        put(image("LANDSCAPE_BROAD_png", 360, 170), { left: 46, top: 80 }),
         put(image("PLINTH_png", 120, 28), { left: 148, top: 182 }),
         put({ ...glass(), w: 136, h: 56 }, { left: 262, top: 90 }),
         put(label("txtName", "light", { w: 132, h: 48, line: 22 }), { left: 264, top: 94 }),
@@ -273,7 +273,7 @@ export const HERO_FASHION_UI = popup(
     titleLabel("txtTitle", 120),
     [740, 450],
     [
-        put(image("LANDSCAPE_png", 260, 250), { left: 134, top: 112 }),
+        put(image("LANDSCAPE_SQUARE_png", 260, 250), { left: 134, top: 112 }),
         put(image("PLINTH_png", 150, 36), { left: 161, top: 272 }),
         put({ ...pager(), w: 260, h: 40 }, { left: 134, top: 374 }),
         put(label("txtName", "name", { w: 366, size: 20 }), { left: 437, top: 140 }),

@@ -1,5 +1,5 @@
 import type { SkinNode } from "../../../src/engine/Theme";
-import { popup, screen, tabs } from "../kit";
+import { centred, popup, screen, tabs } from "../kit";
 import { gold, image } from "../kitButtons";
 import { card, inset } from "../kitCells";
 import { hidden, hole, named, type Part, put, skin, stack } from "../kitLayout";
@@ -8,14 +8,13 @@ import { label } from "../kitText";
 const dots: Part[] = [0, 1, 2, 3].map(i => hidden(put(image("DOT_png", 18, 18, `imgDot${i}`), { left: 166 + 100 * i, top: 70 })));
 
 export const HONOR_UI: SkinNode = screen(
-    put(
+    centred(
         popup("成就", "L", [
             put({ ...inset(), w: 800, h: 386 }, { left: 80, top: 110 }),
             put(tabs("btnTab", ["经营", "成长", "征战", "奇闻"]), { left: 82, top: 75 }),
             ...dots,
             put(hole("groupMain", 780, 370), { left: 90, top: 118 }),
-        ]) as Part,
-        { centerX: 0, top: 0 },
+        ]),
     ),
 );
 

@@ -1,4 +1,4 @@
-import { page, screen } from "../kit";
+import { centred, page, screen } from "../kit";
 import { image, jade, slot } from "../kitButtons";
 import { card, cell, heading, inset, sheet } from "../kitCells";
 import { hidden, named, type Part, put, skin, stack } from "../kitLayout";
@@ -35,7 +35,7 @@ const halves: Part = {
 /** On wide stages in the middle. */
 export const PACK_UI = screen(
     { is: "image", key: "UI_SCREEN_BG6_jpg", touch: "self" },
-    put(page("锦囊", [put(halves, { left: 70, top: 58 })]) as Part, { centerX: 0, top: 0 }),
+    centred(page("锦囊", [put(halves, { left: 70, top: 58 })])),
 );
 
 export const PACK_SKILL_ITEM = skin(

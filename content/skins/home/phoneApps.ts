@@ -243,7 +243,7 @@ export const PHONE_ENEMY_UI = app(
             ...named(
                 "group",
                 stack(
-                    put(image("LANDSCAPE_png", 556, 160), { left: 2, top: 2 }),
+                    put(image("LANDSCAPE_PHONE_png", 556, 160), { left: 2, top: 2 }),
                     put(image("PLINTH_png", 150, 36), { left: 215, top: 122 }),
                     put(sheet(560, 212), { left: 0, top: 172 }),
                     put(row(note("兵种"), label("txtType", "name", { w: 170, align: "left" })), { left: 24, top: 190 }),

@@ -1,8 +1,8 @@
 import type { SkinNode } from "../../../src/engine/Theme";
-import { popup, screen, tabs } from "../kit";
+import { centred, popup, screen, tabs } from "../kit";
 import { gold, image, jade, knob, red } from "../kitButtons";
 import { bar, card, field, inset } from "../kitCells";
-import { hidden, hole, type Part, put, row, skin } from "../kitLayout";
+import { hidden, hole, put, row, skin } from "../kitLayout";
 import { label, words } from "../kitText";
 
 const PAGE = { w: 784, h: 452 };
@@ -10,7 +10,7 @@ const PAGE = { w: 784, h: 452 };
 /** The pages are as high as the paper. */
 export const WORK_UI: SkinNode = screen(
     { is: "image", key: "UI_SCREEN_BG6_jpg", touch: "self" },
-    put(
+    centred(
         popup(
             "日常",
             [860, 516],
@@ -20,8 +20,7 @@ export const WORK_UI: SkinNode = screen(
                 hidden(put(image("DOT_png", 18, 18, "imgDot1"), { left: 272, top: 31 })),
                 put(hole("groupMain", PAGE.w, PAGE.h), { left: 88, top: 64 }),
             ],
-        ) as Part,
-        { centerX: 0, top: 0 },
+        ),
     ),
 );
 

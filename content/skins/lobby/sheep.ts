@@ -1,10 +1,10 @@
-import { popup, screen } from "../kit";
+import { centred, popup, screen } from "../kit";
 import { command, gold, icon, image } from "../kitButtons";
 import { listGround } from "../kitCells";
 import { hole, named, put, skin, stack } from "../kitLayout";
 import { label, words } from "../kitText";
 
-/** Code lays up to six regions from the left, every 145, or a list of 900 x 280 at (30, 132); sheep play in the corners. */
+/** Code lays up to six regions from the left, every 145, or a list of 860 x 280 at (50, 132); sheep play in the corners. */
 export const SHEEP_UI = screen(
     put({ is: "image", key: "IMG_SHEEP_GAME_BG_jpg", touch: "self" }, { left: 0, right: 0, top: 0, bottom: 0 }),
     put(
@@ -20,30 +20,34 @@ export const SHEEP_UI = screen(
         },
         { centerX: 0, top: 22 },
     ),
-    put(hole("group", 960, 540), { left: 0, top: 0 }),
-    put(hole("groupRank", 860, 270), { left: 50, top: 134 }),
-    put(
-        {
-            ...named(
-                "groupNone",
-                stack(
-                    { is: "image", key: "CARD_png" },
-                    put(icon("noto:ewe", 96), { centerX: 0, top: 24 }),
-                    put(words("羊都跑出来了！", "name", { size: 22 }), { centerX: 0, top: 132 }),
-                    put(words("挑一个州，替它抓羊。<br>一分钟，能抓多少算多少。", "text", { size: 16, line: 26 }), {
-                        centerX: 0,
-                        top: 172,
-                    }),
-                ),
+    centred(
+        screen(
+            put(hole("group", 960, 540), { left: 0, top: 0 }),
+            put(hole("groupRank", 860, 270), { left: 50, top: 134 }),
+            put(
+                {
+                    ...named(
+                        "groupNone",
+                        stack(
+                            { is: "image", key: "CARD_png" },
+                            put(icon("noto:ewe", 96), { centerX: 0, top: 24 }),
+                            put(words("羊都跑出来了！", "name", { size: 22 }), { centerX: 0, top: 132 }),
+                            put(words("挑一个州，替它抓羊。<br>一分钟，能抓多少算多少。", "text", { size: 16, line: 26 }), {
+                                centerX: 0,
+                                top: 172,
+                            }),
+                        ),
+                    ),
+                    ...{ w: 420, h: 246 },
+                },
+                { left: 270, top: 150 },
             ),
-            ...{ w: 420, h: 246 },
-        },
-        { left: 270, top: 150 },
+            put({ ...stack({ is: "image", key: "GLASS_png" }), w: 430, h: 40 }, { left: 265, top: 418 }),
+            put(label("txtRank", "bright", { w: 210, size: 15 }), { left: 270, top: 427 }),
+            put(label("txtScore", "bright", { w: 210, size: 15 }), { left: 480, top: 427 }),
+            put(command("btnStart", "抓羊去"), { left: 380, top: 470 }),
+        ),
     ),
-    put({ ...stack({ is: "image", key: "GLASS_png" }), w: 430, h: 40 }, { left: 265, top: 418 }),
-    put(label("txtRank", "bright", { w: 210, size: 15 }), { left: 270, top: 427 }),
-    put(label("txtScore", "bright", { w: 210, size: 15 }), { left: 480, top: 427 }),
-    put(command("btnStart", "抓羊去"), { left: 380, top: 470 }),
     put(image("BTN_CLOSE_png", 46, 48, "btnClose"), { right: 12, top: 10 }),
 );
 

@@ -166,7 +166,7 @@ export const ROLE_SHOW_UI = popup(
     "新的对手",
     [480, 390],
     [
-        put(image("LANDSCAPE_png", 380, 130), { left: 290, top: 116 }),
+        put(image("LANDSCAPE_LOW_png", 380, 130), { left: 290, top: 116 }),
         put(label("txtName", "name", { w: 400, h: 28, size: 21 }), { left: 280, top: 254 }),
         put(label("txtDes", "text", { w: 400, h: 50, size: 16, line: 23 }), { left: 280, top: 284 }),
         put(label("txtTip", "note", { w: 400, h: 44, size: 16, line: 22 }), { left: 280, top: 340 }),

@@ -1,4 +1,4 @@
-import { board, framed, popup, screen, titleLabel, wayOut } from "../kit";
+import { board, centred, framed, popup, screen, titleLabel, wayOut } from "../kit";
 import { gold, icon, image, jade, knob, round, slot, wood } from "../kitButtons";
 import { card, fact, field, glass, heading, inset } from "../kitCells";
 import { hidden, named, type Part, put, row, skin, space, stack } from "../kitLayout";
@@ -121,7 +121,7 @@ const none = named(
 
 /** What a pet is and can still become; on wide stages in the middle. */
 export const PET_UI = screen(
-    put(
+    centred(
         popup(
             "宠物",
             "XL",
@@ -135,8 +135,7 @@ export const PET_UI = screen(
                 put(knob("btnHelp", "HELP"), { left: 876, top: 9 }),
             ],
             { frame: "JADE" },
-        ) as Part,
-        { centerX: 0, top: 0 },
+        ),
     ),
 );
 

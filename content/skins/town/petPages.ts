@@ -66,7 +66,8 @@ export const PET_LEVEL_UI = popup(
             },
             { centerX: 0, top: 138 },
         ),
-        put({ ...inset(), w: 400, h: 130 }, { centerX: 0, top: 208 }),
+        put({ ...inset(), w: 400, h: 130 }, { centerX: 0, top: 204 }),
+        put(label("txtGain", "note", { w: 440 }), { centerX: 0, top: 340 }),
         put(
             { ...row(wood("btnUse", "喂一个", "M", 116), jade("btnOne", "升一级", "M", 116), gold("btnAll", "全喂了", "M", 116)), gap: 22 },
             { centerX: 0, top: 368 },

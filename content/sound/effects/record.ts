@@ -41,12 +41,12 @@ async function take(effect: Effect, number: number): Promise<Wave> {
     const random = numbers(number);
     const length = lengthOf(effect);
     const dry = silence(length);
-    // the first variation is as written, the others are played a little faster or slower, except for notes, which stay in tune
+    // the first variation is as written, the others are played a little faster or slower, except for steady notes, which stay in tune
     const speed = number ? 1 + 0.045 * (number % 2 ? 1 : -1) * (1 - number / 8) : 1;
     for (const element of effect.elements)
         for (const [i, at] of momentsOf(element).entries()) {
             const { level = 1 } = element;
-            const isNote = element.kind === "tune" || element.kind === "tone";
+            const isNote = element.kind === "tune" || (element.kind === "tone" && typeof element.hertz === "number");
             const sound = faster(await soundOf(element, random), isNote ? 1 : speed);
             mix(dry, sound, samples(at), Array.isArray(level) ? (level[i] ?? level[level.length - 1]) : level);
         }

@@ -75,12 +75,13 @@ const MINUTE = 60;
 const HOUR = 3600;
 
 export const time: TimeInforVORow[] = [
-    { id: Countdown.ENERGY, max: 5 * MINUTE, loop: 1 },
+    // it starts again one second after it is full, so exactly every five minutes
+    { id: Countdown.ENERGY, max: 5 * MINUTE - 1, loop: 1, offline: 1 },
     { id: Countdown.DIVINE_HEROES, max: 6 * HOUR, open: Feature.PAYMENT, loop: 1, offline: 1 },
     { id: Countdown.PROBE, max: 4 * HOUR, open: Feature.MANSION, loop: 1, offline: 1 },
     { id: Countdown.DIVINE_SHOP, max: 8 * HOUR, open: Feature.PAYMENT, loop: 1, offline: 1 },
     { id: Countdown.ERRANDS, max: 8 * HOUR, open: Feature.ERRANDS, loop: 1, offline: 1 },
     { id: Countdown.DUEL_RIVALS, max: 10 * MINUTE, open: Feature.DUEL, loop: 1, offline: 1 },
-    { id: Countdown.TROUBLE, max: HOUR, open: Feature.MANSION, loop: 1 },
+    { id: Countdown.TROUBLE, max: HOUR, open: Feature.MANSION, loop: 1, offline: 1 },
     { id: Countdown.TIME_BOX, max: 5 * MINUTE },
 ];

@@ -15,7 +15,7 @@ const VALUES: Record<string, string | number> = {
     GOLD_BUY_NEED: "10&10&20&20&40&40&60&80",
     GOLD_BUY_NUM: "6000&12000",
 
-    DEFAULT_LOYAL: 2,
+    DEFAULT_LOYAL: 1,
     LOYAL_HIRE: 5,
     LOYAL_FIRE: 10,
     CONSULT_NEED_TOKEN: "20&30&50",

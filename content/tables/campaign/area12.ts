@@ -11,14 +11,16 @@ export const { area, mission, reward, drop, dialog } = campaign({
     missions: [
         {
             name: "泸水",
+            crowd: 0.83,
             guests: "a",
             shows: "南中勇士",
             hero: ["孟获", 10, 5],
             said: ["主公：黄老将军退回七岁了，刚按回来。", "孟获：我乃南中大王，抓住我才算本事！", "主公：重播键在他腰上挂着。"],
         },
-        { name: "毒泉", guests: "a", shows: "南中吹箭手" },
+        { name: "毒泉", crowd: 0.82, guests: "a", shows: "南中吹箭手" },
         {
             name: "五溪",
+            crowd: 0.8,
             boss: "沙摩柯",
             guests: "a",
             hero: ["孟获", 20, 10],
@@ -26,12 +28,14 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "野猪坡",
+            crowd: 0.9,
             guests: "w",
             shows: "野猪",
             said: ["廖化：沙摩柯扔得太响，把自己人吓跑了。", "廖化：野猪只会直着冲，冲完一身灰。"],
         },
         {
             name: "早饭铺",
+            crowd: 0.72,
             guests: "t",
             shows: "南中藤甲",
             hero: ["孟获", 35, 17],
@@ -39,6 +43,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "八纳洞",
+            crowd: 0.87,
             boss: "木鹿大王",
             guests: "k",
             hero: ["孟获", 50, 25],
@@ -46,6 +51,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "银坑洞",
+            crowd: 0.93,
             guests: "k",
             shows: "猛虎",
             hero: ["祝融", 60, 30],
@@ -53,6 +59,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "象栏",
+            crowd: 0.96,
             guests: "s",
             shows: "南中战象",
             hero: ["孟获", 65, 32],
@@ -60,6 +67,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "晾甲场",
+            crowd: 0.78,
             guests: "t",
             events: ["fire"],
             hero: ["孟获", 80, 40],
@@ -67,6 +75,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "三江城",
+            crowd: 0.95,
             boss: "孟获",
             guests: "s",
             hero: ["孟获", 100, 100],

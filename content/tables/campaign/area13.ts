@@ -11,6 +11,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
     missions: [
         {
             name: "黄泉路口",
+            crowd: 0.93,
             guests: "a",
             shows: "骷髅兵",
             said: ["廖化：孟获服了，非要留我们住七天。", "主公：手机导航说，您已偏离人间。", "廖化：道航？哪座山的道长？"],
@@ -25,6 +26,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         { name: "羊群坡", guests: "w", said: ["廖化：左慈变成羊，混进羊群了。", "主公：我手机里正好有个抓羊的。"] },
         {
             name: "天水旧宅",
+            crowd: 0.85,
             guests: "m",
             shows: "无常",
             hero: ["姜维", 50, 25],
@@ -32,21 +34,24 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "五丈原",
+            crowd: 0.86,
             boss: "司马懿",
             guests: "m",
             said: ["司马懿：我不急。", "主公：风停了，鸟也停了。他按了暂停键！", "司马懿：我最不……"],
         },
         {
             name: "停风谷",
+            crowd: 0.87,
             guests: "a",
             shows: "骷髅弓手",
             events: ["sand"],
             said: ["廖化：司马懿把自己也停住了，手还举着。", "主公：先别按播放，让他举会儿。"],
         },
         { name: "孟婆茶摊", guests: "d", shows: "孟婆" },
-        { name: "酆都城下", guests: "g", shows: "牛头", builds: ["弱塔", "愈塔"] },
+        { name: "酆都城下", crowd: 0.7, guests: "g", shows: "牛头", builds: ["弱塔", "愈塔"] },
         {
             name: "酆都",
+            crowd: 0.72,
             boss: "阎罗",
             guests: "g",
             builds: ["弱塔", "修缮堂"],

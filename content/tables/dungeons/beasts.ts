@@ -28,11 +28,11 @@ const all = BEASTS.flatMap(([name, soul, health, attack, des], beast) =>
 export const fuben_slyj: SlyjInforVORow[] = all.map(({ role, health, attack, des, beast, level, floor }) => ({
     id: role,
     floor,
-    att: enemy(role, level + 4, { kind: "boss", health, attack }),
+    att: enemy(role, level - 4, { kind: "boss", health, attack }),
     des: floor === 1 ? des : "",
     need_level: level,
     drop: dropOf(beast, floor),
-    need_br: Math.round(TEAM * heroRating(level + 10)),
+    need_br: Math.round(TEAM * heroRating(level + 2)),
 }));
 
 /** Souls, and what the beasts' own kind likes. */

@@ -9,7 +9,7 @@ import { roleNamed } from "../people";
 const loot = (dungeon: number, number = 1): number => BASE.dungeon + 100 * dungeon + number;
 
 /** Level of the holy island's enemies; its two guards are together as strong as a boss for ten heroes. */
-const ISLAND_LEVEL = 32;
+const ISLAND_LEVEL = 24;
 const keeper = (name: string): string => enemy(roleNamed(name), ISLAND_LEVEL, { kind: "boss", health: 2.4, attack: 0.32 });
 
 const TEAM = 8;

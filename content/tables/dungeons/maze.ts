@@ -17,8 +17,12 @@ const CHESTS = 5;
 
 const levelOf = (layer: number): number => 36 + 2.4 * layer;
 
-const areNeighbours = (a: number, b: number): boolean =>
-    Math.abs((a % COLUMNS) - (b % COLUMNS)) + Math.abs(Math.floor(a / COLUMNS) - Math.floor(b / COLUMNS)) < 2;
+const steps = (a: number, b: number): number =>
+    Math.abs((a % COLUMNS) - (b % COLUMNS)) + Math.abs(Math.floor(a / COLUMNS) - Math.floor(b / COLUMNS));
+const areNeighbours = (a: number, b: number): boolean => steps(a, b) < 2;
+
+/** The first layer has only what is so near to the start: one day's steps clear it. */
+const FIRST_WALK = 5;
 
 /** Cells for enemies and chests. None are neighbours, so that each can be reached; every layer has other ones. */
 function places(layer: number): number[] {
@@ -32,10 +36,13 @@ function places(layer: number): number[] {
 
 /** The enemies alternate from layer to layer; each is as strong as a hero of its level. */
 function layout(layer: number): Pick<DxcInforVORow, "att_boss" | "layout_list"> {
-    const lost = byLevel(ENEMIES, number => roleNamed(LOST[(layer + number) % LOST.length]));
-    const cells = places(layer).map((cell, index) =>
-        index < ENEMIES ? `${cell}&1&${lost[index]}` : `${cell}&2&${BASE.mazeChest + Math.min(layer, LAYERS)}`,
-    );
+    const all = places(layer).map((cell, index) => ({
+        cell,
+        role: index < ENEMIES ? roleNamed(LOST[(layer + index + 1) % LOST.length]) : 0,
+    }));
+    const found = layer > 1 ? all : all.filter(({ cell }) => steps(START, cell) <= FIRST_WALK);
+    const lost = found.flatMap(({ role }) => role || []);
+    const cells = found.map(({ cell, role }) => (role ? `${cell}&1&${role}` : `${cell}&2&${BASE.mazeChest + Math.min(layer, LAYERS)}`));
     return {
         att_boss: lost.map(role => enemy(role, levelOf(layer), { kind: "captain", health: 2 })).join(";"),
         layout_list: cells.join(";"),

@@ -31,6 +31,18 @@ const ORDERS: CombineInforVORow[] = [
     { id: Good.SOCKET_JADE, need_list: goods("GOLD", 80000, "GRAIN", 80) },
 ].map(row => ({ ...row, label: CHESTS }));
 
+/** Towns send more grain than the other recipes take; heroes want it as what they like. */
+const GIFTS: CombineInforVORow[] = [
+    Good.WINE,
+    Good.WAR_BOOK,
+    Good.SHEET_MUSIC,
+    Good.SWORD,
+    Good.HORSE,
+    Good.PAINTING,
+    Good.SNACK,
+    Good.JEWEL,
+].map(id => ({ id, label: CHESTS, need_list: goods("GRAIN", 100) }));
+
 /** Exchanges common parts of the treasure map for rare ones. */
 const MAPS: CombineInforVORow[] = [
     { id: Good.MAP_WEST, need_list: goods("MAP_SOUTH", 3, "GOLD", 2000) },
@@ -54,4 +66,4 @@ const GEM_STEPS = GEMS.flatMap(({ attribute }) =>
     })),
 );
 
-export const combine = [...ORDERS, ...BOXES, ...MAPS, ...GEAR, ...LOCKED, ...GEM_STEPS];
+export const combine = [...ORDERS, ...BOXES, ...MAPS, ...GEAR, ...GIFTS, ...LOCKED, ...GEM_STEPS];

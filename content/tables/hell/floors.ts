@@ -79,7 +79,7 @@ const FEEDING = 2;
 const DEPUTIES = ["李傕", "纪灵", "张梁", "祢衡", "袁绍", "娄圭", "张鲁", "李儒"];
 
 /** Factors on the attack of bosses whose skill alone would kill the front rows. */
-const FIERCE: Record<string, number> = { 颜良: 0.6, 袁绍: 0.5, 华雄: 0.75, 张梁: 0.8, 娄圭: 0.7 };
+const FIERCE: Record<string, number> = { 颜良: 0.6, 袁绍: 0.5, 华雄: 0.75, 张梁: 0.8, 娄圭: 0.3, 于吉: 0.7 };
 
 function leaderOf(floor: number): Leader | null {
     if (KEEPERS[floor]) {
@@ -113,10 +113,14 @@ function fight(floor: number): { att_list: string; layout_list: string } {
     return { att_list: records.join(";"), layout_list: people.map(({ place, role, amount }) => `${place}&${role}&${amount}`).join(";") };
 }
 
+/** The floor that opens the pets: instead of orders it brings what the first one eats. */
+const PETS = 20;
+
 function prize(floor: number): string {
     const level = hellLevel(floor);
     const gold = round(150 * level);
     const orders = 3 + Math.floor(floor / 4);
+    if (floor === PETS) return goods("INGOT", 20, "GOLD", gold, "FISH", 40);
     if (floor % 5 === 0) return goods("INGOT", 20, "GOLD", gold, "TRAIN_ORDER", 2 * orders);
     return floor % 2 ? goods("GOLD", gold, ...jars(150 * level)) : goods("GOLD", gold, "TRAIN_ORDER", orders);
 }

@@ -13,7 +13,7 @@ const GOALS: Goal[] = [
     [23, 9, 5, "斗鸟赢5场", goods("BAIT", 20, "HONEY", 10)],
     [31, 2, 150, "武将放150次技能", goods("MANUSCRIPT", 5, "INGOT", 20)],
     [32, 15, 200, "给街坊送礼，好感共加200", goods("BEGGARS_CHICKEN", 5, "GOLD", 30000)],
-    [33, 4, 200000, "前十武将战力到20万", goods("INGOT", 40, "OLD_JAR", 1)],
+    [33, 4, 120000, "前十武将战力到12万", goods("INGOT", 40, "OLD_JAR", 1)],
     [41, 13, 2, "押2趟五车以上的镖", goods("TICKET", 2, "GOLD", 30000)],
     [42, 1, 3000, "打倒3000个敌人", goods("INGOT", 40, "TRAIN_ORDER", 30)],
     [51, 11, 5, "对决赢5场", goods("DUEL_COIN", 100, "INGOT", 20)],
@@ -22,7 +22,7 @@ const GOALS: Goal[] = [
     [61, 6, 3, "伏击战打通3关", goods("TRAIN_ORDER", 50, "INGOT", 30)],
     [62, 14, 300, "攒300点VIP经验", goods("INGOT", 60, "SOUP", 1)],
     [71, 7, 1, "地下城探完1层", goods("GEM_BAG", 2, "SOCKET_JADE", 2)],
-    [72, 4, 300000, "前十武将战力到30万", goods("TOKENS_2", 2, "INGOT", 100)],
+    [72, 4, 150000, "前十武将战力到15万", goods("TOKENS_2", 2, "INGOT", 100)],
     [73, 12, 1, "有一件宝物", goods("CAST_STONE", 5, "INGOT", 50)],
     [74, 5, 1, "远航找到1处宝藏", goods("PEARL", 15, "INGOT", 20)],
 ];

@@ -5,7 +5,7 @@ import { everybody, everywhere, magic, ON, physical, skills } from "../skillRows
 export const skill = [
     ...skills(5, [
         { id: 600, name: "寒风", during: ON.blow, grows: "15-45", des: "打谁谁冷，走路慢###0%。" },
-        { id: 601, name: "连箭", during: ON.blow, grows: "1~4", des: "一次多射###0个人。" },
+        { id: 601, name: "连箭", during: ON.strike, grows: "1~4", des: "一次多射###0个人。" },
         { id: 602, name: "横击·左", during: ON.blow, range: 260, ...physical(), grows: "30-80", des: "往左捅一排，###0%攻击。" },
         { id: 603, name: "横击·右", during: ON.blow, range: 260, ...physical(), grows: "30-80", des: "往右捅一排，###0%攻击。" },
         { id: 604, name: "纵击·上", during: ON.blow, range: 200, ...physical(), grows: "30-80", des: "往上捅一列，###0%攻击。" },

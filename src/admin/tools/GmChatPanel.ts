@@ -37,7 +37,7 @@ export class GmChatPanel extends AGmToolPanel<GmChatUI> {
     private async refresh(): Promise<void> {
         const answer = await ask(this.lines);
         if (!answer) return;
-        this._ui.scroll.dataList = answer[0];
+        this._ui.showLines(answer[0]);
         EffectManager.addPopText("聊天记录已刷新！", "AUDIO_STAR");
     }
 

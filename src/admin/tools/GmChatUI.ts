@@ -19,4 +19,11 @@ export class GmChatUI extends LayoutEUI {
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnFree, this.btnReset, this.btnClose]);
     }
+
+    /** Shows the newest lines, which are the last. */
+    showLines(lines: ChatData[]): void {
+        this.scroll.stopAnimation();
+        this.scroll.dataList = lines;
+        this.scroll.scrollV = this.scroll.maxV;
+    }
 }

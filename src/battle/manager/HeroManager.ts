@@ -35,7 +35,7 @@ export class HeroManager {
         const loss = DefineData.DEFAULT_LOYAL.v;
         const fought = this.list.filter(({ status }) => status.v === 1 || status.v === 2);
         for (const { vo } of fought) HeroProxy.instance.changeLoyal(vo.curLoyal, -loss);
-        if (fought.length) TopTextEffect.instance.create(Lang.load(BattleText.TEAM_LOYALTY_LOST, null, loss), Ink.lack);
+        if (fought.length) TopTextEffect.instance.create(Lang.load(BattleText.TEAM_LOYALTY_LOST, null, loss), Ink.lack, null);
     }
 
     getData(roleID: number): BattleHeroStatus | null {

@@ -1,6 +1,7 @@
 import type { Container } from "pixi.js";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
+import type { IRender } from "../../core/IRender";
 import { Layers } from "../../core/Layers";
 import { BasePanel } from "../../core/panel/BasePanel";
 import { Ink } from "../../engine/inks";
@@ -14,9 +15,11 @@ import { BattleBossUI } from "./BattleBossUI";
 
 const SHOWN = 20;
 const HIDDEN = -50;
+/** Opacity while the boss stands behind it. */
+const FAINT = 0.35;
 
 /** The health of the battle's boss. */
-export class BattleBossPanel extends BasePanel<BattleBossUI> {
+export class BattleBossPanel extends BasePanel<BattleBossUI> implements IRender {
     protected override readonly view = BattleBossUI;
     private boss: BaseRole | null = null;
 
@@ -52,6 +55,16 @@ export class BattleBossPanel extends BasePanel<BattleBossUI> {
     override layout(): void {
         super.layout();
         place(this._ui, { centerX: 0 });
+        this.animate("unpaused");
+    }
+
+    /** A boss who was pushed to the upper edge shows through. */
+    update(): void {
+        if (!this.boss || !this.isOpen) return;
+        const { main, width, height } = this.boss.view;
+        const head = this._ui.toLocal({ x: 0, y: -height }, main);
+        const isCovered = head.y < this._ui.height && head.x > -width / 2 && head.x < this._ui.width + width / 2;
+        this._ui.alpha = isCovered ? FAINT : 1;
     }
 
     private listenHP(): void {

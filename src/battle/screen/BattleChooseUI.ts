@@ -12,7 +12,7 @@ import { Ease } from "../../engine/Ease";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { ListItem } from "../../engine/List";
-import { SecondTap } from "../../engine/SecondTap";
+import { tapOnce } from "../../engine/SecondTap";
 import { Tween } from "../../engine/Tween";
 import { byStrength } from "../../model/byStrength";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -40,6 +40,7 @@ export class BattleChooseUI<Hero extends { isChoose: boolean; br: snum }> extend
         this.scroller.setPosition(30, 117, 890, 325);
         this.scroller.setRender(item, { kind: "vertical", gap: 5 });
         this.scroller.list.on("itemTap", this.selectItem, this);
+        tapOnce(this.scroller);
         this.group.addChild(this.scroller);
         this.initBtnTouch([this.btnOK, this.btnCancel, this.btnBest]);
         this.btnBest.on("pointertap", this.chooseBest, this);
@@ -83,7 +84,6 @@ export class BattleChooseUI<Hero extends { isChoose: boolean; br: snum }> extend
     }
 
     private handleMulti(hero: Hero): void {
-        if (SecondTap.isRepeated) return;
         if (hero.isChoose) {
             hero.isChoose = false;
             ArrayUtils.remove(hero, this.selectArr);

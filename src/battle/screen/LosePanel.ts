@@ -8,7 +8,6 @@ import { SceneParam } from "../../core/scene/SceneParam";
 import { DotChecker } from "../../model/dot/DotChecker";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import { GoodProxy } from "../../model/good/GoodProxy";
-import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { HeroProxy } from "../../model/hero/HeroProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
@@ -16,33 +15,31 @@ import { UnlockProxy } from "../../model/unlock/UnlockProxy";
 import type { ABattle } from "../ABattle";
 import { LoseUI } from "./LoseUI";
 
-const heroes = (): HeroGameVO[] => LordProxy.instance.vo.hero.list;
+const isOpen = (feature: Feature): boolean => UnlockProxy.instance.isOpen(feature);
 const hasJar = (): boolean => GoodProxy.instance.getInfoByType(GoodUse.HERO_EXP).some(({ id }) => GoodProxy.instance.getNum(id) > 0);
-const hasGear = (slot: HeroBodyVO): boolean => HeroProxy.instance.hasBetterEquip(slot, EquipProxy.instance.list);
 
-/** Advice in the order of the buttons (feed heroes, equip them, train troops, pack items): the feature it needs and when it helps. */
-const ADVICE = [
-    { need: Feature.FEED_HEROES, helps: () => hasJar() && heroes().some(hero => !hero.isLordLevel) },
-    { need: null, helps: () => heroes().some(({ body }) => body.list.some(hasGear)) },
-    { need: Feature.TRAIN_TROOPS, helps: () => heroes().some(({ armyVO }) => armyVO.canUpgrade) },
-    { need: Feature.BATTLE_PACK, helps: () => DotChecker.hasPackDot },
+/** Advice in the order of its buttons (feed heroes, equip them, train troops): whom it helps. The fourth is to pack items. */
+const HELPS: readonly ((hero: HeroGameVO) => boolean)[] = [
+    hero => isOpen(Feature.FEED_HEROES) && !hero.isMaxLevel && !hero.isLordLevel && hasJar(),
+    ({ body }) => body.list.some(slot => HeroProxy.instance.hasBetterEquip(slot, EquipProxy.instance.list)),
+    ({ armyVO }) => isOpen(Feature.TRAIN_TROOPS) && armyVO.canUpgrade,
 ];
+
+/** The strongest hero whom an advice helps. */
+const heroFor = (helps: (hero: HeroGameVO) => boolean): HeroGameVO | undefined => LordProxy.instance.vo.hero.sortList.find(helps);
 
 /** The battle is lost: the way out, and advice for the next time. */
 export class LosePanel extends CenterPanel<LoseUI> {
     protected override readonly view = LoseUI;
-    /** A tap on the advice opens the screen of the town where it can be followed. */
-    private open_jumphome = false;
 
     constructor(private battle: ABattle | null) {
         super(true, 0.75);
     }
 
-    initilize(kind: number, jumpHome = false): void {
-        this.open_jumphome = jumpHome;
+    initilize(kind: number): void {
         this.show();
-        const advice = ADVICE.map(({ need, helps }) => (!need || UnlockProxy.instance.isOpen(need)) && helps());
-        this._ui.initilize(kind, advice);
+        const packs = isOpen(Feature.BATTLE_PACK) && DotChecker.hasPackDot;
+        this._ui.initilize(kind, [...HELPS.map(helps => heroFor(helps) !== undefined), packs]);
     }
 
     override onPanel({ nameType, data }: PanelEvent<LoseUI, number>): void {
@@ -50,13 +47,10 @@ export class LosePanel extends CenterPanel<LoseUI> {
         else if (nameType === "changeModule") this.changeModule(data);
     }
 
+    /** Opens the window of the town where the advice can be followed. */
     changeModule(advice: number): void {
-        if (!this.open_jumphome) {
-            this.battle?.handleQuit();
-            return;
-        }
-        const module = advice < 3 ? "btnBarrack" : "btnPack";
-        void SceneManager.instance.create(SceneID.HOME, { type: SceneParam.SHOW_MODULE, data: module }, true);
+        const data = advice < HELPS.length ? ["btnBarrack", heroFor(HELPS[advice])] : "btnPack";
+        this.battle?.leaveFor(() => void SceneManager.instance.create(SceneID.HOME, { type: SceneParam.SHOW_MODULE, data }, true));
     }
 
     override destroy(): void {

@@ -53,7 +53,10 @@ export class WaveHandler {
         this.overOut();
         if (wave >= this._max) this.isFinish = true;
         EventManager.dispatchEvent(EventName.WAVE_OUT, wave);
-        if (this.isFinish) return;
+        if (this.isFinish) {
+            this.stopListening();
+            return;
+        }
         this._cur.setv(wave + 1);
         this.startCur();
     }
@@ -118,6 +121,11 @@ export class WaveHandler {
     destroy(): void {
         for (const out of this._list) out.destroy();
         this._list.length = 0;
+        this.stopListening();
+    }
+
+    /** Items for waves are refused when nobody listens. */
+    private stopListening(): void {
         EventManager.removeListener(EventName.PACK_SNEER, this.onSneer, this);
         EventManager.removeListener(EventName.PACK_PAUSE_WAVE, this.onPause, this);
     }

@@ -1,4 +1,5 @@
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
+import { TimeData } from "../../core/utils/TimeData";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import { ChannelProxy } from "../../platform/ChannelProxy";
 import { BaseInforVO, type BaseInforVORow } from "../BaseInforVO";
@@ -20,13 +21,11 @@ export interface ActivityInforVORow extends BaseInforVORow {
     channel?: string;
 }
 
-/** An activity between two dates on the player's own calendar. */
+/** An activity between two dates on the server's calendar. */
 export class ActivityInforVO extends BaseInforVO {
     readonly name: string;
     readonly startStr: string;
     private readonly end?: string;
-    readonly startStamp: number;
-    readonly endStamp: number;
     readonly label: string;
     private readonly banned: number[];
 
@@ -35,10 +34,16 @@ export class ActivityInforVO extends BaseInforVO {
         this.name = row.name ?? "";
         this.startStr = row.start ?? "";
         this.end = row.end;
-        this.startStamp = Date.parse(`${row.start} 00:00:00`);
-        this.endStamp = row.end === undefined ? Number.MAX_SAFE_INTEGER : Date.parse(`${row.end} 23:59:59`);
         this.label = row.label ?? "";
         this.banned = row.channel ? ArrayUtils.stringToNumArr(row.channel) : [];
+    }
+
+    get startStamp(): number {
+        return TimeData.parse(this.startStr);
+    }
+
+    get endStamp(): number {
+        return this.end === undefined ? Number.MAX_SAFE_INTEGER : TimeData.parse(`${this.end} 23:59:59`);
     }
 
     get endStr(): string {

@@ -29,7 +29,7 @@ export type SceneID = (typeof SceneID)[keyof typeof SceneID];
 /** For each scene its class, which is also its file name, the resources it needs first, and those loaded once it is shown. */
 export const SCENES: Record<SceneID, { scene: string; group?: TipGroup; later?: string }> = {
     logo: { scene: "SceneLogo" },
-    title: { scene: "SceneTitle" },
+    title: { scene: "SceneTitle", group: ConstData.TITLE },
     prologue: { scene: "ScenePrologue", group: ConstData.GROUP_HOME },
     fuben: { scene: "SceneFuben", group: ConstData.GROUP_FUBEN },
     home: { scene: "SceneHome", group: ConstData.GROUP_HOME },

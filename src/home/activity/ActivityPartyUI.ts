@@ -5,6 +5,7 @@ import { row } from "../../config/row";
 import { ListScroller } from "../../core/comp/ListScroller";
 import { TabImgCompt } from "../../core/comp/TabImgCompt";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
+import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
@@ -20,6 +21,7 @@ const DAYS = 7;
 
 /** A pack of the fair: what it holds, and what each day it is bought adds. */
 export class ActivityPartyUI extends LayoutEUI {
+    declare readonly groupMain: Box;
     declare readonly btnTab0: Image;
     declare readonly btnTab1: Image;
     declare readonly btnTab2: Image;
@@ -34,8 +36,8 @@ export class ActivityPartyUI extends LayoutEUI {
     /** The pack shown. */
     vo!: PartyVO;
     private readonly tabs: TabImgCompt;
-    private readonly free = new RewardGroup(1, 96, 190, 0, 1, false, this);
-    private readonly pack = new RewardGroup(2, 244, 190, 92, 1, false, this);
+    private readonly free: RewardGroup;
+    private readonly pack: RewardGroup;
     private readonly scroll = new ListScroller<PartyDay>();
 
     constructor() {
@@ -44,9 +46,11 @@ export class ActivityPartyUI extends LayoutEUI {
         const tabs = [this.btnTab0, this.btnTab1, this.btnTab2];
         this.tabs = new TabImgCompt(tabs, "COMMON_MENU_UP_png", "COMMON_MENU_DOWN_png", this.changeTab, this);
         this.txtTime.text = Lang.load(ActivityText.PARTY_TIME, null, startStr, endStr);
+        this.free = new RewardGroup(1, 96, 190, 0, 1, false, this.groupMain);
+        this.pack = new RewardGroup(2, 244, 190, 92, 1, false, this.groupMain);
         this.scroll.setPosition(470, 84, 418, 394);
         this.scroll.setRender(ActivityPartyItem, { kind: "vertical", gap: 5 });
-        this.addChild(this.scroll);
+        this.groupMain.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
         this.initBtnTouch([this.btnFree, this.btnBuy]);
     }

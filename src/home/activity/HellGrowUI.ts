@@ -14,6 +14,7 @@ import { HellGrowItem } from "./HellGrowItem";
 
 /** The pass and its floors. */
 export class HellGrowUI extends LayoutEUI {
+    declare readonly groupMain: Box;
     declare readonly btnBuy: Button;
     declare readonly groupTip: Box;
     declare readonly btnClose: Image;
@@ -24,7 +25,7 @@ export class HellGrowUI extends LayoutEUI {
         this.btnBuy.text = Lang.load(ActivityText.BUY_PASS, null, row("server_indent", Product.HELL_PASS).price);
         this.scroll.setPosition(330, 84, 556, 396);
         this.scroll.setRender(HellGrowItem, { kind: "vertical", gap: 6 });
-        this.addChild(this.scroll);
+        this.groupMain.addChild(this.scroll);
         this.initDisplayTouch([this.btnClose]);
         this.initBtnTouch([this.btnBuy]);
     }

@@ -5,7 +5,6 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
 import type { TextID } from "../../core/texts";
-import { SecondTap } from "../../engine/SecondTap";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import { lockGood } from "../../model/good/lockGood";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -75,7 +74,7 @@ export class DepotPanel extends TweenPanel<DepotUI> {
 
     private changeLock(): void {
         const good = this._ui.curVO;
-        if (!good || SecondTap.isRepeated) return;
+        if (!good) return;
         lockGood(good, !good.lock);
         if (good.lock) EffectManager.addPopText(Lang.load(DepotText.LOCKED), "AUDIO_CONFIRM");
         else SoundManager.audio.play("AUDIO_CANCEL");

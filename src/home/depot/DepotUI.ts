@@ -11,6 +11,7 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import { DotChecker } from "../../model/dot/DotChecker";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -60,6 +61,7 @@ export class DepotUI extends LayoutEUI {
         this.grid.list.on("change", this.selectItem, this);
         this.groupMain.addChild(this.grid);
         this.initDisplayTouch([this.btnClose, this.btnLock, this.btnSort]);
+        tapOnce(this.btnLock);
         this.initBtnTouch(this.actions);
     }
 

@@ -4,7 +4,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import type { Image } from "../../engine/Image";
 import type { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
-import { SecondTap } from "../../engine/SecondTap";
+import { tapOnce } from "../../engine/SecondTap";
 import { setTouch } from "../../engine/Touch";
 
 /** An option that the player ticks. */
@@ -19,6 +19,7 @@ export class ResolveMenuItem extends LayoutEUI {
     ) {
         super("RESOLVE_MENU_ITEM");
         setTouch(this, "self");
+        tapOnce(this);
         this.txt.text = text;
         if (colour !== null) this.txt.textColor = colour;
         this.isChoose = false;
@@ -44,7 +45,6 @@ export class ResolveMenuItem extends LayoutEUI {
         const item = new ResolveMenuItem(index, text, colour);
         item.position.set(x, y);
         item.on("pointertap", () => {
-            if (SecondTap.isRepeated) return;
             item.isChoose = !item.isChoose;
             SoundManager.audio.play(item.isChoose ? "AUDIO_CONFIRM" : "AUDIO_CANCEL");
             changed(item);

@@ -3,7 +3,6 @@ import { Feature } from "../../config/ids/Feature";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { SecondTap } from "../../engine/SecondTap";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import type { HeroBodyVO } from "../../model/hero/HeroBodyVO";
@@ -117,7 +116,7 @@ export class HeroBodyPanel extends HeroChildPanel<HeroBodyUI> implements IRender
             changed = true;
         }
         if (changed) this.showChange("AUDIO_PUT_ON");
-        else if (!SecondTap.isRepeated) EffectManager.addPopLang(EquipText.NOTHING_BETTER);
+        else EffectManager.addPopLang(EquipText.NOTHING_BETTER);
         this.updateChoose();
     }
 

@@ -16,6 +16,7 @@ import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import { MovieClip } from "../../engine/MovieClip";
 import type { Scroller } from "../../engine/Scroller";
+import { tapOnce } from "../../engine/SecondTap";
 import { EquipProxy } from "../../model/equip/EquipProxy";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import { AttUtils } from "../../model/hero/AttUtils";
@@ -86,6 +87,8 @@ export class HeroBodyUI extends LayoutEUI {
         FilterUtils.gray(this.btnRefine, isClosed(Feature.REFINE));
         FilterUtils.gray(this.btnQuality, isClosed(Feature.SLOT_QUALITY));
         this.initBtnTouch([this.btnOff, this.btnPut]);
+        // the second time there is nothing better left to put on
+        tapOnce(this.btnPut);
         this.initDisplayTouch([this.btnClose, this.btnForge, this.btnQuality, this.btnGem, this.btnEquip, this.btnRefine]);
     }
 

@@ -18,6 +18,12 @@ const FLIGHTS = 10;
 export class HeroAddPanel extends AHeroPage<HeroAddUI> {
     protected override readonly view = HeroAddUI;
 
+    /** Gifts and every meal change what the window behind shows. */
+    override show(): void {
+        super.show();
+        this.needRefresh = true;
+    }
+
     override layout(): void {
         super.layout();
         this.listen(EventName.REFRESH_ASSET, this.refreshGive);
@@ -69,7 +75,6 @@ export class HeroAddPanel extends AHeroPage<HeroAddUI> {
             SoundManager.audio.play("AUDIO_WIN_TWEEN");
             return;
         }
-        this.needRefresh = true;
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         EffectManager.addScreenColor(Ink.plain, 500, "AUDIO_REFRESH");
         EffectManager.addMovieClip("SEQ_UPGRADE_KUANG_MINI", 236, 143, this._ui, 1, 1.3);

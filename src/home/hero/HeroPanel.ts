@@ -61,6 +61,12 @@ export class HeroPanel extends WindowPanel<HeroUI> implements IRender {
         this.sound_show = "AUDIO_OPEN_HERO";
     }
 
+    /** Opens with a hero selected. */
+    initilize(hero: HeroGameVO): void {
+        this.show();
+        this._ui.choose(hero);
+    }
+
     override layout(): void {
         super.layout();
         this.animate("unpaused");

@@ -228,6 +228,17 @@ export class HeroUI extends LayoutEUI {
         }
     }
 
+    /** Selects a hero: among the best, or else on the tab of his kind. */
+    choose(hero: HeroGameVO): void {
+        this.tabs.setFirstTab(this.lists[0].includes(hero) ? 0 : hero.roleInfo.mainAtt + 1);
+        this.changeTab();
+        const list = this.lists[this.tabs.selectIndex];
+        const index = list.indexOf(hero);
+        this.select(index);
+        this.scroll.scrollV = (this.scroll.list.height / list.length) * index;
+        this.scroll.clamp();
+    }
+
     private changeTab(): void {
         const list = this.lists[this.tabs.selectIndex];
         list.sort(byStrength);

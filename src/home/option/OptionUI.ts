@@ -10,7 +10,7 @@ import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
-import { SecondTap } from "../../engine/SecondTap";
+import { tapOnce } from "../../engine/SecondTap";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -63,6 +63,7 @@ export class OptionUI extends LayoutEUI {
             ...[this.btnClose, this.btnIcon, this.btnRename, this.btnShake],
             ...[this.btnLogout, this.btnAgree, this.btnQQ, this.btnPolicy],
         ]);
+        tapOnce(this.btnShake);
     }
 
     initilize(): void {
@@ -102,7 +103,6 @@ export class OptionUI extends LayoutEUI {
     }
 
     private turnShake(): void {
-        if (SecondTap.isRepeated) return;
         const option = OptionProxy.instance;
         option.setOpen(Setting.SHAKE, option.isOpen(Setting.SHAKE) ? 0 : 1);
         if (option.isOpen(Setting.SHAKE)) EffectManager.shakePhone(false);

@@ -10,7 +10,7 @@ export class PackGoodItem extends LayoutEUI {
     declare readonly imgIcon: Image;
     declare readonly txtNum: Label;
     declare readonly txtLabel: Label;
-    vo: GoodVO | null = null;
+    data: GoodVO | null = null;
 
     constructor() {
         super("GOOD_ITEM");
@@ -19,7 +19,7 @@ export class PackGoodItem extends LayoutEUI {
     }
 
     initData(good: GoodVO | null): void {
-        this.vo = good;
+        this.data = good;
         this.txtNum.visible = this.imgIcon.visible = !!good;
         this.imgKuang.source = good?.iconKuang ?? "GOOD_COLOR_KUANG0_png";
         if (!good) return;

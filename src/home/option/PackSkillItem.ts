@@ -8,7 +8,7 @@ import type { TalentVO } from "../../model/lord/TalentVO";
 export class PackSkillItem extends LayoutEUI {
     declare readonly imgIcon: Image;
     declare readonly txtLevel: Label;
-    vo: TalentVO | null = null;
+    data: TalentVO | null = null;
 
     constructor() {
         super("PACK_SKILL_ITEM");
@@ -16,7 +16,7 @@ export class PackSkillItem extends LayoutEUI {
     }
 
     initData(talent: TalentVO | null): void {
-        this.vo = talent;
+        this.data = talent;
         this.imgIcon.visible = this.txtLevel.visible = !!talent;
         if (!talent) return;
         this.imgIcon.source = talent.icon;

@@ -75,8 +75,8 @@ export class PackUI extends LayoutEUI {
 
     protected override onDown(part: Container): void {
         if (part === this.btnClose) super.onDown(part);
-        else if (part instanceof PackGoodItem) this.remove("removeGood", part.vo);
-        else if (part instanceof PackSkillItem) this.remove("removeSkill", part.vo);
+        else if (part instanceof PackGoodItem) this.remove("removeGood", part.data);
+        else if (part instanceof PackSkillItem) this.remove("removeSkill", part.data);
     }
 
     private remove(event: string, chosen: unknown): void {

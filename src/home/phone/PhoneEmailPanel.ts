@@ -22,6 +22,11 @@ export class PhoneEmailPanel extends PhoneChildPanel<PhoneEmailUI> {
         this.rewardReq.initCallback(this.rewardCallback, this);
     }
 
+    override layout(): void {
+        super.layout();
+        this.listen(EventName.REFRESH_RED_DOT, this._ui.showNew, this._ui);
+    }
+
     override show(): void {
         super.show();
         this._ui.refreshList();

@@ -48,6 +48,13 @@ export class PhoneEmailUI extends LayoutEUI {
         this.refresh();
     }
 
+    /** New letters take free rows, so that the others stay in place. */
+    showNew(): void {
+        const fresh = MailProxy.instance.list.filter(mail => !this.items.some(({ data }) => data === mail));
+        if (!this.curItem) this.refreshList();
+        else for (const item of this.items) if (!item.data && fresh.length) item.initData(fresh.shift()!);
+    }
+
     refresh(): void {
         const mail = this.curItem?.data;
         if (!mail) return;

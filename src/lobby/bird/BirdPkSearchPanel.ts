@@ -1,5 +1,6 @@
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
+import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -26,6 +27,14 @@ export class BirdPkSearchPanel extends TweenPanel<BirdPkSearchUI> {
     constructor(private readonly lobby: { startBattle(enemy: BirdVO, nickname: string): unknown }) {
         super(true, 1, "IMG_BIRD_PK_BG_jpg");
         this.open_frame_hide = true;
+    }
+
+    /** A new day heals the birds. */
+    override layout(): void {
+        super.layout();
+        this.listen(EventName.NEW_DAY, () => {
+            if (this.isOpen) this._ui.refreshMine();
+        });
     }
 
     initilize(opponent: RankData): void {

@@ -16,8 +16,6 @@ import { ADuelWindow } from "./ADuelWindow";
 import { DuelEnterUI } from "./DuelEnterUI";
 import { DuelText } from "./DuelText";
 
-const FULL = 10;
-
 /** Shows whom the player is about to fight, and for how much. */
 export class DuelEnterPanel extends ADuelWindow<DuelEnterUI> {
     protected override readonly view = DuelEnterUI;
@@ -55,8 +53,7 @@ export class DuelEnterPanel extends ADuelWindow<DuelEnterUI> {
         if (this.rival.isFinish) return;
         if (DuelProxy.instance.isLockTime) EffectManager.addPopLang(DuelText.HOURS);
         else if (MarkProxy.instance.row(Counter.DUEL_ENTRIES).isFinish) EffectManager.addPopLang(CommonText.NO_TRIES_LEFT);
-        else if (DuelProxy.instance.concatTeam.length < FULL)
-            PromptFrame.instance.create(Lang.load(DuelText.ASK_INCOMPLETE), this.enter, this);
+        else if (DuelProxy.instance.isShort) PromptFrame.instance.create(Lang.load(DuelText.ASK_INCOMPLETE), this.enter, this);
         else void this.enter();
     }
 

@@ -3,6 +3,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import { LordProxy } from "../../model/lord/LordProxy";
 
 const YELLOW = 0xffff00;
@@ -14,6 +15,7 @@ export class DuelStanceItem extends LayoutEUI {
     constructor(readonly index: number) {
         super("DUEL_STANCE_ITEM");
         this.eventMode = "static";
+        tapOnce(this);
     }
 
     refresh(): void {

@@ -11,7 +11,7 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
-import { SecondTap } from "../../engine/SecondTap";
+import { tapOnce } from "../../engine/SecondTap";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { StringTip } from "../../ui/tips/StringTip";
@@ -36,6 +36,7 @@ export class TeamChooseUI extends LayoutEUI {
         this.scroller.setPosition(30, 117, 890, 325);
         this.scroller.setRender(TeamChooseItem, { kind: "vertical", gap: 5 });
         this.scroller.list.on("itemTap", this.selectItem, this);
+        tapOnce(this.scroller);
         this.group.addChild(this.scroller);
         this.initBtnTouch([this.btnOK, this.btnCancel]);
     }
@@ -51,7 +52,6 @@ export class TeamChooseUI extends LayoutEUI {
     }
 
     private selectItem({ item: hero }: { item: HeroGameVO }): void {
-        if (SecondTap.isRepeated) return;
         if (hero.isChoose) {
             hero.isChoose = false;
             ArrayUtils.remove(hero, this.selectArr);

@@ -8,7 +8,6 @@ import { Location } from "../../core/scene/Location";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { Ink } from "../../engine/inks";
-import { SecondTap } from "../../engine/SecondTap";
 import { buyMoves } from "../../model/fuben/buyMoves";
 import { endMove } from "../../model/fuben/endMove";
 import { SeaEvent } from "../../model/fuben/SeaEvent";
@@ -61,7 +60,6 @@ export class YhtxGamePanel extends BasePanel<YhtxGameUI> {
 
     override onPanel({ nameType }: PanelEvent<YhtxGameUI>): void {
         if (nameType === "btnAuto") {
-            if (SecondTap.isRepeated) return;
             this.vo.auto = !this.vo.auto;
             this._ui.showAuto();
             SoundManager.audio.play("AUDIO_CONFIRM");

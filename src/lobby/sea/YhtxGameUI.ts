@@ -9,6 +9,7 @@ import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
 import type { MovieClip } from "../../engine/MovieClip";
+import { tapOnce } from "../../engine/SecondTap";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
 import { LobbyText } from "../LobbyText";
@@ -43,6 +44,7 @@ export class YhtxGameUI extends LayoutEUI {
         this.ship = this.groupTile.addChild(seaClip("ship"));
         this.ship.eventMode = "none";
         this.initDisplayTouch([this.btnClose, this.btnMove, this.btnAuto, this.btnAdd]);
+        tapOnce(this.btnAuto);
     }
 
     initilize(): void {

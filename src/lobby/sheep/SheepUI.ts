@@ -42,7 +42,7 @@ export class SheepUI extends LayoutEUI {
         super("SHEEP_UI", true);
         new FlowEffect(this.imgTitle, 10, 10, true);
         this.slots = Array.from({ length: SLOTS }, () => this.groupRank.addChild(new SheepRankItem()));
-        this.scroll.setPosition(30, 132, 900, 280);
+        this.scroll.setPosition(50, 132, 860, 280);
         this.scroll.setRender(SheepRankItem, { kind: "horizontal", gap: 10 });
         this.scroll.scrollPolicyV = "off";
         this.group.addChild(this.scroll);
@@ -50,7 +50,7 @@ export class SheepUI extends LayoutEUI {
             const sheep = new MovieClip(AssetDict.getFac("SEQ_SHEEP_SHAKE")?.clip(`shake${i}`) ?? null);
             sheep.position.set(x, y);
             sheep.play();
-            this.addChild(sheep);
+            this.group.addChild(sheep);
         }
         this.initDisplayTouch([this.btnStart, this.btnClose]);
     }

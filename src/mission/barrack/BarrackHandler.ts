@@ -15,7 +15,6 @@ import { AssetDict } from "../../core/load/AssetDict";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { Image } from "../../engine/Image";
-import { SecondTap } from "../../engine/SecondTap";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -29,6 +28,8 @@ import type { PlacedHero } from "./PlacedHero";
 export class BarrackHandler {
     /** Heroes may use their skills by themselves where the player wishes it. */
     openAuto = true;
+    /** A tap on the barrack that trains ends its training. */
+    openStop = true;
     private readonly fence_top = fence("TOP", 150, 146, 193, 48);
     private readonly fence_btm = fence("BTM", 171, 435, 220, 228);
     readonly list: readonly BarrackObj[];
@@ -59,7 +60,7 @@ export class BarrackHandler {
         if (barrack.isEmpty) this._choose.initilize(HeroManager.instance.list, this.getFreeList().length, MissionText.CHOOSE_FOR_BARRACK);
         else if (barrack.isDead) EffectManager.addPopLang(MissionText.BARRACK_FALLEN);
         else if (barrack !== this._cur) this.startTrain(barrack);
-        else if (!SecondTap.isRepeated) {
+        else if (this.openStop) {
             this.stop();
             SoundManager.audio.play("AUDIO_CANCEL");
         }

@@ -8,6 +8,7 @@ import { EventName } from "../../core/EventName";
 import { FilterUtils } from "../../core/utils/FilterUtils";
 import { Ease } from "../../engine/Ease";
 import { Image } from "../../engine/Image";
+import { tapOnce } from "../../engine/SecondTap";
 import { Tween } from "../../engine/Tween";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import type { BarrackHandler } from "./BarrackHandler";
@@ -36,6 +37,7 @@ export class BarrackObj {
         this.main.hitArea = new Polygon(last ? BLUE : RED);
         this.main.eventMode = "static";
         this.main.on("pointertap", this.onTouch, this);
+        tapOnce(this.main);
         BattleManager.instance.layer.obj.addChild(this.main);
     }
 

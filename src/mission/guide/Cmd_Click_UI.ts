@@ -1,7 +1,7 @@
 import type { Container } from "pixi.js";
 import { Layers } from "../../core/Layers";
+import { reveal } from "../../ui/reveal";
 import { AView_Guide_Cmd } from "./AView_Guide_Cmd";
-import { reveal } from "./reveal";
 
 /** Waits for a touch on a part: view, 1 for the pop-up layer, event, part or "null", x, y, rotation. */
 export class Cmd_Click_UI extends AView_Guide_Cmd {

@@ -139,7 +139,8 @@ export class Mission_Guide_Obj extends ALesson_Obj {
     private guide_army(): void {
         this.showStep(MissionText.GUIDE_TRAIN, 321, 220, 180);
         if (this._arrow) this.sendScouts(BUSHES.length);
-        // who follows the arrow once more would stop the training
+        // many tap once for each soldier
+        this._battle.barrack.openStop = false;
         this.listen(EventName.BARRACK_TRAIN_START, this.hideArrow);
         this.listen(EventName.BARRACK_TRAIN, this.onTrain);
     }
@@ -149,6 +150,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
         this.unlisten(EventName.BARRACK_TRAIN, this.onTrain);
         this.unlisten(EventName.BARRACK_TRAIN_START, this.hideArrow);
         this.setMaskHide();
+        this._battle.barrack.openStop = true;
         this._battle.barrack.stop();
         this._battle.main.UI.groupWave.visible = true;
         DialogFrame.instance.create(Dialog.GUIDE_TRAINED, this.guide_wave, this);

@@ -3,6 +3,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import { type AStarObj, MET } from "../star/AStarObj";
 
@@ -20,6 +21,7 @@ export class BattleStarUI extends LayoutEUI {
     constructor() {
         super("BATTLE_STAR_UI");
         this.initBtnTouch([this.btnTip, this.btnClose]);
+        tapOnce(this.btnTip);
     }
 
     initilize(stars: readonly AStarObj[]): void {

@@ -2,6 +2,7 @@ import type { Setting } from "../../config/ids/Setting";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 
 /** A setting with its tick. */
 export class MissionPauseItem extends LayoutEUI {
@@ -16,6 +17,7 @@ export class MissionPauseItem extends LayoutEUI {
         this.txt.text = name;
         this.eventMode = "static";
         this.interactiveChildren = false;
+        tapOnce(this);
     }
 
     get isChoose(): boolean {

@@ -3,7 +3,6 @@ import { EventManager } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { SecondTap } from "../../engine/SecondTap";
 import { OptionProxy } from "../../model/option/OptionProxy";
 import type { AOptionPauseUI } from "./AOptionPauseUI";
 import type { MissionPauseItem } from "./MissionPauseItem";
@@ -24,7 +23,6 @@ export class MissionPausePanel extends BattlePausePanel<AOptionPauseUI> {
     }
 
     selectItem(row: MissionPauseItem): void {
-        if (SecondTap.isRepeated) return;
         row.isChoose = !row.isChoose;
         OptionProxy.instance.setOpen(row.funcType, row.isChoose ? 1 : 0);
         EventManager.dispatchEvent(EventName.REFERSH_OPTION, row.funcType);

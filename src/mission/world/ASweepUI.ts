@@ -50,7 +50,7 @@ export abstract class ASweepUI<Stage extends StageVO = StageVO> extends LayoutEU
     private layoutDrops(): DropItem[] {
         return Array.from({ length: DROPS }, (_, index) => {
             const item = this.addChild(new DropItem(index));
-            item.scale.set(0.75);
+            item.shrinkTo(0.75);
             item.position.set(149 + 64 * (index % 5), 153 + 64 * Math.floor(index / 5));
             return item;
         });

@@ -4,7 +4,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import type { Button } from "../../engine/Button";
-import { SecondTap } from "../../engine/SecondTap";
+import { tapOnce } from "../../engine/SecondTap";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { SweepChooseItem } from "./SweepChooseItem";
 
@@ -22,6 +22,7 @@ export class SweepChooseUI extends LayoutEUI {
         this._scroller.setPosition(140, 97, 680, 300);
         this._scroller.setRender(SweepChooseItem, { kind: "tile", columns: 6, gap: 28 });
         this._scroller.list.on("itemTap", this.selectItem, this);
+        tapOnce(this._scroller);
         this.addChild(this._scroller);
     }
 
@@ -34,7 +35,6 @@ export class SweepChooseUI extends LayoutEUI {
     }
 
     selectItem({ item: hero, itemRenderer }: { item: HeroGameVO; itemRenderer: SweepChooseItem }): void {
-        if (SecondTap.isRepeated) return;
         if (!hero.isChoose && this.list.length >= TEAM) return;
         itemRenderer.isChoose = !hero.isChoose;
         if (hero.isChoose) this.list.push(hero);

@@ -39,6 +39,7 @@ import { SerBossProxy } from "../../model/boss/SerBossProxy";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { MarkProxy } from "../../model/mark/MarkProxy";
+import { TimeProxy } from "../../net/clock/TimeProxy";
 import { Boss_Battle_End_Req } from "../../net/req/rank/Boss_Battle_End_Req";
 import { sendAside } from "../../net/sendAside";
 import { saveAside } from "../../net/store/saveWhenLeft";
@@ -78,6 +79,8 @@ export class Battle_Boss extends AModeBattle<null> {
     private readonly _bar = new BattleBossPanel();
     private readonly _end = new Boss_Battle_End_Req();
     private _boss: BaseRole | null = null;
+    /** The day on which the fight began, and counts. */
+    private readonly _day = String(TimeProxy.instance.record);
     /** The server has received the damage. */
     private _reported = false;
 
@@ -222,35 +225,38 @@ export class Battle_Boss extends AModeBattle<null> {
         this.showResult(() => this.showDefeat());
     }
 
-    /** Reports the damage if the first attempt failed, before the battle is left. */
     override handleQuit(): void {
-        if (this._reported) {
-            this.leave();
-            return;
-        }
-        this._end.initCallback(this.confirmQuit, this, why => {
-            if (why === "refused") this.leave();
-        });
-        this._end.send(this._hurt.v);
+        this.leaveFor(() => void SerBossProxy.instance.gotoScene());
     }
 
-    confirmQuit(): void {
-        this.countFight();
-        this.leave();
+    /** Reports the damage first if the first attempt failed. */
+    override leaveFor(next: () => void): void {
+        if (this._reported) {
+            next();
+            return;
+        }
+        const leave = (): void => {
+            this._reported = true;
+            next();
+        };
+        const count = (): void => {
+            this.countFight();
+            leave();
+        };
+        this._end.initCallback(count, this, why => {
+            if (why === "refused") leave();
+        });
+        this._end.send(this._hurt.v);
     }
 
     private countFight(): void {
         if (this._reported) return;
         this._reported = true;
+        if (this._day !== String(TimeProxy.instance.record)) return;
         MarkProxy.instance.row(Counter.BOSS_DAMAGE).cur.setv(this._hurt.v);
         MarkProxy.instance.addValue(Counter.BOSS_FIGHTS);
         SceneManager.willSave = true;
         void saveAside();
-    }
-
-    private leave(): void {
-        this._reported = true;
-        void SerBossProxy.instance.gotoScene();
     }
 
     override destroy(): void {

@@ -15,6 +15,8 @@ import type { AResultPanel } from "./AResultPanel";
 /** An automatic fight between two lords' teams; when the time is up, the side with the larger share of its health wins. */
 export abstract class AArenaBattle<Data> extends AModeBattle<Data> {
     protected _result: AResultPanel | null = null;
+    /** The new score on its way to the board. */
+    private report: Promise<boolean> | null = null;
 
     protected constructor(
         param: BattleParam<Data>,
@@ -68,10 +70,18 @@ export abstract class AArenaBattle<Data> extends AModeBattle<Data> {
     /** Lowers the score and shows by how much. */
     protected abstract countLoss(): void;
 
+    protected abstract submitScore(): Promise<boolean>;
+
+    /** Sends the new score as soon as it is decided, so that it counts even if the page is closed during the cheers. */
+    protected sendScore(): void {
+        this.report = this.submitScore();
+    }
+
     /** Hides the button to leave until the score has been submitted or that has failed. */
-    protected async report(submit: Promise<boolean>): Promise<void> {
+    protected async awaitScore(): Promise<void> {
+        if (!this.report) return;
         this._result?.setBtnVisible(false);
-        await submit;
+        await this.report;
         this._result?.setBtnVisible(true);
     }
 

@@ -181,6 +181,7 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
         ScrollManager.instance.handleWin(true);
         this.addDropReward(row("drop", Drop.DUEL_WON).countReward());
         this._gain = winDuel(this.rival, this._top.friendPer);
+        if (this._gain > 0) this.sendScore();
     }
 
     protected override conclude(): void {
@@ -188,7 +189,7 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
         const panel = new BattleDuelWinPanel(() => this.handleQuit());
         this._result = panel;
         panel.initilize(title, this._gain, this._dropArr ?? []);
-        if (this._gain > 0) void this.report(DuelProxy.instance.submitScore());
+        void this.awaitScore();
     }
 
     protected override countLoss(): void {
@@ -196,7 +197,12 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
         const panel = new BattleDuelLosePanel(() => this.handleQuit());
         this._result = panel;
         panel.initilize(loss, rewards);
-        void this.report(DuelProxy.instance.submitScore());
+        this.sendScore();
+        void this.awaitScore();
+    }
+
+    protected override submitScore(): Promise<boolean> {
+        return DuelProxy.instance.submitScore();
     }
 
     override handleQuit(): void {

@@ -65,18 +65,23 @@ export class Battle_Farwar extends AMission<FarwarVO> {
 
     override handleWinQuit(): void {
         this.winReq ??= new Farwar_Win_Req();
-        this.leave(this.winReq);
+        this.leave(this.winReq, this.confirmQuit);
     }
 
     override handleQuit(): void {
+        this.leaveFor(this.confirmQuit);
+    }
+
+    /** Frees the stage for the guild first. */
+    override leaveFor(next: () => void): void {
         this.finishReq ??= new Farwar_Finish_Req();
-        this.leave(this.finishReq);
+        this.leave(this.finishReq, next);
     }
 
     /** Leaves even if the server refuses; without a response the player can retry. */
-    private leave(request: Farwar_Win_Req | Farwar_Finish_Req): void {
-        request.initCallback(this.confirmQuit, this, why => {
-            if (why === "refused") this.confirmQuit();
+    private leave(request: Farwar_Win_Req | Farwar_Finish_Req, next: () => void): void {
+        request.initCallback(next, this, why => {
+            if (why === "refused") next();
         });
         request.send(this.vo.baseInfo.id);
     }

@@ -3,9 +3,14 @@ import { Layers } from "../../core/Layers";
 import { SceneID } from "../../core/scene/SceneID";
 import { SceneManager } from "../../core/scene/SceneManager";
 import { SceneParam } from "../../core/scene/SceneParam";
+import { MathUtils } from "../../core/utils/MathUtils";
 import type { FubenVO } from "../../model/fuben/FubenVO";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { AModeBattle } from "../AModeBattle";
+
+const MUSIC = "BGM_BATTLE_SOLO";
+/** Start of each section of the track in seconds. The music begins at a random one, as most fights are shorter than the track. */
+const SECTIONS = [0, 13.15, 26.3, 39.45, 46.03];
 
 /** A battle in a dungeon: it shows what was won and leads back to the dungeon's window. */
 export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeBattle<Data> {
@@ -17,7 +22,11 @@ export abstract class AFubenBattle<Data, Dungeon extends FubenVO> extends AModeB
         protected readonly _fubenVO: Dungeon,
         delay = 4,
     ) {
-        super(param, "BGM_BATTLE_SOLO", delay);
+        super(param, MUSIC, delay);
+    }
+
+    protected override get musicStart(): number {
+        return this._bgm === MUSIC ? SECTIONS[MathUtils.randomIntWithMax(0, SECTIONS.length - 1)] : 0;
     }
 
     protected override showTitle(text = this._fubenVO.baseInfo.name): void {

@@ -205,7 +205,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
             if (hero) HeroProxy.instance.changeLoyal(hero.curLoyal, -loss);
         }
         TopTextEffect.instance.create(Lang.load(ModeText.TEAM_LOYALTY_LOST, null, loss), Ink.lack);
-        this.showDefeat(1, true);
+        this.showDefeat();
     }
 
     override handleQuit(): void {

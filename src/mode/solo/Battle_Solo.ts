@@ -73,13 +73,14 @@ export class Battle_Solo extends AArenaBattle<Opponent> {
     protected override handleWin(): void {
         super.handleWin();
         this._gain = winSolo(Number(this.opponent.rankData.score));
+        if (this._gain > 0) this.sendScore();
     }
 
     protected override conclude(): void {
         const panel = new BattleSoloWinPanel(() => this.handleQuit());
         this._result = panel;
         panel.initilize(this._gain);
-        if (this._gain > 0) void this.report(SoloProxy.instance.submitScore());
+        void this.awaitScore();
     }
 
     protected override countLoss(): void {
@@ -87,7 +88,12 @@ export class Battle_Solo extends AArenaBattle<Opponent> {
         const panel = new BattleSoloLosePanel(() => this.handleQuit());
         this._result = panel;
         panel.initilize(loss);
-        void this.report(SoloProxy.instance.submitScore());
+        this.sendScore();
+        void this.awaitScore();
+    }
+
+    protected override submitScore(): Promise<boolean> {
+        return SoloProxy.instance.submitScore();
     }
 
     override handleQuit(): void {

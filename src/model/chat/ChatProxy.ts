@@ -6,10 +6,10 @@ import { single } from "../../engine/single";
 import { ChatChannel } from "../../net/api/ChatChannel";
 import type { ChatRecord } from "../../net/api/social";
 import { ask } from "../../net/ask";
-import { HttpProxy } from "../../net/HttpProxy";
 import { Chat_Online_Req } from "../../net/req/chat/Chat_Online_Req";
 import { Chat_Open_Req } from "../../net/req/chat/Chat_Open_Req";
 import { Friend_Apply_Get_Req } from "../../net/req/chat/Friend_Apply_Get_Req";
+import { Session } from "../../net/Session";
 import { SocketProxy } from "../../net/socket/SocketProxy";
 import { SocketRoute } from "../../net/socket/SocketRoute";
 import { StoreProxy } from "../../net/store/StoreProxy";
@@ -42,13 +42,10 @@ export class ChatProxy {
     private heard: ((heard: boolean) => void) | null = null;
     /** Time of the guild's last line before the chat window was opened: its tab shows only what is said from then on. */
     private past: string | null = null;
-    private readonly onlineReq = new Chat_Online_Req();
-    private readonly openReq = new Chat_Open_Req();
-    private readonly applyReq = new Friend_Apply_Get_Req();
 
     /** The number of players in the chat; null without an accepted reply. */
     async reqOnline(): Promise<number | null> {
-        return (await ask(this.onlineReq))?.[0] ?? null;
+        return (await ask(new Chat_Online_Req()))?.[0] ?? null;
     }
 
     /** `callback` is called for every message. False without an accepted reply. */
@@ -61,14 +58,14 @@ export class ChatProxy {
 
     /** Fetches the messages and friend requests missed while there was no connection. */
     private async catchUp(): Promise<boolean> {
-        const [content] = (await ask(this.openReq)) ?? [];
+        const [content] = (await ask(new Chat_Open_Req())) ?? [];
         if (!content) return false;
         this.topic = content.topic;
         const lines = (content.list ?? []).map(record => new ChatData(record));
         this.past ??= lines.filter(({ type }) => type === ChatChannel.UNION).at(-1)?.time ?? "";
         for (const line of lines) if (line.type !== ChatChannel.UNION || line.time > this.past) this.hear(line);
         for (const text of content.friendCache ?? []) this.hear(new ChatData(JSON.parse(text), true));
-        const [applies] = (await ask(this.applyReq)) ?? [];
+        const [applies] = (await ask(new Friend_Apply_Get_Req())) ?? [];
         if (applies) FriendProxy.instance.noteApply(applies.length > 0);
         return true;
     }
@@ -105,6 +102,8 @@ export class ChatProxy {
     receive(record: ChatRecord): void {
         const line = new ChatData(record);
         if (line.isSelf) this.endWait(true);
+        // only its members hear what a guild says
+        if (line.type === ChatChannel.UNION) Session.learn({ union_id: line.param });
         this.hear(line);
     }
 
@@ -140,8 +139,7 @@ export class ChatProxy {
         if (!this.isWanted) return;
         const { so } = SocketProxy.instance;
         if (!so.connected && (await so.connect(ConstData.URL_WS)) && this.isWanted) this.enter();
-        // not while another request is running, as this one would replace it
-        const isBack = this.isWanted && so.connected && !HttpProxy.instance.isBusy && (await this.catchUp());
+        const isBack = this.isWanted && so.connected && (await this.catchUp());
         if (!this.isWanted) return;
         if (!isBack) {
             this.heart.start(so.connected ? HEARTBEAT : RETRY, this.reopen, this);

@@ -93,14 +93,16 @@ export class DuelProxy implements Holder {
         if (await this.enter(submit)) Notice.scene(SceneID.DUEL);
     }
 
-    /** False when the server did not answer. */
+    /** False when the server did not answer. The way back from a battle is open even if its score could not be sent. */
     async enter(submit: boolean): Promise<boolean> {
         this.checkMyTeam();
-        return ((!submit && this.rankNum > 0) || (await this.submitScore())) && this.checkRival();
+        const sent = (!submit && this.rankNum > 0) || (await this.submitScore());
+        return (sent || !submit) && this.checkRival();
     }
 
-    /** False without an accepted reply. */
+    /** False without an accepted reply; then there is no rank, and the score is sent again on the next way into the lobby. */
     async submitScore(): Promise<boolean> {
+        this.rankNum = 0;
         const { vo, duelStance, duelMain, duelFu } = LordProxy.instance;
         const { nickname, curPay } = StoreProxy.instance.store;
         const extra = [
@@ -158,11 +160,15 @@ export class DuelProxy implements Holder {
         return [...LordProxy.instance.duelMain, ...LordProxy.instance.duelFu];
     }
 
+    /** A place is empty that another hero of the lord could take. */
+    get isShort(): boolean {
+        return this.concatTeam.length < Math.min(2 * TEAM, LordProxy.instance.vo.hero.list.length);
+    }
+
     /** Fills short teams with the strongest. */
     checkMyTeam(): void {
-        const { hero } = LordProxy.instance.vo;
-        if (this.concatTeam.length >= Math.min(2 * TEAM, hero.list.length)) return;
-        const ids = hero.strongest(2 * TEAM).map(one => one.roleInfo.id);
+        if (!this.isShort) return;
+        const ids = LordProxy.instance.vo.hero.strongest(2 * TEAM).map(one => one.roleInfo.id);
         LordProxy.instance.duelMain = ids.slice(0, TEAM);
         LordProxy.instance.duelFu = ids.slice(TEAM);
     }

@@ -36,15 +36,16 @@ export class SoloProxy extends ASeason<SoloInforVO> {
         return row("activity_time", Activity.SOLO_SEASON).label;
     }
 
-    /** Enters from home with a new entry on the board, or comes back from a battle. */
+    /** Enters from home with a new entry on the board, or comes back from a battle, also if its score could not be sent. */
     async gotoScene(submit: boolean): Promise<void> {
         this.checkMyTeam();
-        if ((submit || !this.rankNum.v) && !(await this.submitScore())) return;
+        if ((submit || !this.rankNum.v) && !(await this.submitScore()) && submit) return;
         Notice.scene(SceneID.SOLO, null, !submit);
     }
 
-    /** False without an accepted reply. */
+    /** False without an accepted reply; then there is no rank, and the score is sent again on the next way into the lobby. */
     submitScore(): Promise<boolean> {
+        this.rankNum.setv(0);
         const extra = [StoreProxy.instance.store.nickname, this.winRate, this.segID, LordProxy.instance.soloTeam];
         return this.submit(Board.SOLO, MarkProxy.instance.getValue(Counter.SOLO_SCORE), true, 20, extra);
     }

@@ -6,12 +6,14 @@ import type { HeroBodyVO } from "./HeroBodyVO";
 export function isBetterEquip(equip: EquipVO, other: EquipVO | null, slot: HeroBodyVO): boolean {
     if (!other) return true;
     const { id, limitLevel } = equip.equipInfo;
-    if (id === other.equipInfo.id && equip.score > other.score) return true;
     if (other.equipInfo.limitLevel > limitLevel) return false;
-    const worn = slot.equip && slot.owner.body.isFullSuit(slot.equip.equipInfo.id);
-    const fresh = EquipProxy.instance.isFullSuit(id, slot.owner.level.v);
-    if (!worn !== !fresh) return false;
-    // Later suits have higher ids and are the better ones.
-    if (worn && fresh && fresh.id !== other.suitID) return fresh.id > other.suitID;
+    // A whole suit counts only among pieces of one level, as those of the next levels outgrow its bonus.
+    if (id !== other.equipInfo.id && limitLevel === other.equipInfo.limitLevel) {
+        const worn = slot.equip && slot.owner.body.isFullSuit(slot.equip.equipInfo.id);
+        const fresh = EquipProxy.instance.isFullSuit(id, slot.owner.level.v);
+        if (!worn !== !fresh) return false;
+        // Later suits have higher ids and are the better ones.
+        if (worn && fresh && fresh.id !== other.suitID) return fresh.id > other.suitID;
+    }
     return equip.score > other.score;
 }

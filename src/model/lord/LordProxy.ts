@@ -8,7 +8,7 @@ import { snum } from "../../core/snum";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { Ink } from "../../engine/inks";
 import { once, single } from "../../engine/single";
-import type { TimedHolder } from "../Holder";
+import type { Holder } from "../Holder";
 import type { HeroGameVO } from "../hero/HeroGameVO";
 import { ModelText } from "../ModelText";
 import { Notice } from "../notify";
@@ -24,12 +24,11 @@ export interface LordSection {
 }
 
 /** The player's lord, his energy and his teams. */
-export class LordProxy implements TimedHolder {
+export class LordProxy implements Holder {
     static get instance(): LordProxy {
         return single(LordProxy);
     }
 
-    readonly pace = "minutes away";
     /** Rising by level. */
     energyConfigs: LordEnergyInforVO[] = [];
     /** May exceed its maximum. */
@@ -117,11 +116,6 @@ export class LordProxy implements TimedHolder {
         if (force) this.curEnergy.add(amount);
         else if (this.curEnergy.v < this.maxEnergy) this.curEnergy.setv(Math.min(this.maxEnergy, this.curEnergy.v + amount));
         EventManager.dispatchEvent(EventName.REFRESH_ASSET);
-    }
-
-    /** One energy for every five minutes away. */
-    countOffline(minutes: number): void {
-        this.addEnergy(Math.floor(minutes / 5));
     }
 
     /** Whether there is enough energy; shows a message if not. */

@@ -1,8 +1,6 @@
-import { Countdown } from "../../config/ids/Countdown";
 import type { TownInforVO } from "../../config/town/TownInforVO";
 import { once, single } from "../../engine/single";
-import { TimeProxy } from "../../net/clock/TimeProxy";
-import type { TimedHolder } from "../Holder";
+import type { Holder } from "../Holder";
 import { ModelText } from "../ModelText";
 import { readRecords } from "../records";
 import { TownVO } from "./TownVO";
@@ -10,12 +8,11 @@ import { TroubleObj } from "./TroubleObj";
 import { tellHome } from "./tellHome";
 
 /** The towns that the lord governs. */
-export class TownProxy implements TimedHolder {
+export class TownProxy implements Holder {
     static get instance(): TownProxy {
         return single(TownProxy);
     }
 
-    readonly pace = "minutes away";
     list: TownVO[] = [];
     /** The sources of raids and of demands for goods. */
     private readonly troubles = [new TroubleObj(1, 3, 3, 65), new TroubleObj(2, 1, 3, 50)];
@@ -58,14 +55,7 @@ export class TownProxy implements TimedHolder {
         for (const town of this.list) if (town.hasHero && !town.vassalVO) town.heroID.setv(0);
     }
 
-    /** Draws troubles once for each hour away; a started hour counts on. */
-    countOffline(minutes: number): void {
-        const countdown = TimeProxy.instance.row(Countdown.TROUBLE);
-        const tries = Math.floor((minutes + countdown.cur.v / 60) / 60);
-        countdown.cur.setv(0);
-        this.addTrouble(tries);
-    }
-
+    /** Draws troubles, with one try for each hour that has passed. */
     addTrouble(tries: number): void {
         for (const source of this.troubles) source.addTrigger(tries);
     }

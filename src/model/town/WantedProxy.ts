@@ -8,6 +8,7 @@ import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
 import { once, single } from "../../engine/single";
 import { GoodUtils } from "../good/GoodUtils";
+import { RewardUtils } from "../good/RewardUtils";
 import type { RewardVO } from "../good/RewardVO";
 import type { TimedHolder } from "../Holder";
 import { VipProxy } from "../pay/VipProxy";
@@ -55,7 +56,10 @@ export class WantedProxy implements TimedHolder {
         return UnlockProxy.instance.isOpen(Feature.WANTED) ? this.list.map(task => task.saveData) : null;
     }
 
+    /** Vassals who were sent off yesterday are home by now and are paid, though nobody took their reward. */
     dailyRefresh(): void {
+        for (const { baseInfo, status } of this.list)
+            if (baseInfo.needTime && status.v === 1) RewardUtils.addMulti(baseInfo.rewardArr, false);
         this.list = [];
         this.refreshList();
     }

@@ -3,7 +3,7 @@ import type { ArenaApi } from "./arena";
 import type { GoodsApi } from "./goods";
 import type { SocialApi } from "./social";
 import type { StaffApi } from "./staff";
-import type { StoreApi } from "./store";
+import type { Meanwhile, StoreApi } from "./store";
 import type { MemberApi, UnionApi } from "./union";
 
 /** The protocol between client and server: for each route the payload of the request and the content of an accepted reply. */
@@ -23,6 +23,10 @@ export interface Reply {
     content: unknown;
     /** The server's time in milliseconds. */
     timestamp: number;
+    /** Minutes by which the server's calendar is ahead of UTC; older servers do not tell. */
+    zone?: number;
+    /** Absent when the page knows all, and for requests that do not say what it knows. */
+    meanwhile?: Meanwhile;
 }
 
 /** An accepted reply; whoever decodes one names the route, not the type, and so cannot read a field that the server never sends. */

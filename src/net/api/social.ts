@@ -16,6 +16,9 @@ interface ChatContent {
     friendCache?: string[] | null;
 }
 
+/** The status of somebody who has ended the friendship. */
+export const NO_FRIEND = -1;
+
 interface FriendRecord {
     uid: number;
     nickname: string;

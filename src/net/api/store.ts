@@ -37,8 +37,29 @@ export interface SaveProof {
     held: Grant[];
 }
 
+/** What the page knows of things that others change. */
+export interface Known {
+    /** The highest id of a mail. */
+    mail: number;
+    /** The player's guild, 0 for none. */
+    union: number;
+    /** His `UnionRank` in it; 0 as long as the page has not entered the guild. */
+    rank: number;
+}
+
+/** What has happened to the player and the page does not know. */
+export interface Meanwhile {
+    /** New mails. */
+    mail?: MailRecord[];
+    /** The player's guild, if it is another one; 0 for none. */
+    union_id?: number;
+    /** His `UnionRank`, if it is another one in the same guild. */
+    rank?: number;
+}
+
 /** Fields that may be sent along with a payload. */
 export interface Beside extends SaveProof {
+    known: Known;
     /** Idempotency key: the server executes a repeated request only once. */
     once: string;
 }
@@ -46,8 +67,8 @@ export interface Beside extends SaveProof {
 export interface StoreApi {
     loginstore: [{ sid: number; uid: number | undefined; ticket?: string }, LoginRecord];
     createstore: [{ nickname: string; data: string }, MailRecord[]];
-    /** A `SaveProof` is sent along. */
+    /** A `SaveProof` and what is `Known` are sent along. */
     savestore: [document: string, Nothing];
-    /** Only the reply's timestamp is of interest. */
+    /** What is `Known` is sent along; of interest are the reply's time and its `Meanwhile`. */
     getstamp: [Nothing, Nothing];
 }

@@ -1,5 +1,7 @@
 import type { Reply } from "../api/Api";
+import type { Beside } from "../api/store";
 import { HttpLoader } from "../HttpLoader";
+import { Session } from "../Session";
 import { StoreProxy } from "../store/StoreProxy";
 import { TokenReq } from "../TokenReq";
 import { TimeProxy } from "./TimeProxy";
@@ -20,6 +22,10 @@ export class Server_Time_Req extends TokenReq<"getstamp"> {
         void this.loader.send(this).finally(() => {
             this.isLock = false;
         });
+    }
+
+    protected override get beside(): Partial<Beside> {
+        return { known: Session.known() };
     }
 
     private handleComplete({ timestamp }: Reply): void {

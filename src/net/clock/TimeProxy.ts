@@ -12,10 +12,11 @@ import { LoopTimer } from "../../core/timer/LoopTimer";
 import { TimeData } from "../../core/utils/TimeData";
 import { once, single } from "../../engine/single";
 import { Time } from "../../engine/Time";
-import type { Holder, TimedHolder } from "../../model/Holder";
+import type { Holder } from "../../model/Holder";
 import { PhoneProxy } from "../../model/phone/PhoneProxy";
 import { DivineTokenProxy } from "../../model/town/DivineTokenProxy";
 import { HttpProxy } from "../HttpProxy";
+import { sendAside } from "../sendAside";
 import { StoreProxy } from "../store/StoreProxy";
 import { saveAside } from "../store/saveWhenLeft";
 import { sections } from "../store/sections";
@@ -27,8 +28,11 @@ const MINUTE = 60_000;
 const RETRY = 10;
 
 interface TimeSection {
-    /** Recorded time in milliseconds, minutes played, and the time up to which all has counted; older saves lack it. */
-    base: [record: number, playTime: number, counted?: number];
+    /**
+     * Recorded time in milliseconds, minutes played, the time up to which all has counted, and the seconds of the started minute; older
+     * saves lack the last two.
+     */
+    base: [record: number, playTime: number, counted?: number, seconds?: number];
     /** Id of the countdown, and the seconds counted. */
     time: [number, number][];
 }
@@ -62,6 +66,10 @@ export class TimeProxy implements Holder, IRender {
     private lead = 0;
     /** When the device's clock shows the next day of the server. */
     private midnight = Number.POSITIVE_INFINITY;
+    /** Milliseconds up to `cur` that have not counted yet; less than 0 if more has counted. */
+    private rest = 0;
+    /** Seconds that have counted since the last whole minute. */
+    private seconds = 0;
     /** A new day has begun, but its reset waits for the end of a battle. */
     private isLate = false;
 
@@ -79,7 +87,7 @@ export class TimeProxy implements Holder, IRender {
         this.cur.stamp = this.record.stamp = StoreProxy.instance.store.timestamp;
         this.lead = this.cur.stamp - Time.now();
         this.isLate = false;
-        this.playTime = 0;
+        this.playTime = this.rest = this.seconds = 0;
         for (const time of this.list) {
             if (time.baseInfo.defaultFull) time.setMaxValue();
             else time.cur.setv(0);
@@ -89,16 +97,17 @@ export class TimeProxy implements Holder, IRender {
     set loadData(section: TimeSection | null | undefined) {
         this.startNew();
         if (!section) return;
-        const [stamp, playTime, counted = stamp] = section.base;
+        const [stamp, playTime, counted = stamp, seconds = 0] = section.base;
         this.cur.stamp = counted;
         this.record.stamp = stamp;
         this.playTime = playTime;
+        this.seconds = seconds;
         for (const [id, seconds] of section.time) this.getVO(id as Countdown)?.cur.setv(seconds);
     }
 
     get saveData(): TimeSection {
         return {
-            base: [this.record.stamp, this.playTime, this.cur.stamp],
+            base: [this.record.stamp, this.playTime, this.cur.stamp - this.rest, this.seconds],
             time: this.list.map(({ baseInfo, cur }) => [baseInfo.id, cur.v]),
         };
     }
@@ -142,12 +151,25 @@ export class TimeProxy implements Holder, IRender {
     /** Credits the time between the game's clock and the server's. */
     checkOffline(): void {
         const stamp = StoreProxy.instance.store.timestamp;
-        const seconds = Math.max(0, Math.floor((stamp - this.cur.stamp) / 1000));
+        const passed = stamp - this.cur.stamp + this.rest;
+        this.rest = passed % 1000;
         this.saveStamp(stamp);
-        const minutes = Math.floor(seconds / 60);
+        if (passed < 1000) return;
+        const seconds = Math.floor(passed / 1000);
         for (const time of this.list) if (time.baseInfo.offline) time.add(seconds);
-        count(seconds, "seconds");
-        if (minutes) count(minutes, "minutes", "minutes away");
+        this.count(seconds);
+    }
+
+    /** Credits passed seconds, and the minutes that they complete, to the holders of what grows with time. */
+    private count(seconds: number): void {
+        this.seconds += seconds;
+        const minutes = Math.floor(this.seconds / 60);
+        this.seconds %= 60;
+        for (const [, holder] of sections()) {
+            if (!holder.countOffline) continue;
+            const amount = holder.pace === "minutes" ? minutes : seconds;
+            if (amount) holder.countOffline(amount);
+        }
     }
 
     saveStamp(stamp: number): void {
@@ -196,7 +218,7 @@ export class TimeProxy implements Holder, IRender {
     private handleSecond(): void {
         this.cur.stamp += 1000;
         for (const time of this.list) time.add(1);
-        count(1, "seconds");
+        this.count(1);
         for (const [, holder] of sections()) holder.addSecond?.();
     }
 
@@ -204,14 +226,9 @@ export class TimeProxy implements Holder, IRender {
     private handleMinute(): void {
         this.playTime++;
         if (SaveMark.instance.willSave) void saveAside();
+        else void sendAside(this.timeReq);
         if (this.isNextDay && !this.isLate) this.catchUp();
-        count(1, "minutes");
     }
-}
-
-/** Credits passed time to the holders with these paces. */
-function count(amount: number, ...paces: TimedHolder["pace"][]): void {
-    for (const [, holder] of sections()) if (holder.countOffline && paces.includes(holder.pace)) holder.countOffline(amount);
 }
 
 const months = ({ year, month }: TimeData): number => 12 * year + month;

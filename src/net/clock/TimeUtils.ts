@@ -8,9 +8,9 @@ import { DivineTokenProxy } from "../../model/town/DivineTokenProxy";
 import { GenProxy } from "../../model/town/GenProxy";
 import { TownProxy } from "../../model/town/TownProxy";
 
-/** What the end of each countdown does. */
-const ACTIONS: Record<number, () => void> = {
-    [Countdown.ENERGY]: () => LordProxy.instance.addEnergy(LordProxy.instance.timeAddNum.v),
+/** What the end of each countdown does. After a long absence it may have ended several times; a new board is drawn only once. */
+const ACTIONS: Record<number, (times: number) => void> = {
+    [Countdown.ENERGY]: times => LordProxy.instance.addEnergy(times * LordProxy.instance.timeAddNum.v),
     [Countdown.DIVINE_HEROES]: () => DivineTokenProxy.instance.resetList(),
     [Countdown.PROBE]: () => TownProxy.instance.resetProbe(),
     [Countdown.DIVINE_SHOP]: () => DivineShopProxy.instance.resetList(),
@@ -18,12 +18,12 @@ const ACTIONS: Record<number, () => void> = {
     [Countdown.DUEL_RIVALS]: () => {
         DuelProxy.instance.list = [];
     },
-    [Countdown.TROUBLE]: () => TownProxy.instance.addTrouble(1),
+    [Countdown.TROUBLE]: times => TownProxy.instance.addTrouble(times),
 };
 
 export class TimeUtils {
-    static onTimeout(id: number): void {
-        ACTIONS[id]?.();
+    static onTimeout(id: number, times: number): void {
+        ACTIONS[id]?.(times);
         EventManager.dispatchEvent(EventName.REFRESH_TIME, id);
     }
 }

@@ -23,14 +23,13 @@ export class TimeVO {
         this.cur.setv(this.baseInfo.maxTime);
     }
 
-    /** A looping countdown restarts one step after it is full; surplus time is lost. */
+    /** A looping countdown starts again one second after it is full, and what is left over counts on. */
     add(seconds: number): void {
-        if (!this.isOpen) return;
-        const { id, loop } = this.baseInfo;
-        const full = this.leftTime <= 0;
-        if (full && !loop) return;
-        if (full) this.cur.setv(0);
-        else this.cur.add(seconds);
-        if (full || (!loop && this.leftTime <= 0)) TimeUtils.onTimeout(id);
+        const { id, loop, maxTime } = this.baseInfo;
+        if (!this.isOpen || (!loop && this.leftTime <= 0)) return;
+        this.cur.add(seconds);
+        const rounds = loop ? Math.floor(this.cur.v / (maxTime + 1)) : Number(this.leftTime <= 0);
+        if (loop) this.cur.reduce(rounds * (maxTime + 1));
+        if (rounds) TimeUtils.onTimeout(id, rounds);
     }
 }

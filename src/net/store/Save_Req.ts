@@ -1,6 +1,6 @@
 import { SaveMark } from "../../core/scene/SaveMark";
 import type { ReplyTo } from "../api/Api";
-import type { SaveProof } from "../api/store";
+import type { Beside, SaveProof } from "../api/store";
 import { HttpProxy } from "../HttpProxy";
 import { Session } from "../Session";
 import { TokenReq } from "../TokenReq";
@@ -8,7 +8,7 @@ import { StoreProxy } from "./StoreProxy";
 
 /** Sends the whole save document, and with it the grants that the server can mark as delivered. */
 export class Save_Req extends TokenReq<"savestore"> {
-    private proof: SaveProof | null = null;
+    private proof: SaveProof = { no: 0, held: [] };
 
     constructor() {
         super("savestore", true);
@@ -26,8 +26,8 @@ export class Save_Req extends TokenReq<"savestore"> {
         return this;
     }
 
-    override get sendData(): string {
-        return JSON.stringify({ token: Session.token(), content: this.source_data, ...this.proof });
+    protected override get beside(): Partial<Beside> {
+        return { ...this.proof, known: Session.known() };
     }
 
     override decodeData(reply: ReplyTo<"savestore">): void {

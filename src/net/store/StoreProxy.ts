@@ -11,8 +11,10 @@ import { platform } from "../../platform/platform";
 import type { Dropped } from "../BaseReq";
 import { TimeProxy } from "../clock/TimeProxy";
 import { HttpProxy } from "../HttpProxy";
+import { MailProxy } from "../req/mail/MailProxy";
 import { Session } from "../Session";
 import { CacheData } from "./CacheData";
+import { learn } from "./learn";
 import { Save_Req } from "./Save_Req";
 import { StoreData } from "./StoreData";
 import { sections } from "./sections";
@@ -89,7 +91,7 @@ export class StoreProxy {
         this.restartGame();
     }
 
-    /** Returns to the title. Unsaved changes are dropped, and pending `save` calls never resolve. */
+    /** Returns to the title, or staff to their own login. Unsaved changes are dropped, and pending `save` calls never resolve. */
     restartGame(): void {
         this.waiting = [];
         HttpProxy.instance.forget();
@@ -97,7 +99,7 @@ export class StoreProxy {
         platform.loginout();
         SaveMark.instance.willSave = false;
         this.store.token = "";
-        Notice.scene(SceneID.TITLE);
+        Notice.scene(SaveMark.instance.curID === SceneID.GM ? SceneID.GM : SceneID.TITLE);
     }
 
     private answer(failed: Dropped | null): void {
@@ -111,6 +113,11 @@ Object.assign(Session, {
         StoreProxy.instance.store.timestamp = stamp;
         TimeProxy.instance.checkOffline();
     },
+    known: () => {
+        const { curID, data } = UnionProxy.instance;
+        return { mail: MailProxy.instance.latest, union: curID, rank: data?.myData?.level ?? 0 };
+    },
+    learn,
     end: message => StoreProxy.instance.endSession(message),
     leaveUnion: () => {
         UnionProxy.instance.initilize(0);

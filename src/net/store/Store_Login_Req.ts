@@ -6,20 +6,26 @@ import type { ReplyTo } from "../api/Api";
 import { NetText } from "../NetText";
 import { TicketReq } from "../req/account/TicketReq";
 import { MailProxy } from "../req/mail/MailProxy";
+import { renewPage } from "./renewPage";
 import { StoreProxy } from "./StoreProxy";
 
 /** Opens the save of the account that has just logged in; gives its text, or null for a new player. */
 export class Store_Login_Req extends TicketReq<"loginstore", [document: string | null]> {
+    /** A page older than the game would drop from the save what it does not know. */
+    private isRenewing = Promise.resolve(false);
+
     constructor() {
         super("loginstore");
     }
 
     send(): void {
         const { serverid, account } = StoreProxy.instance.cache;
+        this.isRenewing = renewPage();
         this.post({ sid: serverid, uid: account?.uid, ticket: account?.ticket });
     }
 
-    override decodeData({ content, timestamp }: ReplyTo<"loginstore">): void {
+    override async decodeData({ content, timestamp }: ReplyTo<"loginstore">): Promise<void> {
+        if (await this.isRenewing) return;
         if (content.store && !isWhole(content.store.data)) {
             Notice.confirm(Lang.load(NetText.SAVE_DAMAGED));
             this.drop("refused");

@@ -1,7 +1,6 @@
 import { RoleFactory } from "../../battle/factory/RoleFactory";
 import { HeroManager } from "../../battle/manager/HeroManager";
 import type { BaseRole } from "../../battle/role/BaseRole";
-import type { SkillInforVO } from "../../config/hero/SkillInforVO";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -15,11 +14,6 @@ import { SkillText } from "../SkillText";
 export class Skill509_Yuan_Jun_Ling extends PackSkill {
     private readonly list: BaseRole[] = [];
 
-    constructor(info: SkillInforVO) {
-        super(info);
-        EventManager.addListener(EventName.PACK_JIANG_JUN_LING, this.onProlong, this);
-    }
-
     protected override confirmExe([x, y]: Aim): void {
         const free = HeroManager.instance.list.find(({ status }) => status.v === 0);
         if (!free) {
@@ -31,6 +25,7 @@ export class Skill509_Yuan_Jun_Ling extends PackSkill {
         hero.view.hurtEffect.defaultFilter = FilterUtils.newColorFilter(0, 50, 200, 0.75);
         hero.setKillTime(this.getParam(0));
         this.list.push(hero);
+        EventManager.addListener(EventName.PACK_JIANG_JUN_LING, this.onProlong, this);
         EffectManager.addMovieClip("SEQ_SMOKE", x, y, this.layer.front);
         SoundManager.audio.play("SKILL_BING_FU");
     }
@@ -47,12 +42,21 @@ export class Skill509_Yuan_Jun_Ling extends PackSkill {
     override update(): void {
         super.update();
         const { list } = this;
-        for (let i = 0; i < list.length; i++) if (list[i].kill) list.splice(i--, 1);
+        for (let i = 0; i < list.length; i++) {
+            if (!list[i].kill) continue;
+            list.splice(i--, 1);
+            if (!list.length) this.forgetSeal();
+        }
+    }
+
+    /** Without a guest nobody listens, so that the general's seal is not wasted. */
+    private forgetSeal(): void {
+        EventManager.removeListener(EventName.PACK_JIANG_JUN_LING, this.onProlong, this);
     }
 
     override destroy(): void {
         super.destroy();
-        EventManager.removeListener(EventName.PACK_JIANG_JUN_LING, this.onProlong, this);
+        this.forgetSeal();
         this.list.length = 0;
     }
 }

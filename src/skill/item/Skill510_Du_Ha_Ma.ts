@@ -1,4 +1,3 @@
-import type { SkillInforVO } from "../../config/hero/SkillInforVO";
 import { EventManager, type GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -9,13 +8,9 @@ import { scatterRound } from "./parts/scatterRound";
 
 /** Creates poisonous toads. */
 export class Skill510_Du_Ha_Ma extends LastingSkill<Du_Ha_Ma_Obj> {
-    constructor(info: SkillInforVO) {
-        super(info);
-        EventManager.addListener(EventName.PACK_JIANG_JUN_LING, this.onProlong, this);
-    }
-
     protected override confirmExe([x, y]: Aim): void {
         this.handleExeEnd();
+        EventManager.addListener(EventName.PACK_JIANG_JUN_LING, this.onProlong, this);
         for (let left = this.getParam(0); left >= 1; left--) {
             const place = scatterRound({ x, y }, this.baseInfo.range);
             this.list.push(new Du_Ha_Ma_Obj(this, place, this.hit));
@@ -31,8 +26,19 @@ export class Skill510_Du_Ha_Ma extends LastingSkill<Du_Ha_Ma_Obj> {
         }
     }
 
+    override update(): void {
+        const { length } = this.list;
+        super.update();
+        if (length && !this.list.length) this.forgetSeal();
+    }
+
     override destroy(): void {
         super.destroy();
+        this.forgetSeal();
+    }
+
+    /** Without a toad nobody listens, so that the general's seal is not wasted. */
+    private forgetSeal(): void {
         EventManager.removeListener(EventName.PACK_JIANG_JUN_LING, this.onProlong, this);
     }
 }

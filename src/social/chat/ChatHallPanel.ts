@@ -86,7 +86,7 @@ export class ChatHallPanel extends TweenPanel<ChatHallUI> {
     chatCallback({ type, uid, isSelf }: ChatData): void {
         if (!this.isOpen || isSelf || type === this._ui.selectIndex) return;
         this._ui.showDot(type);
-        if (type === ChatChannel.FRIENDS && uid !== FriendProxy.instance.cur?.uid) FriendProxy.instance.setDotEnable(uid);
+        if (type === ChatChannel.FRIENDS) FriendProxy.instance.setDotEnable(uid);
     }
 
     private openApplies(): void {

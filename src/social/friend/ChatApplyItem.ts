@@ -2,7 +2,7 @@ import { Lang } from "../../config/Lang";
 import { AScrollItem } from "../../core/panel/AScrollItem";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
-import { Time } from "../../engine/Time";
+import { TimeProxy } from "../../net/clock/TimeProxy";
 import type { FriendApplyData } from "../../net/req/chat/FriendApplyData";
 import { FriendText } from "./FriendText";
 
@@ -22,7 +22,7 @@ export class ChatApplyItem extends AScrollItem<FriendApplyData> {
 
     protected override showData({ level, nickname, time }: FriendApplyData): void {
         this.txtName.text = `Lv${level}.${nickname}`;
-        this.txtTime.text = ageText(Math.max(0, Math.floor(Time.now() / 1000 - time)));
+        this.txtTime.text = ageText(Math.max(0, Math.floor(TimeProxy.instance.cur.stamp / 1000 - time)));
     }
 }
 

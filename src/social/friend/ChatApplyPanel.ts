@@ -39,7 +39,7 @@ export class ChatApplyPanel extends TweenPanel<ChatApplyUI> {
         const { txtInput } = this._ui;
         const uid = Number(txtInput.text.trim());
         if (uid === StoreProxy.instance.cache.account?.uid) return;
-        if (Number.isInteger(uid) && uid > 0) FriendProxy.instance.reqAddapply(uid);
+        if (Number.isInteger(uid) && uid > 0) void FriendProxy.instance.reqAddapply(uid);
         txtInput.text = "";
     }
 

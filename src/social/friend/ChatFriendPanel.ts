@@ -72,10 +72,9 @@ export class ChatFriendPanel extends ChatChildPanel<ChatFriendUI> {
             await friends.reqList();
             friends.cur = friends.cur && friends.getFriend(friends.cur.uid);
             if (!this.isOpen) return;
-            this._ui.refreshNum();
         }
         this._ui.showFriends();
-        if (!friend || friend === friends.cur) this._ui.refreshTalk();
+        if (!friend || !friends.cur || friend === friends.cur) this._ui.refreshTalk();
     }
 
     private askRemoval(): void {
@@ -85,11 +84,8 @@ export class ChatFriendPanel extends ChatChildPanel<ChatFriendUI> {
 
     delCallback(): void {
         const friends = FriendProxy.instance;
-        friends.list = friends.list.filter(friend => friend !== friends.cur);
-        friends.cur = null;
+        if (friends.cur) friends.remove(friends.cur.uid);
         friends.listLoaded = false;
-        this._ui.showFriends();
-        this._ui.refreshTalk();
     }
 
     override destroy(): void {

@@ -31,7 +31,6 @@ export class ChatFriendUI extends AChatUI {
 
     override initilize(): void {
         super.initilize();
-        this.refreshNum();
         this.showFriends();
         this.menu.reset();
     }
@@ -42,6 +41,7 @@ export class ChatFriendUI extends AChatUI {
 
     showFriends(): void {
         const { list, cur } = FriendProxy.instance;
+        this.refreshNum();
         this.menu.dataList = list;
         this.menu.list.selectedIndex = cur ? list.indexOf(cur) : -1;
     }

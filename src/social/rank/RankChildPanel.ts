@@ -23,6 +23,7 @@ const PAGE = 50;
 
 /** A leaderboard. Submits the player's score once and caches the reply until the window closes. */
 export abstract class RankChildPanel extends BasePanel<ARankUI> {
+    protected override readonly daily = true;
     private rank = 0;
     private rows: RankData[] | null = null;
     private asked = false;

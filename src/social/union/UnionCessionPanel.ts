@@ -11,14 +11,14 @@ import { Union_Cession_Req } from "../../net/req/union/Union_Cession_Req";
 import { ConfirmFrame } from "../../ui/frames/ConfirmFrame";
 import { PromptFrame } from "../../ui/frames/PromptFrame";
 import { UnionCessionUI } from "./UnionCessionUI";
-import type { UnionInforPanel } from "./UnionInforPanel";
+import type { UnionHallPanel } from "./UnionHallPanel";
 import { UnionText } from "./UnionText";
 
 /** The leader hands the guild over. */
 export class UnionCessionPanel extends TweenPanel<UnionCessionUI> {
     protected override readonly view = UnionCessionUI;
 
-    constructor(private readonly _parent: Pick<UnionInforPanel, "refreshUnion">) {
+    constructor(private readonly _parent: Pick<UnionHallPanel, "refreshUnion">) {
         super(true, 1);
     }
 

@@ -12,6 +12,9 @@ export abstract class UnionHallChildPanel<View extends LayoutEUI = LayoutEUI, An
     protected abstract fetch(): Promise<[Answer] | null>;
     protected abstract fill(answer: Answer): void;
 
+    /** Shows what the tab has of the guild's data. */
+    refreshUnion(): void {}
+
     initilize(): void {
         void this.open();
     }

@@ -1,3 +1,4 @@
+import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { UnionProxy } from "../../model/union/UnionProxy";
 import { AUnionWindow } from "./AUnionWindow";
@@ -19,10 +20,22 @@ export class UnionHallPanel extends AUnionWindow<UnionHallUI> {
     ];
     private cur: UnionHallChildPanel | null = null;
 
+    override layout(): void {
+        super.layout();
+        this.listen(EventName.REFRESH_UNION, this.refreshUnion);
+    }
+
     override show(): void {
         super.show();
         this._ui.initilize(UnionProxy.instance.own);
         this.changeTab(0);
+    }
+
+    /** Shows the guild as it is known now. */
+    refreshUnion(): void {
+        if (!this.isOpen) return;
+        this._ui.refreshRank(UnionProxy.instance.own);
+        if (this.cur?.isOpen) this.cur.refreshUnion();
     }
 
     override onPanel({ nameType, data }: PanelEvent<UnionHallUI, number>): void {

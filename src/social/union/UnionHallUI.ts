@@ -21,8 +21,13 @@ export class UnionHallUI extends LayoutEUI {
         this.initDisplayTouch([this.btnClose]);
     }
 
-    initilize({ myData, hasApply }: UnionData): void {
+    initilize(union: UnionData): void {
         this.tabs.setFirstTab(0);
+        this.refreshRank(union);
+    }
+
+    /** Only the leader and his deputies see who wants to join. */
+    refreshRank({ myData, hasApply }: UnionData): void {
         this.groupApply.visible = !!myData && !myData.isNormal;
         this.imgDotApply.visible = hasApply;
     }

@@ -29,8 +29,12 @@ export class UnionMemberPanel extends UnionHallChildPanel<UnionMemberUI, unknown
     }
 
     protected fill(): void {
-        this._ui.initilize(UnionProxy.instance.own.members);
+        this.refreshUnion();
         this._ui.scroll.reset();
+    }
+
+    override refreshUnion(): void {
+        this._ui.initilize(UnionProxy.instance.own.members);
     }
 
     override onPanel({ nameType, data: member }: PanelEvent<UnionMemberUI | UnionMemberItem, UnionMemberData>): void {
@@ -58,9 +62,8 @@ export class UnionMemberPanel extends UnionHallChildPanel<UnionMemberUI, unknown
 
     private async kick(member: UnionMemberData): Promise<void> {
         if (!(await ask(new Union_Kick_Req(), member.uid))) return;
-        const { members } = UnionProxy.instance.own;
-        ArrayUtils.remove(member, members);
-        this._ui.initilize(members);
+        ArrayUtils.remove(member, UnionProxy.instance.own.members);
+        this.refreshUnion();
         SoundManager.audio.play("AUDIO_CANCEL");
     }
 }

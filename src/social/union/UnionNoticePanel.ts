@@ -7,7 +7,7 @@ import { ask } from "../../net/ask";
 import { Union_Notice_Req } from "../../net/req/union/Union_Notice_Req";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { AWordPanel } from "./AWordPanel";
-import type { UnionInforPanel } from "./UnionInforPanel";
+import type { UnionHallPanel } from "./UnionHallPanel";
 import { UnionNoticeUI } from "./UnionNoticeUI";
 import { UnionText } from "./UnionText";
 
@@ -15,7 +15,7 @@ import { UnionText } from "./UnionText";
 export class UnionNoticePanel extends AWordPanel {
     protected override readonly view = UnionNoticeUI;
 
-    constructor(private readonly _parent: Pick<UnionInforPanel, "refreshUnion">) {
+    constructor(private readonly _parent: Pick<UnionHallPanel, "refreshUnion">) {
         super();
     }
 

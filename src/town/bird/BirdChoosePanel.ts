@@ -1,3 +1,4 @@
+import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { CenterPanel } from "../../core/panel/CenterPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
@@ -17,6 +18,12 @@ export class BirdChoosePanel extends CenterPanel<BirdChooseUI> {
         super();
         this.open_mask_touch = true;
         this.sound_show = "AUDIO_CLICK";
+    }
+
+    /** A new day heals the birds. */
+    override layout(): void {
+        super.layout();
+        this.listen(EventName.NEW_DAY, this._ui.refresh, this._ui);
     }
 
     initilize(birds: readonly BirdVO[]): void {

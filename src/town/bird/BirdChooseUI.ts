@@ -29,6 +29,10 @@ export class BirdChooseUI extends LayoutEUI {
         this.btnOK.enabled = false;
     }
 
+    refresh(): void {
+        this.scroll.refresh(true);
+    }
+
     get chosen(): BirdVO | null {
         return this.scroll.list.selectedItem;
     }

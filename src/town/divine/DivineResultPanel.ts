@@ -9,7 +9,7 @@ import { LoopTimer } from "../../core/timer/LoopTimer";
 import { Ease } from "../../engine/Ease";
 import { Ink } from "../../engine/inks";
 import { place } from "../../engine/Place";
-import { SecondTap } from "../../engine/SecondTap";
+import { tapOnce } from "../../engine/SecondTap";
 import { Tween } from "../../engine/Tween";
 import { vassalNews } from "../../model/hero/vassalNews";
 import type { Divine_Reward_Good_VO } from "../../model/town/Divine_Reward_Good_VO";
@@ -49,6 +49,7 @@ export class DivineResultPanel extends CenterPanel<DivineResultUI> implements IR
 
     override layout(): void {
         super.layout();
+        tapOnce(this._mask!);
         const { effect } = this;
         effect.position.set(Layers.hw, Layers.hh);
         effect.scale.set(Math.ceil(Layers.sw / 250));
@@ -149,7 +150,7 @@ export class DivineResultPanel extends CenterPanel<DivineResultUI> implements IR
     /** The first tap skips the hero's animation, the next one closes. */
     override onMask(): void {
         if (this.entrance) this.endEntrance();
-        else if (!SecondTap.isRepeated) this.close();
+        else this.close();
     }
 
     override close(): void {

@@ -1,5 +1,6 @@
 import { Lang } from "../../config/Lang";
 import type { PetInforVO } from "../../config/pet/PetInforVO";
+import { EventName } from "../../core/EventName";
 import type { IRender } from "../../core/IRender";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
@@ -32,6 +33,7 @@ export class PetAltarDetailPanel extends TweenPanel<PetAltarDetailUI> implements
     override layout(): void {
         super.layout();
         this.animate("always");
+        this.listen(EventName.NEW_DAY, this._ui.refreshRuns, this._ui);
     }
 
     update(): void {

@@ -85,6 +85,11 @@ export class PetAltarDetailUI extends LayoutEUI {
         }
         this.btnSpeed.visible = this.txtMoney.visible = isRunning;
         this.btnOK.visible = !hasPet;
+        this.refreshRuns();
+    }
+
+    /** Keeps the pets that the player has chosen. */
+    refreshRuns(): void {
         this.btnOK.text = Lang.load(PetText.START_ALTAR, null, this.runs.leftStr);
         FilterUtils.gray(this.btnOK, this.runs.isFinish);
     }

@@ -4,7 +4,6 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import type { TweenPanel } from "../../core/panel/TweenPanel";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import { SoundManager } from "../../core/sound/SoundManager";
-import { SecondTap } from "../../engine/SecondTap";
 import { freePet } from "../../model/pet/breedPet";
 import { lockPet, sendPet } from "../../model/pet/commandPet";
 import { EffectManager } from "../../ui/effects/EffectManager";
@@ -79,7 +78,6 @@ export class PetPanel extends WindowPanel<PetUI> {
     }
 
     handleLock(): void {
-        if (SecondTap.isRepeated) return;
         const { vo } = this._ui;
         lockPet(vo, !vo.lock);
         this._ui.refreshLock();

@@ -36,4 +36,5 @@ export const PetText = texts({
     LOCKED_NOT_FREED: 804,
     GROWTH_SURE_AFTER: 808,
     GROWTH_SURE_NEXT: 809,
+    FOOD_FROM: 974,
 });

@@ -12,6 +12,7 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import { HeroSkinMC } from "../../home/hero/HeroSkinMC";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { flairsOf } from "../../model/pet/flairsOf";
@@ -101,6 +102,7 @@ export class PetUI extends LayoutEUI {
             ...[this.btnClose, this.btnLock, this.btnFirst, this.btnHatch, this.btnAltar, this.btnSkill, this.btnTalent],
             ...[this.btnStar, this.btnLevel, this.btnGrow, this.btnFlair, this.btnLatent, this.btnDetail],
         ]);
+        tapOnce(this.btnLock);
     }
 
     /** Selects the first pet. */

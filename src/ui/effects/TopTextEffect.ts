@@ -26,8 +26,9 @@ export class TopTextEffect {
         for (const tell of news) tell();
     }
 
-    create(html: string, colour: Ink = Ink.good, sound = "AUDIO_ACHIEVE"): void {
-        if (this.waiting) {
+    /** Without a sound it is never held back. */
+    create(html: string, colour: Ink = Ink.good, sound: string | null = "AUDIO_ACHIEVE"): void {
+        if (this.waiting && sound) {
             this.waiting.push(() => this.create(html, colour, sound));
             return;
         }
@@ -36,7 +37,7 @@ export class TopTextEffect {
         bar.setFunc(this.handleFinish, this);
         bar.startTween(html, 1500, 30 * (this.count - 1));
         this.count++;
-        SoundManager.audio.play(sound, 1);
+        if (sound) SoundManager.audio.play(sound, 1);
     }
 
     handleFinish(): void {

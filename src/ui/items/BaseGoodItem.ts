@@ -5,6 +5,11 @@ import { GoodProxy } from "../../model/good/GoodProxy";
 import { TipID } from "../tips/TipID";
 import { BaseTipItem } from "./BaseTipItem";
 
+/** Size of an amount, in small cells as in large ones, as it has to be read on a phone. */
+const NUM_SIZE = 14;
+/** The most width that it takes for that. */
+const ROOM = 74;
+
 /** The cell of a good: its picture in the frame of its quality. */
 export class BaseGoodItem extends BaseTipItem {
     declare readonly imgKuang: Image;
@@ -29,10 +34,20 @@ export class BaseGoodItem extends BaseTipItem {
         this.imgIcon.visible = true;
     }
 
+    /** Makes the cell smaller, but not its amount. */
+    shrinkTo(scale: number): void {
+        this.scale.set(scale);
+        this.txtNum.resize(null, null);
+    }
+
     /** Styled text. */
     showNum(text: string): void {
-        this.txtNum.visible = true;
-        this.txtNum.textFlow = text;
+        const { txtNum, scale } = this;
+        txtNum.visible = true;
+        txtNum.textFlow = text;
+        if (scale.x >= 1) return;
+        txtNum.size = NUM_SIZE;
+        txtNum.size = Math.floor(NUM_SIZE * Math.max(1, Math.min(1 / scale.x, ROOM / txtNum.textWidth)));
     }
 
     cleanItem(): void {

@@ -5,6 +5,7 @@ import { place, settle } from "../../engine/Place";
 /** A cell that shows one thing or stands empty. */
 interface Cell extends Container {
     data: unknown;
+    shrinkTo(scale: number): void;
 }
 
 /** A row of cells, of which it shows as many as it has things for. */
@@ -27,7 +28,7 @@ export abstract class CellGroup<T extends Cell> extends Box {
         if (centred) place(this, { centerX: 0 });
         this.cells = Array.from({ length: count }, (_, index) => {
             const cell = newCell(index);
-            cell.scale.set(scale);
+            if (scale !== 1) cell.shrinkTo(scale);
             cell.x = centred ? 0 : index * gap;
             return this.addChild(cell);
         });

@@ -12,6 +12,7 @@ import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
 import { GameCore } from "../../../src/core/GameCore";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
+import type { SceneStart } from "../../../src/core/scene/SceneParam";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { RewardVO } from "../../../src/model/good/RewardVO";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
@@ -65,25 +66,31 @@ test("a mode may put its own dialog behind the button", () => {
     title.destroy();
 });
 
-test.each([
-    { part: "btnFunc0", module: "btnBarrack" },
-    { part: "btnFunc2", module: "btnBarrack" },
-    { part: "btnFunc3", module: "btnPack" },
-])("the advice $part after a defeat leads to $module, or only out of the battle", ({ part, module }) => {
+test("the advice after a defeat leads to the strongest hero whom it helps, or to what may be packed", () => {
     const scenes = watchScenes();
     const quit = vi.spyOn(opened.battle, "handleQuit");
+    HellProxy.instance.cur.setv(60);
+    const lord = LordProxy.instance.vo;
+    lord.level.setv(9);
+    for (const id of [Hero.FIRST, Hero.ZHAO_YUN]) HeroProxy.instance.addEmploy(id);
+    const [full, hungry] = lord.hero.list.slice(-2);
+    full.level.setv(9);
+    full.updateAtt();
+    GoodProxy.instance.addItem(Good.JAR, 1, false);
+    expect(lord.hero.sortList[0]).toBe(full);
     const panel = new LosePanel(opened.battle);
-    panel.initilize(1, true);
-    panel.UI!.initilize(1, [true, true, true, true]);
+    panel.initilize(1);
     game.run(1100);
-    game.tap(part);
-    expect([scenes.mock.calls, quit.mock.calls.length]).toEqual([[["home", { type: "SHOW_MODULE", data: module }, true]], 0]);
+    game.tap("btnFunc0");
+    panel.changeModule(3);
+    const starts = scenes.mock.calls.map(([scene, start]) => [scene, (start as SceneStart).data]);
+    expect(starts).toEqual([
+        ["home", ["btnBarrack", hungry]],
+        ["home", "btnPack"],
+    ]);
+    expect(quit).not.toHaveBeenCalled();
     game.tap("btnClose");
     expect(quit).toHaveBeenCalledTimes(1);
-    panel.initilize(2);
-    panel.UI!.initilize(2, [true, true, true, true]);
-    game.tap(part);
-    expect([scenes.mock.calls.length, quit.mock.calls.length]).toEqual([1, 2]);
     panel.destroy();
     scenes.mockRestore();
 });
@@ -94,7 +101,7 @@ test("a newcomer is only advised what he can do", () => {
     HeroProxy.instance.addEmploy(Hero.FIRST);
     GoodProxy.instance.addItem(Good.JAR, 1, false);
     const panel = new LosePanel(opened.battle);
-    panel.initilize(1, true);
+    panel.initilize(1);
     const { groupFunc0, groupFunc1, groupFunc2, groupFunc3 } = panel.UI!;
     expect([groupFunc0, groupFunc1, groupFunc2, groupFunc3].map(({ visible }) => visible)).toEqual([true, false, false, false]);
     expect(groupFunc0.x + groupFunc0.width / 2).toBe(480);
@@ -127,6 +134,12 @@ test("the boss's bar goes over to the next boss; only the death of its own ends 
     second.vo.changeHP(-second.vo.maxHP.v / 2, false);
     game.run(32);
     expect([view.y, view.imgHP.scale.x, panel.isOpen]).toEqual([20, second.vo.hpPer, true]);
+    second.setLocation(480, 120);
+    game.run(32);
+    expect(view.alpha).toBeLessThan(1);
+    second.setLocation(480, 400);
+    game.run(32);
+    expect(view.alpha).toBe(1);
     second.dispatchRoleEvent(RoleEvent.DEAD);
     game.run(400);
     expect(panel.isOpen).toBe(false);

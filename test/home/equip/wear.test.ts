@@ -53,8 +53,14 @@ test.each([
     { case: "nothing for others or of higher levels", bag: [{ main: 1 }, { slot: 1 }, { tier: 5 }], wears: null },
     { case: "no better piece of a lower level", worn: { tier: 1 }, bag: [{ tier: 0, attack: 50 }], wears: null },
     { case: "a better copy of the same kind", worn: { attack: 5 }, bag: [{ attack: 5 }, { attack: 6 }], wears: 1 },
-    { case: "no single piece in place of a whole suit", worn: { tier: 1 }, suit: 1, bag: [{ tier: 2, attack: 50 }], wears: null },
-    { case: "a later whole suit, though weaker", worn: { tier: 1, attack: 9 }, suit: 1, bag: [{ tier: 2 }, ...rest(2)], wears: 0 },
+    {
+        case: "a better piece of a higher level in place of a whole suit",
+        worn: { tier: 0 },
+        suit: 0,
+        bag: [{ tier: 2, attack: 50 }],
+        wears: 0,
+    },
+    { case: "one that lies in a whole suit", worn: { tier: 1, attack: 9 }, bag: [{ tier: 2, attack: 50 }, ...rest(2)], wears: 0 },
 ])("the weapon chosen is $case", ({ worn: old, suit, bag: pieces, wears }) => {
     const [slot, ...others] = page.vo.body.list;
     slot.equip = old ? piece(old) : null;

@@ -95,6 +95,16 @@ beforeEach(async () => {
     await openHeroes();
 });
 
+test("who comes for one hero finds him chosen, also beyond the ten finest", async () => {
+    for (const { id } of HeroProxy.instance.configs.filter(row => !TEAM.includes(row.id)).slice(0, 14)) join(id);
+    const last = lord().hero.sortList.at(-1)!;
+    await enterTown(game, { type: "SHOW_MODULE", data: ["btnBarrack", last] });
+    await game.until(() => game.shows("HeroUI"), "the heroes");
+    game.run(600);
+    expect(hero()).toBe(last);
+    expect(seen(HeroMenuItem).map(item => item.data)).toContain(last);
+});
+
 test("the ten finest heroes stand first, by rating; the way out leads back to the town", async () => {
     for (const { id } of HeroProxy.instance.configs.filter(row => !TEAM.includes(row.id)).slice(0, 8)) join(id);
     lord().hero.getVO(412)!.level.setv(50);
@@ -148,6 +158,8 @@ test("a held gift button gives until the hero is loyal", () => {
     game.run(2000);
     game.release("btnGive");
     expect([hero().curLoyal.v, own(hero().heroInfo.giveID)]).toEqual([100, 3]);
+    press("btnClose");
+    expect(textOf(game, "txtLoyal")).toBe("100");
 });
 
 test("soldiers learn for points and goods, and forget for one good", () => {

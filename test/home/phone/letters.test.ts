@@ -4,6 +4,7 @@ import { ConstData } from "../../../src/core/ConstData";
 import { PhoneEmailItem } from "../../../src/home/phone/PhoneEmailItem";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
+import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { Store_Login_Req } from "../../../src/net/store/Store_Login_Req";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import type { Player } from "../../server/Player";
@@ -49,12 +50,14 @@ const titles = (): string[] => {
     return found;
 };
 
+const write = (title: string, amount: number): Promise<unknown> =>
+    staff.get("gm_add_person_mail", {
+        ...{ sid: 1, uid: StoreProxy.instance.cache.account!.uid, title, content: `第${title}封` },
+        append: `${PREMIUM}&${amount}`,
+    });
+
 test("letters are opened one by one, each after a save, until none is left", async () => {
-    for (const [i, title] of ["一", "二", "三", "四", "五", "六"].entries())
-        await staff.get("gm_add_person_mail", {
-            ...{ sid: 1, uid: StoreProxy.instance.cache.account!.uid, title, content: `第${title}封` },
-            append: `${PREMIUM}&${10 ** i}`,
-        });
+    for (const [i, title] of ["一", "二", "三", "四", "五", "六"].entries()) await write(title, 10 ** i);
     await answer(new Store_Login_Req());
     HellProxy.instance.cur.setv(11);
     await enterTown(game);
@@ -79,6 +82,36 @@ test("letters are opened one by one, each after a save, until none is left", asy
     game.tap("btnClose");
     game.run(300);
     expect(dots(game)).not.toContain(100);
+    closePhone(game);
+});
+
+test("whoever stands in the town hears of new letters within a minute, and goes on reading", async () => {
+    await enterTown(game);
+    TimeProxy.instance.start();
+    await openPhone(game);
+    expect(dots(game)).not.toContain(100);
+    await write("一", 5);
+    await game.settle(61_000);
+    await game.until(() => dots(game).includes(100), "the dot");
+    openApp(game, 100);
+    await write("二", 7);
+    await game.settle(61_000);
+    await game.until(() => titles().length === 2, "the next letter");
+    expect([titles(), textOf(game, "txtContent")]).toEqual([["一", "二"], "第一封"]);
+
+    // the save that follows tells of no letter again
+    const before = premium();
+    for (const left of [["二"], []]) {
+        game.tap("btnGet");
+        await game.until(() => game.shows("REWARD_GET_UI"), "the rewards");
+        passRewards(game);
+        await game.settle(61_000);
+        expect(titles()).toEqual(left);
+    }
+    expect(premium() - before).toBe(12);
+    TimeProxy.instance.stop();
+    game.tap("btnClose");
+    game.run(300);
     closePhone(game);
 });
 

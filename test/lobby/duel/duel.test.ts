@@ -58,7 +58,8 @@ test("a lord enters from the town, fights a rival, wins and finds him beaten", a
     tapIn(game, rivals()[0]);
     await game.until(() => game.shows("DUEL_ENTER_UI"), "the rival");
     game.run(600);
-    // with nine heroes instead of ten, the game asks for confirmation
+    // one of his nine heroes stays at home, which he may not have meant
+    LordProxy.instance.duelFu.pop();
     game.tap("btnEnter");
     game.run(600);
     game.tap("btnOK");
@@ -78,7 +79,6 @@ test("a lord enters from the town, fights a rival, wins and finds him beaten", a
 
 test("a rival whom nobody can fight makes room for another, and nothing is paid", async () => {
     await openDuels();
-    LordProxy.instance.duelFu = LordProxy.instance.vo.hero.list.map(({ roleInfo }) => roleInfo.id);
     vi.spyOn(console, "warn").mockReturnValue();
     for (const record of ['{"hero":[null]}', '{"hero":[]}']) {
         const send = vi.spyOn(Get_Player_Lord_Req.prototype, "send");
@@ -89,6 +89,7 @@ test("a rival whom nobody can fight makes room for another, and nothing is paid"
         tapIn(game, rivals()[0]);
         await game.until(() => game.shows("DUEL_ENTER_UI"), "the rival");
         game.run(600);
+        // nobody could take the tenth place, so that the game doesn't ask
         game.tap("btnEnter");
         await game.until(() => DuelProxy.instance.list.length === 5 && !DuelProxy.instance.list.includes(rival!), "another rival");
         game.run(600);

@@ -88,7 +88,14 @@ test("the smith's lesson is given on a general who wears something, though a str
     await game.until(() => game.shows("HeroUI") && arrow(game) !== null, "the arrow");
     tapTip(game);
     await game.until(() => game.shows("HeroBodyUI"), "his gear");
-    expect((game.find("HeroBodyUI") as HeroBodyUI).vo).toBe(weaker);
+    const page = game.find("HeroBodyUI") as HeroBodyUI;
+    expect(page.vo).toBe(weaker);
+    // refining lies below the window's edge
+    guide("0&HeroBodyUI&1&btnRefine&btnRefine&42&-25&90");
+    const { x, y } = tip(game);
+    touch(game.stage, "pointermove", x, y);
+    expect(within(new EventBoundary(game.stage).hitTest(x, y), page.btnRefine)).toBe(true);
+    GuideManager.instance.clean();
 });
 
 test("what the arrow shows is what the player taps, window after window", async () => {

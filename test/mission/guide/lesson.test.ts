@@ -67,6 +67,9 @@ test("a newcomer wins the first battle by doing what the lesson says", () => {
     listen();
     expect(lesson()).toBe(Lang.load(MissionText.GUIDE_TRAIN));
     game.tap("barrack0");
+    game.run(1000);
+    // for the second soldier
+    game.tap("barrack0");
     wait(60, () => game.shows("DIALOG_UI"));
     listen();
     expect(lesson()).toBe(Lang.load(MissionText.GUIDE_WAVE));

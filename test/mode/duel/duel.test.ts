@@ -64,6 +64,8 @@ test.each([
     for (const { vo } of CampManager.instance.getList(0)) vo.setHP(vo.maxHP.v);
     for (const { vo } of CampManager.instance.getList(0)) vo.curHP.setv(vo.maxHP.v * left);
     strike(game, 1);
+    // before the cheers, during which the page may be closed
+    expect(DuelProxy.instance.submitScore).toHaveBeenCalledTimes(closed ? 0 : 1);
     game.run(4300);
     expect([score(), rival.isWin, MarkProxy.instance.getValue(Counter.DUEL_WINS)]).toEqual([after, true, 1]);
     expect(game.shows("btnClose")).toBe(closed);

@@ -98,6 +98,16 @@ test("a stage whose battle does not come is free again and costs nothing", async
     press(game, "btnClose");
 });
 
+test("who follows the advice after a defeat gives his stage free, too", async () => {
+    await openMap();
+    await fight(5);
+    battle().setResult(false);
+    const next = vi.fn();
+    battle().leaveFor(next);
+    await game.until(() => next.mock.calls.length > 0, "the way on");
+    expect((await friendly.get("union_farwar_enter")).data.lock[4]).toBe("");
+});
+
 test("a stage that another holds is entered after a warning; one that he has won meanwhile costs nothing", async () => {
     await friendly.get("union_farwar_start", 2);
     await openMap();

@@ -66,6 +66,7 @@ test.each([
     begin(own, theirs, { closed });
     game.run(500);
     strike(game, 1);
+    expect(submit).toHaveBeenCalledTimes(1);
     game.run(4300);
     expect([MarkProxy.instance.getValue(Counter.SOLO_SCORE), SoloProxy.instance.winNum.v, SoloProxy.instance.segScore.v]).toEqual([
         after,

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { Counter } from "../../../src/config/ids/Counter";
 import { DuelBoxProxy } from "../../../src/model/duel/DuelBoxProxy";
 import { DuelProxy } from "../../../src/model/duel/DuelProxy";
@@ -7,7 +7,9 @@ import { SoloProxy } from "../../../src/model/duel/SoloProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
+import { Notice } from "../../../src/model/notify";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
+import { Rank_Submit_Req } from "../../../src/net/req/rank/Rank_Submit_Req";
 import { startModel } from "../../worlds/model";
 
 const tables = {
@@ -69,6 +71,30 @@ test.each([
     lord.duelMain = [...lord.duelMain].reverse();
     DuelProxy.instance.checkMyTeam();
     expect(lord.duelMain[0]).toBe(order[main - 1]);
+});
+
+test.each([
+    { name: "duel", arena: () => DuelProxy.instance, rank: () => DuelProxy.instance.rankNum },
+    { name: "ladder", arena: () => SoloProxy.instance, rank: () => SoloProxy.instance.rankNum.v },
+])("a $name whose score was lost on the way sends it again on the way back, and the way is open", async ({ arena, rank }) => {
+    vi.spyOn(DuelProxy.instance, "checkRival").mockResolvedValue(true);
+    const scene = vi.spyOn(Notice, "scene").mockReturnValue();
+    let broken = false;
+    const send = vi.spyOn(Rank_Submit_Req.prototype, "send").mockImplementation(function (this: Rank_Submit_Req) {
+        if (broken) this.drop("lost");
+        else void this.decodeData({ code: 0, content: { rankNum: 5, arr: [] }, timestamp: 0 });
+    });
+    await arena().gotoScene(true);
+    await arena().gotoScene(false);
+    expect(send).toHaveBeenCalledTimes(1);
+    broken = true;
+    expect(await arena().submitScore()).toBe(false);
+    await arena().gotoScene(false);
+    expect([send.mock.calls.length, scene.mock.calls.length]).toEqual([3, 3]);
+    broken = false;
+    await arena().gotoScene(false);
+    expect([send.mock.calls.length, rank()]).toEqual([4, 5]);
+    vi.restoreAllMocks();
 });
 
 test("the shop has six different offers, and forgets those that the game no longer has", () => {

@@ -89,11 +89,15 @@ describe("a slot's better equipment", () => {
         expect(better(piece(2101, 5), piece(2001, 6))).toBe(false);
     });
 
-    test("does not break a full suit", () => {
+    test.each([
+        { level: 1, isBetter: false },
+        { level: 20, isBetter: true },
+    ])("of level $level in place of a piece of a full suit of level 1: $isBetter", async ({ level, isBetter }) => {
+        await startModel({ tables: { equip: TABLES.equip.map(row => (row.id === 2101 ? { ...row, limit_level: level } : row)) } });
         HeroProxy.instance.addEmploy(101);
         const [hero] = heroes().list;
         for (const slot of hero.body.list) slot.equip = piece(2000 + slot.baseInfo.id, 1);
-        expect(better(hero.body.list[0].equip, piece(2101, 50))).toBe(false);
+        expect(better(hero.body.list[0].equip, piece(2101, 50))).toBe(isBetter);
     });
 });
 

@@ -82,7 +82,7 @@ test("heroes who left leave the teams", () => {
 test("energy grows to its maximum, and beyond it by force", () => {
     const energy = proxy().curEnergy;
     energy.setv(95);
-    proxy().countOffline(14);
+    proxy().addEnergy(2);
     expect(energy.v).toBe(97);
     proxy().addEnergy(50);
     expect(energy.v).toBe(100);

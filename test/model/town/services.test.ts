@@ -175,6 +175,18 @@ test("the wanted board never repeats a task and takes exactly what it asks for",
     expect([timed.curProcess, timed.isComplete]).toEqual([60, true]);
 });
 
+test("vassals who are under way at midnight are paid, and free again", () => {
+    const { instance } = WantedProxy;
+    instance.loadData = [
+        [1, 1, 20, [105]],
+        [2, 1, 0, []],
+    ];
+    const [{ id, amount }] = instance.list[0].baseInfo.rewardArr;
+    const before = GoodProxy.instance.getNum(id);
+    instance.dailyRefresh();
+    expect([GoodProxy.instance.getNum(id) - before, instance.hasHero(105)]).toEqual([amount, false]);
+});
+
 test("the tavern sells by the day of the week", () => {
     TimeProxy.instance.cur.stamp = new Date(2030, 4, 12).getTime();
     expect([0, 1].map(day => TavernBuyProxy.instance.getList(day).map(offer => offer.isOpen))).toEqual([

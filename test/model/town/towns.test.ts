@@ -69,13 +69,13 @@ test.each([
 });
 
 test.each([
-    { minutes: 59, counted: 0, tries: 0 },
-    { minutes: 30, counted: 1800, tries: 1 },
-    { minutes: 200, counted: 0, tries: 3 },
-])("$minutes minutes away after $counted seconds are $tries tries", ({ minutes, counted, tries }) => {
+    { minutes: 59, counted: 0, tries: [], left: 3540 },
+    { minutes: 31, counted: 1800, tries: [[1]], left: 59 },
+    { minutes: 200, counted: 0, tries: [[3]], left: 1197 },
+])("$minutes minutes after $counted seconds bring the tries $tries", ({ minutes, counted, tries, left }) => {
     const addTrouble = vi.spyOn(towns(), "addTrouble");
     const countdown = TimeProxy.instance.getVO(Countdown.TROUBLE)!;
     countdown.cur.setv(counted);
-    towns().countOffline(minutes);
-    expect([addTrouble.mock.lastCall, countdown.cur.v]).toEqual([[tries], 0]);
+    countdown.add(60 * minutes);
+    expect([addTrouble.mock.calls, countdown.cur.v]).toEqual([tries, left]);
 });

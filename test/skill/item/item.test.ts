@@ -17,6 +17,7 @@ import type { ASkill } from "../../../src/skill/ASkill";
 import { BuffData } from "../../../src/skill/buff/BuffData";
 import { Du_Ha_Ma_Obj } from "../../../src/skill/item/parts/Du_Ha_Ma_Obj";
 import type { PackSkill } from "../../../src/skill/PackSkill";
+import { EffectManager } from "../../../src/ui/effects/EffectManager";
 import { fieldForAll } from "../../worlds/forAll";
 import { type Case, checkRelease, type Field, type Name, type Release, release } from "../release";
 
@@ -40,7 +41,10 @@ beforeEach(() => {
         destroy() {},
     } as never);
 });
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+    GatherManager.instance.clean();
+    vi.restoreAllMocks();
+});
 
 /** Stops all other attacks, so that only the item has effects. */
 const peace = (opened: Field): void => {
@@ -62,6 +66,11 @@ const withElephants = (opened: Field): void => {
     const { owner, hero } = opened.units;
     for (const { vo } of [owner, hero]) Object.assign(vo, { heroVO: new HeroGameVO(407, LordManager.instance.list[0]!) });
 };
+/** Soldiers are trained here. */
+const training = (opened: Field): void => {
+    prepare(opened);
+    GatherManager.instance.has_wood = GatherManager.instance.has_mine = true;
+};
 const heroDies = (opened: Field): void => {
     opened.units.owner.setDirectHurt(1e6);
     opened.run(2);
@@ -71,8 +80,8 @@ const mana = (): number => ManaManager.instance.getData(0).curMP.v;
 // biome-ignore format: one item a line
 const CASES: Case[] = [
     { id: 501, param: [2, 3], told: { target: "204 2s RIGOR_SLEEP, 224 3s", near: "204 2s RIGOR_SLEEP, 224 3s" } },
-    { id: 502, param: [400], told: {}, see: () => GatherManager.instance.mine.v, seen: 400 },
-    { id: 503, param: [400], told: {}, see: () => GatherManager.instance.wood.v, seen: 400 },
+    { id: 502, param: [400], prepare: training, told: {}, see: () => GatherManager.instance.mine.v, seen: 400 },
+    { id: 503, param: [400], prepare: training, told: {}, see: () => GatherManager.instance.wood.v, seen: 400 },
     { id: 505, param: [60, 2.5], told: { target: "-600, -600, -600", near: "-600, -600, -600" } },
     { id: 505, param: [60, 9], seconds: 0.5, check: heroDies, told: { owner: "-1000000", target: "-600", near: "-600" } },
     { id: 506, param: [2], prepare: withWoman, told: { target: "204 2s RIGOR_STUN" } },
@@ -91,7 +100,10 @@ const CASES: Case[] = [
 
 test.each(CASES)("item $id with $param", one => checkRelease(game, { prepare, ...one }));
 
-test("an item costs one use, unless there was nobody to use it on", () => {
+/** What these need is missing in the tower: soldiers to train, waves, heroes who wait, guests who could stay. */
+const USELESS = [502, 503, 509, 511, 515, 516];
+
+test("an item costs one use, unless there is nothing to use it on", () => {
     const cost = (id: number, how: Release = {}): number => {
         let uses = 0;
         const check = (_: Field, skill: ASkill): void => {
@@ -101,7 +113,9 @@ test("an item costs one use, unless there was nobody to use it on", () => {
         release(game, id, { prepare, seconds: 0, check, ...how });
         return uses;
     };
-    for (let id = 501; id <= 518; id++) expect([id, cost(id)]).toEqual([id, id === 509 ? 0 : 1]);
+    const said = vi.spyOn(EffectManager, "addPopLang");
+    for (let id = 501; id <= 518; id++) expect([id, cost(id)]).toEqual([id, USELESS.includes(id) ? 0 : 1]);
+    expect(said).toHaveBeenCalledTimes(USELESS.length);
     chosen = null;
     expect([505, 508, 513, 514].map(id => cost(id))).toEqual([0, 0, 0, 0]);
     const alone = ({ units: { owner, hero } }: Field): void => {

@@ -6,6 +6,7 @@ import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import type { UnionData } from "../../../src/model/union/UnionData";
 import { UnionProxy } from "../../../src/model/union/UnionProxy";
+import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { NetText } from "../../../src/net/NetText";
 import { Union_Addapply_Req } from "../../../src/net/req/union/Union_Addapply_Req";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
@@ -85,7 +86,8 @@ test("the leader takes people in, gives ranks, hands the guild over and leaves i
     tapIn(game, rowOf(UnionCessionItem, deputy).btnOK);
     await confirm(() => game.shows("CONFIRM_UI"));
     press(game, "btnOK");
-    expect([ranks(), game.find("btnCession"), game.find("btnNotice")]).toEqual([["关羽1", "刘备3", "张飞3"], null, null]);
+    expect(ranks()).toEqual(["关羽1", "刘备3", "张飞3"]);
+    for (const right of ["btnCession", "btnNotice", "groupApply"]) expect(game.find(right), right).toBeNull();
 
     await pressFor(game, "btnQuit", "UNION_QUIT_UI");
     game.type("txtInput", "Yes");
@@ -113,4 +115,38 @@ test("whoever was put out of the guild is told so and sent home", async () => {
     game.run(500);
     expect([textOf(game, "txtInfor"), GoodProxy.instance.getNum(Good.GOLD)]).toEqual([Lang.load(NetText.NOT_IN_UNION), 100_000]);
     await pressFor(game, "btnOK", "HomeUI");
+});
+
+test("whoever plays elsewhere learns within a minute that a guild took him in or put him out, and in the hall what changed", async () => {
+    begin();
+    TimeProxy.instance.start();
+    const { uid } = StoreProxy.instance.cache.account!;
+    const { union_id: unionID } = await deputy.get("union_enter", { br: 1, extra: "[401]" });
+    const accept = async (): Promise<void> => {
+        await answer(new Union_Addapply_Req(), unionID);
+        game.run(500);
+        press(game, "btnOK");
+        await deputy.get("union_agreeapply", uid);
+        await game.settle(61_000);
+        await game.until(() => UnionProxy.instance.isJoin, "the news");
+        expect(LordProxy.instance.vo.isUnion).toBe(true);
+    };
+    await accept();
+    await deputy.get("union_kick", uid);
+    await game.settle(61_000);
+    await game.until(() => game.shows("CONFIRM_UI"), "the news");
+    expect([textOf(game, "txtInfor"), UnionProxy.instance.isJoin]).toEqual([Lang.load(NetText.UNION_GONE), false]);
+    game.run(500);
+    press(game, "btnOK");
+
+    await accept();
+    await UnionProxy.instance.checkEnter();
+    await enterScene(game, SceneID.UNION, "UNION_UI");
+    await deputy.get("union_notice", "换人了");
+    await pressFor(game, "btnHall", "UNION_INFOR_UI");
+    const rights = (): boolean[] => ["btnCession", "btnNotice", "groupApply"].map(right => game.find(right) !== null);
+    expect([textOf(game, "txtNotice"), ...rights()]).toEqual(["换人了", false, false, false]);
+    await deputy.get("union_cession", uid);
+    await game.settle(61_000);
+    await game.until(() => !rights().includes(false), "the leader's buttons");
 });

@@ -3,6 +3,8 @@ import { TokenReq } from "../../TokenReq";
 import { FriendApplyData } from "./FriendApplyData";
 
 export class Friend_Apply_Get_Req extends TokenReq<"friend_apply_get", [list: FriendApplyData[]]> {
+    override readonly waits = true;
+
     constructor() {
         super("friend_apply_get", true);
     }

@@ -4,6 +4,8 @@ import type { ReplyTo } from "../../api/Api";
 import { TokenReq } from "../../TokenReq";
 
 export class Friend_Get_List_Req extends TokenReq<"friend_get_list", []> {
+    override readonly waits = true;
+
     constructor() {
         super("friend_get_list", true);
     }

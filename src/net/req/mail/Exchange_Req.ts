@@ -1,6 +1,7 @@
 import { ParseUtils } from "../../../config/ParseUtils";
 import type { RewardVO } from "../../../model/good/RewardVO";
 import type { ReplyTo } from "../../api/Api";
+import { isKnown } from "../../store/isKnown";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
@@ -14,7 +15,10 @@ export class Exchange_Req extends TokenReq<"exchange", [rewards: RewardVO[]]> {
         this.post(code.trim());
     }
 
-    override decodeData({ content }: ReplyTo<"exchange">): void {
-        this.finish(StoreProxy.instance.store.hold("code", this.source_data.toUpperCase()) ? ParseUtils.newGroupReward(content) : []);
+    override async decodeData({ content }: ReplyTo<"exchange">): Promise<void> {
+        const code = this.source_data.toUpperCase();
+        const rewards = ParseUtils.newGroupReward(content);
+        if (!(await isKnown(rewards))) return this.drop("refused");
+        this.finish(StoreProxy.instance.store.hold("code", code) ? rewards : []);
     }
 }

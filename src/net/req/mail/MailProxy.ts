@@ -9,9 +9,20 @@ export class MailProxy {
     }
 
     private mails: MailVO[] = [];
+    /** The highest id of a mail that has arrived. */
+    latest = 0;
 
     initilize(records: MailRecord[] | null | undefined): void {
         this.mails = (records ?? []).map(record => new MailVO(record));
+        this.latest = Math.max(0, ...this.mails.map(mail => mail.info.id));
+    }
+
+    /** Adds new mails before the others. Two replies may tell of the same ones, the second when they have been taken already. */
+    receive(records: MailRecord[]): void {
+        const [fresh, { mails }] = [records.filter(({ id }) => id > this.latest), this];
+        if (!fresh.length) return;
+        this.initilize(fresh);
+        this.mails.push(...mails);
     }
 
     remove(mail: MailVO): void {

@@ -1,6 +1,7 @@
 import { ParseUtils } from "../../../config/ParseUtils";
 import type { RewardVO } from "../../../model/good/RewardVO";
 import type { ReplyTo } from "../../api/Api";
+import { isKnown } from "../../store/isKnown";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
@@ -14,8 +15,10 @@ export class Mail_Reward_Req extends TokenReq<"mail_reward", [rewards: RewardVO[
         this.post(id);
     }
 
-    override decodeData({ content }: ReplyTo<"mail_reward">): void {
-        const isNew = StoreProxy.instance.store.hold("mail", String(this.source_data));
-        this.finish(content && isNew ? ParseUtils.newGroupReward(content) : []);
+    override async decodeData({ content }: ReplyTo<"mail_reward">): Promise<void> {
+        const id = String(this.source_data);
+        const rewards = content ? ParseUtils.newGroupReward(content) : [];
+        if (!(await isKnown(rewards))) return this.drop("refused");
+        this.finish(StoreProxy.instance.store.hold("mail", id) ? rewards : []);
     }
 }

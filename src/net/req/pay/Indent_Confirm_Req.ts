@@ -14,6 +14,7 @@ import { IndentProxy } from "../../../model/pay/IndentProxy";
 import { DailyProxy } from "../../../model/task/DailyProxy";
 import type { ReplyTo } from "../../api/Api";
 import type { OrderRecord } from "../../api/goods";
+import { isKnown } from "../../store/isKnown";
 import { StoreProxy } from "../../store/StoreProxy";
 import { TokenReq } from "../../TokenReq";
 
@@ -29,19 +30,21 @@ export class Indent_Confirm_Req extends TokenReq<"indent_confirm", [order: Order
 
     /** The server may deliver the same order until a save has arrived: `hold` keeps it from being granted twice. */
     override async decodeData({ content: order }: ReplyTo<"indent_confirm">): Promise<void> {
-        const rewards = StoreProxy.instance.store.hold("order", this.source_data) ? this.grant(order) : [];
+        const id = this.source_data;
+        const goods = order.reward ? ParseUtils.newGroupReward(order.reward) : [];
+        if (!(await isKnown(goods))) return this.drop("refused");
+        const rewards = StoreProxy.instance.store.hold("order", id) ? this.grant(order, goods) : [];
         await StoreProxy.instance.saveAwait();
         if (rewards.length) Notice.rewards(rewards);
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         this.finish(order);
     }
 
-    private grant(order: OrderRecord): RewardVO[] {
+    private grant(order: OrderRecord, goods: RewardVO[]): RewardVO[] {
         StoreProxy.instance.store.curPay.add(order.price);
         MarkProxy.instance.addValue(Counter.PAID, order.price);
         DailyProxy.instance.addProcss(DailyGoal.PAYMENT);
-        const rewards = [new RewardVO(Good.VIP_EXP, 2 * order.price)];
-        if (order.reward) RewardUtils.concatList(ParseUtils.newGroupReward(order.reward), rewards);
+        const rewards = RewardUtils.concatList(goods, [new RewardVO(Good.VIP_EXP, 2 * order.price)]);
         this.apply(order, rewards);
         RewardUtils.addMulti(rewards, false);
         return rewards;

@@ -10,6 +10,8 @@ import { type RankData, readRanks } from "./RankData";
 
 /** Deals new rivals for the duel. */
 export class Duel_Get_Rival_Req extends TokenReq<"duel_get_rival", []> {
+    override readonly waits = true;
+
     constructor() {
         super("duel_get_rival", true);
     }

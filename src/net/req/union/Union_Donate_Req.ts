@@ -1,5 +1,5 @@
 import { Time } from "../../../engine/Time";
-import { Session } from "../../Session";
+import type { Beside } from "../../api/store";
 import { StoreProxy } from "../../store/StoreProxy";
 import { UnionOperateReq } from "./UnionOperateReq";
 
@@ -16,8 +16,8 @@ export class Union_Donate_Req extends UnionOperateReq<"union_donate"> {
         this.post(donation, true);
     }
 
-    override get sendData(): string {
-        return JSON.stringify({ token: Session.token(), content: this.source_data, once: this.once });
+    protected override get beside(): Partial<Beside> {
+        return { once: this.once };
     }
 
     override confirmData(exp: number): void {

@@ -14,6 +14,8 @@ import { TokenReq } from "../../TokenReq";
 
 /** Fetches the player's guild; its founder pays when he first sees it. */
 export class Union_Enter_Req extends TokenReq<"union_enter", [union: UnionRecord | null]> {
+    override readonly waits = true;
+
     constructor() {
         super("union_enter", true);
     }

@@ -1,0 +1,53 @@
+/** A position outside the stage. */
+const AWAY = -10_000;
+
+/**
+ * Lets one touch at a time through to the game: a finger, a pen or the left mouse button. Each that began also ends, though
+ * browsers keep the end to themselves when they open a menu, take the touch away or lose the focus.
+ */
+export class OneTouch {
+    private held: PointerEvent | null = null;
+
+    /** Listens before the renderer does. `accepts` may refuse a touch that begins. */
+    constructor(
+        canvas: HTMLCanvasElement,
+        private readonly accepts: (event: PointerEvent) => boolean,
+    ) {
+        const listen = (type: "pointerdown" | "pointermove" | "pointerup", passes: (event: PointerEvent) => boolean): void =>
+            addEventListener(type, event => !passes(event) && event.stopImmediatePropagation(), true);
+        listen("pointerdown", event => event.target !== canvas || this.begins(event));
+        listen("pointermove", event => this.moves(event));
+        listen("pointerup", event => this.ends(event));
+        addEventListener("pointercancel", ({ pointerId }) => pointerId === this.held?.pointerId && this.release());
+        addEventListener("blur", () => this.release());
+        canvas.addEventListener("contextmenu", event => event.preventDefault());
+    }
+
+    private begins(event: PointerEvent): boolean {
+        // a first finger has no other beside it
+        if (event.isPrimary) this.release();
+        if (this.held || event.button !== 0 || !this.accepts(event)) return false;
+        this.held = event;
+        return true;
+    }
+
+    private moves({ pointerId, pointerType, buttons }: PointerEvent): boolean {
+        if (!this.held) return pointerType !== "touch";
+        if (pointerId !== this.held.pointerId) return false;
+        if (!(buttons & 1)) this.release();
+        return true;
+    }
+
+    private ends({ pointerId }: PointerEvent): boolean {
+        if (pointerId !== this.held?.pointerId) return false;
+        this.held = null;
+        return true;
+    }
+
+    /** Ends the touch outside the stage, so that there is no tap. */
+    private release(): void {
+        if (!this.held) return;
+        const { isPrimary, pointerId, pointerType } = this.held;
+        dispatchEvent(new PointerEvent("pointerup", { isPrimary, pointerId, pointerType, clientX: AWAY, clientY: AWAY }));
+    }
+}
