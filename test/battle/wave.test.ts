@@ -71,6 +71,12 @@ test("a pause holds the next wave back, but not one that is called", () => {
     expect(waves.curWave).toBe(3);
 });
 
+test("after the last wave nobody hears the items that call or delay one, so that they are kept", () => {
+    expect(EventManager.dispatchEvent(EventName.PACK_SNEER)).toBe(true);
+    run(31);
+    expect([EventName.PACK_SNEER, EventName.PACK_PAUSE_WAVE].map(event => EventManager.dispatchEvent(event, 5))).toEqual([false, false]);
+});
+
 test("once the battle is decided nobody else comes", () => {
     run(11);
     BattleManager.isEnd = true;

@@ -27,8 +27,9 @@ export class Company {
             const { own, friend } = this;
             for (const way of ["union_dismiss", "union_quit"]) await own.send(way);
             const { union_id: unionID } = await friend.get("union_enter", { br: 1, extra: "[401]" });
-            await own.get("union_addapply", { unionID, extra: ["", 0, 30, 5000] });
-            await friend.get("union_agreeapply", own.uid);
+            // refused when he has just founded one of his own
+            await own.send("union_addapply", { unionID, extra: ["", 0, 30, 5000] });
+            await friend.send("union_agreeapply", own.uid);
         },
         "his guild puts him out": async () => {
             await this.deeds["another guild takes him in"]();

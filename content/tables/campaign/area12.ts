@@ -59,7 +59,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "象栏",
-            crowd: 0.96,
+            crowd: 0.93,
             guests: "s",
             shows: "南中战象",
             hero: ["孟获", 65, 32],
@@ -67,7 +67,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "晾甲场",
-            crowd: 0.78,
+            crowd: 0.7,
             guests: "t",
             events: ["fire"],
             hero: ["孟获", 80, 40],
@@ -75,7 +75,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "三江城",
-            crowd: 0.95,
+            crowd: 0.92,
             boss: "孟获",
             guests: "s",
             hero: ["孟获", 100, 100],

@@ -11,7 +11,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
     missions: [
         {
             name: "黄泉路口",
-            crowd: 0.93,
+            crowd: 0.9,
             guests: "a",
             shows: "骷髅兵",
             said: ["廖化：孟获服了，非要留我们住七天。", "主公：手机导航说，您已偏离人间。", "廖化：道航？哪座山的道长？"],
@@ -34,14 +34,14 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "五丈原",
-            crowd: 0.86,
+            crowd: 0.84,
             boss: "司马懿",
             guests: "m",
             said: ["司马懿：我不急。", "主公：风停了，鸟也停了。他按了暂停键！", "司马懿：我最不……"],
         },
         {
             name: "停风谷",
-            crowd: 0.87,
+            crowd: 0.85,
             guests: "a",
             shows: "骷髅弓手",
             events: ["sand"],
