@@ -56,7 +56,7 @@ async function withServer(
 
 /** How many save at the same time, each for one player after the other. */
 async function measureSaves(name: string, url: string, players: Player[]): Promise<void> {
-    const bodies = players.map(({ uid, token }) => encode({ token, content: save(uid, DOCUMENT) }));
+    const bodies = players.map(({ uid, token }) => encode({ token, content: save(uid, DOCUMENT), known: { mail: 0, union: 0, rank: 0 } }));
     const times: number[] = [];
     const start = performance.now() + WARM_UP;
     const end = start + SECONDS * 1000;

@@ -19,13 +19,13 @@ export interface Session {
 /** The sender of a request, apart from the session. */
 export interface Visitor {
     address: string;
-    /** The account that this browser has just logged into, 0 for none. */
-    ticket: number;
+    /** The login ticket in the browser's cookie, empty without one. */
+    ticket: string;
     /** Stores a new login ticket in the browser's cookie. */
     cookie: (ticket: string) => void;
 }
 
-const NO_VISITOR: Visitor = { address: "", ticket: 0, cookie: () => {} };
+const NO_VISITOR: Visitor = { address: "", ticket: "", cookie: () => {} };
 
 /** What the handler of a route works with. */
 export class Context {

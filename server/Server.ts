@@ -2,7 +2,6 @@ import { createServer, type IncomingMessage, type ServerResponse } from "node:ht
 import type { AddressInfo } from "node:net";
 import { WebSocketServer } from "ws";
 import type { Reply } from "../src/net/api/Api";
-import { ticketOwner } from "./accounts/sessions";
 import { addressOf, networkOf } from "./accounts/visitors";
 import type { Visitor } from "./Context";
 import { Connections } from "./costs/Connections";
@@ -106,11 +105,10 @@ export class Server {
 
     private async answer(base: string, route: string, request: IncomingMessage, response: ServerResponse, address: string): Promise<Reply> {
         const world = this.world(base);
-        const ticket = /(?:^|; )ticket=([\w-]+)/.exec(request.headers.cookie ?? "")?.[1];
         const secure = request.headers["x-forwarded-proto"] === "https" ? "; Secure" : "";
         const visitor: Visitor = {
             address,
-            ticket: ticket ? ticketOwner(world, ticket) : 0,
+            ticket: /(?:^|; )ticket=([\w-]+)/.exec(request.headers.cookie ?? "")?.[1] ?? "",
             cookie: value => response.setHeader("Set-Cookie", `ticket=${value}; Max-Age=604800; HttpOnly; SameSite=Lax${secure}`),
         };
         try {

@@ -8,7 +8,7 @@ import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
 import { ageOf, isOldEnough } from "./ageOf";
 import { checkPassword, protect } from "./passwords";
-import { giveTicket, newToken, ticketUid } from "./sessions";
+import { giveTicket, hasLoggedIn, newToken, ticketUid } from "./sessions";
 import { networkOf } from "./visitors";
 
 const FORM = /^[a-zA-Z][-_a-zA-Z0-9]{5,11}$/;
@@ -32,22 +32,24 @@ const byName = (ctx: Context, channel: number, username: string) =>
         ...[channel, username, username],
     );
 
-async function login(ctx: Context, content: Said<Credentials>): Promise<() => AccountRecord> {
+/** `wrong`: the message for a wrong password. */
+async function check(ctx: Context, content: Said<Credentials>, wrong: string): Promise<() => AccountRecord> {
     const { channel, username, password } = credentials(content);
     const account = byName(ctx, channel, username);
-    await checkPassword(ctx, username.toLowerCase(), password, account?.password ?? null);
+    if (!account || !hasLoggedIn(ctx, account.uid, password))
+        await checkPassword(ctx, username.toLowerCase(), password, account?.password ?? null, wrong);
     return () => enter(ctx, account!.uid, password);
 }
 
 /** Logins; each returns the ticket that "loginstore" requires. */
 export const accountRoutes = {
-    login,
+    login: (ctx, content) => check(ctx, content, TEXTS.account),
 
     async register(ctx, content) {
         const { channel, username, password } = credentials(content);
         if (!FORM.test(username) || !FORM.test(password) || username === password) refuse(TEXTS.accountForm);
         // The reply to the same request may have been lost: then this is a login.
-        if (byName(ctx, channel, username)) return login(ctx, content).catch(() => refuse(TEXTS.accountTaken));
+        if (byName(ctx, channel, username)) return check(ctx, content, TEXTS.accountTaken);
         ctx.world.paces.count("register", networkOf(ctx.visitor.address), ctx.now);
         const kept = await protect(password, ctx.visitor.address);
         return () => {
@@ -134,7 +136,7 @@ function enter(ctx: Context, uid: number, password: string): AccountRecord {
     const { channel, username, access_lv } = account;
     // at 0 the client asks for it
     const age = isOldEnough(ctx.settings, account.age) ? account.age || 18 : 0;
-    return { channel, age, username, password, uid, access_lv, ticket: giveTicket(ctx, uid) };
+    return { channel, age, username, password, uid, access_lv, ticket: giveTicket(ctx, uid, password) };
 }
 
 function usePass(ctx: Context, pass: string): string | null {

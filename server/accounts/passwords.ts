@@ -74,7 +74,13 @@ async function matches(password: string, kept: string | null, network: string): 
  * Refuses a login with a wrong password, and guessing on and on. A guess is counted before it is checked, as many may come at once,
  * and taken back if it was right or if there was no time to check it.
  */
-export async function checkPassword({ world, visitor, now }: Context, name: string, password: string, kept: string | null): Promise<void> {
+export async function checkPassword(
+    { world, visitor, now }: Context,
+    name: string,
+    password: string,
+    kept: string | null,
+    wrong: string = TEXTS.account,
+): Promise<void> {
     const network = networkOf(visitor.address);
     const guesser = `${network} ${hashOf(name)}`;
     world.paces.count("login", network, now);
@@ -85,5 +91,5 @@ export async function checkPassword({ world, visitor, now }: Context, name: stri
     } finally {
         if (!isWrong) world.paces.forget("guess", guesser);
     }
-    if (isWrong) refuse(TEXTS.account);
+    if (isWrong) refuse(wrong);
 }

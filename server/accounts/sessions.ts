@@ -13,24 +13,34 @@ export const hashOf = (token: string): string => createHash("sha256").update(tok
 const TICKET_LIFE = 7 * DAY;
 const SESSION_LIFE = { player: 7 * DAY, gm: DAY / 2 };
 
-/** Creates the ticket that authenticates "loginstore" after a login. Earlier tickets of the account become invalid. */
-export function giveTicket(ctx: Context, uid: number): string {
+/**
+ * Creates the ticket that authenticates "loginstore" after a login. Earlier tickets of the account become invalid. The ticket joined with the
+ * password is stored too, for the next login.
+ */
+export function giveTicket(ctx: Context, uid: number, password: string): string {
     const ticket = newToken();
     ctx.store.run("DELETE FROM ticket WHERE uid = ?", uid);
-    ctx.store.run("INSERT INTO ticket(hash, uid, expires) VALUES(?, ?, ?)", hashOf(ticket), uid, ctx.now + TICKET_LIFE);
+    for (const proof of [ticket, `${ticket} ${password}`])
+        ctx.store.run("INSERT INTO ticket(hash, uid, expires) VALUES(?, ?, ?)", hashOf(proof), uid, ctx.now + TICKET_LIFE);
     ctx.visitor.cookie(ticket);
-    ctx.visitor.ticket = uid;
     return ticket;
 }
+
+/**
+ * Whether this browser's last login had the same password. Then the slow check is not needed, which can serve only some twenty players a
+ * second: in the evening many more come back at once.
+ */
+export const hasLoggedIn = ({ world, visitor }: Context, uid: number, password: string): boolean =>
+    ticketOwner(world, `${visitor.ticket} ${password}`) === uid;
 
 /** The uid in a request, authenticated by the ticket beside it or, without one, by the ticket in the cookie. */
 export function ticketUid(ctx: Context, { uid: account, ticket }: { uid?: unknown; ticket?: unknown }): number {
     const uid = asWhole(account);
-    const owner = typeof ticket === "string" && ticket.length <= 100 ? ticketOwner(ctx.world, ticket) : ctx.visitor.ticket;
-    return uid && uid === owner ? uid : refuse(TEXTS.ticket);
+    const proof = typeof ticket === "string" && ticket.length <= 100 ? ticket : ctx.visitor.ticket;
+    return uid && uid === ticketOwner(ctx.world, proof) ? uid : refuse(TEXTS.ticket);
 }
 
-export function ticketOwner(world: World, ticket: string): number {
+function ticketOwner(world: World, ticket: string): number {
     const row = world.store.get<{ uid: number }>("SELECT uid FROM ticket WHERE hash = ? AND expires > ?", hashOf(ticket), world.now());
     return row?.uid ?? 0;
 }

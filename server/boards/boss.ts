@@ -3,7 +3,7 @@ import { num } from "../../src/config/cells";
 import { Board } from "../../src/config/ids/Board";
 import { Counter } from "../../src/config/ids/Counter";
 import type { Context, Routes } from "../Context";
-import { dayText, HOUR, MINUTE, minuteOf } from "../days";
+import { dayText, MINUTE, minuteOf } from "../days";
 import { grownLevel } from "../lords/grownLevel";
 import { sumOfBest } from "../lords/present";
 import type { Rules } from "../Rules";
@@ -19,8 +19,6 @@ const OPEN_TO = 21 * 60;
 /** Minutes in which the bots defeat the boss without players, so that he falls every evening. */
 const TOWN_MINUTES = 110;
 const LONGEST_FIGHT = 2 * MINUTE;
-/** A fight can be paused, so its result may come late. */
-const LATEST_REPORT = HOUR;
 /** Highest damage per second relative to the attack of heroes and soldiers: twice what the strongest teams were measured to reach. */
 const BLOW = 4;
 const TEAM = 10;
@@ -74,15 +72,17 @@ export const bossRoutes = {
         return 0;
     },
 
-    /** A repeated report is accepted but ignored. The damage, limited to what is possible, is kept for the board. */
+    /**
+     * A fight counts on the day on which it began, however long its page slept; a repeated report is accepted but ignored. The damage,
+     * limited to what is possible, is kept for the board.
+     */
     boss_battle_end(ctx, content) {
         const run = ctx.store.get<{ time: number }>("SELECT time FROM boss_run WHERE uid = ? AND sid = ?", ctx.uid, ctx.sid);
         ctx.store.run("DELETE FROM boss_run WHERE uid = ? AND sid = ?", ctx.uid, ctx.sid);
-        const length = ctx.now - (run?.time ?? 0);
         const said: unknown = content;
-        if (!run || length > LATEST_REPORT || typeof said !== "number" || !(said > 0)) return;
+        if (!run || dayText(run.time) !== dayText(ctx.now) || typeof said !== "number" || !(said > 0)) return;
         if (!countDaily(ctx, "boss", fightsADay(ctx))) return;
-        const most = (BLOW * sumOfBest(ctx, TEAM, "attack") * Math.min(LONGEST_FIGHT, Math.max(0, length))) / 1000;
+        const most = (BLOW * sumOfBest(ctx, TEAM, "attack") * Math.min(LONGEST_FIGHT, Math.max(0, ctx.now - run.time))) / 1000;
         const damage = Math.floor(Math.min(said, most, bossHealth(ctx.rules)));
         keepBest(ctx, "damage", damage);
         if (!isClosed(Board.BOSS, ctx.now)) enterBoard(ctx);

@@ -20,7 +20,7 @@ const PACES = {
     /** Wrong passwords or gift codes. */
     guess: [5, MINUTE],
     /** Per address. All pupils of a school may share one, and come for the same event. */
-    login: [600, MINUTE],
+    login: [1500, MINUTE],
     register: [1000, HOUR],
     enter: [30, MINUTE],
     /** Messages by chat channel: a little less than the client's cooldown. */

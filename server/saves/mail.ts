@@ -21,9 +21,10 @@ interface Mail {
 
 /**
  * Mails whose goods can be taken, including expired ones whose goods were requested but are in no save yet. Mail to all players has
- * uid 0, and sid 0 if it is for all servers.
+ * uid 0, and sid 0 if it is for all servers. CAST: an index on a text is not used for a number.
  */
-const OPEN = `SELECT mail.* FROM mail LEFT JOIN claim ON claim.uid = ?1 AND claim.sid = ?2 AND kind = 'mail' AND ref = mail.id
+const OPEN = `SELECT mail.* FROM mail
+    LEFT JOIN claim ON claim.uid = ?1 AND claim.sid = ?2 AND kind = 'mail' AND ref = CAST(mail.id AS TEXT)
     WHERE ((mail.uid = ?1 AND mail.sid = ?2) OR (mail.uid = 0 AND mail.sid IN (0, ?2))) AND coalesce(saved, 0) = 0 AND (created > ?3 OR saved = 0)`;
 
 /** The player's mails with an id above `known`, the latest first. */

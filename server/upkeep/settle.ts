@@ -72,6 +72,7 @@ async function settle(world: World, index: number, type: number, { sid, season }
             ...[index, sid, season, Math.min(STEP, last - from), from],
         );
         for (const { uid, grown, ...role } of places) {
+            // as on the board that he saw: entries that don't count for his level are not ahead of him
             const place = 1 + ahead[trueLevel(role, end)];
             for (let level = 0; level <= Math.min(grown, LORD_TOP_LEVEL); level++) ahead[level]++;
             const reward = rewards.find(row => num(row.min) <= place && place <= num(row.max));

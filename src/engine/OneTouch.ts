@@ -24,7 +24,7 @@ export class OneTouch {
     }
 
     private begins(event: PointerEvent): boolean {
-        // a first finger has no other beside it
+        // a primary touch begins when there is no other: the end of the held one was never reported
         if (event.isPrimary) this.release();
         if (this.held || event.button !== 0 || !this.accepts(event)) return false;
         this.held = event;

@@ -16,7 +16,7 @@ const COMPOSED = 229;
 export class PageKeyboard implements Keyboard {
     /** For all fields but those of logins: a password manager would save whatever is typed into an element that once held a password. */
     private readonly common = this.makeElement();
-    /** The login whose fields are shown. It leaves the page with them, by which browsers notice that it is done. */
+    /** The elements of the login on the screen. They are removed with its window: browsers then offer to save the password. */
     private readonly login = new Map<TextInput, HTMLInputElement>();
     private field: TextInput | null = null;
     private composing = false;

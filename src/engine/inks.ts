@@ -1,7 +1,7 @@
 /** The named colours, each with three values: for shapes and flashes, for text on dark backgrounds, and for text on paper. */
 const SHADES = {
     plain: ["#ffffff", "#ffffff", "#4a2112"],
-    /** Enough; on paper so blue a green that nobody takes it for the reds of what is lacking. */
+    /** Enough. On paper it is a bluish green, which colour-blind players can tell from the reds. */
     good: ["#99ff00", "#99ff00", "#00784a"],
     /** Values in a text, and what needs attention. */
     accent: ["#ffff00", "#ffff00", "#b8460a"],

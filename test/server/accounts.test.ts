@@ -53,13 +53,18 @@ test("an account opens with its proof only", async () => {
     expect((await thief.open("loginstore", { sid: 2, uid: thief.uid })).code).toBe(101);
 });
 
-test("guessing a password soon has to wait, also when all guesses come at once", async () => {
+test("guessing a password soon has to wait, also when all guesses come at once, but not the owner's browser", async () => {
     const { url, clock } = await startServer();
-    await new Player(url).register("zhangfei");
-    const guess = (password: string) => new Player(url).open("login", { channel: 0, username: "zhangfei", password });
+    const owner = await new Player(url).register("zhangfei");
+    const guess = (password: string, by = new Player(url), route = "login") =>
+        by.open(route, { channel: 0, username: "zhangfei", password });
     const answers = await Promise.all(Array.from({ length: 8 }, (_, i) => guess(`wrong-${i}`)));
     expect(answers.filter(answer => answer.content.includes("频繁"))).toHaveLength(3);
     expect((await guess("secret-1")).code).toBe(101);
+    // this does not tell whether the name is taken
+    expect((await guess("secret-1", new Player(url), "register")).content).toContain("频繁");
+    expect((await guess("wrong-1", owner)).content).toContain("频繁");
+    for (let i = 0; i < 2; i++) expect((await guess("secret-1", owner)).code).toBe(0);
     clock.now += 61_000;
     expect((await guess("secret-1")).code).toBe(0);
 });

@@ -61,6 +61,22 @@ test("who closes the page on the boss's result is paid for his damage, and no la
     expect(await places(gone, "首领")).toHaveLength(1);
 });
 
+test("a boss fight on a page that slept counts all evening, and not on the next", async () => {
+    const game = await startServer();
+    const [player] = await join(game, ["sleeper1"], LONG_AGO, at(18));
+    const board = () => player.get("ranksubmit", bossBoard(0)).then(({ rankNum }) => rankNum > 0);
+    game.clock.now = at(19);
+    await player.get("boss_battle_start");
+    game.clock.now = at(20, 10, 30);
+    await player.get("boss_battle_end", 250_000);
+    expect(await board()).toBe(true);
+    await player.get("boss_battle_start");
+    game.clock.now = at(19, 11);
+    await (await player.login("sleeper1")).enter();
+    await player.get("boss_battle_end", 250_000);
+    expect(await board()).toBe(false);
+});
+
 test("a report of the boss counts until ten minutes after the close", async () => {
     const game = await startServer();
     const players = await join(game, ["late-001", "late-002"], at(12), at(12));

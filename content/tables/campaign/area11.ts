@@ -35,13 +35,13 @@ export const { area, mission, reward, drop, dialog } = campaign({
         { name: "义舍", crowd: 0.94, guests: "d", shows: "米教兵" },
         {
             name: "汉中",
-            crowd: 0.75,
+            crowd: 0.62,
             boss: "张鲁",
             guests: "m",
             said: ["张鲁：入我教门，管饭，不要钱。", "廖化：主公，能先吃再打吗？", "张鲁：……锅怎么空了？谁吃的？"],
         },
-        { name: "空米仓", crowd: 0.82, guests: "t", said: ["廖化：米吃完了，教众也回家了。", "廖化：东川的盾擦得太亮，别盯着看。"] },
-        { name: "葭萌关", crowd: 0.8, guests: "m", builds: ["强塔", "箭塔"] },
+        { name: "空米仓", crowd: 0.79, guests: "t", said: ["廖化：米吃完了，教众也回家了。", "廖化：东川的盾擦得太亮，别盯着看。"] },
+        { name: "葭萌关", crowd: 0.76, guests: "m", builds: ["强塔", "箭塔"] },
         { name: "定军山脚", guests: "m", events: ["stones"] },
         {
             name: "定军山",

@@ -8,7 +8,7 @@ const TOWNS = [104, 108, ...byLevel(12, area => [3, 6, 10].map(n => 100 * (area 
 /** A patrol brings gifts, a piece of a treasure map and what the land grows. */
 const patrol = (area: number) => ({
     amount: 1,
-    reward: sure("GRAIN", 10 + 2 * area, 15 + 4 * area),
+    reward: sure("GRAIN", 10, 20),
     list: draws(
         [25, "MAP_SOUTH", 1],
         [15, 1151 + (area % 8), 1],

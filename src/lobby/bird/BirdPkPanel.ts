@@ -11,7 +11,7 @@ import { BirdBattlePlayerVO } from "../../model/bird/BirdBattlePlayerVO";
 import { BirdPkProxy } from "../../model/bird/BirdPkProxy";
 import { BirdProxy } from "../../model/bird/BirdProxy";
 import type { BirdVO } from "../../model/bird/BirdVO";
-import { endMatch, startMatch } from "../../model/bird/fightMatch";
+import { endMatch, type Outcome, startMatch } from "../../model/bird/fightMatch";
 import { countSearch } from "../../model/duel/countSearch";
 import type { BirdExtra } from "../../net/api/arena";
 import { RankProxy } from "../../net/req/rank/RankProxy";
@@ -118,9 +118,16 @@ export class BirdPkPanel extends ALadderPanel<BirdPkUI> {
         this.opponent?.setVisible(false);
     }
 
-    private async setResult(won: boolean, hp: number): Promise<void> {
-        const { points, reached } = endMatch(won, hp, this.battle.birdMine!.vo, this.battle.birdEnemy!.vo);
-        await this.submit();
+    private setResult(won: boolean, hp: number): () => Promise<void> {
+        const outcome = endMatch(won, hp, this.battle.birdMine!.vo, this.battle.birdEnemy!.vo);
+        const submitted = this.submit();
+        return async () => {
+            await submitted;
+            this.showResult(won, outcome);
+        };
+    }
+
+    private showResult(won: boolean, { points, reached }: Outcome): void {
         if (!won) {
             this.tell(Lang.load(BirdPkText.LOST, Ink.good, points), "AUDIO_FAIL");
             EffectManager.addScreenColor(Ink.bad);

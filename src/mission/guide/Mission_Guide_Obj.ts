@@ -139,7 +139,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
     private guide_army(): void {
         this.showStep(MissionText.GUIDE_TRAIN, 321, 220, 180);
         if (this._arrow) this.sendScouts(BUSHES.length);
-        // many tap once for each soldier
+        // who taps once for each soldier would stop the training
         this._battle.barrack.openStop = false;
         this.listen(EventName.BARRACK_TRAIN_START, this.hideArrow);
         this.listen(EventName.BARRACK_TRAIN, this.onTrain);

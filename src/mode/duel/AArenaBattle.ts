@@ -60,10 +60,17 @@ export abstract class AArenaBattle<Data> extends AModeBattle<Data> {
         this._top.setVisible(false);
     }
 
+    protected override confirmWin(): void {
+        super.confirmWin();
+        void this.awaitScore();
+    }
+
     protected override handleLose(): void {
         CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_FRIEND);
         CampManager.instance.changeStatus(ConstRole.AI_WIN, ConstRole.CAMP_ENEMY);
         this.countLoss();
+        this.sendScore();
+        void this.awaitScore();
         SoundManager.audio.play("AUDIO_LOSE");
     }
 
@@ -78,7 +85,7 @@ export abstract class AArenaBattle<Data> extends AModeBattle<Data> {
     }
 
     /** Hides the button to leave until the score has been submitted or that has failed. */
-    protected async awaitScore(): Promise<void> {
+    private async awaitScore(): Promise<void> {
         if (!this.report) return;
         this._result?.setBtnVisible(false);
         await this.report;

@@ -189,7 +189,6 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
         const panel = new BattleDuelWinPanel(() => this.handleQuit());
         this._result = panel;
         panel.initilize(title, this._gain, this._dropArr ?? []);
-        void this.awaitScore();
     }
 
     protected override countLoss(): void {
@@ -197,8 +196,6 @@ export class Battle_Duel extends AArenaBattle<DuelRivalVO> {
         const panel = new BattleDuelLosePanel(() => this.handleQuit());
         this._result = panel;
         panel.initilize(loss, rewards);
-        this.sendScore();
-        void this.awaitScore();
     }
 
     protected override submitScore(): Promise<boolean> {

@@ -204,7 +204,7 @@ export class Battle_Hell extends AModeBattle<HellInforVO> {
             const hero = LordProxy.instance.vo.hero.getVO(id);
             if (hero) HeroProxy.instance.changeLoyal(hero.curLoyal, -loss);
         }
-        TopTextEffect.instance.create(Lang.load(ModeText.TEAM_LOYALTY_LOST, null, loss), Ink.lack);
+        TopTextEffect.instance.create(Lang.load(ModeText.TEAM_LOYALTY_LOST, null, loss), Ink.lack, null);
         this.showDefeat();
     }
 

@@ -80,7 +80,6 @@ export class Battle_Solo extends AArenaBattle<Opponent> {
         const panel = new BattleSoloWinPanel(() => this.handleQuit());
         this._result = panel;
         panel.initilize(this._gain);
-        void this.awaitScore();
     }
 
     protected override countLoss(): void {
@@ -88,8 +87,6 @@ export class Battle_Solo extends AArenaBattle<Opponent> {
         const panel = new BattleSoloLosePanel(() => this.handleQuit());
         this._result = panel;
         panel.initilize(loss);
-        this.sendScore();
-        void this.awaitScore();
     }
 
     protected override submitScore(): Promise<boolean> {

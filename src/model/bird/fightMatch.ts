@@ -11,7 +11,7 @@ interface Fighter {
     hpPer: number;
 }
 
-interface Outcome {
+export interface Outcome {
     /** Points won or lost. */
     points: number;
     /** The higher segment that they reach, 0 for none. */

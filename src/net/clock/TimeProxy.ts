@@ -102,7 +102,7 @@ export class TimeProxy implements Holder, IRender {
         this.record.stamp = stamp;
         this.playTime = playTime;
         this.seconds = seconds;
-        for (const [id, seconds] of section.time) this.getVO(id as Countdown)?.cur.setv(seconds);
+        for (const [id, passed] of section.time) this.getVO(id as Countdown)?.cur.setv(passed);
     }
 
     get saveData(): TimeSection {

@@ -74,18 +74,18 @@ export class BirdEnterPanel extends BasePanel<BirdEnterUI> {
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }
 
-    private async setResult(won: boolean, hp: number): Promise<void> {
+    private setResult(won: boolean, hp: number): () => unknown {
         const rewards = endFight(this._ui.friendVO!, won, hp);
-        if (!won) {
-            ConfirmFrame.instance.create(Lang.load(BirdText.FIGHT_LOST), this.endBattle, this, false, "AUDIO_FAIL");
-            return;
-        }
-        await StoreProxy.instance.saveAwait();
+        if (!won) return () => ConfirmFrame.instance.create(Lang.load(BirdText.FIGHT_LOST), this.endBattle, this, false, "AUDIO_FAIL");
+        const saved = StoreProxy.instance.saveAwait();
         const finish = (): void => {
             this.endBattle();
             RewardGetFrame.instance.create(rewards);
         };
-        ConfirmFrame.instance.create(Lang.load(BirdText.FIGHT_WON), finish, null, false, "AUDIO_BIRD_CHEER");
+        return async () => {
+            await saved;
+            ConfirmFrame.instance.create(Lang.load(BirdText.FIGHT_WON), finish, null, false, "AUDIO_BIRD_CHEER");
+        };
     }
 
     private endBattle(): void {

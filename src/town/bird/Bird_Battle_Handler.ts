@@ -12,9 +12,10 @@ import { EffectManager } from "../../ui/effects/EffectManager";
 import { BaseBird } from "./BaseBird";
 import { BirdBattleUI } from "./BirdBattleUI";
 
-type Result = (won: boolean, hp: number) => void;
+/** Counts the result, with the winner's hit points left, and returns what shows it. */
+type Result = (won: boolean, hp: number) => () => unknown;
 
-/** Runs a bird fight over the current screen, and calls back once with the winner and the hit points left. */
+/** Runs a bird fight over the current screen. The result counts when the last blow falls, and is shown a second later. */
 export class Bird_Battle_Handler implements IRender {
     /** The fighters, until the owner calls `remove`. */
     birdMine: BaseBird | null = null;
@@ -116,6 +117,7 @@ export class Bird_Battle_Handler implements IRender {
         SoundManager.music.stop();
         SoundManager.audio.stopAll();
         const winner = won ? this.birdMine : this.birdEnemy;
-        this.delay.start(1, () => this.callback?.call(this.owner, won, winner!.vo.curHP.v));
+        const show = this.callback?.call(this.owner, won, winner!.vo.curHP.v);
+        this.delay.start(1, () => show?.());
     }
 }

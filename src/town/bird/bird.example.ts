@@ -51,7 +51,7 @@ const best = (): BirdVO => BirdProxy.instance.sortList[0];
 function fight(): void {
     const fighters = [0, 6].map(i => new BirdBattlePlayerVO(BirdProxy.instance.sortList[i], true));
     fighters[1].name = RIVAL;
-    new Bird_Battle_Handler(() => {}).start(fighters[0], fighters[1]);
+    new Bird_Battle_Handler(() => () => {}).start(fighters[0], fighters[1]);
 }
 
 /** Waits until `NpcFuncPanel` has loaded the page. */

@@ -26,7 +26,7 @@ export class TopTextEffect {
         for (const tell of news) tell();
     }
 
-    /** Without a sound it is never held back. */
+    /** Bad news without a sound is told at once, also while the cheers are held back. */
     create(html: string, colour: Ink = Ink.good, sound: string | null = "AUDIO_ACHIEVE"): void {
         if (this.waiting && sound) {
             this.waiting.push(() => this.create(html, colour, sound));

@@ -7,7 +7,7 @@ import { BaseTipItem } from "./BaseTipItem";
 
 /** Size of an amount, in small cells as in large ones, as it has to be read on a phone. */
 const NUM_SIZE = 14;
-/** The most width that it takes for that. */
+/** The width that an amount may take of a cell. */
 const ROOM = 74;
 
 /** The cell of a good: its picture in the frame of its quality. */

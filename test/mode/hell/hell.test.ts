@@ -4,11 +4,13 @@ import { CampManager } from "../../../src/battle/manager/CampManager";
 import { Setting } from "../../../src/config/ids/Setting";
 import { EventManager } from "../../../src/core/EventManager";
 import { EventName } from "../../../src/core/EventName";
+import { Layers } from "../../../src/core/Layers";
 import type { Battle_Hell } from "../../../src/mode/hell/Battle_Hell";
 import { BattleHellParam } from "../../../src/mode/hell/BattleHellParam";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { OptionProxy } from "../../../src/model/option/OptionProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
+import { TopText } from "../../../src/ui/effects/TopText";
 import { listen } from "../../mission/guide/arrow";
 import { fieldForAll } from "../../worlds/forAll";
 import { startPlayer } from "../../worlds/player";
@@ -43,6 +45,8 @@ test("who refuses stays away, and with nobody left the floor is lost", () => {
     battle = openFloor(2, [hero.roleInfo.id]);
     game.run(32);
     expect([places(hero.roleInfo.id), BattleManager.isEnd, game.shows("LOSE_UI")]).toEqual([[], true, true]);
+    // his refusal, and what the defeat costs
+    expect(Layers.topLayer.children.filter(part => part instanceof TopText)).toHaveLength(2);
     const begin = vi.spyOn(battle, "confirmStart");
     listen(game);
     game.run(5000);

@@ -86,9 +86,13 @@ function fighter(values: Partial<Record<"attack" | "miss" | "crit", number>>): B
     return vo;
 }
 
-test("nobody strikes in the first second; the result comes once, a second after the fall", () => {
+test("nobody strikes in the first second; the result counts once, with the fall, and is shown a second later", () => {
     const results: unknown[][] = [];
-    const battle = new Bird_Battle_Handler((...result) => void results.push(result));
+    let shown = 0;
+    const battle = new Bird_Battle_Handler((...result) => {
+        results.push(result);
+        return () => shown++;
+    });
     const [own, enemy] = [fighter({ attack: 60 }), fighter({ attack: 10 })];
     enemy.is_hp_hide = true;
     vi.spyOn(Random, "next").mockReturnValue(0.5);
@@ -97,9 +101,9 @@ test("nobody strikes in the first second; the result comes once, a second after 
     expect([own.curHP.v, enemy.curHP.v, textOf(game, "txtHP1")]).toEqual([100, 100, "？？？"]);
     while (enemy.curHP.v > 0) game.run(16);
     game.run(900);
-    expect(results).toEqual([]);
+    expect([results, shown]).toEqual([[[true, own.curHP.v]], 0]);
     game.run(5000);
-    expect(results).toEqual([[true, own.curHP.v]]);
+    expect([results.length, shown]).toEqual([1, 1]);
     battle.remove();
     battle.start(fighter({ miss: 100 }), fighter({ attack: 1e6, miss: 100, crit: 100 }));
     game.run(8000);

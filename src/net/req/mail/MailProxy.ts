@@ -19,10 +19,11 @@ export class MailProxy {
 
     /** Adds new mails before the others. Two replies may tell of the same ones, the second when they have been taken already. */
     receive(records: MailRecord[]): void {
-        const [fresh, { mails }] = [records.filter(({ id }) => id > this.latest), this];
+        const fresh = records.filter(({ id }) => id > this.latest);
         if (!fresh.length) return;
+        const older = this.mails;
         this.initilize(fresh);
-        this.mails.push(...mails);
+        this.mails.push(...older);
     }
 
     remove(mail: MailVO): void {
