@@ -31,11 +31,12 @@ const widthOf = (text: string, size: number, spacing = 0): number =>
 
 /**
  * A text that code writes: `label("txtName", "name", { w: 160 })`. It needs a width in a row, or takes what is left; give `h` for
- * several lines. Centred and in the middle of its height unless told otherwise.
+ * several lines, or `valign: "top"` to let it grow. Centred and in the middle of its height unless told otherwise.
  */
 export function label(name: string, style: TextStyleName = "text", options: Options = {}): Part {
     const look = { ...STYLES[style], ...options };
-    return { is: "label", name, h: Math.ceil(look.size * 1.4), align: "center", valign: "middle", ...look } as Part;
+    const h = look.valign === "top" ? undefined : Math.ceil(look.size * 1.4);
+    return { is: "label", name, h, align: "center", valign: "middle", ...look } as Part;
 }
 
 /** A text that never changes. */

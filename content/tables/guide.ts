@@ -18,13 +18,17 @@ export function spotOf(button: string): Spot {
     return { holder: ABOVE[holder] ?? holder, x: Math.round(x), y: Math.round(y) };
 }
 
-/** The text of the main task covers the upper edge of this button, so its arrow points from the right. */
-const COVERED = "btnFuben";
+/**
+ * Buttons to which the arrow points from the right, and where it stands from the middle of their upper edge: the main task covers that of
+ * the caves, and the others are low lines of text.
+ */
+const BESIDE: Record<string, [x: number, y: number]> = { btnFuben: [110, 66], btnUnlock: [117, 17], btnPhone: [75, 17] };
 
 /** An arrow of the home screen that points at a button: group & x & y & rotation. */
 export function arrowTo(button: string): string {
     const { holder, x, y } = spotOf(button);
-    return (button === COVERED ? [holder, x + 110, y + 66, 180] : [holder, x, y - 25, 90]).join("&");
+    const beside = BESIDE[button];
+    return (beside ? [holder, x + beside[0], y + beside[1], 180] : [holder, x, y - 25, 90]).join("&");
 }
 
 function find(node: SkinNode, name: string): Spot | null {

@@ -15,10 +15,13 @@ const { scryptSync } = require("node:crypto");
 parentPort.on("message", ([password, salt]) => parentPort.postMessage(scryptSync(password, salt, 32)));`;
 /** About ten seconds of work. */
 const MOST_WAITING = 200;
+/** Milliseconds after which the client has given up. On a slow machine, checks for nobody would keep everybody else out. */
+const PATIENCE = 14_000;
 
 interface Job {
     password: string;
     salt: string;
+    since: number;
     done: (key: Buffer) => void;
     fail: (error: unknown) => void;
 }
@@ -29,13 +32,20 @@ let thread: Worker | null = null;
 
 function derive(password: string, salt: string, network: string): Promise<Buffer> {
     return new Promise((done, fail) => {
-        turns.add(network, { password, salt, done, fail })?.fail(new Refusal(TEXTS.tooOften, ReplyCode.REFUSED));
+        const lost = turns.add(network, { password, salt, since: performance.now(), done, fail });
+        if (lost) giveUp(lost);
         if (!present) work();
     });
 }
 
+const giveUp = (job: Job): void => job.fail(new Refusal(TEXTS.tooOften, ReplyCode.REFUSED));
+
 function work(): void {
     present = turns.next();
+    while (present && performance.now() - present.since > PATIENCE) {
+        giveUp(present);
+        present = turns.next();
+    }
     if (!present) return void thread?.unref();
     thread ??= start();
     thread.ref();

@@ -7,6 +7,7 @@ import { TEXTS } from "../texts";
 import type { World } from "../World";
 
 export const newToken = (): string => randomBytes(24).toString("base64url");
+const isToken = (value: unknown): value is string => typeof value === "string" && /^[\w-]{1,100}$/.test(value);
 /** Tokens are stored only as this hash. */
 export const hashOf = (token: string): string => createHash("sha256").update(token).digest("base64url");
 
@@ -36,7 +37,7 @@ export const hasLoggedIn = ({ world, visitor }: Context, uid: number, password: 
 /** The uid in a request, authenticated by the ticket beside it or, without one, by the ticket in the cookie. */
 export function ticketUid(ctx: Context, { uid: account, ticket }: { uid?: unknown; ticket?: unknown }): number {
     const uid = asWhole(account);
-    const proof = typeof ticket === "string" && ticket.length <= 100 ? ticket : ctx.visitor.ticket;
+    const proof = isToken(ticket) ? ticket : ctx.visitor.ticket;
     return uid && uid === ticketOwner(ctx.world, proof) ? uid : refuse(TEXTS.ticket);
 }
 
@@ -61,7 +62,7 @@ export function prolongSession({ store, session, now }: Context): void {
 }
 
 export function findSession(world: World, token: unknown): Session | null {
-    if (typeof token !== "string" || token.length > 100) return null;
+    if (!isToken(token)) return null;
     return world.store.get<Session>(
         "SELECT hash, kind, uid, sid, name FROM session WHERE hash = ? AND expires > ? AND kind <> 'ended'",
         ...[hashOf(token), world.now()],

@@ -34,8 +34,8 @@ export const arenaRoutes = {
         const ease = own.score > DUEL_START.score ? 1 : FIRST;
         const others = neighbours(ctx, Board.DUEL, own.score, NEAR).filter(entry => isFair(entry, own, ease));
         const met = ArrayUtils.randomSort(others.slice(0, 3 * MOST_OTHERS)).slice(0, MOST_OTHERS);
-        const rivals = ArrayUtils.randomSort([0, 1, 2, 3, 4]).map((place, i) =>
-            i < met.length ? playerShadow(ctx, place, met[i]) : duelShadow(ctx, own, place, ease),
+        const rivals = ArrayUtils.randomSort([0, 1, 2, 3, 4]).map(
+            (place, i) => (met[i] && playerShadow(ctx, place, met[i])) ?? duelShadow(ctx, own, place, ease),
         );
         return rivals.filter(rival => rival !== null).sort((a, b) => b.score - a.score);
     },

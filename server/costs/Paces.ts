@@ -33,8 +33,8 @@ const PACES = {
 
 export type Pace = keyof typeof PACES;
 
-/** Large bodies that one player may upload at a time, as each takes memory. */
-const MOST_UPLOADS = 4;
+/** Large bodies that one player may upload at a time, as each takes memory. On a weak line, broken ones count until they time out. */
+const MOST_UPLOADS = 10;
 /** Counters in memory. Only an attack creates more; then the oldest are dropped. */
 const MOST_COUNTS = 100_000;
 

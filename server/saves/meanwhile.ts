@@ -11,7 +11,7 @@ export function meanwhileOf(ctx: Context, said: Said<Known>): Meanwhile | undefi
     const mail = mailList(ctx, asWhole(known.mail));
     if (mail.length) news.mail = mail;
     const { guild, level } = markSeen(ctx) ?? { guild: 0, level: 0 };
-    if (guild !== asWhole(known.union)) news.union_id = guild;
+    if (guild !== asWhole(known.union)) news.union = guild;
     else if (known.rank && level !== known.rank) news.rank = level;
     return Object.keys(news).length ? news : undefined;
 }

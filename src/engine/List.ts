@@ -3,6 +3,7 @@ import { Box } from "./Box";
 import { Collection } from "./Collection";
 import { settle } from "./Place";
 import { Scroller, type Windowed } from "./Scroller";
+import { tapOnce } from "./SecondTap";
 
 /** Draws one entry; it is reused for other entries. */
 export interface ListItem<T> extends Container {
@@ -30,8 +31,8 @@ interface Tap<T> {
 
 /** A list whose entries are drawn by items of one class; only the visible ones exist. Emits "itemTap" and "change" (of the selection). */
 export class List<T> extends Box implements Windowed {
-    allowMultipleSelection = false;
     layout: ListLayout;
+    private several = false;
     private readonly items = new Map<number, ListItem<T>>();
     private readonly spare: ListItem<T>[] = [];
     private _collection = new Collection<T>();
@@ -56,6 +57,12 @@ export class List<T> extends Box implements Windowed {
         this._collection = collection;
         this.listen(true);
         this.redraw();
+    }
+
+    /** Each tap on an entry chooses it or gives it up again. */
+    chooseSeveral(): void {
+        this.several = true;
+        tapOnce(this);
     }
 
     get selectedIndex(): number {
@@ -193,10 +200,10 @@ export class List<T> extends Box implements Windowed {
         const itemIndex = itemRenderer.itemIndex ?? -1;
         const chosen = this.selection.includes(itemIndex);
         const event: Tap<T> = { item: itemRenderer.data, itemIndex, itemRenderer };
-        if (this.allowMultipleSelection)
+        if (this.several)
             this.selectedIndices = chosen ? this.selection.filter(index => index !== itemIndex) : [...this.selection, itemIndex];
         else this.selectedIndex = itemIndex;
-        if (!chosen || this.allowMultipleSelection) this.emit("change" as never, event as never);
+        if (!chosen || this.several) this.emit("change" as never, event as never);
         this.emit("itemTap" as never, event as never);
     }
 

@@ -104,13 +104,16 @@ export class Screen {
         for (const first of ["pointerdown", "pointerup", "touchend", "keydown"]) addEventListener(first, () => Sounds.unlock(), true);
         document.addEventListener("visibilitychange", () => (document.hidden ? Sounds.pause() : Sounds.resume()));
         const at = new Point();
-        new OneTouch(canvas, ({ clientX, clientY, timeStamp }) => {
+        const placeOf = ({ clientX, clientY }: PointerEvent): Point => {
             this.app.renderer.events.mapPositionToPoint(at, clientX, clientY);
+            return at;
+        };
+        new OneTouch(canvas, event => {
             // events are late when the main thread is busy
-            const late = performance.now() - timeStamp;
-            return !this.taps.isStray(Time.now() - late, at);
+            const late = performance.now() - event.timeStamp;
+            return !this.taps.isStray(Time.now() - late, placeOf(event));
         });
-        addEventListener("pointerup", () => this.taps.release(), true);
+        addEventListener("pointerup", event => this.taps.release(placeOf(event)), true);
     }
 
     /** Requests the next frame first, so that an exception does not stop the game. */

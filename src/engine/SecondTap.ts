@@ -28,9 +28,13 @@ export class SecondTap {
     }
 
     /** Called when the touch ends. What it brings can only be seen in the next frame, which may take long on slow phones. */
-    release(): void {
-        if (this.isDown) this.last!.time = null;
+    release({ x, y }: PointData): void {
+        const { last, isDown } = this;
         this.isDown = false;
+        if (!last || !isDown) return;
+        last.time = null;
+        // a swipe is no tap: the next one begins in the same place, where the list has moved on
+        if (Math.hypot(x - last.x, y - last.y) > SAME_PLACE) this.last = null;
     }
 
     /** Called for each frame with its time. */

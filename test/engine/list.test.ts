@@ -1,8 +1,9 @@
-import type { Container } from "pixi.js";
+import { type Container, updateRenderGroupTransforms } from "pixi.js";
 import { beforeEach, expect, test } from "vitest";
 import { Box } from "../../src/engine/Box";
 import { List, type ListItem } from "../../src/engine/List";
 import { Scroller } from "../../src/engine/Scroller";
+import { SecondTap } from "../../src/engine/SecondTap";
 import { tap } from "../touch";
 import { emptyStage } from "./stage";
 
@@ -80,4 +81,18 @@ test.each([
     scroller.resize(width, 300);
     scroller.viewport = tiles;
     expect([tiles.width, tiles.height]).toEqual(size);
+});
+
+test("where several entries can be chosen, a double tap on one counts once", () => {
+    list.chooseSeveral();
+    const taps = new SecondTap(stage);
+    for (const [time, y] of [
+        [0, 10],
+        [150, 10],
+        [300, 35],
+    ]) {
+        updateRenderGroupTransforms(stage.renderGroup, true);
+        if (!taps.isStray(time, { x: 50, y })) tap(stage, 50, y);
+    }
+    expect(list.selectedIndices).toEqual([0, 1]);
 });

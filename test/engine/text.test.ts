@@ -61,9 +61,10 @@ test("a label breaks at its width and centres in its box", () => {
 
 test.each([
     { name: "十二个字的名字刚刚好放下", width: 140, shown: "十二个字的名字刚刚好放下" },
+    { name: "标题里的军团名字字距更大", width: 175, spacing: 3, shown: "标题里的军团名字字距更大" },
     { name: "十二个字的名字怎么放得下", width: 80, shown: /^十二个字的名?…$/ },
-])("in a box for one line a name of 12 signs gets smaller, then shorter ($width)", ({ name, width, shown }) => {
-    const label = new Label("", { size: 16 });
+])("in a box for one line a name of 12 signs gets smaller, then shorter ($width)", ({ name, width, spacing, shown }) => {
+    const label = new Label("", { size: 16, spacing });
     label.resize(width, 23);
     label.text = name;
     expect((label.children[0] as Text).text).toMatch(shown);

@@ -114,7 +114,7 @@ test("what a tap brings gets no tap before it was seen, however long the phone t
     const at = { x: 50, y: 20 };
     stage.addChild(button("登录"));
     taps.isStray(0, at);
-    taps.release();
+    taps.release(at);
     stage.addChild(button("取消"));
     const late = taps.isStray(900, at);
     taps.draw(1000);
@@ -137,6 +137,20 @@ test("a second tap is not meant for the next entry of a list, which the first on
     const first = taps.isStray(0, at);
     row.data = "second best sword";
     expect([first, taps.isStray(150, at), taps.isStray(450, at)]).toEqual([false, true, false]);
+});
+
+test("quick swipes over a list, which begin in the same place, all count", () => {
+    const taps = new SecondTap(stage);
+    const at = { x: 50, y: 20 };
+    const row = Object.assign(stage.addChild(button("row")), { data: 0 });
+    const swipes = [0, 200, 400].map(time => {
+        const counts = !taps.isStray(time, at);
+        taps.release({ x: 50, y: -60 });
+        taps.draw(time + 16);
+        row.data++;
+        return counts;
+    });
+    expect(swipes).toEqual([true, true, true]);
 });
 
 test("quick taps on options that stand close together all count; a double tap on one does not turn it back", () => {

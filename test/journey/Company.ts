@@ -53,7 +53,7 @@ export class Company {
             content: "",
             known: { mail: 0, union: 0, rank: 0 },
         });
-        return { mail: reply.meanwhile?.mail?.[0].id ?? 0, union: reply.meanwhile?.union_id ?? 0 };
+        return { mail: reply.meanwhile?.mail?.[0].id ?? 0, union: reply.meanwhile?.union ?? 0 };
     }
 
     /** The player himself, by another line to the server. */

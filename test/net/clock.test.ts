@@ -171,6 +171,17 @@ test("what has changed is on the server within a minute, even if the page then b
     await expect.poll(async () => JSON.parse((await reload("zhurong"))!).lord.energy).toBe(77);
 });
 
+test("a page on which nothing happens hears the server's time every minute", async () => {
+    const game = await online();
+    await register("caifuren", "蔡夫人");
+    SaveMark.instance.willSave = false;
+    const { record } = TimeProxy.instance;
+    TimeProxy.instance.start();
+    game.pass(61);
+    expect(record.stamp).toBeLessThan(game.now);
+    await expect.poll(() => record.stamp).toBe(game.now);
+});
+
 test("whoever keeps a section is told of the start, of each second and minute, and of the time away", async () => {
     const game = await offline();
     const store = StoreProxy.instance;

@@ -19,7 +19,7 @@ test.each([
     UnionProxy.instance.initilize(7);
     LordProxy.instance.setUnion(true);
     SaveMark.instance.curID = SaveMark.instance.shownID = where;
-    learn({ union_id: 0 });
+    learn({ union: 0 });
     expect(game.said.map(line => line.split(":")[0])).toEqual(told);
     expect([UnionProxy.instance.curID, LordProxy.instance.vo.isUnion]).toEqual([guild, guild > 0]);
 });

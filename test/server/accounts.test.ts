@@ -1,7 +1,7 @@
 import { existsSync } from "node:fs";
 import { readFile } from "node:fs/promises";
 import type { IncomingMessage } from "node:http";
-import { afterAll, expect, test } from "vitest";
+import { afterAll, expect, test, vi } from "vitest";
 import { protect } from "../../server/accounts/passwords";
 import { addressOf, networks } from "../../server/accounts/visitors";
 import { Store } from "../../server/Store";
@@ -77,6 +77,15 @@ test("passwords are checked apart from the disk's threads", async () => {
     await Promise.all(checks);
 });
 
+test("no time is spent on the passwords of players who have given up waiting", async () => {
+    const checks = Array.from({ length: 3 }, () => protect("secret-1"));
+    const later = performance.now() + 15_000;
+    const clock = vi.spyOn(performance, "now").mockReturnValue(later);
+    const results = await Promise.allSettled(checks);
+    clock.mockRestore();
+    expect(results.map(({ status }) => status)).toEqual(["fulfilled", "rejected", "rejected"]);
+});
+
 test("who plays stays logged in, and who has been away for a week has to log in again", async () => {
     const { url, clock } = await startServer();
     const player = await new Player(url).create("zhaoyun0");
@@ -149,6 +158,8 @@ test("a page of another site shows its ticket itself, until the next login", asy
         (await new Player(url).open("loginstore", { sid: 1, uid, ticket })).code;
     const { content: first } = await new Player(url).open("register", account);
     expect(await enter(first)).toBe(0);
+    // or whoever has a ticket could try passwords with it as fast as he likes
+    expect(await enter({ ...first, ticket: `${first.ticket} ${account.password}` })).toBe(101);
     const { content: second } = await new Player(url).open("login", { ...account, username: "ABROAD-1" });
     expect([second.uid, await enter(first), await enter(second)]).toEqual([first.uid, 101, 0]);
     const again = async (password: string) => await new Player(url).open("register", { ...account, username: "Abroad-1", password });

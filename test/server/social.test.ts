@@ -149,14 +149,14 @@ test("a page that says what it knows is told what is new, and its player counts 
     const { union_id: unionID } = await enter();
     await liu.get("union_addapply", { unionID, extra: [] });
     await guan.get("union_agreeapply", liu.uid);
-    expect(await news(known)).toEqual({ union_id: unionID });
+    expect(await news(known)).toEqual({ union: unionID });
     clock.now += 3_600_000;
     expect(await news({ ...known, union: unionID })).toBeUndefined();
     expect(await news({ ...known, union: unionID, rank: 2 })).toEqual({ rank: 3 });
     const seen = (await enter()).members.map((member: { time: string }) => member.time);
     expect(seen).toEqual([dateText(clock.now), dateText(clock.now)]);
     await guan.get("union_kick", liu.uid);
-    expect(await news({ ...known, union: unionID })).toEqual({ union_id: 0 });
+    expect(await news({ ...known, union: unionID })).toEqual({ union: 0 });
 });
 
 test("busy guilds do not push out what a quiet one has said, and a crowd takes turns", async () => {

@@ -73,7 +73,7 @@ test("no route breaks on senseless contents, and the server lives on", async () 
 test("a player sends a few large bodies at a time, a stranger none", () => {
     const world = new World(":memory:", { ...DEFAULTS, now: () => at(12) }, new Rules());
     const token = openSession(new Context(world, { hash: "", kind: "", uid: 0, sid: 0, name: "" }), "player", 10_001, 1);
-    const ends = Array.from({ length: 4 }, () => world.startUpload(token));
+    const ends = Array.from({ length: 10 }, () => world.startUpload(token));
     expect(() => world.startUpload(token)).toThrow("频繁");
     ends[0]();
     world.startUpload(token);

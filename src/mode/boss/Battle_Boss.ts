@@ -235,16 +235,14 @@ export class Battle_Boss extends AModeBattle<null> {
             next();
             return;
         }
-        const leave = (): void => {
-            this._reported = true;
-            next();
-        };
         const count = (): void => {
             this.countFight();
-            leave();
+            next();
         };
         this._end.initCallback(count, this, why => {
-            if (why === "refused") leave();
+            if (why !== "refused") return;
+            this._reported = true;
+            next();
         });
         this._end.send(this._hurt.v);
     }

@@ -13,7 +13,7 @@ export class FjzMedUI extends LayoutEUI {
     constructor() {
         super("FJZ_MED_UI");
         const { list } = this.scroll;
-        list.allowMultipleSelection = true;
+        list.chooseSeveral();
         list.on("change", () => {
             this.btnOK.enabled = list.selectedIndices.length > 0;
         });

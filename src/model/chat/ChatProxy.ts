@@ -103,7 +103,7 @@ export class ChatProxy {
         const line = new ChatData(record);
         if (line.isSelf) this.endWait(true);
         // only its members hear what a guild says
-        if (line.type === ChatChannel.UNION) Session.learn({ union_id: line.param });
+        if (line.type === ChatChannel.UNION) Session.learn({ union: line.param });
         this.hear(line);
     }
 

@@ -52,7 +52,7 @@ export interface Meanwhile {
     /** New mails. */
     mail?: MailRecord[];
     /** The player's guild, if it is another one; 0 for none. */
-    union_id?: number;
+    union?: number;
     /** His `UnionRank`, if it is another one in the same guild. */
     rank?: number;
 }

@@ -16,7 +16,6 @@ import type { Holder } from "../../model/Holder";
 import { PhoneProxy } from "../../model/phone/PhoneProxy";
 import { DivineTokenProxy } from "../../model/town/DivineTokenProxy";
 import { HttpProxy } from "../HttpProxy";
-import { sendAside } from "../sendAside";
 import { StoreProxy } from "../store/StoreProxy";
 import { saveAside } from "../store/saveWhenLeft";
 import { sections } from "../store/sections";
@@ -226,7 +225,7 @@ export class TimeProxy implements Holder, IRender {
     private handleMinute(): void {
         this.playTime++;
         if (SaveMark.instance.willSave) void saveAside();
-        else void sendAside(this.timeReq);
+        else this.reqServerTime();
         if (this.isNextDay && !this.isLate) this.catchUp();
     }
 }

@@ -16,13 +16,13 @@ import { MailProxy } from "../req/mail/MailProxy";
 const INSIDE: readonly string[] = [SceneID.UNION, SceneID.UNION_FARWAR];
 
 /** Takes over what has happened to the player meanwhile: new mails, and the guild that he has joined or lost, or his rank in it. */
-export function learn({ mail, union_id, rank }: Meanwhile): void {
+export function learn({ mail, union, rank }: Meanwhile): void {
     if (mail) {
         MailProxy.instance.receive(mail);
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }
     if (!canMove()) return;
-    if (union_id !== undefined && union_id !== UnionProxy.instance.curID) moveTo(union_id);
+    if (union !== undefined && union !== UnionProxy.instance.curID) moveTo(union);
     else if (rank && rank !== UnionProxy.instance.data?.myData?.level) void changeRank(rank);
 }
 
@@ -36,6 +36,7 @@ function moveTo(union: number): void {
     const { isJoin } = UnionProxy.instance;
     UnionProxy.instance.initilize(union);
     LordProxy.instance.setUnion(union > 0);
+    EventManager.dispatchEvent(EventName.REFRESH_UNION);
     if (INSIDE.includes(SaveMark.instance.curID)) Notice.confirm(Lang.load(NetText.NOT_IN_UNION), () => Notice.scene(SceneID.HOME));
     else if (isJoin) Notice.news(Lang.load(NetText.UNION_GONE), "AUDIO_ERROR");
     else Notice.topText(Lang.load(NetText.UNION_JOINED), Ink.good);

@@ -33,7 +33,7 @@ export class UnionHallPanel extends AUnionWindow<UnionHallUI> {
 
     /** Shows the guild as it is known now. */
     refreshUnion(): void {
-        if (!this.isOpen) return;
+        if (!this.isOpen || !UnionProxy.instance.data) return;
         this._ui.refreshRank(UnionProxy.instance.own);
         if (this.cur?.isOpen) this.cur.refreshUnion();
     }

@@ -1,8 +1,10 @@
+import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { Ink } from "../../engine/inks";
 import { WindowSet } from "../../home/WindowSet";
 import type { RankUnionData } from "../../model/union/RankUnionData";
+import { UnionProxy } from "../../model/union/UnionProxy";
 import { ask } from "../../net/ask";
 import { Union_Addapply_Req } from "../../net/req/union/Union_Addapply_Req";
 import { Union_Get_List_Req } from "../../net/req/union/Union_Get_List_Req";
@@ -19,6 +21,15 @@ export class UnionJoinPanel extends TweenPanel<UnionJoinUI> {
     constructor() {
         super(true, 1, "UNION_POP_BG_jpg");
         this.open_frame_hide = true;
+    }
+
+    /** Closes when a guild takes the lord in. */
+    override layout(): void {
+        super.layout();
+        this.listen(EventName.REFRESH_UNION, () => {
+            this.guilds = [];
+            if (this.isOpen && UnionProxy.instance.isJoin) this.close();
+        });
     }
 
     /** Requests the list only if there is none from before. */

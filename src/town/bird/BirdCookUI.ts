@@ -14,7 +14,7 @@ export class BirdCookUI extends LayoutEUI {
         super("BIRD_COOK_UI");
         this.scroll.setPosition(205, 103, 560, 320);
         this.scroll.setRender(BirdCookItem, { kind: "tile", columns: 5, gap: 13 });
-        this.scroll.list.allowMultipleSelection = true;
+        this.scroll.list.chooseSeveral();
         this.scroll.list.on("itemTap", this.selectItem, this);
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnOK]);

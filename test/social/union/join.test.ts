@@ -7,6 +7,7 @@ import type { HomePanel } from "../../../src/home/HomePanel";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { UnionProxy } from "../../../src/model/union/UnionProxy";
 import { HttpProxy } from "../../../src/net/HttpProxy";
+import { learn } from "../../../src/net/store/learn";
 import { UnionJoinItem } from "../../../src/social/union/UnionJoinItem";
 import type { Game } from "../../play";
 import { enterTown } from "../../worlds/town";
@@ -66,6 +67,20 @@ test("a lord asks to join a guild of the list, or one whose number he knows", as
     (Reflect.get(SceneManager.instance.cur!, "panel") as HomePanel).showModule("btnUnion");
     await game.until(() => game.shows("UNION_JOIN_UI"), "the guilds again");
     expect([asked, applied()]).toEqual([["union_enter"], [false, true, false]]);
+});
+
+test("the list closes when a guild takes the lord in, and is asked for anew when it has put him out", async () => {
+    await openList();
+    learn({ union: 7 });
+    game.run(1000);
+    expect([game.shows("UNION_JOIN_UI"), UnionProxy.instance.curID]).toEqual([false, 7]);
+    learn({ union: 0 });
+    game.run(1000);
+    press(game, "btnOK");
+    asked = [];
+    (Reflect.get(SceneManager.instance.cur!, "panel") as HomePanel).showModule("btnUnion");
+    await game.until(() => game.shows("UNION_JOIN_UI"), "the guilds again");
+    expect(asked).toEqual(["union_enter", "union_getlist"]);
 });
 
 test("a guild is paid for when it stands, and then it is entered", async () => {
