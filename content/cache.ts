@@ -26,12 +26,23 @@ const digest = (...parts: string[]): string => {
 
 const codes = new Map<string, string>();
 
-/** The cache key of a job's result: a hash of its description and of all sources of its family. */
+/** The packages whose code or data these sources use, with their versions, as another one may draw differently. */
+function packagesOf(sources: string[]): string[] {
+    const { dependencies }: { dependencies: Record<string, string> } = JSON.parse(readFileSync("package.json", "utf8"));
+    return Object.entries(dependencies).flatMap(([name, version]) => {
+        // the code puts paths into the packages of a scope together
+        const mention = name.startsWith("@") ? name.slice(0, name.indexOf("/") + 1) : `"${name}"`;
+        return sources.some(source => source.includes(mention)) ? `${name} ${version}` : [];
+    });
+}
+
+/** The cache key of a job's result: a hash of its description, and of all sources of its family and their packages. */
 export function nameOf(job: Job): string {
     let code = codes.get(job.family);
     if (!code) {
         const files = [...importsOf(`content/${job.family}/make.ts`)].sort();
-        code = digest(...files.map(file => readFileSync(file, "utf8")));
+        const sources = files.map(file => readFileSync(file, "utf8"));
+        code = digest(...sources, ...packagesOf(sources));
         codes.set(job.family, code);
     }
     return digest(code, job.key, JSON.stringify(job.arg));

@@ -11,9 +11,9 @@ export const WHOLE = ".whole";
 /** Whether the marker file holds this hash. */
 export const isFrom = (state: string, mark: string): boolean => existsSync(mark) && readFileSync(mark, "utf8") === state;
 
-/** Hash of all code that makes the content, with what it imports from other folders. */
+/** Hash of all code that makes the content, with what it imports from other folders, and of the packages' versions. */
 export function contentState(): string {
-    const files = new Set<string>();
+    const files = new Set(["package.json"]);
     for (const file of filesIn("content")) if (file.endsWith(".ts")) importsOf(file, files);
     return digest([...files].sort());
 }
