@@ -86,6 +86,7 @@ async function call(name: string): Promise<void> {
 async function watchPrologue(): Promise<void> {
     for (let i = 1; i <= 3; i++) {
         await game.until(() => game.shows("DIALOG_UI"), `line ${i}`);
+        game.run(400);
         tap(game.stage, 480, 200);
     }
     await inTown();

@@ -58,6 +58,7 @@ async function draw(button: string): Promise<number> {
     await game.until(() => game.shows("DIVINE_RESULT_UI"), "the lots");
     await game.until(() => game.find("txtTip") !== null, "their meaning");
     const { length } = lots();
+    game.run(400);
     for (let taps = 0; taps < 2 && game.shows("DIVINE_RESULT_UI"); taps++) {
         tapMask(game);
         game.run(100);

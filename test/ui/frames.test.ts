@@ -131,7 +131,10 @@ test("a dialogue goes on with each tap and ends with the one after its last line
     const done = vi.fn();
     DialogFrame.instance.create(7, done);
     const icon = game.find("imgIcon") as Image;
+    // a tap meant for what stood there before
+    tapMask(game);
     expect([textOf(game, "txtDialog"), icon.scale.x]).toEqual(["刘备：\n早", 1]);
+    game.run(400);
     tapMask(game);
     expect([textOf(game, "txtDialog"), icon.scale.x, sounds]).toEqual(["张飞：\n酒呢", -1, ["AUDIO_CLICK_DIALOG"]]);
     expect(done).not.toBeCalled();

@@ -29,7 +29,8 @@ export class Server_Time_Req extends TokenReq<"getstamp"> {
     }
 
     private handleComplete({ timestamp }: Reply): void {
-        if (!Number.isFinite(timestamp)) return;
+        // he may have left meanwhile
+        if (!Number.isFinite(timestamp) || !TimeProxy.instance.active) return;
         StoreProxy.instance.store.timestamp = timestamp;
         TimeProxy.instance.checkOffline();
     }

@@ -48,6 +48,8 @@ export class TimeProxy implements Holder, IRender {
     readonly record = new TimeData();
     /** Minutes. */
     playTime = 0;
+    /** A player is in the game. */
+    active = false;
 
     /** Cooldowns of the manual save, the leaderboards, the sheep ranking and the time box. */
     readonly cloud = new FixTimer();
@@ -60,7 +62,6 @@ export class TimeProxy implements Holder, IRender {
     private readonly minute = new LoopTimer();
     private readonly timeReq = new Server_Time_Req();
     private readonly retry = new FixTimer();
-    private active = false;
     /** Milliseconds by which the server's clock is ahead of the device's. */
     private lead = 0;
     /** When the device's clock shows the next day of the server. */

@@ -193,6 +193,7 @@ test("a hero comes for his tokens, which are gone before he speaks", async () =>
     await hold(id, 3);
     game.tap("btnEmploy");
     expect([HeroProxy.instance.isExist(TOKEN.关羽), own(id)]).toEqual([true, 2]);
+    game.run(400);
     tap(game.stage, 480, 200);
     game.run(3000);
     select();
