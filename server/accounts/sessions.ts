@@ -31,8 +31,15 @@ export function giveTicket(ctx: Context, uid: number, password: string): string 
  * Whether this browser's last login had the same password. Then the slow check is not needed, which can serve only some twenty players a
  * second: in the evening many more come back at once.
  */
-export const hasLoggedIn = ({ world, visitor }: Context, uid: number, password: string): boolean =>
-    ticketOwner(world, `${visitor.ticket} ${password}`) === uid;
+export function hasLoggedIn({ world, visitor, now }: Context, uid: number, password: string): boolean {
+    if (ticketOwner(world, visitor.ticket) !== uid) return false;
+    // a stolen ticket must not tell the password to whoever tries on and on
+    const guesser = `ticket ${uid}`;
+    if (!world.paces.allows("guess", guesser, now)) return false;
+    const isRight = ticketOwner(world, `${visitor.ticket} ${password}`) === uid;
+    if (isRight) world.paces.forget("guess", guesser);
+    return isRight;
+}
 
 /** The uid in a request, authenticated by the ticket beside it or, without one, by the ticket in the cookie. */
 export function ticketUid(ctx: Context, { uid: account, ticket }: { uid?: unknown; ticket?: unknown }): number {

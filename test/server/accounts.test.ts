@@ -65,6 +65,9 @@ test("guessing a password soon has to wait, also when all guesses come at once, 
     expect((await guess("secret-1", new Player(url), "register")).content).toContain("频繁");
     expect((await guess("wrong-1", owner)).content).toContain("频繁");
     for (let i = 0; i < 2; i++) expect((await guess("secret-1", owner)).code).toBe(0);
+    // nor can who has stolen the browser's ticket try on and on
+    for (let i = 0; i < 5; i++) await guess(`wrong-${i}`, owner);
+    expect((await guess("secret-1", owner)).code).toBe(101);
     clock.now += 61_000;
     expect((await guess("secret-1")).code).toBe(0);
 });
