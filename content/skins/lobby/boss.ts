@@ -17,6 +17,7 @@ export const SERBOSS_UI = screen(
                     290,
                     put(framed(290, 420, []), { left: 0, top: 0 }),
                     put(words("谁砍得最疼", "name", { size: 19 }), { centerX: 0, top: 32 }),
+                    put({ ...words("今天还没人动手。", "note", { size: 16 }), name: "txtNone" }, { centerX: 0, top: 170 }),
                     put(label("txtMine", "text", { w: 262, h: 44, size: 13, line: 20 }), { left: 14, top: 308 }),
                     put(whole("btnRankReward", round("", "noto:trophy", "排名奖励", "gold", 46)), { left: 118, top: 342 }),
                 ),

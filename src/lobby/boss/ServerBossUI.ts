@@ -21,6 +21,7 @@ const FIGURE = { x: 200, y: 290 };
 export class ServerBossUI extends LayoutEUI {
     declare readonly groupLeft: Box;
     declare readonly groupMid: Box;
+    declare readonly txtNone: Label;
     declare readonly txtMine: Label;
     declare readonly txtDes: Label;
     declare readonly txtHP: Label;
@@ -55,6 +56,7 @@ export class ServerBossUI extends LayoutEUI {
     initilize(): void {
         const { rankList, rankNum, curInfo } = SerBossProxy.instance;
         for (const [i, row] of this.rows.entries()) row.data = rankList[i] ?? null;
+        this.txtNone.visible = !rankList.length;
         this.txtMine.textFlow = Lang.load(BossText.STANDING, null, rankNum, MarkProxy.instance.getValue(Counter.BOSS_DAMAGE));
         this.txtDes.textFlow = curInfo.des;
         this.refreshLeft();
