@@ -4,6 +4,7 @@ import { ListText } from "../../src/config/ListText";
 import { TipWord } from "../../src/config/TipWord";
 import { texts } from "../../src/core/texts";
 import { Ink } from "../../src/engine/inks";
+import { forget } from "../../src/engine/single";
 
 const { WAVES, NONE } = texts({ WAVES: 5, NONE: 404 });
 
@@ -35,6 +36,8 @@ test("named lists are no texts, and an unknown text is empty", () => {
 });
 
 test("every loading tip comes once before any comes again", () => {
+    // other tests may have left some of the game's own
+    forget(TipWord);
     const round = () => Array.from({ length: 4 }, () => TipWord.instance.randomTip).sort();
     const all = [...Lang.TIPS].sort();
     expect([round(), round()]).toEqual([all, all]);
