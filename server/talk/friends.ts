@@ -53,7 +53,8 @@ export const friendRoutes = {
         if (isFriend(ctx, uid)) return;
         if (!ctx.store.get("SELECT 1 FROM friend_apply WHERE sid = ? AND target = ? AND uid = ?", ctx.sid, ctx.uid, uid))
             refuse(TEXTS.noApply);
-        if (friendsOf(ctx, ctx.uid) >= MOST || friendsOf(ctx, uid) >= MOST) refuse(TEXTS.friendsFull);
+        if (friendsOf(ctx, ctx.uid) >= MOST) refuse(TEXTS.friendsFull);
+        if (friendsOf(ctx, uid) >= MOST) refuse(TEXTS.hisFriendsFull);
         befriend(ctx, uid);
     },
 

@@ -12,4 +12,5 @@ export const BattleText = texts({
     WAVE_EARLY: 475,
     WAVE_WAITS: 476,
     BEATEN: 909,
+    TRAIN_MORE: 975,
 });

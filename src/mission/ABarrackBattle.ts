@@ -138,7 +138,7 @@ export abstract class ABarrackBattle<Data = unknown> extends ABattle<Data> {
         CampManager.instance.changeStatus(ConstRole.AI_IDLE, ConstRole.CAMP_FRIEND);
         CampManager.instance.changeStatus(ConstRole.AI_WIN, ConstRole.CAMP_ENEMY);
         this._lose = new LosePanel(this);
-        this._lose.initilize(1);
+        this._lose.initilize(1, true);
         SoundManager.audio.play("AUDIO_LOSE");
     }
 

@@ -38,4 +38,5 @@ export const ModelText = texts({
     VASSAL_WANTED: 769,
     VASSALS_SERVE: 940,
     MANSION_OPENS: 941,
+    WANTED_PAID: 976,
 });

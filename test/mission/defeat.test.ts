@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { BattleManager } from "../../src/battle/BattleManager";
+import { BattleText } from "../../src/battle/BattleText";
 import { HeroManager } from "../../src/battle/manager/HeroManager";
 import { Good } from "../../src/config/ids/Good";
 import { Setting } from "../../src/config/ids/Setting";
+import { Lang } from "../../src/config/Lang";
 import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import { SoundManager } from "../../src/core/sound/SoundManager";
@@ -14,6 +16,7 @@ import { OptionProxy } from "../../src/model/option/OptionProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { TopTextEffect } from "../../src/ui/effects/TopTextEffect";
 import { fieldForAll } from "../worlds/forAll";
+import { textOf } from "../worlds/uiGame";
 import { closeMission, openMission } from "./mission";
 
 const game = fieldForAll();
@@ -56,6 +59,7 @@ test.each([
     for (const hero of battle.barrack.heroRole) hero.setDirectHurt(1e6);
     game.run(12_000);
     expect(["groupFunc0", "groupFunc1", "txtAdvice", "txtPlay"].filter(name => game.shows(name))).toEqual(shown);
+    if (!jars) expect(textOf(game, "txtPlay")).toBe(Lang.load(BattleText.TRAIN_MORE).replace("<br>", "\n"));
 });
 
 test("nothing is cheered over the sound of a defeat", () => {

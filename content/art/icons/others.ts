@@ -69,7 +69,7 @@ export const CARGO_SIGNS = [
     "noto:books",
     "noto:melon",
     "game-icons:powder-bag:white",
-    "noto:dumpling",
+    "game-icons:dumpling-bao:white",
     "noto:gem-stone",
     "noto:crown",
 ];

@@ -24,7 +24,8 @@ export const town = {
         drop: row("drop"),
     },
     divine_hero: { id: whole(1), hero_list: rows("hero") },
-    divine_token: { id: row("hero"), rate: blank(percent), weight: whole(), min: whole(3), max: whole(3) },
+    // A series of readings ends with the first one that brings ten tokens.
+    divine_token: { id: row("hero"), rate: blank(percent), weight: whole(), min: whole(10), max: whole(10) },
     divine_shop: { id: whole(1), price: amount, reward: row("reward") },
     mansion_town: { id: whole(1), open_id: row("mission"), rare: blank(whole(0, 2)), tax: whole(), drop: row("drop") },
     mansion_trouble: { id: whole(1), func_type: whole(1, 2), arg_list: blank(oneCost), des: text(40) },

@@ -4,6 +4,7 @@ import type { Book, Table } from "../Book";
 /** Star conditions that take no parameter. */
 const PLAIN_STARS = [4, 5, 6, 7, 13, 14, 15, 16, 17];
 const REINFORCEMENTS = 100;
+const FINDS = 10;
 
 const ids = (text: string): number[] => text.split("&").map(Number);
 
@@ -120,6 +121,17 @@ export function areas({ tables, fault }: Book): void {
 export function realms({ tables, fault }: Book): void {
     for (const row of tables.realm)
         if (!row.arg_tower && !row.wave_boss) fault("realm", row, "arg_tower", "without towers or a boss it cannot be won");
+}
+
+/** The window before a battle has ten places for what may be found there. */
+export function finds({ tables, fault }: Book): void {
+    const drops = new Map(tables.drop.map(row => [row.id, row]));
+    for (const table of ["mission", "realm"] as const)
+        for (const row of tables[table]) {
+            const { list = "", reward = "" } = drops.get(row.drop_id ?? 0) ?? {};
+            const goods = new Set([...list.split(";").map(entry => entry.split("&")[1]), reward.split("&")[0]]);
+            if (goods.size > FINDS) fault(table, row, "drop_id", `${goods.size} finds, but ${FINDS} are shown`);
+        }
 }
 
 /** The tutorial needs a second wave, in which it teaches skills. */

@@ -14,7 +14,7 @@ const GIVES: [place: Place, table: Table, column: string, kind?: "drop" | "goods
     ["回家的路", "realm", "reward_id"],
     ["回家的路", "realm", "drop_id", "drop"],
     ["星星宝箱", "area", "reward"],
-    ["星星宝箱", "area_realm", "reward"],
+    ["电视台的星星宝箱", "area_realm", "reward"],
     ["任务", "task", "reward"],
     ["每日宝箱", "daily_box", "reward"],
     ["成就", "honor", "reward"],
@@ -180,7 +180,7 @@ function placesOf({ tables }: Book): Map<Place, Set<number>> {
         ?.func_arg?.split(";")
         .map(numbers) ?? [[], []];
     add("签到", gifts(...months, ...milestones));
-    MONTHS.forEach((month, index) => void add(`${month}月签到`, gifts(months[index])));
+    MONTHS.forEach((month, index) => void add(`${month}月签到`, gifts(months[index], milestones[index])));
     add("七日礼", gifts(tables.phone.find(row => row.id === 3)?.func_arg));
 
     const tokens = new Map(tables.hero.map(({ id, token }) => [id, Number.parseInt(token, 10)]));

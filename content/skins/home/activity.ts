@@ -138,7 +138,7 @@ export const ACTIVITY_PARTY_UI: SkinNode = screen(
             put(image("IMG_TIP_FINISH_png", 92, 56, "tipBuy"), { left: 284, top: 278 }),
             put({ ...card(), w: 378, h: 128 }, { left: 72, top: 356 }),
             put(label("txtDay", "name", { w: 350, size: 20 }), { left: 86, top: 374 }),
-            put(words("每买一天，右边多开一份。", "note", { size: 15 }), { left: 166, top: 412 }),
+            put(words("头七天，每买一天多开一份。", "note", { size: 15 }), { left: 166, top: 412 }),
             put(label("txtTime", "small", { w: 360, size: 13 }), { left: 81, top: 448 }),
             put({ ...inset(), w: 434, h: 410 }, { left: 462, top: 76 }),
         ]),
@@ -160,7 +160,7 @@ export const ACTIVITY_HELL_GROW_UI: SkinNode = screen(
         popup("魔界战令", "L", [
             put(image("RAYS_png", 300, 300), { left: 50, top: 76 }),
             put(icon("game-icons:pagoda:gold", 170), { left: 115, top: 130 }),
-            put(words("每过五层，领一份金锭", "name", { size: 18 }), { left: 108, top: 330 }),
+            put(words("一百层内，每五层一份金锭", "name", { size: 18 }), { left: 90, top: 330 }),
             put(words("魔界就是幽冥塔，买一次就行", "note", { size: 15 }), { left: 102, top: 360 }),
             put(gold("btnBuy", "购买", "L", 200), { left: 100, top: 410 }),
             put(

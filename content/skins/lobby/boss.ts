@@ -62,7 +62,7 @@ export const SERBOSS_UI = screen(
         ),
     ),
     put(board("世界首领"), { centerX: 0, top: 14 }),
-    put(words("每晚19点到21点", "light", { size: 15 }), { centerX: 0, top: 68 }),
+    put(words("每晚19点到21点，散场后排名奖寄到信箱", "light", { size: 15 }), { centerX: 0, top: 68 }),
     put(image("BTN_CLOSE_png", 46, 48, "btnClose"), { right: 12, top: 10 }),
 );
 

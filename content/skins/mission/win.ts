@@ -9,7 +9,7 @@ const star = (i: number): Part => put(image("LABEL_STAR_BG_png", 36, 36, `imgSta
 
 const noLoot = stack(
     put(icon("noto:basket", 64), { centerX: 0, top: 18 }),
-    put(words("小关没有战利品，大关卡才有。", "text", { size: 16 }), { centerX: 0, top: 92 }),
+    put(words("小关没有战利品，悬赏的东西另给。", "text", { size: 16 }), { centerX: 0, top: 92 }),
 );
 
 /** Code puts the drops at (0, 30) of their group. */

@@ -10,7 +10,7 @@ export const SHEEP_RESULT_UI = screen(
     put(words("收工", "great", { size: 44, spacing: 12 }), { centerX: 6, top: 202 }),
     put(image("BAND_png", 960, 76), { left: 0, top: 312 }),
     put(label("txtScore", "bright", { w: 500, size: 28 }), { left: 230, top: 330 }),
-    put(words("今天的成绩交给州里，换金锭", "light", { size: 15 }), { centerX: 0, top: 398 }),
+    put(words("成绩交给州里，换金锭。再抓一回，这批就放了", "light", { size: 15 }), { centerX: 0, top: 398 }),
     put(wood("btnQuit", "回去", "L", 160), { left: 220, top: 434 }),
     put(jade("btnRetry", "再抓一回", "L", 160), { left: 400, top: 434 }),
     put(gold("btnSubmit", "交成绩", "L", 160), { left: 580, top: 434 }),

@@ -23,7 +23,7 @@ type Dungeon = Pick<FubenInforVORow, "name" | "des" | "arg_list" | "extra_arg">;
 const DUNGEONS: Dungeon[] = [
     { name: "点将台", des: "每天三位将军摆擂，各带两位帮手。<br>选三位武将上台，打赢谁就得谁的信物。<br>头一回换人不要钱。", arg_list: "3&20" },
     { name: "舌战群儒", des: "老儒生出十道题，一题十五秒。<br>答对越多，名士手稿越多。", arg_list: ["1", ...[1, 2, 3, 4, 5].map(number => loot(2, number))].join("&") },
-    { name: "远航探险", des: "船一步一步漂，漂到哪儿算哪儿。<br>箱子里有海珍珠，漩涡会把船送走。<br>找到宝藏，海图就换一张。", arg_list: ["12", loot(3, 1), loot(3, 2), loot(3, 3), loot(3, 4), "4&0.6&0.8&0.8"].join("&") },
+    { name: "远航探险", des: "船一步一步漂，漂到哪儿算哪儿。<br>箱子里有海珍珠，漩涡会把船送走。<br>找到宝藏，海图就换一张，新图明天才有宝藏。<br>开着自动开船，点一次开船就一路漂。", arg_list: ["12", loot(3, 1), loot(3, 2), loot(3, 3), loot(3, 4), "4&0.6&0.8&0.8"].join("&") },
     { name: "伏击战", des: "敌人沿着路走，走到城里就输了。点空地放武将，要花木头和矿石。&倒下的敌人会掉药和帛书。药给武将长本事，帛书教他新招。&点一座城，派位武将守着，漏几个人也不怕。", arg_list: "3&200&120&150&100" },
     { name: "地下城", des: "走一格花一步。走到旁边，宝箱就归你，守箱子的也会找上来。" },
     { name: "圣灵岛", des: "守岛的两位，打掉一半体力就分身。<br>打赢了带聚气丹回来，练内功用。", arg_list: ["3&1&30", loot(6), Math.round(TEAM * heroRating(ISLAND_LEVEL + 8))].join("&"), extra_arg: [keeper("麒麟"), keeper("白泽")].join(";") },
@@ -32,7 +32,7 @@ const DUNGEONS: Dungeon[] = [
     { name: "劫镖车", des: "董家的车一辆接一辆，打烂了钱归你。<br>漏掉十辆就白忙一场。", arg_list: ["3&2&30", loot(9)].join("&"), extra_arg: CARTS.join(";") },
     { name: "百炼场", des: "穿新衣裳的武将守着五层，一层比一层难。<br>每天从头打一遍，想再来就重置。", arg_list: "1", extra_arg: "60&120&180" },
     { name: "烈风之地", des: "三十拨敌人，一拨倒下，下一拨才来。<br>全打完，风晶归你。", arg_list: ["2&1", loot(11)].join("&"), extra_arg: "30&50&80" },
-    { name: "宠灵试炼", des: "武将在外头看着，宠物自己上。<br>打赢了，口粮和星尘都归它。", arg_list: "4&2&30" },
+    { name: "宠灵试炼", des: "武将在外头看着，宠物自己上。<br>打赢了，口粮归它，运气好还有星尘。", arg_list: "4&2&30" },
 ];
 
 const COLUMN = 235;

@@ -22,7 +22,7 @@ const carts = TIERS.map(({ level, quality }, tier) => ({
     quality,
     draws: 3,
     from: draws(...PARTS.map((part): [number, number, number, number] => [1, gearMaterial(tier, part), 2, 4])),
-    gain: tier < 6 ? "雪花台等地大关卡" : "星星宝箱",
+    gain: tier < 6 ? "雪花台等地大关卡" : "电视台的星星宝箱",
     des: `翻一翻，有三样打${level}级装备的料。`,
 }));
 

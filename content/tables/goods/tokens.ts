@@ -1,34 +1,22 @@
 import type { GoodInforVORow } from "../../../src/config/goods/GoodInforVO";
+import type { Tables } from "../../../src/config/Tables";
 import { token } from "../goodIds";
 import { HERO_LIST } from "../heroList";
 import { HIRE_TOKENS } from "../heroRows";
 
-/** Where somebody may be caught in a mission. */
-const CAUGHT: Record<number, string> = {
-    401: "涿县",
-    410: "涿县",
-    616: "广宗",
-    408: "洛阳",
-    404: "洛阳",
-    605: "徐州",
-    402: "徐州",
-    405: "官渡",
-    409: "新野",
-    412: "赤壁",
-    504: "赤壁",
-    505: "江东",
-    406: "潼关",
-    511: "东川",
-    411: "南中",
-    407: "南中",
-    512: "幽都",
-};
+const CAMPAIGN = Object.values(import.meta.glob<Pick<Tables, "area" | "mission">>("../campaign/area*.ts", { eager: true }));
+
+/** Where he may be caught in a mission. */
+const caughtIn = (hero: number): string[] =>
+    CAMPAIGN.filter(({ mission }) => mission.some(({ hero_list }) => hero_list?.startsWith(`${hero}&`))).map(
+        ({ area }) => `${area[0].name}能抓`,
+    );
 
 export const good: GoodInforVORow[] = HERO_LIST.map(({ id, name, rare }) => ({
     id: token(id),
     name: `${name}信物`,
     quality: rare + 3,
     label: 4,
-    gain: `${CAUGHT[id] ? `${CAUGHT[id]}能抓、` : ""}点将台、镜像台、算卦`,
+    gain: [...caughtIn(id), "点将台", "镜像台", "算卦"].join("、"),
     des: `攒够${HIRE_TOKENS[rare]}个请${name}来，来了以后升星用。`,
 }));

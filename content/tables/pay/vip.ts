@@ -1,6 +1,8 @@
+import { Favour, Npc } from "../../../src/config/ids/Npc";
 import type { Vip_Func_Infor_VORow } from "../../../src/config/pay/Vip_Func_Infor_VO";
 import type { VipInforVORow } from "../../../src/config/pay/VipInforVO";
 import { BASE, goods, rewarded } from "../cells";
+import { npc_feel } from "../town/npc";
 
 /** A day's tasks bring about 140 points, so level 4 takes a month without paying. */
 const LEVELS: [need: number, gift: string][] = [
@@ -21,6 +23,9 @@ export const [vip, reward] = rewarded<VipInforVORow>(
     LEVELS.map(([need, gift], index) => ({ id: index + 1, need, gift, open: 1 })),
 );
 
+/** The diviner's affection that brings this luck at all. */
+const luckyFrom = (favour: Favour): number => npc_feel.find(row => row.npc_id === Npc.DIVINER && row.func_type === favour)!.need_feel;
+
 /** By function: its value at levels 1 to 10, title and text. */
 const FUNCTIONS: [id: number, values: string, title: string, des: string][] = [
     [1, "1&1&1&1&1&1&1&1&1&1", "自动采集", "打仗时自己去砍树挖矿"],
@@ -30,8 +35,8 @@ const FUNCTIONS: [id: number, values: string, title: string, des: string][] = [
     [104, "0&1&1&2&2&3&3&4&4&5", "铺子加货", "管半仙的铺子多摆###0样"],
     [105, "0&0&1&1&2&2&2&3&3&3", "多押几趟", "每天多押镖###0趟"],
     [106, "1&1&2&2&3&3&4&4&5&5", "多换几车", "押镖多换###0次"],
-    [107, "0&0&1&1&1&2&2&2&3&3", "手气", "抽签撞大运的机会加###0%"],
-    [108, "0&1&2&3&4&5&6&7&8&10", "卦气", "算卦信物翻倍的机会加###0%"],
+    [107, "0&0&1&1&1&2&2&2&3&3", "手气", `管半仙好感到${luckyFrom(Favour.LUCKY_DRAWS)}，抽签撞大运的机会加###0%`],
+    [108, "0&1&2&3&4&5&6&7&8&10", "卦气", `管半仙好感到${luckyFrom(Favour.LUCKY_TOKENS)}，算卦信物翻倍的机会加###0%`],
     [109, "0&0&5&5&5&10&10&10&15&15", "邻里情分", "众生委托少交###0%"],
     [110, "0&0&1&1&1&2&2&2&3&3", "榜单加宽", "悬赏榜多贴###0张"],
     [201, "0&1&1&1&2&2&2&3&3&3", "轻装伏击", "伏击战省###0点精力"],

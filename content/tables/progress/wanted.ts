@@ -1,8 +1,8 @@
 import { Good } from "../../../src/config/ids/Good";
 import type { WantedInforVORow } from "../../../src/config/progress/WantedInforVO";
-import { mission as ZHUO } from "../campaign/area01";
-import { mission as GUANGZONG } from "../campaign/area02";
-import { mission as LUOYANG } from "../campaign/area03";
+import * as ZHUO from "../campaign/area01";
+import * as GUANGZONG from "../campaign/area02";
+import * as LUOYANG from "../campaign/area03";
 import { BASE, goods, rewarded } from "../cells";
 import { type GoodName, gearBox } from "../goodIds";
 
@@ -94,8 +94,12 @@ const SHIFTS: [vassals: number, minutes: number, quality: number, des: string][]
     [2, 10, 1, "派2位去试吃新菜"],
 ];
 
-/** Names of the missions, as a poster tells where to look. */
-const PLACES = new Map([ZHUO, GUANGZONG, LUOYANG].flat().map(({ id, name }) => [id, name]));
+/** Areas and missions, as a poster tells where to look. */
+const PLACES = new Map(
+    [ZHUO, GUANGZONG, LUOYANG].flatMap(({ area, mission }) =>
+        mission.map(({ id, name }) => [id, [...new Set([area[0].name, name])].join("·")]),
+    ),
+);
 
 /** Posters of higher quality are rarer. */
 const weight = (quality: number): number => [30, 30, 22, 15, 8, 4][quality];

@@ -140,6 +140,8 @@ export const reward = CHANNELS.flatMap(({ tier }, index) => {
 
 /** All materials for equipment, see gearMaterial. */
 const PARTS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+/** Materials of lower tiers, by the town that drops them: they are still needed to make equipment. */
+const OLD_CARTS = [[0], [1], [2, 3], [4, 5]];
 
 export const drop = CHANNELS.flatMap(({ tier }, index) =>
     [2, 4, 6, 8].map((number, town) => ({
@@ -148,8 +150,7 @@ export const drop = CHANNELS.flatMap(({ tier }, index) =>
             realmLevel(index + 1, number),
             tier,
             PARTS.filter(part => part % 4 === town),
-            // Materials of lower tiers are still needed to make equipment.
-            ...[0, 1, 2].map((old): Draw => [2, materialCart(old + 3 * (town % 2)), 1]),
+            ...OLD_CARTS[town].map((old): Draw => [4, materialCart(old), 1]),
         ),
     })),
 );

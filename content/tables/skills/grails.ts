@@ -21,7 +21,7 @@ export const skill = skills(10, [
     { id: 416, name: "积怒", during: ON.wound, grows: "20-40 5-14 8 3~5", des: "挨打有###0%几率记仇，攻击加###1%，持续###2秒，最多叠###3层。" },
     { id: 417, name: "庇佑", during: ON.buff, grows: "15-42", des: "有###0%几率把坏状态退回去，查无此人。" },
     { id: 418, name: "幸运", during: ON.hurt, grows: "5-14", des: "有###0%几率只掉1点血，别问，问就是命好。" },
-    { id: 419, name: "移花接木", during: ON.wound, grows: "8-26", des: "挨打有###0%几率把这一下分给对面武将，见者有份。" },
+    { id: 419, name: "移花接木", during: ON.wound, grows: "8-26", des: "挨打有###0%几率让对面武将陪着挨，这一下他们平分。" },
     { id: 420, name: "妙手", during: ON.birth, grows: "30-57 2-5 50-500", des: "放完技能有###0%几率给全体武将回###1%体力，外加###2点。" },
     { id: 421, name: "模糊", during: ON.wound, grows: "20-40 2-6 5 3~5", des: "挨打有###0%几率变得看不清，闪避加###1，持续###2秒，最多叠###3层。" },
     { id: 422, name: "火雨", during: ON.blow, ...aroundTarget(220), ...magic(1), grows: "10-19 80-170", des: "有###0%几率下火雨，对附近的人###1%攻击。" },

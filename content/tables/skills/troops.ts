@@ -9,7 +9,7 @@ export const skill = skills(6, [
     { id: 204, name: "断筋", during: ON.birth, grows: "8-4 20-40 15-40", des: "每###0秒点一个敌人腿软，手脚慢###1%；敌兵倒下有###2%几率爬起来跟我走。" },
     { id: 205, name: "伐木", during: ON.birth, grows: "6-20 10-40", des: "每2秒砍###0根木头，有###1%几率砍双份。" },
     { id: 206, name: "撕裂", during: ON.blow, grows: "20-40 2-5", des: "有###0%几率撕下对方眼前###1%的体力，专治大块头。" },
-    { id: 207, name: "突袭", during: ON.wound, ...physical(), cooldown: 3, grows: "15-35 80-180 30-80", des: "被人放冷箭？有###0%几率直接闪到他脸上，还他###1%攻击，自己回###2%。" },
+    { id: 207, name: "突袭", during: ON.wound, ...physical(), cooldown: 3, grows: "15-35 80-180 30-80", des: "被人放冷箭？有###0%几率直接闪到他脸上，还他###1%攻击，再按攻击的###2%回血。" },
     { id: 208, name: "刃体", during: ON.wound, grows: "10-40 8-25", des: "体力多###0%，谁打我谁吃回###1%。" },
     { id: 209, name: "战意", during: ON.strike, grows: "30-60 6-14 3~5", des: "有###0%几率越打越凶，每层多打###1%，攒满###2层重来。" },
     { id: 210, name: "疾攻", during: ON.blow, grows: "6~3 20-60", des: "打够###0下热身，攻速加###1，持续5秒。" },

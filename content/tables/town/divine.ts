@@ -8,11 +8,11 @@ import { HERO_LIST } from "../heroList";
 /** One of these heroes is sure to come with the first ten-draw. */
 export const divine_hero: Divine_Hero_Infor_VORow[] = [{ id: 1, hero_list: "601&604&606&609" }];
 
-/** By rarity: a hero's weight on the board, and the number of tokens that a good omen gives. */
+/** By rarity: a hero's weight on the board, the chance of a right reading at first, in percent, and the number of tokens that it gives. */
 const BOARD = [
-    { weight: 30, min: 6, max: 12 },
-    { weight: 25, min: 5, max: 10 },
-    { weight: 10, min: 4, max: 8 },
+    { weight: 30, rate: 2, min: 10, max: 12 },
+    { weight: 25, rate: 1, min: 10, max: 10 },
+    { weight: 10, rate: 1, min: 10, max: 10 },
 ];
 
 export const divine_token: Divine_Token_Infor_VORow[] = HERO_LIST.map(({ id, rare }) => ({ id, ...BOARD[rare] }));

@@ -36,10 +36,11 @@ export class LosePanel extends CenterPanel<LoseUI> {
         super(true, 0.75);
     }
 
-    initilize(kind: number): void {
+    /** `trains`: soldiers can be trained in this battle. */
+    initilize(kind: number, trains = false): void {
         this.show();
         const packs = isOpen(Feature.BATTLE_PACK) && DotChecker.hasPackDot;
-        this._ui.initilize(kind, [...HELPS.map(helps => heroFor(helps) !== undefined), packs]);
+        this._ui.initilize(kind, [...HELPS.map(helps => heroFor(helps) !== undefined), packs], trains);
     }
 
     override onPanel({ nameType, data }: PanelEvent<LoseUI, number>): void {

@@ -1,4 +1,5 @@
 import type { Container } from "pixi.js";
+import { Lang } from "../../config/Lang";
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
@@ -6,6 +7,7 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { Tween } from "../../engine/Tween";
+import { BattleText } from "../BattleText";
 
 /** Pixels from one advice button to the next. */
 const STEP = 156;
@@ -34,13 +36,14 @@ export class LoseUI extends LayoutEUI {
         this.initBtnTouch([this.btnClose]);
     }
 
-    /** `advice`: which of the buttons to show. */
-    initilize(kind: number, advice: readonly boolean[]): void {
+    /** `advice`: which of the buttons to show; `trains`: soldiers could have been trained. */
+    initilize(kind: number, advice: readonly boolean[], trains: boolean): void {
         const groups = [this.groupFunc0, this.groupFunc1, this.groupFunc2, this.groupFunc3];
         for (const [i, group] of groups.entries()) group.visible = advice[i];
         const shown = groups.filter(({ visible }) => visible);
         this.txtAdvice.visible = shown.length > 0;
         this.txtPlay.visible = !shown.length;
+        if (trains) this.txtPlay.textFlow = Lang.load(BattleText.TRAIN_MORE);
         for (const [i, group] of shown.entries()) group.x = (this.width - STEP * (shown.length - 1) - group.width) / 2 + STEP * i;
         this.imgWord.source = `LABEL_WORD_LOSE${kind}_png`;
         this.imgWord.alpha = 0;

@@ -67,10 +67,15 @@ export abstract class FeedUI<One extends Eater> extends LayoutEUI {
 
     /** False when nothing can be fed now, after a message that says why. */
     checkFeed(full: TextID, lordReached: TextID): boolean {
-        const { curItem, vo } = this;
-        const refusal =
-            !curItem || curItem.amount <= 0 ? CommonText.CHOOSE_ITEM : vo.isMaxLevel ? full : vo.isLordLevel ? lordReached : null;
-        if (refusal) EffectManager.addPopLang(refusal);
-        return !refusal;
+        const hasFood = this.curItem && this.curItem.amount > 0;
+        if (!hasFood) EffectManager.addPopLang(CommonText.CHOOSE_ITEM);
+        return !!hasFood && !this.tellLimit(full, lordReached);
+    }
+
+    /** True when the eater can rise no further, after a message that says why. */
+    tellLimit(full: TextID, lordReached: TextID): boolean {
+        const { isMaxLevel, isLordLevel } = this.vo;
+        if (isMaxLevel || isLordLevel) EffectManager.addPopLang(isMaxLevel ? full : lordReached);
+        return isMaxLevel || isLordLevel;
     }
 }

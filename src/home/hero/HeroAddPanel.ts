@@ -63,6 +63,7 @@ export class HeroAddPanel extends AHeroPage<HeroAddUI> {
         const used = this.feed(() => !this.hero.isLordLevel && !this.hero.isMaxLevel);
         this.showUpgradeTip(this.hero.level.v > level);
         this.flyMany(used, 580, 640);
+        this._ui.tellLimit(HeroText.LEVEL_FULL, HeroText.LORD_LEVEL_REACHED);
     }
 
     private feed(wantsMore: () => boolean): number {

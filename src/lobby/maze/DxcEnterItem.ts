@@ -4,8 +4,10 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import { Image } from "../../engine/Image";
 import { MovieClip } from "../../engine/MovieClip";
 import type { DxcElementVO } from "../../model/fuben/DxcElementVO";
+import { EffectManager } from "../../ui/effects/EffectManager";
 import { StringTip } from "../../ui/tips/StringTip";
 import { CELL, COLUMNS, cellMiddle } from "./board";
+import { MazeText } from "./MazeText";
 
 const GLOW = 0xffffff;
 
@@ -33,6 +35,7 @@ export class DxcEnterItem {
         this.isChoose = false;
         this.ground.on("pointertap", () => {
             if (!this.data || this.data.isFinish) onTap(this);
+            else EffectManager.addPopLang(MazeText.CHOOSE_CELL);
         });
         board.addChild(this.ground, this.frame);
     }

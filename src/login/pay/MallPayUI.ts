@@ -23,7 +23,8 @@ export class MallPayUI extends LayoutEUI {
     }
 
     refresh(): void {
-        this.txtTip.text = Lang.load(MarkProxy.instance.isFinish(Counter.DOUBLED_TOP_UPS) ? MallText.DOUBLE_USED : MallText.DOUBLE_OPEN);
+        const { isFinish, leftNum } = MarkProxy.instance.row(Counter.DOUBLED_TOP_UPS);
+        this.txtTip.text = isFinish ? Lang.load(MallText.DOUBLE_USED) : Lang.load(MallText.DOUBLE_OPEN, null, leftNum);
         this.scroll.showListDelay(IndentProxy.instance.getInfoList(ProductKind.TOP_UP));
     }
 }

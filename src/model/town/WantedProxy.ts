@@ -3,6 +3,7 @@ import { DefineData } from "../../config/DefineData";
 import { Feature } from "../../config/ids/Feature";
 import { Good } from "../../config/ids/Good";
 import { Privilege } from "../../config/ids/Privilege";
+import { TaskGoal } from "../../config/ids/Progress";
 import type { WantedInforVO } from "../../config/progress/WantedInforVO";
 import { ArrayUtils } from "../../core/utils/ArrayUtils";
 import { MathUtils } from "../../core/utils/MathUtils";
@@ -11,9 +12,12 @@ import { GoodUtils } from "../good/GoodUtils";
 import { RewardUtils } from "../good/RewardUtils";
 import type { RewardVO } from "../good/RewardVO";
 import type { TimedHolder } from "../Holder";
+import { ModelText } from "../ModelText";
 import { VipProxy } from "../pay/VipProxy";
+import { TaskProxy } from "../task/TaskProxy";
 import { UnlockProxy } from "../unlock/UnlockProxy";
 import { takeWeighted } from "./takeWeighted";
+import { tellHome } from "./tellHome";
 import { type WantedRecord, WantedVO } from "./WantedVO";
 
 const BOARD = 4;
@@ -58,8 +62,12 @@ export class WantedProxy implements TimedHolder {
 
     /** Vassals who were sent off yesterday are home by now and are paid, though nobody took their reward. */
     dailyRefresh(): void {
-        for (const { baseInfo, status } of this.list)
-            if (baseInfo.needTime && status.v === 1) RewardUtils.addMulti(baseInfo.rewardArr, false);
+        for (const { baseInfo, status } of this.list) {
+            if (!baseInfo.needTime || status.v !== 1) continue;
+            TaskProxy.instance.setFinish(TaskGoal.WANTED);
+            RewardUtils.addMulti(baseInfo.rewardArr, false);
+            tellHome(ModelText.WANTED_PAID);
+        }
         this.list = [];
         this.refreshList();
     }

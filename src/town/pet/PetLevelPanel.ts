@@ -25,6 +25,7 @@ export class PetLevelPanel extends PetChildPanel<PetLevelUI> {
         else if (nameType === "btnOne") feed(pet, food, () => pet.level.v === level);
         else if (nameType === "btnAll") feed(pet, food, () => !pet.isLordLevel && !pet.isMaxLevel);
         this.showUpgradeTip(pet.level.v > level);
+        if (nameType === "btnAll") this._ui.tellLimit(PetText.LEVEL_FULL, PetText.LORD_LEVEL_REACHED);
     }
 
     private showUpgradeTip(rose: boolean): void {

@@ -142,7 +142,7 @@ test("experience: one, to the next level, all; nothing is wasted beyond the lord
     expect(hero().level.v).toBeGreaterThan(level);
     hero().star.setv(hero().heroInfo.maxStar);
     touchItem(last);
-    press("btnAll");
+    expect(answer("btnAll")).toBe(Lang.load(HeroText.LORD_LEVEL_REACHED));
     expect(hero().level.v).toBe(50);
     expect(own(large.id)).toBeGreaterThan(0);
     expect(answer("btnUse")).toBe(Lang.load(HeroText.LORD_LEVEL_REACHED));

@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Counter } from "../../../src/config/ids/Counter";
+import { TaskGoal } from "../../../src/config/ids/Progress";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { VipProxy } from "../../../src/model/pay/VipProxy";
+import { TaskProxy } from "../../../src/model/task/TaskProxy";
 import { CollectProxy } from "../../../src/model/town/CollectProxy";
 import { ConsultProxy } from "../../../src/model/town/ConsultProxy";
 import { DigProxy } from "../../../src/model/town/DigProxy";
@@ -183,8 +185,11 @@ test("vassals who are under way at midnight are paid, and free again", () => {
     ];
     const [{ id, amount }] = instance.list[0].baseInfo.rewardArr;
     const before = GoodProxy.instance.getNum(id);
+    const done = vi.spyOn(TaskProxy.instance, "setFinish");
     instance.dailyRefresh();
     expect([GoodProxy.instance.getNum(id) - before, instance.hasHero(105)]).toEqual([amount, false]);
+    expect(done.mock.calls).toEqual([[TaskGoal.WANTED]]);
+    expect(troubles()).toHaveLength(1);
 });
 
 test("the tavern sells by the day of the week", () => {

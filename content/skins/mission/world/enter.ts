@@ -7,7 +7,7 @@ import { stageEnter, stageSweep } from "../../stageWindows";
 
 export const MISSION_ENTER_UI = stageEnter(
     { enemies: "scrEnemy", drops: "scrDrop", stars: "txtCondition" },
-    "小关不掉东西，首胜有赏。",
+    "小关只掉悬赏要的东西，首胜有赏。",
     put(label("txtUnlock", "gain", { w: 330, align: "left" }), { left: 80, top: 420 }),
 );
 
