@@ -6,6 +6,12 @@ export const LORD_TOP_LEVEL = 170;
 /** The level that a floor of the tower is made for. */
 export const hellLevel = (floor: number): number => (floor <= 15 ? 1 + 1.6 * (floor - 1) : 23 + 0.88 * (floor - 15));
 
+/** The level that a stage of the ambush is made for. */
+export const ambushLevel = (stage: number): number => 30 + 2.2 * stage;
+
+/** The level that a layer of the maze is made for. */
+export const mazeLevel = (layer: number): number => 36 + 2.4 * layer;
+
 /** The level that each campaign area ends at, from area 1. The way is gentle where heroes wait for the armour of level 71, and steep once they wear it. */
 const AREA_ENDS = [9, 19, 28, 36, 43, 50, 56, 62, 67, 72, 76, 79, 92];
 

@@ -10,7 +10,7 @@ import { give } from "./grants";
 import { ownRole } from "./saves";
 
 const MONTH_CARD = 1;
-/** Columns of `role` that a purchase sets, by the product's type. */
+/** Columns of `role` that a purchase sets for ever, by the product's type. */
 const FLAGS: Record<number, string> = { 2: "sub_forever", 3: "sub_grow", 13: "sub_hell" };
 
 interface Order {
@@ -73,6 +73,7 @@ function create(ctx: Context, content: unknown): string {
     ownRole(ctx);
     ctx.pace("order");
     const product = ctx.rules.row("server_indent", asWhole(content)) ?? refuse(TEXTS.product);
+    if (FLAGS[num(product.label)] && isPaid(ctx, num(product.id))) refuse(TEXTS.bought);
     const id = `D${randomBytes(9).toString("hex")}`;
     ctx.store.run(
         "INSERT INTO pay_order(id, uid, sid, product, price, state, created) VALUES(?, ?, ?, ?, ?, 'new', ?)",
@@ -80,6 +81,10 @@ function create(ctx: Context, content: unknown): string {
     );
     return id;
 }
+
+/** Whether the player has paid for the product, even if its order still waits to be delivered. */
+const isPaid = ({ store, uid, sid }: Context, product: number): boolean =>
+    Boolean(store.get("SELECT 1 FROM pay_order WHERE uid = ? AND sid = ? AND product = ? AND state = 'paid'", uid, sid, product));
 
 const find = (ctx: Context, id: string): Order =>
     ctx.store.get<Order>("SELECT * FROM pay_order WHERE id = ? AND uid = ? AND sid = ?", id, ctx.uid, ctx.sid) ?? refuse(TEXTS.order);

@@ -7,11 +7,13 @@ const AWAY = -10_000;
  */
 export class OneTouch {
     private held: PointerEvent | null = null;
+    private refused: PointerEvent | null = null;
 
-    /** Listens before the renderer does. `accepts` may refuse a touch that begins. */
+    /** Listens before the renderer does. `accepts` may refuse a touch that begins; once `isSwipe` is true of its movement, it begins after all. */
     constructor(
         canvas: HTMLCanvasElement,
         private readonly accepts: (event: PointerEvent) => boolean,
+        private readonly isSwipe: (event: PointerEvent) => boolean,
     ) {
         const listen = (type: "pointerdown" | "pointermove" | "pointerup", passes: (event: PointerEvent) => boolean): void =>
             addEventListener(type, event => !passes(event) && event.stopImmediatePropagation(), true);
@@ -26,12 +28,19 @@ export class OneTouch {
     private begins(event: PointerEvent): boolean {
         // a primary touch begins when there is no other: the end of the held one was never reported
         if (event.isPrimary) this.release();
-        if (this.held || event.button !== 0 || !this.accepts(event)) return false;
-        this.held = event;
-        return true;
+        if (this.held || event.button !== 0) return false;
+        this.refused = this.accepts(event) ? null : event;
+        if (!this.refused) this.held = event;
+        return !this.refused;
     }
 
-    private moves({ pointerId, pointerType, buttons }: PointerEvent): boolean {
+    private moves(event: PointerEvent): boolean {
+        const { pointerId, pointerType, buttons } = event;
+        const { refused } = this;
+        if (refused && pointerId === refused.pointerId && buttons & 1 && this.isSwipe(event)) {
+            this.refused = null;
+            refused.target!.dispatchEvent(new PointerEvent("pointerdown", refused));
+        }
         if (!this.held) return pointerType !== "touch";
         if (pointerId !== this.held.pointerId) return false;
         if (!(buttons & 1)) this.release();

@@ -51,8 +51,9 @@ export class PageKeyboard implements Keyboard {
             read();
         });
         element.addEventListener("input", read);
-        element.addEventListener("focus", () => owner && owner !== this.field && this.open(owner));
-        element.addEventListener("blur", () => this.leave());
+        // Chromium also sends both events to fields that it fills in while the focus is elsewhere.
+        element.addEventListener("focus", () => owner && owner !== this.field && document.activeElement === element && this.open(owner));
+        element.addEventListener("blur", () => (!owner || owner === this.field) && this.leave());
         element.addEventListener("keydown", event => {
             event.stopPropagation();
             // Safari ends the composition before the key event that confirms it, and marks that event only by its `keyCode`.
@@ -100,11 +101,13 @@ export class PageKeyboard implements Keyboard {
             this.endLogin();
             const form = document.createElement("form");
             form.addEventListener("submit", event => event.preventDefault());
-            const secret = fields.filter(({ masked }) => masked).length > 1 ? "new-password" : "current-password";
+            // As "new-password", browsers would make one up that the game refuses.
+            const secret = fields.filter(({ masked }) => masked).length > 1 ? "off" : "current-password";
             for (const field of fields) {
                 const element = this.makeElement(field);
                 element.type = field.masked ? "password" : "text";
-                element.name = element.autocomplete = field.masked ? secret : "username";
+                element.name = field.masked ? "password" : "username";
+                element.autocomplete = field.masked ? secret : "username";
                 this.login.set(field, element);
                 form.append(element);
                 show(element, false);

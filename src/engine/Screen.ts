@@ -108,12 +108,24 @@ export class Screen {
             this.app.renderer.events.mapPositionToPoint(at, clientX, clientY);
             return at;
         };
-        new OneTouch(canvas, event => {
-            // events are late when the main thread is busy
-            const late = performance.now() - event.timeStamp;
-            return !this.taps.isStray(Time.now() - late, placeOf(event));
-        });
-        addEventListener("pointerup", event => this.taps.release(placeOf(event)), true);
+        new OneTouch(
+            canvas,
+            event => {
+                // events are late when the main thread is busy
+                const late = performance.now() - event.timeStamp;
+                return !this.taps.isStray(Time.now() - late, placeOf(event));
+            },
+            event => this.taps.isSwipe(placeOf(event)),
+        );
+        addEventListener(
+            "pointerup",
+            event => {
+                this.taps.release(placeOf(event));
+                // after a touch the field would lose the focus only when the buttons have acted, without what was typed
+                this.keyboard.leave();
+            },
+            true,
+        );
     }
 
     /** Requests the next frame first, so that an exception does not stop the game. */

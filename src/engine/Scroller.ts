@@ -133,7 +133,6 @@ export class Scroller extends Box {
     private release(): void {
         if (!this.grab) return;
         this.grab = null;
-        if (!this.dragged) return;
         if (Time.now() - this.speed.time > 60) this.speed.x = this.speed.y = 0;
         this.glide("scrollH", this.at.x, this.speed.x, this.maxH);
         this.glide("scrollV", this.at.y, this.speed.y, this.maxV);

@@ -1,5 +1,5 @@
 import { type Container, EventBoundary, type PointData } from "pixi.js";
-import { DOUBLE_TAP } from "./Touch";
+import { DOUBLE_TAP, TREMBLE } from "./Touch";
 
 /** Largest distance between the two taps, in stage units. */
 const SAME_PLACE = 40;
@@ -22,6 +22,8 @@ export class SecondTap {
     /** `time` is null until what the tap brought is drawn. */
     private last: { time: number | null; x: number; y: number; seen: readonly unknown[] } | null = null;
     private isDown = false;
+    /** Where the latest touch began. */
+    private start: PointData = { x: 0, y: 0 };
 
     constructor(stage: Container) {
         this.boundary = new EventBoundary(stage);
@@ -45,6 +47,7 @@ export class SecondTap {
     /** Called for each touch that begins, with its time; true if it has to be ignored. */
     isStray(time: number, { x, y }: PointData): boolean {
         const { last } = this;
+        this.start = { x, y };
         const seen = this.look(x, y);
         const passed = time - (last?.time ?? time);
         if (last && passed < DOUBLE_TAP && passed > -LATEST && Math.hypot(x - last.x, y - last.y) < SAME_PLACE) {
@@ -58,6 +61,13 @@ export class SecondTap {
         this.last = { time, x, y, seen };
         this.isDown = true;
         return false;
+    }
+
+    /** Called while an ignored touch moves; true once it is no tap but a swipe, which is meant for what lies there now. */
+    isSwipe({ x, y }: PointData): boolean {
+        if (Math.hypot(x - this.start.x, y - this.start.y) < TREMBLE) return false;
+        this.last = null;
+        return true;
     }
 
     /** What a place shows: the node that takes touches there, those around it, and their data, as lists reuse their items. */

@@ -1,7 +1,7 @@
 import type { Container } from "pixi.js";
 
 /** Distance that a finger may move during a tap. */
-export const TREMBLE = 8;
+export const TREMBLE = 14;
 /** Milliseconds in which a second tap is taken for a double tap of an impatient player. */
 export const DOUBLE_TAP = 400;
 

@@ -31,11 +31,13 @@ export class SceneHome extends BaseScene {
         this.asset = new AssetTopPanel();
         this.asset.show();
         place(this.asset.UI!, { right: 15, top: 6 });
-        if (TroubleFrame.list.length) TroubleFrame.instance.initilize();
-        else {
-            this.leadNewcomer();
-            this.showNews();
-        }
+        if (TroubleFrame.list.length) TroubleFrame.instance.initilize(() => this.leadOn());
+        else this.leadOn();
+    }
+
+    private leadOn(): void {
+        this.leadNewcomer();
+        this.showNews();
     }
 
     /** Announces a feature unlocked by a victory after which the player closed the game. */

@@ -117,6 +117,8 @@ export class HttpProxy {
 
     /** Drops all requests, as the session is over. */
     forget(): void {
+        // input is locked for the next one already
+        if (this.again.length) Notice.endWait();
         const asked = [...this.lost.splice(0), ...this.again.splice(0)];
         if (this.loader) asked.push(this.handleFinish());
         for (const { request } of asked) request.drop("home");

@@ -17,7 +17,7 @@ import type { ASkill } from "./ASkill";
 import { SkillText } from "./SkillText";
 
 /** Pixels that a finger may move while the tooltip is shown. */
-const WANDER = 3 * TREMBLE;
+const WANDER = 2 * TREMBLE;
 const PRESSED = 0.93;
 
 /** A button of the battle screen that releases a skill: by a tap, or by dragging out of it to aim. */

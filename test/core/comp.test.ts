@@ -15,7 +15,7 @@ import type { Label } from "../../src/engine/Label";
 import { Rect } from "../../src/engine/Rect";
 import type { SkinNode } from "../../src/engine/Theme";
 import { bare, type Game } from "../play";
-import { tap } from "../touch";
+import { tap, touch } from "../touch";
 
 const button = (name: string, left: number): SkinNode => ({ is: "button", name, key: "", w: 80, h: 40, at: { left, top: 0 } });
 const skins: Record<string, SkinNode> = {
@@ -58,6 +58,15 @@ test.each([
     game.release("knob", beside);
     game.run(1000);
     expect(runs).toBe(times);
+});
+
+test("a held button stops when the finger slides off it", () => {
+    new LongTapCompt(knob()).setFunc(() => runs++);
+    game.press("knob");
+    game.run(1000);
+    for (const x of [20, 60]) touch(game.stage, "pointermove", x, 20);
+    game.run(1000);
+    expect(runs).toBe(2);
 });
 
 test("a slider's knob follows the finger inside its area", () => {

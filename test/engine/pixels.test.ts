@@ -76,7 +76,7 @@ test("a narrow window turns the game only where the player can turn the screen",
 test("a login has elements of its own, which the browser may fill in and which go with its window", async () => {
     const found = await page.evaluate('import("/test/engine/pixels.ts").then(module => module.fillIn())');
     const kinds = ["username", "current-password"];
-    expect(found).toEqual({ kinds, texts: ["liubei", "liubei"], isShared: false, isLeft: false });
+    expect(found).toEqual({ kinds, texts: ["liubei", "liubei"], isKept: true, isShared: false, isLeft: false });
 });
 
 test("what ends without a word from the browser lets go of what it held, without a tap; other buttons and fingers hold nothing", async () => {
@@ -112,4 +112,21 @@ test("what ends without a word from the browser lets go of what it held, without
     expect(await since()).toEqual(released);
     await page.mouse.click(50, 250);
     expect(await since()).toEqual(tapped);
+});
+
+test("a second tap that is ignored begins after all when the finger moves on", async () => {
+    const heard = await page.evaluateHandle<string[]>('import("/test/engine/pixels.ts").then(module => module.listen(true))');
+    const since = await heard.evaluate(list => {
+        const canvas = document.querySelector("canvas")!;
+        const { x, y } = canvas.getBoundingClientRect();
+        const touch = (type: string, up: number): string[] => {
+            const at = { pointerId: 9, pointerType: "touch", isPrimary: true, bubbles: true, clientX: x + 90, clientY: y + 290 - up };
+            canvas.dispatchEvent(new PointerEvent(type, { ...at, buttons: 1 }));
+            return list.splice(0);
+        };
+        touch("pointerdown", 0);
+        touch("pointerup", 0);
+        return [touch("pointerdown", 0), touch("pointermove", 5), touch("pointermove", 30), touch("pointerup", 30)];
+    });
+    expect(since).toEqual([[], [], ["pointerdown"], ["pointerup", "pointertap"]]);
 });

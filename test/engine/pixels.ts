@@ -8,6 +8,7 @@ import { MovieClip } from "../../src/engine/MovieClip";
 import { Picture } from "../../src/engine/Picture";
 import type { ClipAtlas } from "../../src/engine/ResourceList";
 import { Screen } from "../../src/engine/Screen";
+import { tapOnce } from "../../src/engine/SecondTap";
 import { Stage } from "../../src/engine/Stage";
 import { TextInput } from "../../src/engine/TextInput";
 import { TextureMemory } from "../../src/engine/TextureMemory";
@@ -89,10 +90,11 @@ export async function type(): Promise<void> {
     TextInput.keyboard!.open(Stage.root.children[0] as TextInput);
 }
 
-/** Runs in the page after `type`: tells what a node hears while the test touches it. */
-export async function listen(): Promise<string[]> {
+/** Runs in the page after `type`: tells what a node hears while the test touches it. `once`: a second tap of it is ignored. */
+export async function listen(once = false): Promise<string[]> {
     const heard: string[] = [];
     const node = Stage.root.addChild(new Sprite({ texture: Texture.WHITE, width: 100, height: 100, y: 200, eventMode: "static" }));
+    if (once) tapOnce(node);
     for (const event of ["pointerdown", "pointerup", "pointerupoutside", "pointertap"]) node.on(event, () => heard.push(event));
     await new Promise(requestAnimationFrame);
     return heard;
@@ -111,12 +113,13 @@ export async function fillIn(): Promise<unknown> {
     const elements = [...form!.elements] as HTMLInputElement[];
     for (const element of elements) {
         element.value = "liubei";
-        element.dispatchEvent(new Event("input"));
+        for (const event of element === active() ? ["input"] : ["focus", "input", "blur"]) element.dispatchEvent(new Event(event));
     }
+    const isKept = active().type === "password";
     TextInput.keyboard!.open(letter);
     window.visible = false;
     await new Promise(requestAnimationFrame);
     await new Promise(requestAnimationFrame);
     const [kinds, texts] = [elements.map(({ autocomplete }) => autocomplete), [account.text, password.text]];
-    return { kinds, texts, isShared: elements.includes(active()), isLeft: form!.isConnected };
+    return { kinds, texts, isKept, isShared: elements.includes(active()), isLeft: form!.isConnected };
 }

@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from "vitest";
 import { Box } from "../../src/engine/Box";
 import { Button } from "../../src/engine/Button";
 import { Rect } from "../../src/engine/Rect";
+import { widen } from "../../src/engine/reach";
 import { Scroller } from "../../src/engine/Scroller";
 import { SecondTap, tapOnce } from "../../src/engine/SecondTap";
 import { TextInput } from "../../src/engine/TextInput";
@@ -88,8 +89,27 @@ test("a drag scrolls and is no tap; the content comes to rest within its ends", 
     touch(stage, "pointermove", 50, 160);
     expect(scroller.scrollV).toBeLessThan(0);
     touch(stage, "pointerup", 50, 160);
+    run(100);
+    // a touch while it springs back
+    tap(stage, 50, 20);
     run(1000);
     expect(scroller.scrollV).toBe(0);
+});
+
+test("a small button also takes touches beside it, but none that another one shown there takes", () => {
+    const mask = button("mask");
+    mask.resize(960, 540);
+    const [one, other] = [button("one", 20), button("other", 64)];
+    for (const small of [one, other]) {
+        small.resize(40, 40);
+        widen(small);
+    }
+    stage.addChild(mask, one, other);
+    for (const x of [10, 14, 58, 65, 108, 114]) tap(stage, x, 20);
+    expect(taps).toEqual(["mask", "one", "one", "other", "other", "mask"]);
+    other.visible = false;
+    tap(stage, 65, 20);
+    expect(taps.at(-1)).toBe("one");
 });
 
 test("typed text is cut to whole characters", () => {
@@ -151,6 +171,19 @@ test("quick swipes over a list, which begin in the same place, all count", () =>
         return counts;
     });
     expect(swipes).toEqual([true, true, true]);
+});
+
+test("a swipe that begins where a tap was ignored counts from where it left the tap's place", () => {
+    const taps = new SecondTap(stage);
+    const at = { x: 50, y: 20 };
+    tapOnce(stage.addChild(button("hero")));
+    expect([taps.isStray(0, at), taps.isStray(150, at), taps.isSwipe({ x: 50, y: 12 }), taps.isSwipe({ x: 50, y: 0 })]).toEqual([
+        false,
+        true,
+        false,
+        true,
+    ]);
+    expect(taps.isStray(200, at)).toBe(false);
 });
 
 test("quick taps on options that stand close together all count; a double tap on one does not turn it back", () => {

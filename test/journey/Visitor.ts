@@ -13,6 +13,8 @@ export class Visitor {
     constructor(
         private readonly page: Page,
         private readonly folder: string,
+        /** With a finger, not with a mouse. */
+        private readonly isMobile: boolean,
     ) {
         mkdirSync(folder, { recursive: true });
     }
@@ -68,7 +70,8 @@ export class Visitor {
     }
 
     private async touch({ x, y }: { x: number; y: number }): Promise<void> {
-        await this.page.mouse.click(x, y);
+        const { touchscreen, mouse } = this.page;
+        await (this.isMobile ? touchscreen.tap(x, y) : mouse.click(x, y));
         await this.pass(0.3);
     }
 

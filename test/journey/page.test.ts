@@ -2,6 +2,7 @@ import { execFileSync } from "node:child_process";
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import Database from "libsql";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { buildContent } from "../../content/build";
 import { Server } from "../../server/Server";
@@ -27,16 +28,19 @@ test.skipIf(!canPlay).each(HOSTS)("the first stations, as seen in the $host clie
     execFileSync(process.execPath, ["node_modules/vite/bin/vite.js", "build", "--outDir", client, "--logLevel", "error"], {
         env: { ...process.env, ...settings, NODE_ENV: "production" },
     });
-    const server = new Server(":memory:", [client]);
+    const file = `${client}.db`;
+    const server = new Server(file, [client]);
     const browser = await openPage();
     try {
-        const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
+        // the shell runs on phones, which are touched with a finger
+        const isMobile = host === "shell";
+        const page = await browser.newPage({ viewport: { width: 960, height: 540 }, isMobile, hasTouch: isMobile });
         const faults: string[] = [];
         page.on("pageerror", error => faults.push(String(error.stack)));
         await page.addInitScript(installHand);
         const address = await server.listen();
         await page.goto(address);
-        const player = new Visitor(page, `pictures/journey/${host}`);
+        const player = new Visitor(page, `pictures/journey/${host}`, isMobile);
 
         await player.tap("btnClose");
         await player.picture("title");
@@ -68,11 +72,20 @@ test.skipIf(!canPlay).each(HOSTS)("the first stations, as seen in the $host clie
         await player.tap("btnClose", "btnTask");
         await player.pass(1);
         expect(await player.read()).toContain("1650");
+        // who has this level may chat
+        const grow = "UPDATE save SET data = json_set(data, '$.lord.main.base[0]', 15)";
+        const data = new Database(file);
+        data.exec(`${grow}; CREATE TRIGGER grown AFTER INSERT ON save BEGIN ${grow}; END`);
+        data.close();
         // everything is saved when the page is closed
         await page.reload();
         await player.tap("btnEnter");
         await player.follow("HomeUI");
         expect(await player.read()).toContain("1650");
+        await player.tap("btnChat");
+        await player.type("txtInput", "大家好");
+        await player.tap("btnSend");
+        await expect.poll(() => player.read(), { timeout: 20_000 }).toContain("Lv15.周扛刀\n大家好");
         expect(faults).toEqual([]);
     } finally {
         await browser.close();

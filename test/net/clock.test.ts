@@ -144,6 +144,26 @@ test("many short absences bring what a long one would, also when the page is clo
     expect(minutes.mock.calls.reduce((sum, [amount]) => sum + amount!, 0)).toBe(Math.floor((40 * 239.7) / 60));
 });
 
+test("the seconds that an answer is under way count once", async () => {
+    const game = await online();
+    await register("jiangwei", "姜维");
+    const energy = LordProxy.instance.curEnergy;
+    energy.setv(10);
+    TimeProxy.instance.start();
+    const line = globalThis.fetch;
+    for (let i = 0; i < 65; i++) {
+        vi.stubGlobal("fetch", async (...asked: Parameters<typeof fetch>) => {
+            const reply = await line(...asked);
+            game.pass(10);
+            return reply;
+        });
+        await StoreProxy.instance.saveAwait();
+        vi.stubGlobal("fetch", line);
+        await StoreProxy.instance.saveAwait();
+    }
+    expect(energy.v).toBe(12);
+});
+
 test("a device whose clock is set anew neither gains nor loses time", async () => {
     const game = await online();
     await register("yanyan01", "严颜");
@@ -171,10 +191,13 @@ test("what has changed is on the server within a minute, even if the page then b
     await expect.poll(async () => JSON.parse((await reload("zhurong"))!).lord.energy).toBe(77);
 });
 
-test("a page on which nothing happens hears the server's time every minute", async () => {
+test.each([
+    { where: "on which nothing happens", curID: SceneID.HOME, willSave: false },
+    { where: "with a paused battle, which cannot be saved", curID: SceneID.BATTLE, willSave: true },
+])("a page $where hears the server's time every minute", async ({ curID, willSave }) => {
     const game = await online();
     await register("caifuren", "蔡夫人");
-    SaveMark.instance.willSave = false;
+    Object.assign(SaveMark.instance, { curID, willSave });
     const { record } = TimeProxy.instance;
     TimeProxy.instance.start();
     game.pass(61);

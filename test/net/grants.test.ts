@@ -32,7 +32,7 @@ const CASES = KINDS.flatMap(kind =>
 const GOOD = 1001;
 /** The amount of goods in each order, mail and gift code. */
 const AMOUNT = 10;
-const PRODUCT = 2;
+const PRODUCT = 6;
 
 /** The step whose request or reply is lost, until the page is reloaded. */
 let broken: { step: keyof typeof STEPS; lost: string } | null = null;

@@ -201,3 +201,13 @@ test("what the page asks by itself waits for the player's request and for the ne
     await Promise.all(lists);
     expect(heard).toEqual(["own", "next", "list 1", "list 2"]);
 });
+
+test("a session that ends between two requests leaves no lock", async () => {
+    const own = new TokenReq("exchange");
+    own.initCallback(() => queueMicrotask(() => HttpProxy.instance.forget()));
+    HttpProxy.instance.send(own, false);
+    void ask(new Friend_Get_List_Req());
+    await sent[0].answer({ content: [] });
+    await next();
+    expect([sent.length, game.said.at(-1)]).toEqual([1, "endWait:undefined"]);
+});

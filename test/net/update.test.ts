@@ -64,3 +64,20 @@ test("a page that is older than the game loads no save", async () => {
     await new Promise(later => setTimeout(later, 50));
     expect(loaded).not.toHaveBeenCalled();
 });
+
+test("who enters cannot tap again while the page still asks for a newer game", async () => {
+    const { said } = await online();
+    await register("liubei-1", "刘备");
+    openedBefore();
+    const line = globalThis.fetch;
+    let tell = (): void => {};
+    const page = new Promise<Response>(done => {
+        tell = () => done(new Response("old.js"));
+    });
+    vi.stubGlobal("fetch", (url: string, init: RequestInit) => (url === "/" ? page : line(url, init)));
+    const entering = ask(new Store_Login_Req());
+    await expect.poll(() => said.at(-1)).toBe("wait:1");
+    tell();
+    expect(await entering).not.toBeNull();
+    expect(said.at(-1)).toBe("endWait:undefined");
+});

@@ -91,6 +91,21 @@ test("a paid order is granted until a save names it, and never again", async () 
     expect(await thief.send("quicksdk_create_order", 77)).toMatchObject({ code: 101 });
 });
 
+test("what is bought for ever is paid once, also while its order waits to be delivered", async () => {
+    const { url } = await startServer();
+    const [FOREVER_CARD, TOP_UP] = [2, 5];
+    const player = await new Player(url).create("buyer-03");
+    const order = await player.get("alipay_create_order", FOREVER_CARD);
+    // given up before it was paid
+    expect(await player.get("quicksdk_create_order", FOREVER_CARD)).toMatch(/^D/);
+    const id = await player.get("alipay_confirm_order", order);
+    expect(await player.send("wxpay_create_order", FOREVER_CARD)).toMatchObject({ code: 101, content: expect.stringContaining("查订单") });
+    await player.get("indent_confirm", id);
+    await player.saveNaming([["order", id]]);
+    expect(await player.send("alipay_create_order", FOREVER_CARD)).toMatchObject({ code: 101 });
+    for (let i = 0; i < 2; i++) await player.get("indent_confirm", await player.get("quicksdk_create_order", TOP_UP));
+});
+
 test("a save that comes late never replaces a newer one", async () => {
     const { url } = await startServer();
     const player = await new Player(url).create("hurried1");

@@ -33,6 +33,7 @@ export const tables = {
         { id: 1, label: 1, price: 30 },
         { id: 2, label: 2, price: 98, reward: "1001&10" },
         { id: 5, label: 4, price: 6, reward: "1001&60" },
+        { id: 6, label: 5, price: 6, reward: "1001&10", param: "1&1" },
     ],
     union_farwar: document.union_farwar!.slice(0, 5),
 } as unknown as Partial<Tables>;

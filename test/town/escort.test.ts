@@ -18,7 +18,7 @@ import { RewardItem } from "../../src/ui/items/RewardItem";
 import { townForAll } from "../worlds/forAll";
 import { own } from "../worlds/goods";
 import { tapMask, textOf } from "../worlds/uiGame";
-import { answer, items, passRewards, press, tapIn } from "../worlds/window";
+import { answer, items, passRewards, press, tapIn, tapTwice } from "../worlds/window";
 import { settleIn, visit } from "./visits";
 
 const game = townForAll(90);
@@ -93,7 +93,7 @@ test("a new board costs, and is refused while it would change nothing", async ()
     expect(answer(game, "btnRefresh")).toBe(Lang.load(EscortText.ALL_AWAY));
     isOpen[0].status.setv(2);
     const [, kept] = isOpen.map(({ affair }) => affair);
-    game.tap("btnRefresh");
+    await tapTwice(game, "btnRefresh");
     const left = Lang.load(CommonText.CHANGES_LEFT, null, MarkProxy.instance.getVO(Counter.ESCORT_REFRESHES)!.leftNum);
     await game.until(() => textOf(game, "txtNum1") === left, "a new board");
     game.run(500);

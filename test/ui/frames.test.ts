@@ -200,6 +200,17 @@ test("news is told once, in order, also to a lord without heroes", () => {
     TroubleFrame.instance.initilize();
     game.run(1400);
     expect([textOf(game, "txtInfor"), textOf(game, "txtName"), TroubleFrame.list]).toEqual(["·矿\n·镖", undefined, []]);
+    expect(game.find("imgTip")).toBeNull();
     game.tap("btnClose");
     expect(game.shows("TROUBLE_NOTICE_UI")).toBe(false);
+});
+
+test("a long notice says that it goes on, until its end is seen", () => {
+    for (let line = 1; line <= 11; line++) TroubleFrame.addTip(String(line));
+    TroubleFrame.instance.show();
+    game.run(1000);
+    expect(game.find("imgTip")).not.toBeNull();
+    game.drag("txtInfor", 0, -200);
+    game.run(1500);
+    expect(game.find("imgTip")).toBeNull();
 });

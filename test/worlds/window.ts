@@ -1,5 +1,6 @@
 import type { Container } from "pixi.js";
 import { expect } from "vitest";
+import { SecondTap } from "../../src/engine/SecondTap";
 import { TimeProxy } from "../../src/net/clock/TimeProxy";
 import type { Game } from "../play";
 import { tap } from "../touch";
@@ -9,6 +10,16 @@ import { tapMask, textOf } from "./uiGame";
 export function press(game: Game, name: string, ms = 500): void {
     game.tap(name);
     game.run(ms);
+}
+
+/** A double tap, of which the page may ignore the second one. */
+export async function tapTwice(game: Game, name: string): Promise<void> {
+    const taps = new SecondTap(game.stage);
+    for (const time of [0, 200]) {
+        const part = game.find(name)!;
+        if (!taps.isStray(time, part.toGlobal({ x: part.width / 2, y: part.height / 2 }))) game.tap(name);
+        await game.settle(200);
+    }
 }
 
 /** Taps a part and returns the toast that appears. */

@@ -1,3 +1,4 @@
+import { bend } from "../../../src/mission/world/bend";
 import { type AreaMap, areaMap, realmMap, warMap } from "../../tables/maps";
 import type { Picture, Pictures } from "../interface/picture";
 import { circle, define, ellipse, gradient, group, line, numbers, path, rect } from "../svg";
@@ -367,9 +368,6 @@ const curve = (points: Point[]): string =>
         })
         .join("");
 
-/** Roads bend a little between one town and the next. */
-const bend = ([ax, ay]: Point, [bx, by]: Point): Point => [(ax + bx) / 2 + (by - ay) * 0.16, (ay + by) / 2 - (bx - ax) * 0.1];
-
 const roads = (towns: Point[]): Point[][] => towns.slice(1).map((to, i) => [towns[i], bend(towns[i], to), to]);
 
 const distance = ([x, y]: Point, [a, b, c]: Point[]): number =>
@@ -416,7 +414,7 @@ const map = (land: Land, plan: AreaMap, seed: number): Picture => ({
         strew(13 * (land.mountains ?? 1), 32, i => mountain(mood, i), 0.86);
         strew(34, 22, i => land.scenery[i % land.scenery.length](mood, i));
         strew(44, 11, i => [bush(mood.leaf), rock(mood.rock, i), bush(mood.bloom)][i % 3], 0.42);
-        const road = ways.map(curve).join("");
+        const road = ways.map(([[ax, ay], [x, y], [bx, by]]) => d`M${ax} ${ay}Q${x} ${y} ${bx} ${by}`).join("");
         const crossings = river.length
             ? ways.flatMap(way =>
                   times(17, i => {

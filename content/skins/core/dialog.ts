@@ -105,6 +105,7 @@ export const TROUBLE_NOTICE_UI = screen(
                     put(
                         {
                             is: "scroller",
+                            name: "scroller",
                             scroll: "vertical",
                             w: 500,
                             h: 156,
@@ -117,6 +118,7 @@ export const TROUBLE_NOTICE_UI = screen(
                         },
                         { left: 230, top: 24 },
                     ),
+                    put({ ...image("BTN_NEXT_png", 26, 28, "imgTip"), rotation: 90 }, { left: 704, top: 184 }),
                     put(gold("btnClose", "知道了"), { centerX: 0, top: 194 }),
                 ),
             ),

@@ -70,8 +70,7 @@ const INSIDE: Record<string, string[]> = {
 
 const STREETS: Record<string, string> = { btnTavern: "TavernUI", btnMarket: "MarketUI" };
 
-/** Floors whose guide first fetches the gift, without which a new player could not use the feature. */
-const PRESENTS = [2, 3, 4, 5, 6, 7];
+/** First the gift, without which a player could not use the new feature. */
 const TAKE = [
     `0&HomeUI&0&btnUnlock&${arrowTo("btnUnlock")}`,
     "0&UnlockUI&1&nothingLeft&null&163&442&-90",
@@ -81,7 +80,7 @@ const TAKE = [
 /** Commands of a feature's guide: a dialogue with the NPC who was freed, the new feature, an arrow that leads there. */
 function guide(open: number, id: number, place: string): string {
     const [button, inside] = place.split(" ");
-    const steps = [`1&${BASE.unlock + id}`, "2", ...(PRESENTS.includes(open) ? TAKE : []), `0&HomeUI&0&${button}&${arrowTo(button)}`];
+    const steps = [`1&${BASE.unlock + id}`, "2", ...(open > 1 ? TAKE : []), `0&HomeUI&0&${button}&${arrowTo(button)}`];
     if (inside in INSIDE) steps.push(...INSIDE[inside]);
     else if (inside) steps.push(`3&${STREETS[button]}&${inside}`);
     return steps.join(";");

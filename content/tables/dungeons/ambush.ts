@@ -1,6 +1,7 @@
 import type { Fjz_Infor_VORow, Fjz_Layout } from "../../../src/config/campaign/Fjz_Infor_VO";
 import type { RewardInforVORow } from "../../../src/config/goods/RewardInforVO";
 import { BASE, byLevel, goods } from "../cells";
+import { ambushLevel } from "../curves";
 import { enemy } from "../enemies";
 import { FIELDS, type Field } from "../fields";
 import { roleNamed } from "../people";
@@ -145,7 +146,7 @@ const SECONDS = 22;
 
 /** Each wave is a little tougher than the one before; every fifth level ends with a boss. */
 function attack(level: number): Pick<Fjz_Infor_VORow, "arg_list" | "wave_list"> {
-    const strength = 30 + 2.2 * level;
+    const strength = ambushLevel(level);
     const [army, boss] = ARMIES[level % ARMIES.length];
     const bands = byLevel(5 + Math.floor(level / 5), wave => band(KINDS[(wave - 1) % KINDS.length], 5 + wave + level / 6, army));
     const last: Band = level % 5 ? [] : [[roleNamed(boss), 1]];

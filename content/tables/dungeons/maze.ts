@@ -1,7 +1,7 @@
 import type { DxcInforVORow } from "../../../src/config/campaign/DxcInforVO";
 import type { RewardInforVORow } from "../../../src/config/goods/RewardInforVO";
 import { BASE, byLevel, goods } from "../cells";
-import { round } from "../curves";
+import { mazeLevel, round } from "../curves";
 import { enemy } from "../enemies";
 import { roleNamed } from "../people";
 
@@ -14,8 +14,6 @@ const START = 40;
 const LOST = ["华雄", "颜良", "文丑", "纪灵", "张宝", "张梁", "李傕", "庞德", "沙摩柯", "兀突骨", "孙坚", "邢道荣"];
 const ENEMIES = 7;
 const CHESTS = 5;
-
-const levelOf = (layer: number): number => 36 + 2.4 * layer;
 
 const steps = (a: number, b: number): number =>
     Math.abs((a % COLUMNS) - (b % COLUMNS)) + Math.abs(Math.floor(a / COLUMNS) - Math.floor(b / COLUMNS));
@@ -44,7 +42,7 @@ function layout(layer: number): Pick<DxcInforVORow, "att_boss" | "layout_list"> 
     const lost = found.flatMap(({ role }) => role || []);
     const cells = found.map(({ cell, role }) => (role ? `${cell}&1&${role}` : `${cell}&2&${BASE.mazeChest + Math.min(layer, LAYERS)}`));
     return {
-        att_boss: lost.map(role => enemy(role, levelOf(layer), { kind: "captain", health: 2 })).join(";"),
+        att_boss: lost.map(role => enemy(role, mazeLevel(layer), { kind: "captain", health: 2 })).join(";"),
         layout_list: cells.join(";"),
     };
 }
@@ -60,7 +58,7 @@ const LAYER_GEMS = ["GEM_CASE", "GEM_TREASURE"] as const;
 /** Gems and the jade that opens their sockets; from layer 16 on the better boxes. */
 export const reward: RewardInforVORow[] = byLevel(LAYERS, layer => {
     const deep = layer > LAYERS / 2 ? 1 : 0;
-    const gold = round(150 * levelOf(layer));
+    const gold = round(150 * mazeLevel(layer));
     return [
         { id: BASE.maze + layer, list: goods("SOCKET_JADE", 2 + Math.floor(layer / 8), LAYER_GEMS[deep], 1, "INGOT", 20) },
         { id: BASE.mazeChest + layer, list: layer % 3 ? goods(CHEST_GEMS[deep], 1) : goods("GOLD", gold, "SOCKET_JADE", 1) },

@@ -79,7 +79,7 @@ const FEEDING = 2;
 const DEPUTIES = ["李傕", "纪灵", "张梁", "祢衡", "袁绍", "娄圭", "张鲁", "李儒"];
 
 /** Factors on the attack of bosses whose skill alone would kill the front rows. */
-const FIERCE: Record<string, number> = { 颜良: 0.6, 袁绍: 0.5, 华雄: 0.75, 张梁: 0.8, 娄圭: 0.3, 于吉: 0.7 };
+const FIERCE: Record<string, number> = { 颜良: 0.6, 袁绍: 0.5, 华雄: 0.75, 张梁: 0.8, 娄圭: 0.3, 于吉: 0.7, 炎魔: 0.6, 张鲁: 0.6 };
 
 function leaderOf(floor: number): Leader | null {
     if (KEEPERS[floor]) {

@@ -6,6 +6,8 @@ import { LoopTimer } from "../timer/LoopTimer";
 
 type Action = (tap: LongTapCompt) => void;
 
+const AWAY = ["pointerleave", "pointerupoutside"] as const;
+
 /** A button that does its work once for a tap and again and again while held. */
 export class LongTapCompt implements IRender {
     /** Seconds between two runs while held. */
@@ -18,7 +20,7 @@ export class LongTapCompt implements IRender {
     constructor(private readonly button: Container) {
         button.on("pointerdown", this.onBegin, this);
         button.on("pointerup", this.onEnd, this);
-        button.on("pointerupoutside", this.onLeave, this);
+        for (const away of AWAY) button.on(away, this.onLeave, this);
         GameCore.render.add(this, true);
     }
 
@@ -45,7 +47,7 @@ export class LongTapCompt implements IRender {
         GameCore.render.remove(this);
         this.button.off("pointerdown", this.onBegin, this);
         this.button.off("pointerup", this.onEnd, this);
-        this.button.off("pointerupoutside", this.onLeave, this);
+        for (const away of AWAY) this.button.off(away, this.onLeave, this);
         this.hold.destroy();
         this.repeat.destroy();
         this.action = this.owner = null;

@@ -5,6 +5,7 @@ import { SoundManager } from "../../core/sound/SoundManager";
 import type { Button } from "../../engine/Button";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import type { EquipVO } from "../../model/equip/EquipVO";
 import { EquipRefineItem } from "./EquipRefineItem";
 
@@ -28,6 +29,7 @@ export class EquipRefineUI extends LayoutEUI {
             return this.addChild(item);
         });
         this.initBtnTouch([this.btnOK]);
+        tapOnce(this.btnOK);
     }
 
     initilize(equip: EquipVO): void {

@@ -4,6 +4,7 @@ import { row } from "../../config/row";
 import type { snum } from "../../core/snum";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import type { GrailVO } from "../../model/grail/GrailVO";
 import { StepUI } from "../StepUI";
 
@@ -15,6 +16,7 @@ export class GrailSkillUI extends StepUI<GrailVO> {
     constructor() {
         super("GRAIL_SKILL_UI");
         this.addSlots(243, { count: 1, x: 134, gap: 0 }, { good: Good.INSIGHT_STONE, x: 246 });
+        tapOnce(this.btnOK);
     }
 
     get step(): snum {

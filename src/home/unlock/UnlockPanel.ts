@@ -33,8 +33,8 @@ export class UnlockPanel extends TweenPanel<UnlockUI> {
         const { id, amount } = feature.baseInfo.rewardVO;
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         EffectManager.addRewardText(id, amount);
+        if (!UnlockProxy.instance.canGet) EventManager.dispatchPanelEvent(this._ui, "nothingLeft");
         if (UnlockProxy.instance.isAllGet) this.setVisible(false);
         else this._ui.refresh();
-        if (!UnlockProxy.instance.canGet) EventManager.dispatchPanelEvent(this._ui, "nothingLeft");
     }
 }

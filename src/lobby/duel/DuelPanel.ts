@@ -52,6 +52,7 @@ export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
 
     update(): void {
         this._ui.showTime();
+        if (DuelProxy.instance.isOutdated && !this.busy) void this.fetchRivals();
     }
 
     /** Called by the window of the chests. */

@@ -9,6 +9,7 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import { DuelShopProxy } from "../../model/duel/DuelShopProxy";
 import type { DuelShopVO } from "../../model/duel/DuelShopVO";
 import { GoodProxy } from "../../model/good/GoodProxy";
@@ -31,6 +32,7 @@ export class DuelShopUI extends LayoutEUI {
         this.scroll.setRender(DuelShopItem, { kind: "tile", columns: 4, gap: 23, rowGap: 15 });
         this.addChild(this.scroll);
         this.initBtnTouch([this.btnRefresh]);
+        tapOnce(this.btnRefresh);
         this.initDisplayTouch([this.btnClose]);
     }
 

@@ -8,6 +8,7 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import { FubenProxy } from "../../model/fuben/FubenProxy";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
@@ -31,6 +32,7 @@ export class DjtEnterUI extends LayoutEUI {
         FilterUtils.gray(this.btnSD, !FubenProxy.instance.is_jdt_sd_open);
         HelpTip.create(this.btnHelp, this.vo.baseInfo.des);
         this.initBtnTouch([this.btnRefresh, this.btnSD]);
+        tapOnce(this.btnRefresh);
         this.initDisplayTouch([this.btnClose]);
         this.items = this.vo.list.map((_, i) => {
             const item = this.addChild(new DJT_Enter_Item());

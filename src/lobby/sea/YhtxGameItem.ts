@@ -26,6 +26,8 @@ export class YhtxGameItem extends BaseSprite {
         this.interactiveChildren = false;
         this.hitArea = new Rectangle(-51, -34, 102, 68);
         this.addChild(seaClip("tile"));
+        // above the fingertip; beside it in the upper row, which has no room above
+        this.tip.offset.set(this.ty > 0 ? 0 : this.tx < SIZE / 2 ? 220 : -220, -50);
     }
 
     refresh(): void {

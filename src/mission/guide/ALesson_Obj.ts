@@ -8,10 +8,10 @@ import type { AMission } from "../AMission";
 import { AGuideObj } from "./AGuideObj";
 
 /** Positions of the tutorial's gather points, by row. */
-const POINTS = [
-    { id: GatherPoint.LESSON_WOOD, x: 466, y: 360 },
-    { id: GatherPoint.LESSON_ORE, x: 685, y: 360 },
-];
+const POINTS: Record<number, { x: number; y: number }> = {
+    [GatherPoint.LESSON_WOOD]: { x: 466, y: 360 },
+    [GatherPoint.LESSON_ORE]: { x: 685, y: 360 },
+};
 
 type Handler = (event: GameEvent<never>) => void;
 
@@ -20,14 +20,25 @@ export class ALesson_Obj extends AGuideObj {
     /** Gathered in the current step. */
     protected _sum = 0;
     private readonly _heard: [type: string, handler: Handler][] = [];
+    private readonly _points = new Map<GatherPoint, GatherObj>();
 
     constructor(protected readonly _battle: AMission) {
         super();
-        for (const { id, x, y } of POINTS) {
-            const point = new GatherObj(row("battle_gather", id));
-            point.position.set(x, y);
-            GatherManager.instance.add(point);
+        for (const id of Object.values(GatherPoint)) this.fill(id);
+    }
+
+    /** Called again when the point's step begins: the player may have emptied it before. */
+    protected fill(id: GatherPoint): void {
+        const { instance: gather } = GatherManager;
+        const old = this._points.get(id);
+        if (old && gather.list.includes(old)) {
+            old.curNum.setv(old.baseInfo.total);
+            return;
         }
+        const point = new GatherObj(row("battle_gather", id));
+        point.position.copyFrom(POINTS[id]);
+        gather.add(point);
+        this._points.set(id, point);
     }
 
     /** Ignored when the tutorial has ended, as the callback of a dialogue may come later. */

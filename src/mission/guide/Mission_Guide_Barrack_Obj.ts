@@ -1,6 +1,7 @@
 import { BattleManager } from "../../battle/BattleManager";
 import type { Gathered } from "../../battle/gather/Gathered";
 import { GatherManager } from "../../battle/gather/GatherManager";
+import { GatherPoint } from "../../config/ids/Material";
 import type { GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
 import { ALesson_Obj } from "./ALesson_Obj";
@@ -25,6 +26,7 @@ export class Mission_Guide_Barrack_Obj extends ALesson_Obj {
 
     private onHero(): void {
         this.unlisten(EventName.BARRACK_HERO_ADD, this.onHero);
+        this.fill(GatherPoint.LESSON_WOOD);
         this.point(WOOD);
         this.listen(EventName.GATHERING, this.onGatherWood);
     }
@@ -37,6 +39,7 @@ export class Mission_Guide_Barrack_Obj extends ALesson_Obj {
             this.guide_army();
             return;
         }
+        this.fill(GatherPoint.LESSON_ORE);
         this.point(MINE);
         this._sum = 0;
         this.listen(EventName.GATHERING, this.onGatherMine);

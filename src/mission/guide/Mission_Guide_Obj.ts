@@ -8,6 +8,7 @@ import { ManaManager } from "../../battle/manager/ManaManager";
 import { ScrollManager } from "../../battle/manager/ScrollManager";
 import { BattleRoleVO } from "../../battle/vo/BattleRoleVO";
 import { Dialog } from "../../config/ids/Dialog";
+import { GatherPoint } from "../../config/ids/Material";
 import { Lang } from "../../config/Lang";
 import type { GameEvent } from "../../core/EventManager";
 import { EventName } from "../../core/EventName";
@@ -106,6 +107,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
     }
 
     private guide_gather_wood(): void {
+        this.fill(GatherPoint.LESSON_WOOD);
         this.showStep(MissionText.GUIDE_WOOD, 468, 235, 90);
         this._sum = 0;
         this.listen(EventName.GATHERING, this.onGatherWood);
@@ -119,6 +121,7 @@ export class Mission_Guide_Obj extends ALesson_Obj {
     }
 
     private guide_gather_mine(): void {
+        this.fill(GatherPoint.LESSON_ORE);
         this.showStep(MissionText.GUIDE_ORE, 686, 253, 90);
         this.sendScouts(2);
         this._sum = 0;

@@ -1,4 +1,5 @@
 import { Graphics } from "pixi.js";
+import { ConstData } from "../../core/ConstData";
 import { EventManager } from "../../core/EventManager";
 import { Layers } from "../../core/Layers";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -7,6 +8,7 @@ import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import type { StarAreaVO } from "../../model/campaign/StarAreaVO";
 import type { ATownItem } from "./ATownItem";
+import { bend } from "./bend";
 import type { WorldStarItem } from "./WorldStarItem";
 
 const BAR = { x: 48, w: 416 };
@@ -104,18 +106,18 @@ export abstract class AMapUI<Area extends StarAreaVO, Town extends ATownItem> ex
         return !others.length || near ? null : others;
     }
 
-    /** Draws the paths to battles that are not won yet. */
+    /** Darkens the roads to battles that are not won yet. Each leads from the battle before, whatever else opens it. */
     handleDraw(): void {
         this._lines.clear();
-        for (const town of this.townList) {
-            const { openArr } = town.vo.baseInfo;
-            if (town.vo.isComplete || openArr[0].v <= 0) continue;
-            for (const { v: id } of openArr) {
-                const from = this.getTownItem(id);
-                if (from) this._lines.moveTo(from.x, from.y).lineTo(town.x, town.y);
-            }
+        for (const { vo } of this.townList) {
+            const from = this.getTownItem(vo.baseInfo.id - 1);
+            if (vo.isComplete || !from) continue;
+            const [start, end] = [from.vo.baseInfo.posArr, vo.baseInfo.posArr];
+            this._lines.moveTo(start[0], start[1]).quadraticCurveTo(...bend(start, end), end[0], end[1]);
         }
         this._lines.stroke({ width: 8, color: 0, alpha: 0.3, cap: "round" });
+        // like the ground, on which the roads are painted
+        this._lines.scale.x = Layers.screenRect.width / ConstData.DESIGN_WIDTH;
     }
 
     protected override resized(): void {

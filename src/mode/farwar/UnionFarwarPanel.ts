@@ -45,7 +45,7 @@ export class UnionFarwarPanel extends ScenePanel<UnionFarwarUI> {
     override onPanel({ nameType, data }: PanelEvent<UnionFarwarUI, FarwarVO>): void {
         if (nameType === "btnClose") this.leave();
         else if (nameType === "btnBox") this.showReward();
-        else if (nameType === "selectTown") this.selectTown(data);
+        else if (nameType === "selectTown") void this.selectTown(data);
         else openSide(nameType, this.windows);
     }
 
@@ -59,7 +59,10 @@ export class UnionFarwarPanel extends ScenePanel<UnionFarwarUI> {
         this.reward.show();
     }
 
-    private selectTown(stage: FarwarVO): void {
+    /** Asks first for what the others have won or begun since the map was opened. */
+    private async selectTown(stage: FarwarVO): Promise<void> {
+        if (stage.isFinish || !(await FarwarProxy.instance.fetchState()) || !this._active) return;
+        this._ui.initilize();
         if (stage.isFinish) return;
         if (stage.isLock) PromptFrame.instance.create(Lang.load(FarwarText.ASK_TAKE_OVER), () => this.showEnter(stage));
         else this.showEnter(stage);

@@ -28,6 +28,8 @@ import { DuelRivalVO } from "./DuelRivalVO";
 const RIVALS = 5;
 /** Fights that are bought together. */
 const BOUGHT = 5;
+/** Seconds after which the lobby asks again for rivals when the answer was lost. */
+const RETRY = 20;
 
 /** [uid, level, nickname, skin, score, status, stance, main team, second team] */
 type RivalRecord = [number, number, string, number, number, number, string, string, string];
@@ -44,6 +46,8 @@ export class DuelProxy implements Holder {
     /** The duel is closed from `closeHour` to `openHour`. */
     private readonly closeHour = new snum(21);
     private readonly openHour = new snum(12);
+    /** The duel was closed when the rivals were last asked for. */
+    private wasLockTime = false;
 
     constructor() {
         once(DuelProxy);
@@ -132,9 +136,19 @@ export class DuelProxy implements Holder {
 
     /** Requests rivals if there are too few and the duel is open; false without an accepted reply. */
     async checkRival(): Promise<boolean> {
+        this.wasLockTime = this.isLockTime;
         if (this.isLockTime) this.list = [];
-        else if (this.list.length < RIVALS) return (await ask(new Duel_Get_Rival_Req())) !== null;
+        else if (this.list.length < RIVALS && !(await ask(new Duel_Get_Rival_Req()))) {
+            const { cur, baseInfo } = TimeProxy.instance.row(Countdown.DUEL_RIVALS);
+            cur.setv(baseInfo.maxTime - RETRY);
+            return false;
+        }
         return true;
+    }
+
+    /** The duel has opened or closed since the rivals were last asked for. */
+    get isOutdated(): boolean {
+        return this.isLockTime !== this.wasLockTime;
     }
 
     /** Replaces a rival whose team cannot fight. */

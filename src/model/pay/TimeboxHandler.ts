@@ -52,6 +52,11 @@ export class TimeboxHandler {
         if (this.keepTime <= 0) this.changeNext();
     }
 
+    /** An offer that ran out while it was being paid takes no other with it. */
+    setBuy(id: number): void {
+        if (this.curInfo?.id === id) this.changeNext();
+    }
+
     /** Goes on to the next offer, after a purchase or when the time is up. */
     changeNext(): void {
         this.index++;

@@ -42,7 +42,7 @@ export class TaskProxy implements Holder {
     }
 
     configs: TaskInforVO[] = [];
-    /** 1 once the current task was marked as done. */
+    /** How many tasks are marked as done: the current one, and the next if its deed came before the reward was claimed. */
     readonly status = new snum();
     private curID: number = Task.FIRST;
 
@@ -98,7 +98,9 @@ export class TaskProxy implements Holder {
     }
 
     setFinish(type: TaskGoal): void {
-        if (this.curTaskInfo?.funcType === type) this.status.setv(1);
+        const task = this.curTaskInfo;
+        if (task?.funcType === type && !this.status.v) this.status.setv(1);
+        else if (task && this.isComplete && this.getInfo(task.nextID)?.funcType === type) this.status.setv(2);
         EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
     }
 
@@ -108,7 +110,8 @@ export class TaskProxy implements Holder {
     }
 
     private isDone(task: TaskInforVO): boolean {
-        return (task.id === this.curID && this.status.v >= 1) || !!LIVE[task.funcType]?.(task);
+        const marked = [this.curID, this.curTaskInfo?.nextID].slice(0, this.status.v);
+        return marked.includes(task.id) || !!LIVE[task.funcType]?.(task);
     }
 
     /** Claims the reward of the current task and goes on to the next one; false when it is not complete. */
@@ -122,7 +125,7 @@ export class TaskProxy implements Holder {
 
     handleNext(): void {
         this.curID = this.curTaskInfo?.nextID ?? this.curID;
-        this.status.setv(0);
+        this.status.setv(Math.max(0, this.status.v - 1));
     }
 
     getInfo(id: number): TaskInforVO | null {

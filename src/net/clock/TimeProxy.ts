@@ -17,7 +17,7 @@ import { PhoneProxy } from "../../model/phone/PhoneProxy";
 import { DivineTokenProxy } from "../../model/town/DivineTokenProxy";
 import { HttpProxy } from "../HttpProxy";
 import { StoreProxy } from "../store/StoreProxy";
-import { saveAside } from "../store/saveWhenLeft";
+import { isCalm, saveAside } from "../store/saveWhenLeft";
 import { sections } from "../store/sections";
 import { Server_Time_Req } from "./Server_Time_Req";
 import { TimeVO } from "./TimeVO";
@@ -152,12 +152,14 @@ export class TimeProxy implements Holder, IRender {
     checkOffline(): void {
         const stamp = StoreProxy.instance.store.timestamp;
         const passed = stamp - this.cur.stamp + this.rest;
-        this.rest = passed % 1000;
+        // after a slow answer more has counted; a clock that was set back by more than that starts anew
+        this.rest = passed < 0 ? Math.max(passed, -MINUTE) : passed % 1000;
         this.saveStamp(stamp);
         if (passed < 1000) return;
         const seconds = Math.floor(passed / 1000);
-        for (const time of this.list) if (time.baseInfo.offline) time.add(seconds);
+        // before the countdowns, so that the notice begins with what was earned
         this.count(seconds);
+        for (const time of this.list) if (time.baseInfo.offline) time.add(seconds);
     }
 
     /** Credits passed seconds, and the minutes that they complete, to the holders of what grows with time. */
@@ -225,7 +227,7 @@ export class TimeProxy implements Holder, IRender {
     /** Saves every minute, so that a crash of the page loses no more than that. */
     private handleMinute(): void {
         this.playTime++;
-        if (SaveMark.instance.willSave) void saveAside();
+        if (SaveMark.instance.willSave && isCalm()) void saveAside();
         else this.reqServerTime();
         if (this.isNextDay && !this.isLate) this.catchUp();
     }

@@ -9,6 +9,9 @@ import { MailProxy } from "../req/mail/MailProxy";
 import { renewPage } from "./renewPage";
 import { StoreProxy } from "./StoreProxy";
 
+/** Seconds until the waiting indicator shows, if the page's own question takes longer than the server's answer. */
+const WAIT = 1;
+
 /** Opens the save of the account that has just logged in; gives its text, or null for a new player. */
 export class Store_Login_Req extends TicketReq<"loginstore", [document: string | null]> {
     /** A page older than the game would drop from the save what it does not know. */
@@ -25,7 +28,8 @@ export class Store_Login_Req extends TicketReq<"loginstore", [document: string |
     }
 
     override async decodeData({ content, timestamp }: ReplyTo<"loginstore">): Promise<void> {
-        if (await this.isRenewing) return;
+        Notice.wait(WAIT, null);
+        if (await this.isRenewing.finally(() => Notice.endWait())) return;
         if (content.store && !isWhole(content.store.data)) {
             Notice.confirm(Lang.load(NetText.SAVE_DAMAGED));
             this.drop("refused");

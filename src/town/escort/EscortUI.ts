@@ -9,6 +9,7 @@ import { FilterUtils } from "../../core/utils/FilterUtils";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import { MarkProxy } from "../../model/mark/MarkProxy";
 import type { MarkVO } from "../../model/mark/MarkVO";
 import { EscortProxy } from "../../model/town/EscortProxy";
@@ -37,6 +38,7 @@ export class EscortUI extends LayoutEUI {
             return this.addChild(item);
         });
         this.initDisplayTouch([this.btnRefresh]);
+        tapOnce(this.btnRefresh);
     }
 
     refresh(): void {

@@ -7,6 +7,7 @@ import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import { PetProxy } from "../../model/pet/PetProxy";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { StoneItem } from "../../ui/items/StoneItem";
@@ -36,6 +37,7 @@ export class PetHatchUI extends LayoutEUI {
         this.addChild(this.stoneItem);
         this.initDisplayTouch([this.btnClose]);
         this.initBtnTouch([this.btnHatch]);
+        tapOnce(this.btnHatch);
     }
 
     initilize(): void {

@@ -1,6 +1,7 @@
 import { EventManager } from "../../core/EventManager";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Button } from "../../engine/Button";
+import { tapOnce } from "../../engine/SecondTap";
 import type { NeedVO } from "../../model/good/NeedVO";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
@@ -26,6 +27,7 @@ export class PetLatentUI extends LayoutEUI {
         });
         this.needs = new NeedGroup(2, 0, 326, 100, 1, true, this);
         this.initBtnTouch([this.btnOK]);
+        tapOnce(this.btnOK);
     }
 
     initilize(pet: PetGameVO): void {

@@ -7,6 +7,7 @@ import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 import { StoneItem } from "../../ui/items/StoneItem";
@@ -31,6 +32,7 @@ export class PetStarUI extends LayoutEUI {
         this.stoneItem.position.set(617, 286);
         this.addChild(this.stoneItem);
         this.initBtnTouch([this.btnOK]);
+        tapOnce(this.btnOK);
     }
 
     initilize(pet: PetGameVO): void {

@@ -5,6 +5,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Button } from "../../engine/Button";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { NeedGroup } from "../../ui/items/NeedGroup";
 
@@ -17,6 +18,7 @@ export class PetTalentUI extends LayoutEUI {
         super("PET_TALENT_UI");
         this.needs = new NeedGroup(2, 0, 280, 100, 1, true, this);
         this.initBtnTouch([this.btnOK]);
+        tapOnce(this.btnOK);
     }
 
     refresh({ petInfo, talentArr }: PetGameVO): void {

@@ -6,6 +6,7 @@ import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import type { HeroGameVO } from "../../model/hero/HeroGameVO";
 import { PracticeProxy } from "../../model/town/PracticeProxy";
 import { NeedGroup } from "../../ui/items/NeedGroup";
@@ -37,6 +38,7 @@ export class PracticeUI extends LayoutEUI {
             this.addItem(new PracticeExpItem(), "selectExp", 288 + 198 * (i % 3), 94 + 144 * Math.floor(i / 3)),
         );
         this.initBtnTouch([this.btnSwap, this.btnLevel]);
+        tapOnce(this.btnLevel);
     }
 
     private addItem<T extends LayoutEUI>(item: T, event: string, x: number, y: number): T {

@@ -24,6 +24,7 @@ export class TroubleFrame extends TweenPanel<TroubleUI> {
     }
 
     private coming: { stop(): void } | null = null;
+    private onRead: (() => void) | undefined;
 
     constructor() {
         super();
@@ -39,8 +40,9 @@ export class TroubleFrame extends TweenPanel<TroubleUI> {
     }
 
     /** Opens after a second, unless the scene has changed; then the next call shows the messages. */
-    initilize(): void {
+    initilize(onRead?: () => void): void {
         const { curID } = SceneManager;
+        this.onRead = onRead;
         this.coming?.stop();
         this.coming = later(1000, () => {
             if (SceneManager.curID === curID) this.show();
@@ -70,6 +72,7 @@ export class TroubleFrame extends TweenPanel<TroubleUI> {
     override onPanel(): void {
         this.destroy();
         SoundManager.audio.play("AUDIO_CONFIRM");
+        this.onRead?.();
     }
 
     override destroy(): void {

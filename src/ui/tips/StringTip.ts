@@ -4,6 +4,8 @@ import { TipManager } from "./TipManager";
 
 /** A tooltip that shows a short text while the finger is down. */
 export class StringTip {
+    /** Where the tooltip stands, from the target's position. */
+    readonly offset = new Point();
     private target: Container | null = null;
     private text: string | null = null;
     private readonly point = new Point();
@@ -35,10 +37,11 @@ export class StringTip {
     }
 
     private open(): void {
-        const { target, text, point } = this;
+        const { target, text, point, offset } = this;
         if (!text || !target?.parent) return;
         this.isShown = true;
-        TipManager.instance.show("STR", { str: text, pos: Layers.topLayer.toLocal(target.position, target.parent, point) });
+        point.set(target.x + offset.x, target.y + offset.y);
+        TipManager.instance.show("STR", { str: text, pos: Layers.topLayer.toLocal(point, target.parent, point) });
     }
 
     private close(): void {

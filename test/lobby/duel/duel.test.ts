@@ -1,9 +1,11 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
 import { SceneBattle } from "../../../src/battle/SceneBattle";
+import { Countdown } from "../../../src/config/ids/Countdown";
 import { Counter } from "../../../src/config/ids/Counter";
 import { Good } from "../../../src/config/ids/Good";
 import { Lang } from "../../../src/config/Lang";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
+import type { TextID } from "../../../src/core/texts";
 import type { Label } from "../../../src/engine/Label";
 import { DuelBoxItem } from "../../../src/lobby/duel/DuelBoxItem";
 import { DuelChooseItem } from "../../../src/lobby/duel/DuelChooseItem";
@@ -23,7 +25,7 @@ import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { Get_Player_Lord_Req } from "../../../src/net/req/rank/Get_Player_Lord_Req";
 import type { Game } from "../../play";
 import { tapMask } from "../../worlds/uiGame";
-import { answer, items, passRewards, press, tapIn } from "../../worlds/window";
+import { answer, items, passRewards, press, tapIn, tapTwice } from "../../worlds/window";
 import { goBack, openArenas, openLobby, premium, strike } from "./arenas";
 
 let game: Game;
@@ -130,13 +132,20 @@ test("new rivals for money; when the line breaks, they can be asked for again", 
     expect(fetch).toHaveBeenCalledTimes(2);
 });
 
-test("at night the arena rests", async () => {
+test("who waits in the lobby sees it close and open, and gets rivals though the first answer is lost", async () => {
     await openDuels();
-    TimeProxy.instance.cur.stamp += 6 * 3_600_000;
+    const says = (tip: TextID): Promise<void> => game.until(() => text("txtTip") === Lang.load(tip), `tip ${tip}`);
+    const isClosed = vi.spyOn(DuelProxy.prototype, "isLockTime", "get").mockReturnValue(true);
+    await says(DuelText.HOURS);
     const closed = Lang.load(DuelText.HOURS);
-    expect([answer(game, "btnAdd"), answer(game, "btnTime")]).toEqual([closed, closed]);
-    tapIn(game, rivals()[0]);
-    expect(text("txt")).toBe(closed);
+    expect([rivals().length, answer(game, "btnAdd"), answer(game, "btnTime")]).toEqual([0, closed, closed]);
+    game.browser.broken = /duel_get_rival/;
+    isClosed.mockReturnValue(false);
+    await says(DuelText.NO_RIVAL);
+    game.browser.broken = null;
+    TimeProxy.instance.row(Countdown.DUEL_RIVALS).add(30);
+    await says(DuelText.CHOOSE_RIVAL);
+    expect(rivals().length).toBe(5);
 });
 
 test("two touches change the places of two columns", async () => {
@@ -184,7 +193,7 @@ test("duel coins buy an offer until it is sold out; other offers cost money", as
     expect(GoodProxy.instance.getNum(Good.DUEL_COIN)).toBe(1000 - limitNum * price.amount);
     expect(GoodProxy.instance.getNum(reward.id)).toBe(limitNum * reward.amount);
     expect([DuelShopProxy.instance.list.includes(offer), DuelShopProxy.instance.list.length]).toEqual([false, 5]);
-    press(game, "btnRefresh");
+    await tapTwice(game, "btnRefresh");
     expect([DuelShopProxy.instance.list.length, premium(), mark(Counter.DUEL_SHOP_REFRESHES)]).toEqual([6, 190, 1]);
 });
 

@@ -22,6 +22,7 @@ import { TaskProxy } from "../../../src/model/task/TaskProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { TroubleFrame } from "../../../src/ui/frames/TroubleFrame";
 import { touch } from "../../touch";
 import { townForAll } from "../../worlds/forAll";
 import { startPlayer } from "../../worlds/player";
@@ -41,16 +42,15 @@ function within(node: Container | null, part: Container): boolean {
 
 test("every new feature's arrow points at its button in town", () => {
     const wrong: string[] = [];
-    for (const { baseInfo } of UnlockProxy.instance.list) {
-        const step = baseInfo.cmdArr!.find(command => command.startsWith("0&HomeUI"))!;
+    const steps = UnlockProxy.instance.list.flatMap(({ baseInfo }) => baseInfo.cmdArr!.filter(command => command.startsWith("0&HomeUI")));
+    for (const step of new Set(steps)) {
         guide(step);
         const { x, y } = tip(game);
         // Somebody may just walk by.
         for (const { body } of (game.find("HomeUI") as HomeUI).walker.list) body.visible = false;
         touch(game.stage, "pointermove", x, y);
         const button = (game.find("HomeUI") as LayoutEUI & Record<string, Container>)[step.split("&")[3]];
-        if (!within(new EventBoundary(game.stage).hitTest(x, y), button))
-            wrong.push(`${baseInfo.name}: ${step} at ${Math.round(x)}, ${Math.round(y)}`);
+        if (!within(new EventBoundary(game.stage).hitTest(x, y), button)) wrong.push(`${step} at ${Math.round(x)}, ${Math.round(y)}`);
     }
     expect(wrong).toEqual([]);
 });
@@ -76,6 +76,37 @@ test.each([
         tapTip(game);
     }
     expect(arrow(game) === null).toBe(true);
+});
+
+test.each([
+    { case: "its present", taken: 0, place: "btnUnlock" },
+    { case: "its street, if the present was taken before", taken: 1, place: "btnTavern" },
+])("the bird catcher's arrow first leads to $case", async ({ taken, place }) => {
+    StoreProxy.instance.startNew();
+    HellProxy.instance.cur.setv(14);
+    for (const { status } of UnlockProxy.instance.list) status.setv(taken);
+    const way = UnlockProxy.instance.getInfoWithHell(13)!.cmdArr!.filter(step => step.startsWith("0"));
+    await enterTown(game, { type: "GUIDE", data: script(way) });
+    const { x, y } = tip(game);
+    touch(game.stage, "pointermove", x, y);
+    expect(within(new EventBoundary(game.stage).hitTest(x, y), game.find(place)!)).toBe(true);
+});
+
+test.each([
+    { news: 4, next: "what the tower has opened" },
+    { news: 0, next: "the newcomer's arrow" },
+])("the notice of what happened overnight is followed by $next", async ({ news }) => {
+    StoreProxy.instance.startNew();
+    HeroProxy.instance.addEmploy(Hero.FIRST);
+    HellProxy.instance.cur.setv(5);
+    HellProxy.instance.news.setv(news);
+    TroubleFrame.addTip("镖车到了");
+    await enterTown(game);
+    game.run(1400);
+    const shown = (): boolean[] => [game.shows("TROUBLE_NOTICE_UI"), game.shows("DIALOG_UI"), arrow(game) !== null];
+    expect(shown()).toEqual([true, false, false]);
+    game.tap("btnClose");
+    expect(shown()).toEqual([false, news > 0, news === 0]);
 });
 
 test("the smith's lesson is given on a general who wears something, though a stronger one stands first", async () => {

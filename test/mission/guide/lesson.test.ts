@@ -83,6 +83,27 @@ test("a newcomer wins the first battle by doing what the lesson says", () => {
     expect(battle.barrack.hasAliveHero).toBe(true);
 });
 
+test.each([
+    { mission: 101, lesson: Mission_Guide },
+    { mission: 102, lesson: Mission_Guide_Barrack },
+])("who has gathered before he was told to in $mission finds the tree and the rock full when their turn comes", ({ mission, lesson }) => {
+    startPlayer(1);
+    battle = openMission(mission, lesson);
+    game.run(200);
+    listen();
+    const { instance: gather } = GatherManager;
+    for (const point of [...gather.list]) gather.take(point, point.curNum.v);
+    const left = (): number[][] => gather.list.map(({ x, curNum }) => [x, curNum.v]);
+    EventManager.dispatchEvent(EventName.BARRACK_HERO_ADD, []);
+    expect(left()).toEqual([[466, 200]]);
+    gather.take(gather.list[0], 50);
+    gather.gain(true, 150);
+    expect(left()).toEqual([
+        [466, 150],
+        [685, 300],
+    ]);
+});
+
 test("a lesson that is left leaves nothing behind", () => {
     startPlayer(1);
     const before = Layers.popLayer.children.length;

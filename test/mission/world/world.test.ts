@@ -1,6 +1,8 @@
+import type { Graphics } from "pixi.js";
 import { afterEach, expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
 import { Counter } from "../../../src/config/ids/Counter";
+import { bend } from "../../../src/mission/world/bend";
 import type { WorldUI } from "../../../src/mission/world/WorldUI";
 import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
 import { MissionProxy } from "../../../src/model/campaign/MissionProxy";
@@ -71,6 +73,24 @@ test("three stars leave a flag on a small town, while a city stays open for swee
         [102, true, true],
         [103, false, false],
         [104, true, true],
+    ]);
+});
+
+test("the roads to battles that are not won yet are dark, and no ground beside them", async () => {
+    await openMap(game, { 101: 3, 102: 3, 103: 3, 104: 3 });
+    const [dark] = ui().groupTown.children as Graphics[];
+    const middle = (from: number, to: number, isBent: boolean) => {
+        const [a, b] = [from, to].map(id => MissionProxy.instance.getVO(id)!.baseInfo.posArr);
+        const [x, y] = bend(a, b);
+        return isBent ? { x: (a[0] + 2 * x + b[0]) / 4, y: (a[1] + 2 * y + b[1]) / 4 } : { x: (a[0] + b[0]) / 2, y: (a[1] + b[1]) / 2 };
+    };
+    const isDark = (from: number, to: number) => [true, false].map(isBent => dark.containsPoint(middle(from, to, isBent)));
+    // the city 104 opens 106 too, but no road leads there
+    expect([isDark(103, 104), isDark(104, 105), isDark(105, 106), isDark(104, 106)]).toEqual([
+        [false, false],
+        [true, false],
+        [true, false],
+        [false, false],
     ]);
 });
 

@@ -45,10 +45,15 @@ async function openMap(): Promise<void> {
     await pressFor(game, "btnFarwar", "UNION_FARWAR_UI");
 }
 
+async function choose(stage: number, window = "UNION_FARWAR_ENTER_UI"): Promise<void> {
+    tapIn(game, markers()[stage - 1]);
+    await game.until(() => game.shows(window), window);
+    game.run(600);
+}
+
 /** Starts a stage, and pays for it if the entry is not free. */
 async function fight(stage: number, paid = false): Promise<void> {
-    tapIn(game, markers()[stage - 1]);
-    expect(game.shows("UNION_FARWAR_ENTER_UI")).toBe(true);
+    await choose(stage);
     press(game, "btnEnter");
     if (paid) press(game, "btnOK");
     await game.until(() => game.shows("BATTLE_MISSION_UI"), "the battle");
@@ -90,7 +95,7 @@ test("who leaves a stage gives it free; who wins it counts for the whole guild",
 test("a stage whose battle does not come is free again and costs nothing", async () => {
     await openMap();
     const lost = vi.spyOn(SceneManager.instance, "enterBattle").mockResolvedValue();
-    tapIn(game, markers()[4]);
+    await choose(5);
     press(game, "btnEnter");
     await game.until(() => lost.mock.calls.length > 0 && !HttpProxy.instance.isBusy, "the way back");
     lost.mockRestore();
@@ -109,12 +114,11 @@ test("who follows the advice after a defeat gives his stage free, too", async ()
 });
 
 test("a stage that another holds is entered after a warning; one that he has won meanwhile costs nothing", async () => {
-    await friendly.get("union_farwar_start", 2);
     await openMap();
+    await friendly.get("union_farwar_start", 2);
     MarkProxy.instance.addValue(Counter.FARWAR_ENTRIES);
-    tapIn(game, markers()[1]);
+    await choose(2, "PROMPT_UI");
     expect([textOf(game, "txtInfor")?.slice(0, 4), game.shows("UNION_FARWAR_ENTER_UI")]).toEqual(["其他盟友", false]);
-    game.run(300);
     press(game, "btnOK");
     await friendly.get("union_farwar_win", 2);
     press(game, "btnEnter");

@@ -56,7 +56,10 @@ test("time boxes follow each other with a pause, bought or not, from the first g
     expect([timebox.saveData, timebox.isCooldown]).toEqual(["1&3600", true]);
     IndentProxy.instance.addSecond();
     expect(timebox.keepTime).toBe(3600);
-    timebox.changeNext();
+    // paid when its time was already up
+    timebox.setBuy(11);
+    expect(timebox.saveData).toBe("1&3600");
+    timebox.setBuy(12);
     expect([timebox.isActive, timebox.curInfo]).toEqual([false, null]);
 });
 

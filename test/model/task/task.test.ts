@@ -135,6 +135,25 @@ test("the main chain goes from task to task and ends with its last", () => {
     expect([state(), instance.saveData]).toEqual([[undefined, false, true], "77&1"]);
 });
 
+test("what is done while a reward waits to be claimed counts for the next task, but not for the one after it", () => {
+    const { instance } = TaskProxy;
+    instance.configs = [TaskGoal.HELL_FLOOR, TaskGoal.SHOP, TaskGoal.WANTED, TaskGoal.SHOP].map(
+        (func_type, i) => new TaskInforVO({ id: i + 1, next_id: i + 2, func_type, func_arg: 1, reward: 1, guide: "" }),
+    );
+    const state = () => [instance.curTaskInfo?.id, instance.isComplete, instance.nextStep?.id];
+    instance.setFinish(TaskGoal.SHOP);
+    expect(state()).toEqual([1, false, 1]);
+    HellProxy.instance.cur.setv(2);
+    expect(state()).toEqual([1, true, 2]);
+    for (const deed of [TaskGoal.SHOP, TaskGoal.WANTED]) instance.setFinish(deed);
+    expect(state()).toEqual([1, true, 3]);
+    instance.loadData = instance.saveData;
+    instance.handleNext();
+    expect(state()).toEqual([2, true, 3]);
+    instance.handleNext();
+    expect(state()).toEqual([3, false, 3]);
+});
+
 test("a newcomer who can pay for his first ten draws is led to the diviner until he has made them", () => {
     const { instance } = TaskProxy;
     instance.configs = [TaskGoal.SHOP, TaskGoal.DIVINE_OPENED, TaskGoal.SHOP].map(

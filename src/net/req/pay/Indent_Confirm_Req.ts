@@ -75,7 +75,7 @@ export class Indent_Confirm_Req extends TokenReq<"indent_confirm", [order: Order
                 IndentProxy.instance.fresh.setBuy(id);
                 break;
             case ProductKind.TIME_BOX:
-                IndentProxy.instance.timebox.changeNext();
+                IndentProxy.instance.timebox.setBuy(id);
                 break;
             case ProductKind.PARTY:
                 ActivityProxy.instance.party.setBuy(id);
