@@ -21,7 +21,10 @@ const MOST_FRAME = 16 << 10;
 /** Page, API and chat socket on one port, over one database file; the test API has a game of its own beside it. */
 export class Server {
     private readonly http = createServer(LIMITS, (request, response) => this.serve(request, response));
-    private readonly chat = new WebSocketServer({ server: this.http, path: "/wss/", maxPayload: MOST_FRAME });
+    private readonly chat = new WebSocketServer({
+        ...{ server: this.http, path: "/wss/", maxPayload: MOST_FRAME },
+        verifyClient: ({ req }, open) => void this.scheduler.run(this.networkOf(req), async () => open(true)),
+    });
     private readonly connections = new Connections(this.http, this.chat);
     private readonly scheduler = new Scheduler();
     private readonly frames: string;
@@ -43,7 +46,11 @@ export class Server {
         this.frames = `frame-ancestors 'self' ${origins.filter(origin => /^https?:\/\/[^\s;,]+$/.test(origin)).join(" ")}`;
         this.rules = tables ? new Rules(tables, Rules.load(folders).lords) : Rules.load(folders);
         this.world("/server/api/");
-        this.chat.on("connection", socket => serveChat(Object.values(this.worlds), socket));
+        this.chat.on("connection", (socket, request) => {
+            const network = this.networkOf(request);
+            serveChat(Object.values(this.worlds), socket, work => this.scheduler.run(network, work));
+        });
+        this.http.on("connection", () => this.scheduler.welcome());
         this.timer = setInterval(() => this.look(), 1000).unref();
     }
 
@@ -80,6 +87,10 @@ export class Server {
         return this.worlds[base];
     }
 
+    private networkOf(request: IncomingMessage): string {
+        return networkOf(addressOf(request, this.settings.proxies));
+    }
+
     private async serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
         try {
             const address = addressOf(request, this.settings.proxies);
@@ -89,7 +100,7 @@ export class Server {
             if (!base || (base === "/test/api/" && !this.settings.testing)) {
                 if (request.headers["sec-websocket-key"]) this.missUpgrade();
                 response.setHeader("Content-Security-Policy", this.frames);
-                return this.files.serve(request, response, path);
+                return await this.scheduler.run(networkOf(address), async () => this.files.serve(request, response, path));
             }
             this.allowOrigin(request, response);
             if (request.method !== "POST") return void response.writeHead(request.method === "OPTIONS" ? 204 : 405).end();

@@ -33,6 +33,8 @@ export class StaticFiles {
     }
 
     serve(request: IncomingMessage, response: ServerResponse, path: string): void {
+        // the client has gone, and nothing would close the file
+        if (response.destroyed) return;
         const { method, headers } = request;
         const [, start, end] = PART.exec(headers.range ?? "") ?? [];
         if (!start || (end && Number(end) < Number(start))) delete headers.range;

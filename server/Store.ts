@@ -1,4 +1,5 @@
 import { closeSync, fdatasync, openSync } from "node:fs";
+import { dirname } from "node:path";
 import { Worker } from "node:worker_threads";
 import Database from "libsql";
 import { upgrade } from "./schema";
@@ -63,6 +64,8 @@ export class Store {
     private undone: (() => void)[] = [];
 
     constructor(private readonly file: string) {
+        // an upgrade sorts in a temporary file, and no other folder has to be writable
+        process.env.SQLITE_TMPDIR ??= dirname(file);
         this.db = new Database(file);
         for (const line of [
             "page_size = 16384",

@@ -25,13 +25,19 @@ export function completeBuilds(folders = allBuilds()): string[] {
 export function useBuild(folder: string): void {
     const mark = () => {
         try {
-            utimesSync(`${folder}/${BUILT}`, new Date(), new Date());
+            if (usedAt(folder) < Date.now()) utimesSync(`${folder}/${BUILT}`, new Date(), new Date());
         } catch {
-            // where the folder cannot be written, nobody deletes builds either
+            // see `reserveBuild`
         }
     };
     mark();
     setInterval(mark, HOUR).unref();
+}
+
+/** Marks the build as used for the coming month, as a game that runs as another user cannot mark it. */
+export function reserveBuild(folder: string): void {
+    const end = new Date(Date.now() + 30 * DAY);
+    utimesSync(`${folder}/${BUILT}`, end, end);
 }
 
 /** Deletes old builds that no game has used for a day. Only a start does this: a build touches nothing that a running game serves. */

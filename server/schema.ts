@@ -194,7 +194,8 @@ export const isCurrent = (db: Database.Database): boolean => versionOf(db) === S
 /** Migrates the database in one transaction. The version is read again inside, as a second process may do the same at this moment. */
 export function upgrade(db: Database.Database, to = STEPS.length): void {
     if (versionOf(db) >= to) return;
-    db.exec("BEGIN IMMEDIATE");
+    // or a new index would be sorted in memory
+    db.exec("PRAGMA temp_store = FILE; BEGIN IMMEDIATE");
     for (const step of STEPS.slice(versionOf(db), to)) step(db);
-    db.exec(`PRAGMA user_version = ${to}; COMMIT`);
+    db.exec(`PRAGMA user_version = ${to}; COMMIT; PRAGMA temp_store = DEFAULT`);
 }

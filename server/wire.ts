@@ -43,7 +43,10 @@ export async function readBody(request: IncomingMessage, startUpload: StartUploa
                 refusal ??= error;
                 pieces = [];
             }
-            if (size > DROPPED) request.destroy();
+            if (size > DROPPED) {
+                request.destroy();
+                break;
+            }
         }
     } finally {
         end();

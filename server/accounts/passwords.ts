@@ -2,6 +2,7 @@ import { randomBytes, timingSafeEqual } from "node:crypto";
 import { Worker } from "node:worker_threads";
 import { ReplyCode } from "../../src/net/api/ReplyCode";
 import type { Context } from "../Context";
+import { Paces } from "../costs/Paces";
 import { Turns } from "../costs/Turns";
 import { Refusal, refuse } from "../refuse";
 import { TEXTS } from "../texts";
@@ -27,12 +28,16 @@ interface Job {
 }
 
 const turns = new Turns<Job>(MOST_WAITING);
+/** The first check of each network comes first, or hundreds of networks with a wrong login each would leave no place for newcomers. */
+const firsts = new Turns<Job>(MOST_WAITING);
+const paces = new Paces();
 let present: Job | null = null;
 let thread: Worker | null = null;
 
 function derive(password: string, salt: string, network: string): Promise<Buffer> {
     return new Promise((done, fail) => {
-        const lost = turns.add(network, { password, salt, since: performance.now(), done, fail });
+        const since = performance.now();
+        const lost = (paces.allows("check", network, since) ? firsts : turns).add(network, { password, salt, since, done, fail });
         if (lost) giveUp(lost);
         if (!present) work();
     });
@@ -41,10 +46,11 @@ function derive(password: string, salt: string, network: string): Promise<Buffer
 const giveUp = (job: Job): void => job.fail(new Refusal(TEXTS.tooOften, ReplyCode.REFUSED));
 
 function work(): void {
-    present = turns.next();
+    const next = () => firsts.next() ?? turns.next();
+    present = next();
     while (present && performance.now() - present.since > PATIENCE) {
         giveUp(present);
-        present = turns.next();
+        present = next();
     }
     if (!present) return void thread?.unref();
     thread ??= start();

@@ -37,8 +37,10 @@ export function hasLoggedIn({ world, visitor, now }: Context, uid: number, passw
     const guesser = `ticket ${uid}`;
     if (!world.paces.allows("guess", guesser, now)) return false;
     const isRight = ticketOwner(world, `${visitor.ticket} ${password}`) === uid;
-    if (isRight) world.paces.forget("guess", guesser);
-    return isRight;
+    if (!isRight) return false;
+    world.paces.forget("guess", guesser);
+    world.paces.count("enter", guesser, now);
+    return true;
 }
 
 /** The uid in a request, authenticated by the ticket beside it or, without one, by the ticket in the cookie. */

@@ -23,12 +23,16 @@ const PACES = {
     login: [1500, MINUTE],
     register: [1000, HOUR],
     enter: [30, MINUTE],
+    /** Password checks that come before those of other networks. */
+    check: [1, 10 * MINUTE],
     /** Messages by chat channel: a little less than the client's cooldown. */
     line0: [1, 13_000],
     line1: [1, 4000],
     line2: [1, 13_000],
     /** Public messages of all players of a server together: more cannot be read, and each is sent to everybody. */
     crowd: [30, 10_000],
+    /** Those among them from lords younger than a day: accounts cost nothing, and the others want to talk too. */
+    newcomers: [15, 10_000],
 } satisfies Record<string, [times: number, span: number]>;
 
 export type Pace = keyof typeof PACES;

@@ -7,7 +7,7 @@ import { findSession } from "../accounts/sessions";
 import { isBot } from "../bots/BotLord";
 import { Context, type Routes } from "../Context";
 import type { Pace } from "../costs/Paces";
-import { dateText } from "../days";
+import { DAY, dateText } from "../days";
 import { guildOf, membersOf } from "../guilds/guilds";
 import { asText, asWhole, parseJson, plainText } from "../read";
 import { Refusal, refuse } from "../refuse";
@@ -45,8 +45,8 @@ const latest = ({ store, sid }: Context, channel: number, guild: number): ChatRe
         .reverse()
         .map(line => JSON.parse(line.record));
 
-/** Serves one chat socket. Until it has logged in, its other frames are ignored. */
-export function serveChat(worlds: World[], socket: WebSocket): void {
+/** Serves one chat socket, which has to log in first. `run`: lets a frame wait for its turn; meanwhile no further ones are read. */
+export function serveChat(worlds: World[], socket: WebSocket, run: (work: () => Promise<void>) => Promise<void>): void {
     let ctx: Context | null = null;
     let talker: Talker | null = null;
 
@@ -70,18 +70,29 @@ export function serveChat(worlds: World[], socket: WebSocket): void {
         });
     };
 
-    socket.on("message", async data => {
+    const answer = async (text: string) => {
+        // the hall would keep a chat that has closed while it waited
+        if (!talker && socket.readyState !== socket.OPEN) return;
         try {
-            const { token, route, content } = decodeFrame(String(data));
+            const { token, route, content } = decodeFrame(text);
             if (!talker && route === "socket.loginchat") login(token);
-            else if (talker && route === "socket.chat") await act(token, now => speak(now, content));
-            else if (talker && route === "socket.read") await act(token, now => read(now, asWhole(content)));
+            else if (!talker) socket.terminate();
+            else if (route === "socket.chat") await act(token, now => speak(now, content));
+            else if (route === "socket.read") await act(token, now => read(now, asWhole(content)));
         } catch (error) {
             if (!(error instanceof Refusal)) return void console.error("chat:", error);
             socket.send(encodeFrame(error.code === ReplyCode.OVER ? "socket.error100" : "socket.error101", error.message));
             if (!talker) socket.close();
         }
+    };
+
+    socket.on("message", async data => {
+        socket.pause();
+        await run(() => answer(String(data)));
+        socket.resume();
     });
+    // browsers send neither
+    for (const frame of ["ping", "pong"]) socket.on(frame, () => talker || socket.terminate());
     socket.on("close", () => talker && ctx?.world.hall.leave(talker));
     socket.on("error", () => socket.terminate());
 }
@@ -121,7 +132,7 @@ function say(ctx: Context, [kind, addressee, , words]: unknown[]): void {
     if (!nameKey(text) || [...text].length > 30) refuse(TEXTS.lineLength);
     checkMute(ctx);
     checkWords(ctx, text);
-    const { nickname, level, vip } = ownRole(ctx);
+    const { nickname, level, vip, created } = ownRole(ctx);
     const target = channel === ChatChannel.PUBLIC ? 0 : channel === ChatChannel.FRIENDS ? asWhole(addressee) : guildOf(ctx);
     const record: ChatRecord = {
         sid: ctx.sid,
@@ -131,7 +142,9 @@ function say(ctx: Context, [kind, addressee, , words]: unknown[]): void {
     };
     if (channel === ChatChannel.UNION && !target) refuse(TEXTS.noGuildLine);
     if (channel === ChatChannel.FRIENDS && !isFriend(ctx, target)) refuse(TEXTS.notFriend);
-    if (channel === ChatChannel.PUBLIC && !ctx.world.paces.allows("crowd", String(ctx.sid), ctx.now)) refuse(TEXTS.crowd);
+    const crowds: Pace[] = ctx.now - created < DAY ? ["newcomers", "crowd"] : ["crowd"];
+    if (channel === ChatChannel.PUBLIC && !crowds.every(pace => ctx.world.paces.allows(pace, String(ctx.sid), ctx.now)))
+        refuse(TEXTS.crowd);
     keepLine(ctx, record);
     const guild = channel === ChatChannel.UNION ? membersOf(ctx, target).map(one => one.uid) : [];
     const hearers = channel === ChatChannel.PUBLIC ? null : channel === ChatChannel.FRIENDS ? [ctx.uid, target] : guild;

@@ -72,12 +72,41 @@ test("guessing a password soon has to wait, also when all guesses come at once, 
     expect((await guess("secret-1")).code).toBe(0);
 });
 
+test("even with the last login's ticket nobody logs in on and on", async () => {
+    const { url } = await startServer();
+    const player = await new Player(url).register("zhangfei");
+    const codes: number[] = [];
+    for (let i = 0; i < 31; i++) codes.push((await player.open("login", { channel: 0, username: "zhangfei", password: "secret-1" })).code);
+    expect([codes.indexOf(101), codes.length]).toEqual([30, 31]);
+});
+
 test("passwords are checked apart from the disk's threads", async () => {
     let checked = 0;
     const checks = Array.from({ length: 20 }, () => protect("secret-1").then(() => checked++));
     await readFile("package.json");
     expect(checked).toBeLessThan(10);
     await Promise.all(checks);
+});
+
+test("hundreds of networks with a wrong login each keep no newcomer waiting", async () => {
+    const crowd = () => Array.from({ length: 300 }, (_, i) => protect("wrong-1", `10.1.${i >> 8}.${i & 255}`));
+    /** All that still wait give up. */
+    const end = async (checks: Promise<string>[]) => {
+        const clock = vi.spyOn(performance, "now").mockReturnValue(performance.now() + 15_000);
+        await Promise.allSettled(checks);
+        clock.mockRestore();
+    };
+    await end(crowd());
+    const again = crowd();
+    let checked = 0;
+    for (const one of again)
+        one.then(
+            () => checked++,
+            () => {},
+        );
+    await protect("secret-1", "10.2.0.1");
+    expect(checked).toBeLessThan(3);
+    await end(again);
 });
 
 test("no time is spent on the passwords of players who have given up waiting", async () => {

@@ -1,5 +1,7 @@
 import { EventEmitter } from "node:events";
+import { connect } from "node:net";
 import { afterAll, expect, test } from "vitest";
+import { WebSocket } from "ws";
 import { networkOf } from "../../server/accounts/visitors";
 import { Connections } from "../../server/costs/Connections";
 import { Paces } from "../../server/costs/Paces";
@@ -72,6 +74,59 @@ test("a single request is answered while another network sends more than can be 
     expect(await scheduler.run("single", work)).toBeLessThan(10);
     await Promise.all(crowd);
 });
+
+test("work rests while connections come, as they are accepted one by one, but not for long", async () => {
+    const scheduler = new Scheduler();
+    const start = performance.now();
+    const work = async () => {
+        for (const end = performance.now() + 1; performance.now() < end; );
+    };
+    const all = Promise.all(Array.from({ length: 20 }, () => scheduler.run("crowd", work)));
+    let isDone = false;
+    const come = (): void => {
+        scheduler.welcome();
+        if (!isDone) setImmediate(come);
+    };
+    come();
+    await all;
+    isDone = true;
+    expect(performance.now() - start).toBeGreaterThan(40);
+});
+
+test("files are sent in turns too", async () => {
+    const { url } = await startServer();
+    const open = async (address: string) => {
+        const socket = connect(Number(new URL(url).port));
+        const ask = () => {
+            socket.write(`HEAD /manifest.json HTTP/1.1\r\nHost: x\r\nX-Forwarded-For: ${address}\r\n\r\n`);
+            return new Promise(done => socket.once("data", done));
+        };
+        // now the server has accepted the connection
+        await ask();
+        return ask;
+    };
+    const crowd = await Promise.all(Array.from({ length: 100 }, () => open("10.0.0.1")));
+    const single = await open("10.0.0.2");
+    let done = 0;
+    const all = crowd.map(ask => ask().then(() => done++));
+    await single();
+    expect(done).toBeLessThan(50);
+    await Promise.all(all);
+});
+
+test.each(["[", "ping", "pong"] as const)(
+    "a chat that says %s before its login is closed",
+    async frame => {
+        const { url } = await startServer();
+        const socket = new WebSocket(`${url.replace("http", "ws")}/wss/`);
+        await new Promise(done => socket.once("open", done));
+        const gone = new Promise(done => socket.once("close", done));
+        if (frame === "[") socket.send(frame);
+        else socket[frame]();
+        await gone;
+    },
+    5000,
+);
 
 test("a new account leaves one save on the disk, an old one its last five", async () => {
     const file = temporaryFile();

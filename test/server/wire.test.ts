@@ -1,7 +1,7 @@
 import { spawn } from "node:child_process";
 import { readFileSync } from "node:fs";
 import Database from "libsql";
-import { afterAll, expect, test } from "vitest";
+import { afterAll, expect, test, vi } from "vitest";
 import { openSession } from "../../server/accounts/sessions";
 import { Context } from "../../server/Context";
 import { Rules } from "../../server/Rules";
@@ -40,6 +40,14 @@ test("whatever arrives, the client gets a refusal that it understands", async ()
         expect(await player.open("savestore", { token, content: "" }), String(token)).toMatchObject({ ...refused, code: 100 });
     for (const route of ["", "constructor", "__proto__", "a/b", "gm_rank", "nothing"])
         expect(await player.send(route), route).toMatchObject({ code: 101 });
+});
+
+test("whoever sends on and on is cut off, and the log stays quiet", async () => {
+    const { url } = await startServer();
+    const log = vi.spyOn(console, "error");
+    await expect(fetch(`${url}/server/api/savestore`, { method: "POST", body: "x".repeat(40 << 20) })).rejects.toThrow();
+    expect(log).not.toHaveBeenCalled();
+    log.mockRestore();
 });
 
 test("no route breaks on senseless contents, and the server lives on", async () => {
