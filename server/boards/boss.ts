@@ -2,14 +2,17 @@ import { LORD_TOP_LEVEL } from "../../content/tables/curves";
 import { num } from "../../src/config/cells";
 import { Board } from "../../src/config/ids/Board";
 import { Counter } from "../../src/config/ids/Counter";
+import { AFTER_BOTS, FIRST_BOT } from "../bots/BotLord";
 import type { Context, Routes } from "../Context";
 import { dayText, MINUTE, minuteOf } from "../days";
 import { grownLevel } from "../lords/grownLevel";
 import { sumOfBest } from "../lords/present";
 import type { Rules } from "../Rules";
 import { refuse } from "../refuse";
+import type { Store } from "../Store";
 import { ownRole } from "../saves/saves";
 import { TEXTS } from "../texts";
+import type { World } from "../World";
 import { enter, entryOf, isClosed } from "./boards";
 import { addToday, countDaily, countedToday, keepBest } from "./daily";
 import { countScore } from "./scores";
@@ -25,7 +28,7 @@ const TEAM = 10;
 /** The share of the hit points that one player can take for all; beyond it, only he sees his damage. */
 const MOST_SHARE = 0.1;
 
-export const bossHealth = (rules: Rules): number =>
+const bossHealth = (rules: Rules): number =>
     num(
         rules
             .rows("server_boss")
@@ -33,14 +36,35 @@ export const bossHealth = (rules: Rules): number =>
             .at(-1)?.hp,
     );
 
-/** The share of the hit points that the bots have taken by now. */
-export const townShare = (now: number): number => Math.min(1, Math.max(0, (minuteOf(now) - OPEN_FROM) / TOWN_MINUTES));
+/** The share of the hit points that the bots take until then, if nobody helps them. */
+const townShare = (now: number): number => Math.min(1, Math.max(0, (minuteOf(now) - OPEN_FROM) / TOWN_MINUTES));
 
+/** What the players' damage of the day counts for all. */
+const damageOf = (store: Store, sid: number, now: number): number =>
+    store.get<{ damage: number }>("SELECT damage FROM boss WHERE sid = ? AND day = ?", sid, dayText(now))?.damage ?? 0;
+
+/**
+ * What the bots have dealt by then. They stop when the boss is dead, be it only for the player who hurt him most, so that nobody overtakes
+ * the winner.
+ */
+export function townDamage({ store, rules }: World, sid: number, now: number): number {
+    const health = bossHealth(rules);
+    const winner = store.get<{ dealt: number }>(
+        `SELECT n AS dealt FROM daily WHERE sid = ?1 AND day = ?2 AND what = 'dealt' AND uid = (SELECT uid FROM board
+            WHERE idx = ${Board.BOSS} AND sid = ?1 AND season = ?2 AND uid NOT BETWEEN ?3 AND ?4 ORDER BY score DESC, time LIMIT 1)`,
+        ...[sid, dayText(now), FIRST_BOT, AFTER_BOTS - 1],
+    );
+    const helped = Math.min(health / 2, Math.max(damageOf(store, sid, now), winner?.dealt ?? 0));
+    return Math.min(health * townShare(now), health - helped);
+}
+
+/** The others' damage counts only as far as the evening has come, so that there is a boss also for those who come later. */
 function healthLeft(ctx: Context): number {
-    const damage =
-        ctx.store.get<{ damage: number }>("SELECT damage FROM boss WHERE sid = ? AND day = ?", ctx.sid, dayText(ctx.now))?.damage ?? 0;
+    const health = bossHealth(ctx.rules);
+    const town = health * townShare(ctx.now);
     const dealt = countedToday(ctx, "dealt");
-    return Math.max(0, Math.floor(bossHealth(ctx.rules) * (1 - townShare(ctx.now)) - damage - dealt + shareOf(ctx, dealt)));
+    const others = damageOf(ctx.store, ctx.sid, ctx.now) - shareOf(ctx, dealt);
+    return Math.max(0, Math.floor(health - town - Math.min(town, Math.max(0, others)) - dealt));
 }
 
 /** The part of a player's damage that counts for all; strength grows with the square of the level. */

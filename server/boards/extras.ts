@@ -1,19 +1,18 @@
-import { hellLevel, heroRating, LORD_TOP_LEVEL } from "../../content/tables/curves";
+import { ambushLevel, hellLevel, heroRating, LORD_TOP_LEVEL, mazeLevel } from "../../content/tables/curves";
 import type { Rules } from "../Rules";
 import { parseJson } from "../read";
 import { refuse } from "../refuse";
 import { TEXTS } from "../texts";
 
-/** The number of stages; the last row of these tables only marks the end. */
-const stagesOf = (rules: Rules, table: "hell" | "fuben_fjz" | "fuben_dxc"): number =>
-    (rules.rows(table).length || Number.POSITIVE_INFINITY) - 1;
-
-/** The floors that a strong team can clear, which is somewhat above its lord's level. */
-function floorsOf(rules: Rules, level: number): number {
-    const all = stagesOf(rules, "hell");
-    let floor = 0;
-    while (floor < all && hellLevel(floor + 1) <= 1.2 * level) floor++;
-    return floor;
+/** Counts the stages that a strong team can win: those made for up to `above` times its lord's level, as play shows. */
+function stagesOf(table: "hell" | "fuben_fjz" | "fuben_dxc", levelOf: (stage: number) => number, above: number) {
+    return (rules: Rules, level: number): number => {
+        // the last row only marks the end
+        const all = (rules.rows(table).length || Number.POSITIVE_INFINITY) - 1;
+        let stage = 0;
+        while (stage < all && levelOf(stage + 1) <= above * level) stage++;
+        return stage;
+    };
 }
 
 /** The highest value that play can reach at a lord's level, by kind. */
@@ -22,9 +21,9 @@ const MOST = {
     // above the strongest possible hero; training and gear are worth more the higher he is
     rating: (_, level) => (1 + level / LORD_TOP_LEVEL) * heroRating(level),
     percent: () => 100,
-    hell: floorsOf,
-    fuben_fjz: (rules, level) => Math.ceil((stagesOf(rules, "fuben_fjz") * level) / LORD_TOP_LEVEL),
-    fuben_dxc: (rules, level) => Math.ceil((stagesOf(rules, "fuben_dxc") * level) / LORD_TOP_LEVEL),
+    hell: stagesOf("hell", hellLevel, 1.2),
+    fuben_fjz: stagesOf("fuben_fjz", ambushLevel, 2),
+    fuben_dxc: stagesOf("fuben_dxc", mazeLevel, 1.6),
 } satisfies Record<string, (rules: Rules, level: number) => number>;
 type Limited = keyof typeof MOST;
 

@@ -2,18 +2,16 @@ import type { ServerLord } from "../../content/world/lords/ServerLord";
 import { Board } from "../../src/config/ids/Board";
 import type { BirdExtra, DuelExtra, SoloExtra } from "../../src/net/api/arena";
 import { BOARDS, endOf, REWARDED, seasonOf } from "../boards/boards";
-import { bossHealth, townShare } from "../boards/boss";
+import { townDamage } from "../boards/boss";
 import { hidePrivate } from "../boards/extras";
 import { highestScore } from "../boards/scores";
 import type { Context } from "../Context";
 import { MINUTE, minuteOf } from "../days";
-import { numbers, type Rules } from "../Rules";
+import { numbers } from "../Rules";
 import type { World } from "../World";
 import { AFTER_BOTS, FIRST_BOT } from "./BotLord";
 
 const NOON = 12 * 60;
-/** How often the scores of a day move. */
-const STEP = 10 * MINUTE;
 /** The time for which each board of each server was updated last. */
 const seeded = new WeakMap<World, Map<string, string>>();
 
@@ -31,7 +29,7 @@ export function seedBoard({ world, sid, now }: Pick<Context, "world" | "sid" | "
     const { store, rules } = world;
     const season = seasonOf(index, now);
     const end = endOf(index, now);
-    const time = now < end ? now - (now % STEP) : end;
+    const time = now < end ? now - (now % MINUTE) : end;
     const done = seeded.get(world) ?? new Map();
     seeded.set(world, done);
     const board = `${index} ${sid}`;
@@ -40,13 +38,14 @@ export function seedBoard({ world, sid, now }: Pick<Context, "world" | "sid" | "
     const key = [index, sid, season] as const;
     if (store.get("SELECT 1 FROM settled WHERE idx = ? AND sid = ? AND season = ?", ...key)) return;
     const { lords } = rules;
+    const town = index === Board.BOSS ? townDamage(world, sid, time) : 0;
     const strength = lords.reduce((sum, lord) => sum + (lord.boards[index] ? lord.rating : 0), 0);
     store.run("DELETE FROM board WHERE idx = ? AND sid = ? AND season = ? AND uid BETWEEN ? AND ?", ...key, FIRST_BOT, AFTER_BOTS - 1);
     // entries of older versions may exceed the limits
     store.run("DELETE FROM board WHERE idx = ? AND sid = ? AND season = ? AND score > ?", ...key, highestScore(rules, index));
     for (const [i, { boards, rating }] of lords.entries()) {
         const entry = boards[index];
-        const score = entry ? Math.floor(scoreAt(rules, time, index, entry.score, i, rating / strength)) : 0;
+        const score = entry ? Math.floor(scoreAt(time, index, entry.score, i, (town * rating) / strength)) : 0;
         if (score < 1) continue;
         const extra = JSON.stringify(hidePrivate(entry.extra, BOARDS[index].extras));
         store.run(
@@ -69,10 +68,10 @@ function strengthOf(boards: ServerLord["boards"], index: number): number {
 /** The share of the day's fights that is over: 0 before noon, 1 in the evening. */
 const played = (time: number): number => Math.min(1, Math.max(0, (minuteOf(time) - NOON) / (8 * 60)));
 
-/** The score of bot i at that time; `share` is his part of all bots' strength. */
-function scoreAt(rules: Rules, time: number, index: number, score: number, i: number, share: number): number {
+/** The score of bot i at that time; `damage` is what he has dealt to the boss. */
+function scoreAt(time: number, index: number, score: number, i: number, damage: number): number {
     if (index === Board.DUEL) return score + played(time) * ((i * 53) % 300);
     if (index === Board.SOLO) return score + played(time) * ((i * 37) % 200);
-    if (index === Board.BOSS) return bossHealth(rules) * townShare(time) * share;
+    if (index === Board.BOSS) return damage;
     return score;
 }

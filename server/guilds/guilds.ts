@@ -48,8 +48,9 @@ export const memberOf = (ctx: Context, uid = ctx.uid): Member | null =>
 export const guildOf = (ctx: Context): number => memberOf(ctx)?.guild ?? 0;
 export const membersOf = (ctx: Context, guild: number): Member[] =>
     ctx.store.all<Member>(`${MEMBERS} WHERE member.guild = ? ORDER BY member.level, merit DESC`, guild);
-/** Marks the player as online for the other members; gives his membership. */
+/** Marks the player as online for the other members; gives his membership, also if a bot accepts him only now. */
 export function markSeen(ctx: Context): Member | null {
+    if (!memberOf(ctx)) acceptByBots(ctx);
     const own = memberOf(ctx);
     if (own && Math.abs(ctx.now - own.seen) > SEEN)
         ctx.store.run("UPDATE guild_member SET seen = ? WHERE sid = ? AND uid = ?", ctx.now, ctx.sid, ctx.uid);

@@ -98,7 +98,7 @@ function warState(ctx: Context, own: Member): { lock: string[]; finish: number[]
     };
 }
 
-/** In the course of the day, each bot of the guild wins one of the free stages. */
+/** In the course of the day, each bot of the guild wins one of the free stages: the hardest, as the others are for the players. */
 function fightBots(ctx: Context, own: Member): void {
     const bots = membersOf(ctx, own.guild).filter(member => isBot(member.uid));
     const share = (hourOf(ctx.now) - BOT_HOURS.from) / (BOT_HOURS.to - BOT_HOURS.from);
@@ -107,7 +107,10 @@ function fightBots(ctx: Context, own: Member): void {
     for (const bot of bots.slice(0, Math.max(0, due))) {
         if (ctx.store.get("SELECT 1 FROM war_run WHERE guild = ? AND uid = ? AND day = ?", own.guild, bot.uid, today)) continue;
         const taken = stages(ctx, own).map(one => one.stage);
-        const free = ctx.rules.rows("union_farwar").find(row => !taken.includes(num(row.id)));
+        const free = ctx.rules
+            .rows("union_farwar")
+            .filter(row => !taken.includes(num(row.id)))
+            .at(-1);
         if (!free) return;
         ctx.store.run("INSERT OR REPLACE INTO war_run(guild, uid, stage, day) VALUES(?, ?, ?, ?)", own.guild, bot.uid, num(free.id), today);
         finish(ctx, bot, num(free.id));

@@ -150,21 +150,38 @@ test("rivals asked for while another process is writing count once they are ther
     expect(arr.find(({ value }: Entry) => value === player.uid).score).toBe(140);
 });
 
-test("ten new lords don't end the others' boss, whatever their saves hold; ten old ones can", async () => {
-    for (const [came, least, most] of [
-        [at(19), 900_000, 1_000_000],
-        [LONG_AGO, 0, 0],
+test.each([
+    { age: "new", came: at(19), late: 509_000, later: 500_000 },
+    { age: "old", came: LONG_AGO, late: 18_000, later: 0 },
+])("ten $age lords leave the others a boss for half of the evening, whatever their saves hold", async ({ came, late, later }) => {
+    const game = await startServer();
+    const [honest] = await join(game, ["honest-2"], LONG_AGO, at(18));
+    const others = await join(game, crowd(10), came, at(19), 170);
+    await fightBoss(others, game.clock, at(19, 10, 1));
+    // each of them has dealt what he sees
+    expect(await others[0].get("boss_get_status")).toBe(0);
+    expect(await honest.get("boss_get_status")).toBeGreaterThan(900_000);
+    for (const [minute, left] of [
+        [54, late],
+        [55, later],
     ]) {
-        const game = await startServer();
-        const [honest] = await join(game, ["honest-2"], LONG_AGO, at(18));
-        const others = await join(game, crowd(10), came, at(19), 170);
-        await fightBoss(others, game.clock, at(19, 10, 1));
-        const left = await honest.get("boss_get_status");
-        expect(left).toBeGreaterThanOrEqual(least);
-        expect(left).toBeLessThanOrEqual(most);
-        // each of them has dealt what he sees
-        expect(await others[0].get("boss_get_status")).toBe(0);
+        game.clock.now = at(19, 10, minute);
+        expect((await honest.get("boss_get_status")) / 1000).toBeCloseTo(left / 1000, -1);
     }
+});
+
+test("the town hurts the boss by the minute, and does not overtake who has ended him", async () => {
+    const game = await startServer();
+    const [winner] = await join(game, ["winner-1"], LONG_AGO, at(19, 10, 1));
+    const board = () => winner.get("ranksubmit", bossBoard(0));
+    expect((await board()).arr.length).toBeGreaterThan(10);
+    for (const minute of [2, 5]) await fightBoss([winner], game.clock, at(19, 10, minute), 160_000);
+    game.clock.now = at(20, 10, 14);
+    expect(await winner.get("boss_get_status")).toBeGreaterThan(0);
+    game.clock.now = at(20, 10, 15);
+    expect([await winner.get("boss_get_status"), (await board()).rankNum]).toEqual([0, 1]);
+    await pass(game, at(21, 10, 11));
+    expect(await places(winner, "首领")).toEqual([1]);
 });
 
 test("twenty new lords take no place from the first of the duel; each of them has his own", async () => {

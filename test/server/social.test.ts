@@ -1,9 +1,10 @@
 import { afterAll, expect, test } from "vitest";
 import { dateText } from "../../server/days";
 import type { Member } from "../../server/guilds/guilds";
+import { Store } from "../../server/Store";
 import type { ChatRecord } from "../../src/net/api/social";
 import { at, Player } from "./Player";
-import { startServer, stopServers } from "./start";
+import { startServer, stopServers, temporaryFile } from "./start";
 import { withStaff } from "./withStaff";
 
 afterAll(stopServers);
@@ -20,6 +21,9 @@ test("a lone player is taken in by a guild that fights with him", async () => {
     expect(await player.get("union_addapply", { unionID: guilds[0].value, extra: ["<b>", 9, 99, 290_000] })).toBe(name);
     expect(await enter()).toBeNull();
     clock.now += 61_000;
+    // his page learns it by itself
+    const known = { mail: 0, union: 0, rank: 0 };
+    expect((await player.open("getstamp", { token: player.token, content: "", known })).meanwhile).toEqual({ union: guilds[0].value });
     const guild = await enter();
     expect(guild).toMatchObject({ union_id: guilds[0].value, unionname: name, applyNum: 0 });
     expect(guild.members.find((one: Member) => one.uid === player.uid)).toMatchObject({
@@ -40,7 +44,9 @@ test("a lone player is taken in by a guild that fights with him", async () => {
     clock.now = at(23);
     const { data: war } = await player.get("union_farwar_enter");
     expect(war.finish.length).toBeGreaterThan(1);
-    const stage = [1, 2, 3, 4, 5].find(id => !war.finish.includes(id))!;
+    // the bots leave him the easiest
+    const stage = 1;
+    expect(war.finish).not.toContain(stage);
     expect((await player.get("union_farwar_win", stage)).data.finish).not.toContain(stage);
     await player.get("union_farwar_start", stage);
     const lock = async (route: string, content: unknown) => (await player.get(route, content)).data.lock[stage - 1];
@@ -182,11 +188,18 @@ test("busy guilds do not push out what a quiet one has said, and a crowd takes t
     expect(await heard(quiet)).toEqual(["有人吗"]);
     expect((await heard(busy)).at(-1)).toBe("第59句");
 
-    const crowd = await Promise.all(
-        Array.from({ length: 31 }, async (_, i) => (await new Player(url, `路人${i}`).create(`crowd-${100 + i}`)).chat()),
-    );
-    for (const { say } of crowd) say("socket.chat", [0, 0, "", "我先说", 0, 0]);
-    await expect.poll(() => crowd.flatMap(({ frames }) => frames).filter(({ route }) => route === "socket.error101")).toHaveLength(1);
+    const join = (count: number, name: string) =>
+        Promise.all(Array.from({ length: count }, async (_, i) => (await new Player(url, name + i).create(`${name}-${100 + i}`)).chat()));
+    const shout = async (crowd: Awaited<ReturnType<typeof join>>, refused: number) => {
+        for (const { say } of crowd) say("socket.chat", [0, 0, "", "我先说", 0, 0]);
+        const errors = () => crowd.flatMap(({ frames }) => frames).filter(({ route }) => route === "socket.error101");
+        await expect.poll(errors).toHaveLength(refused);
+    };
+    const known = await join(16, "known");
+    clock.now += 24 * 3_600_000;
+    // lords who came today leave the others half of the places
+    await shout(await join(20, "fresh"), 5);
+    await shout(known, 1);
     await quiet.say("轮到我", 0);
 });
 
@@ -257,4 +270,22 @@ test("friends talk, and lines wait for those who are away", async () => {
     expect(await again.next("broadcast.chatstatus")).toEqual({ uid: guan.uid, status: 0 });
     const stranger = await cao.chat("no such token");
     expect(await stranger.next("socket.error100")).toContain("登录");
+});
+
+test("whoever has too many friends is told from whoever asks him", async () => {
+    const file = temporaryFile();
+    const { url } = await startServer({}, file);
+    const [liu, guan] = await Promise.all(["刘备", "关羽"].map((name, i) => new Player(url, name).create(`friendly-${i}`)));
+    await guan.get("friend_addapply", { oppoUid: liu.uid });
+    for (const [{ uid }, content] of [
+        [guan, "他的好友满了，晚点再加。"],
+        [liu, "好友满了，先删一位。"],
+    ] as const) {
+        const store = new Store(file);
+        await store.write(() => {
+            for (let other = 1; other <= 50; other++) store.run("INSERT INTO friend(sid, a, b) VALUES(1, ?, ?)", uid, other);
+        });
+        store.close();
+        expect(await liu.send("friend_apply_agree", guan.uid)).toMatchObject({ code: 101, content });
+    }
 });
