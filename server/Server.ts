@@ -22,7 +22,9 @@ const MOST_FRAME = 16 << 10;
 export class Server {
     private readonly http = createServer(LIMITS, (request, response) => this.serve(request, response));
     private readonly chat = new WebSocketServer({
-        ...{ server: this.http, path: "/wss/", maxPayload: MOST_FRAME },
+        server: this.http,
+        path: "/wss/",
+        maxPayload: MOST_FRAME,
         verifyClient: ({ req }, open) => void this.scheduler.run(this.networkOf(req), async () => open(true)),
     });
     private readonly connections = new Connections(this.http, this.chat);
@@ -103,7 +105,10 @@ export class Server {
                 return await this.scheduler.run(networkOf(address), async () => this.files.serve(request, response, path));
             }
             this.allowOrigin(request, response);
-            if (request.method !== "POST") return void response.writeHead(request.method === "OPTIONS" ? 204 : 405).end();
+            if (request.method !== "POST") {
+                const code = request.method === "OPTIONS" ? 204 : 405;
+                return await this.scheduler.run(networkOf(address), async () => void response.writeHead(code).end());
+            }
             const reply = await this.answer(base, route, request, response, address);
             response.writeHead(200, { "Content-Type": "text/plain", "Cache-Control": "no-store" }).end(encodeReply(reply));
         } catch (error) {

@@ -14,7 +14,7 @@ const WORK = `
 const { parentPort } = require("node:worker_threads");
 const { scryptSync } = require("node:crypto");
 parentPort.on("message", ([password, salt]) => parentPort.postMessage(scryptSync(password, salt, 32)));`;
-/** About ten seconds of work. */
+/** About ten seconds of work, for each of the two kinds. */
 const MOST_WAITING = 200;
 /** Milliseconds after which the client has given up. On a slow machine, checks for nobody would keep everybody else out. */
 const PATIENCE = 14_000;
@@ -28,8 +28,9 @@ interface Job {
 }
 
 const turns = new Turns<Job>(MOST_WAITING);
-/** The first check of each network comes first, or hundreds of networks with a wrong login each would leave no place for newcomers. */
+/** The first check of each network: hundreds of networks with a wrong login each would else leave no place for newcomers. */
 const firsts = new Turns<Job>(MOST_WAITING);
+let isFirst = false;
 const paces = new Paces();
 let present: Job | null = null;
 let thread: Worker | null = null;
@@ -45,8 +46,13 @@ function derive(password: string, salt: string, network: string): Promise<Buffer
 
 const giveUp = (job: Job): void => job.fail(new Refusal(TEXTS.tooOften, ReplyCode.REFUSED));
 
+/** Both kinds take turns, as a whole school may share one address. */
+function next(): Job | null {
+    isFirst = !isFirst;
+    return isFirst ? (firsts.next() ?? turns.next()) : (turns.next() ?? firsts.next());
+}
+
 function work(): void {
-    const next = () => firsts.next() ?? turns.next();
     present = next();
     while (present && performance.now() - present.since > PATIENCE) {
         giveUp(present);

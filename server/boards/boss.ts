@@ -54,8 +54,10 @@ export function townDamage({ store, rules }: World, sid: number, now: number): n
             WHERE idx = ${Board.BOSS} AND sid = ?1 AND season = ?2 AND uid NOT BETWEEN ?3 AND ?4 ORDER BY score DESC, time LIMIT 1)`,
         ...[sid, dayText(now), FIRST_BOT, AFTER_BOTS - 1],
     );
-    const helped = Math.min(health / 2, Math.max(damageOf(store, sid, now), winner?.dealt ?? 0));
-    return Math.min(health * townShare(now), health - helped);
+    // who has dealt more is out of their reach
+    const own = Math.min(winner?.dealt ?? 0, health / 3);
+    const others = Math.max(0, damageOf(store, sid, now) - Math.min(own, MOST_SHARE * health));
+    return Math.min(health * townShare(now), Math.max((health - own) / 2, health - own - others));
 }
 
 /** The others' damage counts only as far as the evening has come, so that there is a boss also for those who come later. */

@@ -73,7 +73,7 @@ function create(ctx: Context, content: unknown): string {
     ownRole(ctx);
     ctx.pace("order");
     const product = ctx.rules.row("server_indent", asWhole(content)) ?? refuse(TEXTS.product);
-    if (FLAGS[num(product.label)] && isPaid(ctx, num(product.id))) refuse(TEXTS.bought);
+    checkOwned(ctx, num(product.id));
     const id = `D${randomBytes(9).toString("hex")}`;
     ctx.store.run(
         "INSERT INTO pay_order(id, uid, sid, product, price, state, created) VALUES(?, ?, ?, ?, ?, 'new', ?)",
@@ -82,9 +82,12 @@ function create(ctx: Context, content: unknown): string {
     return id;
 }
 
-/** Whether the player has paid for the product, even if its order still waits to be delivered. */
-const isPaid = ({ store, uid, sid }: Context, product: number): boolean =>
-    Boolean(store.get("SELECT 1 FROM pay_order WHERE uid = ? AND sid = ? AND product = ? AND state = 'paid'", uid, sid, product));
+/** Refuses what lasts for ever and is paid already, even if its order still waits to be delivered. */
+function checkOwned({ store, rules, uid, sid }: Context, product: number): void {
+    if (!FLAGS[num(rules.row("server_indent", product)?.label)]) return;
+    if (store.get("SELECT 1 FROM pay_order WHERE uid = ? AND sid = ? AND product = ? AND state = 'paid'", uid, sid, product))
+        refuse(TEXTS.bought);
+}
 
 const find = (ctx: Context, id: string): Order =>
     ctx.store.get<Order>("SELECT * FROM pay_order WHERE id = ? AND uid = ? AND sid = ?", id, ctx.uid, ctx.sid) ?? refuse(TEXTS.order);
@@ -93,6 +96,7 @@ const find = (ctx: Context, id: string): Order =>
 function pay(ctx: Context, order: Order): void {
     if (order.state !== "new") return;
     if (ctx.settings.payment !== "sandbox") refuse(TEXTS.order);
+    checkOwned(ctx, order.product);
     ctx.store.run("UPDATE pay_order SET state = 'paid', paid = ? WHERE id = ?", ctx.now, order.id);
 }
 

@@ -1,4 +1,5 @@
 import { type Container, EventBoundary, type PointData } from "pixi.js";
+import { Scroller } from "./Scroller";
 import { DOUBLE_TAP, TREMBLE } from "./Touch";
 
 /** Largest distance between the two taps, in stage units. */
@@ -8,7 +9,7 @@ const LATEST = 5000;
 
 const switches = new WeakSet<Container>();
 
-/** For what a second tap would only turn back, such as a switch: a double tap counts once. */
+/** For what a second tap would turn back, such as a switch, or pay for again: a double tap counts once. */
 export function tapOnce(node: Container): void {
     switches.add(node);
 }
@@ -53,19 +54,18 @@ export class SecondTap {
         if (last && passed < DOUBLE_TAP && passed > -LATEST && Math.hypot(x - last.x, y - last.y) < SAME_PLACE) {
             if (!isSame(seen, last.seen)) {
                 if (!isSame(this.look(last.x, last.y), last.seen)) return true;
-            } else if (seen.some(part => switches.has(part as Container))) {
-                last.time = time;
-                return true;
-            }
+            } else if (seen.some(part => switches.has(part as Container))) return true;
         }
         this.last = { time, x, y, seen };
         this.isDown = true;
         return false;
     }
 
-    /** Called while an ignored touch moves; true once it is no tap but a swipe, which is meant for what lies there now. */
+    /** Called while an ignored touch moves; true once it is no tap but a swipe over a list, which is meant for what lies there now. */
     isSwipe({ x, y }: PointData): boolean {
-        if (Math.hypot(x - this.start.x, y - this.start.y) < TREMBLE) return false;
+        const { start } = this;
+        if (Math.hypot(x - start.x, y - start.y) < TREMBLE) return false;
+        if (!this.look(start.x, start.y).some(part => part instanceof Scroller)) return false;
         this.last = null;
         return true;
     }

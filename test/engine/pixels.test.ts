@@ -114,7 +114,7 @@ test("what ends without a word from the browser lets go of what it held, without
     expect(await since()).toEqual(tapped);
 });
 
-test("a second tap that is ignored begins after all when the finger moves on", async () => {
+test("a second tap that is ignored begins after all when the finger moves on over a list", async () => {
     const heard = await page.evaluateHandle<string[]>('import("/test/engine/pixels.ts").then(module => module.listen(true))');
     const since = await heard.evaluate(list => {
         const canvas = document.querySelector("canvas")!;
@@ -128,5 +128,5 @@ test("a second tap that is ignored begins after all when the finger moves on", a
         touch("pointerup", 0);
         return [touch("pointerdown", 0), touch("pointermove", 5), touch("pointermove", 30), touch("pointerup", 30)];
     });
-    expect(since).toEqual([[], [], ["pointerdown"], ["pointerup", "pointertap"]]);
+    expect(since).toEqual([[], [], ["pointerdown"], ["pointerupoutside"]]);
 });

@@ -8,6 +8,7 @@ import { MovieClip } from "../../src/engine/MovieClip";
 import { Picture } from "../../src/engine/Picture";
 import type { ClipAtlas } from "../../src/engine/ResourceList";
 import { Screen } from "../../src/engine/Screen";
+import { Scroller } from "../../src/engine/Scroller";
 import { tapOnce } from "../../src/engine/SecondTap";
 import { Stage } from "../../src/engine/Stage";
 import { TextInput } from "../../src/engine/TextInput";
@@ -90,11 +91,18 @@ export async function type(): Promise<void> {
     TextInput.keyboard!.open(Stage.root.children[0] as TextInput);
 }
 
-/** Runs in the page after `type`: tells what a node hears while the test touches it. `once`: a second tap of it is ignored. */
-export async function listen(once = false): Promise<string[]> {
+/** Runs in the page after `type`: tells what a node hears while the test touches it. `listed`: it is in a list, and a second tap of it is ignored. */
+export async function listen(listed = false): Promise<string[]> {
     const heard: string[] = [];
     const node = Stage.root.addChild(new Sprite({ texture: Texture.WHITE, width: 100, height: 100, y: 200, eventMode: "static" }));
-    if (once) tapOnce(node);
+    if (listed) {
+        const scroller = Stage.root.addChild(new Scroller());
+        scroller.y = node.y;
+        scroller.resize(100, 95);
+        scroller.viewport = new Container({ children: [node] });
+        node.y = 0;
+        tapOnce(node);
+    }
     for (const event of ["pointerdown", "pointerup", "pointerupoutside", "pointertap"]) node.on(event, () => heard.push(event));
     await new Promise(requestAnimationFrame);
     return heard;

@@ -173,17 +173,33 @@ test("quick swipes over a list, which begin in the same place, all count", () =>
     expect(swipes).toEqual([true, true, true]);
 });
 
-test("a swipe that begins where a tap was ignored counts from where it left the tap's place", () => {
+test.each([
+    { place: "in a list begins once it has left the tap's place", isListed: true },
+    { place: "elsewhere does not, as it would be a tap", isListed: false },
+])("a swipe that begins where a tap was ignored $place", ({ isListed }) => {
     const taps = new SecondTap(stage);
     const at = { x: 50, y: 20 };
-    tapOnce(stage.addChild(button("hero")));
-    expect([taps.isStray(0, at), taps.isStray(150, at), taps.isSwipe({ x: 50, y: 12 }), taps.isSwipe({ x: 50, y: 0 })]).toEqual([
-        false,
-        true,
-        false,
-        true,
-    ]);
-    expect(taps.isStray(200, at)).toBe(false);
+    const hero = button("hero");
+    tapOnce(hero);
+    if (isListed) {
+        const scroller = stage.addChild(new Scroller());
+        scroller.resize(100, 100);
+        scroller.viewport = hero;
+    } else stage.addChild(hero);
+    expect([taps.isStray(0, at), taps.isStray(150, at)]).toEqual([false, true]);
+    expect([taps.isSwipe({ x: 50, y: 12 }), taps.isSwipe({ x: 50, y: 0 })]).toEqual([false, isListed]);
+    expect(taps.isStray(200, at)).toBe(!isListed);
+});
+
+test("whoever taps steadily where a double tap counts once is not held up for ever", () => {
+    const taps = new SecondTap(stage);
+    tapOnce(stage.addChild(button("star")));
+    const counted = [0, 300, 600, 900, 1200].filter(time => {
+        const isStray = taps.isStray(time, { x: 50, y: 20 });
+        taps.draw(time);
+        return !isStray;
+    });
+    expect(counted).toEqual([0, 600, 1200]);
 });
 
 test("quick taps on options that stand close together all count; a double tap on one does not turn it back", () => {

@@ -109,6 +109,15 @@ test("hundreds of networks with a wrong login each keep no newcomer waiting", as
     await end(again);
 });
 
+test("a school's next login does not wait until no more newcomers come", async () => {
+    await protect("secret-1", "10.3.0.1");
+    let checked = 0;
+    const newcomers = Array.from({ length: 20 }, (_, i) => protect("secret-1", `10.4.0.${i}`).then(() => checked++));
+    await protect("secret-1", "10.3.0.1");
+    expect(checked).toBeLessThan(4);
+    await Promise.all(newcomers);
+});
+
 test("no time is spent on the passwords of players who have given up waiting", async () => {
     const checks = Array.from({ length: 3 }, () => protect("secret-1"));
     const later = performance.now() + 15_000;

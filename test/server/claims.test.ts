@@ -96,9 +96,10 @@ test("what is bought for ever is paid once, also while its order waits to be del
     const [FOREVER_CARD, TOP_UP] = [2, 5];
     const player = await new Player(url).create("buyer-03");
     const order = await player.get("alipay_create_order", FOREVER_CARD);
-    // given up before it was paid
-    expect(await player.get("quicksdk_create_order", FOREVER_CARD)).toMatch(/^D/);
+    // not paid yet
+    const second = await player.get("quicksdk_create_order", FOREVER_CARD);
     const id = await player.get("alipay_confirm_order", order);
+    expect(await player.send("indent_confirm", second)).toMatchObject({ code: 101 });
     expect(await player.send("wxpay_create_order", FOREVER_CARD)).toMatchObject({ code: 101, content: expect.stringContaining("查订单") });
     await player.get("indent_confirm", id);
     await player.saveNaming([["order", id]]);

@@ -93,12 +93,12 @@ test("work rests while connections come, as they are accepted one by one, but no
     expect(performance.now() - start).toBeGreaterThan(40);
 });
 
-test("files are sent in turns too", async () => {
+test.each(["HEAD /manifest.json", "GET /server/api/getstamp"])("%s takes turns too", async line => {
     const { url } = await startServer();
     const open = async (address: string) => {
         const socket = connect(Number(new URL(url).port));
         const ask = () => {
-            socket.write(`HEAD /manifest.json HTTP/1.1\r\nHost: x\r\nX-Forwarded-For: ${address}\r\n\r\n`);
+            socket.write(`${line} HTTP/1.1\r\nHost: x\r\nX-Forwarded-For: ${address}\r\n\r\n`);
             return new Promise(done => socket.once("data", done));
         };
         // now the server has accepted the connection

@@ -170,6 +170,17 @@ test.each([
     }
 });
 
+test("the town does not overtake who has ended the boss together with others", async () => {
+    const game = await startServer();
+    const [winner, ...others] = await join(game, ["winner-2", ...crowd(3)], LONG_AGO, at(19, 10, 1), 170);
+    await fightBoss(others, game.clock, at(19, 10, 2), 90_000);
+    for (const minute of [5, 8]) await fightBoss([winner], game.clock, at(19, 10, minute), 100_000);
+    game.clock.now = at(20);
+    expect(await winner.get("boss_get_status")).toBe(0);
+    await pass(game, at(21, 10, 11));
+    expect(await places(winner, "首领")).toEqual([1]);
+});
+
 test("the town hurts the boss by the minute, and does not overtake who has ended him", async () => {
     const game = await startServer();
     const [winner] = await join(game, ["winner-1"], LONG_AGO, at(19, 10, 1));

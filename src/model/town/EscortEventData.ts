@@ -20,7 +20,7 @@ export class EscortEventData {
     }
 
     get str(): string {
-        const time = `${TxtUtils.convertTimeMS(this.time, true)}：`;
+        const time = `${TxtUtils.convertTimeDHMS(this.time)}：`;
         if (this.per.v <= 0) return TxtUtils.setColor(time + Lang.ESCORT_OK_TIP[this.index], Ink.plain);
         return TxtUtils.setColor(time + Lang.ESCORT_LOST_TIP[this.index] + Lang.load(ModelText.GOODS_LOST, null, this.per.v), Ink.accent);
     }

@@ -43,7 +43,7 @@ export class EscortItem extends LayoutEUI {
         this.setMoveVisible(isMoving);
         if (isMoving) {
             this.txtPer.text = Lang.load(EscortText.GOODS_LEFT, null, 100 - reducePer);
-            this.txtMove.text = `${Lang.load(EscortText.ON_THE_WAY)}\n${TxtUtils.convertTimeMS(baseInfo.needTime - time.v, true)}`;
+            this.txtMove.text = `${Lang.load(EscortText.ON_THE_WAY)}\n${TxtUtils.convertTimeDHMS(baseInfo.needTime - time.v)}`;
         } else this.showStatus();
     }
 

@@ -45,7 +45,7 @@ export class EscortMoveUI extends LayoutEUI {
 
     update(): void {
         const { isArrive, baseInfo, time, reducePer, affairStr } = this.vo;
-        const left = `${Lang.load(EscortText.ON_THE_WAY)}：${TxtUtils.convertTimeMS(baseInfo.needTime - time.v, true)}`;
+        const left = `${Lang.load(EscortText.ON_THE_WAY)}：${TxtUtils.convertTimeDHMS(baseInfo.needTime - time.v)}`;
         this.txtStatus.text = `${isArrive ? Lang.load(EscortText.ARRIVED) : left}   ${Lang.load(EscortText.GOODS_LEFT, null, 100 - reducePer)}`;
         this.btnStop.enabled = this.groupSpeed.visible = !isArrive;
         this.btnGet.visible = isArrive;
