@@ -8,8 +8,13 @@ const AWAY = -10_000;
 export class OneTouch {
     private held: PointerEvent | null = null;
     private refused: PointerEvent | null = null;
+    /** The held touch was refused as a tap. */
+    private isSwiping = false;
 
-    /** Listens before the renderer does. `accepts` may refuse a touch that begins; once `isSwipe` is true of its movement, it begins after all. */
+    /**
+     * Listens before the renderer does. `accepts` may refuse a touch that begins; once `isSwipe` is true of its movement, it begins after
+     * all, but is no tap.
+     */
     constructor(
         canvas: HTMLCanvasElement,
         private readonly accepts: (event: PointerEvent) => boolean,
@@ -40,6 +45,7 @@ export class OneTouch {
         if (refused && pointerId === refused.pointerId && buttons & 1 && this.isSwipe(event)) {
             this.refused = null;
             refused.target!.dispatchEvent(new PointerEvent("pointerdown", refused));
+            this.isSwiping = this.held !== null;
         }
         if (!this.held) return pointerType !== "touch";
         if (pointerId !== this.held.pointerId) return false;
@@ -49,6 +55,11 @@ export class OneTouch {
 
     private ends({ pointerId }: PointerEvent): boolean {
         if (pointerId !== this.held?.pointerId) return false;
+        if (this.isSwiping) {
+            this.isSwiping = false;
+            this.release();
+            return false;
+        }
         this.held = null;
         return true;
     }

@@ -98,9 +98,8 @@ export async function listen(listed = false): Promise<string[]> {
     if (listed) {
         const scroller = Stage.root.addChild(new Scroller());
         scroller.y = node.y;
-        scroller.resize(100, 95);
-        scroller.viewport = new Container({ children: [node] });
-        node.y = 0;
+        scroller.resize(100, 100);
+        scroller.viewport = node;
         tapOnce(node);
     }
     for (const event of ["pointerdown", "pointerup", "pointerupoutside", "pointertap"]) node.on(event, () => heard.push(event));

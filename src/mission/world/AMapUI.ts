@@ -1,5 +1,4 @@
 import { Graphics } from "pixi.js";
-import { ConstData } from "../../core/ConstData";
 import { EventManager } from "../../core/EventManager";
 import { Layers } from "../../core/Layers";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
@@ -117,7 +116,7 @@ export abstract class AMapUI<Area extends StarAreaVO, Town extends ATownItem> ex
         }
         this._lines.stroke({ width: 8, color: 0, alpha: 0.3, cap: "round" });
         // like the ground, on which the roads are painted
-        this._lines.scale.x = Layers.screenRect.width / ConstData.DESIGN_WIDTH;
+        this._lines.scale.x = Layers.scaleX;
     }
 
     protected override resized(): void {
