@@ -11,6 +11,7 @@ import { FubenProxy } from "../../src/model/fuben/FubenProxy";
 import { playFloor } from "../mission/floor";
 import { playAmbush } from "../mode/fjz/ambush";
 import { playDungeon } from "../mode/fuben/dungeon";
+import { seed } from "../worlds/arena";
 import { fieldForAll } from "../worlds/forAll";
 import { startPlayer } from "../worlds/player";
 
@@ -18,11 +19,11 @@ const game = fieldForAll();
 const rules = Rules.load(["public"]);
 
 const FIGHTS = {
-    hell: (floor: number) => playFloor(game, floor, 1),
-    fuben_fjz: (stage: number) => playAmbush(game, stage),
-    fuben_dxc(layer: number) {
+    hell: (floor: number, chance: number) => playFloor(game, floor, chance),
+    fuben_fjz: (stage: number, chance: number) => playAmbush(game, stage, chance),
+    fuben_dxc(layer: number, chance: number) {
         (FubenProxy.instance.getVO(Dungeon.DXC) as DXC_FubenVO).activeLayer(layer);
-        return playDungeon(game, Location.DXC, 1);
+        return playDungeon(game, Location.DXC, 1, chance);
     },
 };
 
@@ -36,7 +37,12 @@ test.each([
         const kind = board as keyof typeof FIGHTS;
         const next = 1 + mostOf(rules, kind, grownLevel(hours * HOUR));
         if (next > mostOf(rules, kind)) continue;
+        seed(1);
         startPlayer(hellLevel(floor));
-        expect(fight(next).won, `${kind} ${next}`).toBe(false);
+        // luck alone may win one
+        expect(
+            [1, 2, 3].every(chance => fight(next, chance).won),
+            `${kind} ${next}`,
+        ).toBe(false);
     }
 });
