@@ -49,14 +49,15 @@ const damageOf = (store: Store, sid: number, now: number): number =>
  */
 export function townDamage({ store, rules }: World, sid: number, now: number): number {
     const health = bossHealth(rules);
-    const winner = store.get<{ dealt: number }>(
-        `SELECT n AS dealt FROM daily WHERE sid = ?1 AND day = ?2 AND what = 'dealt' AND uid = (SELECT uid FROM board
+    const winner = store.get<{ dealt: number; created: number }>(
+        `SELECT n AS dealt, created FROM daily JOIN role USING(uid, sid) WHERE sid = ?1 AND day = ?2 AND what = 'dealt' AND uid = (SELECT uid FROM board
             WHERE idx = ${Board.BOSS} AND sid = ?1 AND season = ?2 AND uid NOT BETWEEN ?3 AND ?4 ORDER BY score DESC, time LIMIT 1)`,
         ...[sid, dayText(now), FIRST_BOT, AFTER_BOTS - 1],
     );
+    const { dealt = 0, created = now } = winner ?? {};
+    const others = Math.max(0, damageOf(store, sid, now) - shareOf(health, now - created, dealt));
     // who has dealt more is out of their reach
-    const own = Math.min(winner?.dealt ?? 0, health / 3);
-    const others = Math.max(0, damageOf(store, sid, now) - Math.min(own, MOST_SHARE * health));
+    const own = Math.min(dealt, health / 3);
     return Math.min(health * townShare(now), Math.max((health - own) / 2, health - own - others));
 }
 
@@ -65,15 +66,17 @@ function healthLeft(ctx: Context): number {
     const health = bossHealth(ctx.rules);
     const town = health * townShare(ctx.now);
     const dealt = countedToday(ctx, "dealt");
-    const others = damageOf(ctx.store, ctx.sid, ctx.now) - shareOf(ctx, dealt);
+    const others = damageOf(ctx.store, ctx.sid, ctx.now) - ownShare(ctx, dealt);
     return Math.max(0, Math.floor(health - town - Math.min(town, Math.max(0, others)) - dealt));
 }
 
-/** The part of a player's damage that counts for all; strength grows with the square of the level. */
-function shareOf(ctx: Context, dealt: number): number {
-    const grown = grownLevel(ctx.now - ownRole(ctx).created) / LORD_TOP_LEVEL;
-    return Math.min(dealt, Math.floor(MOST_SHARE * grown * grown * bossHealth(ctx.rules)));
+/** The part of a player's damage that counts for all; strength grows with the square of the level, and that with the account's age. */
+function shareOf(health: number, age: number, dealt: number): number {
+    const grown = grownLevel(age) / LORD_TOP_LEVEL;
+    return Math.min(dealt, Math.floor(MOST_SHARE * grown * grown * health));
 }
+
+const ownShare = (ctx: Context, dealt: number): number => shareOf(bossHealth(ctx.rules), ctx.now - ownRole(ctx).created, dealt);
 
 const fightsADay = (ctx: Context): number => num(ctx.rules.row("mark", Counter.BOSS_FIGHTS)?.max) || 1;
 
@@ -117,7 +120,7 @@ export const bossRoutes = {
         addToday(ctx, "dealt", dealt);
         ctx.store.run(
             "INSERT INTO boss(sid, day, damage) VALUES(?, ?, ?) ON CONFLICT DO UPDATE SET damage = damage + excluded.damage",
-            ...[ctx.sid, dayText(ctx.now), shareOf(ctx, before + dealt) - shareOf(ctx, before)],
+            ...[ctx.sid, dayText(ctx.now), ownShare(ctx, before + dealt) - ownShare(ctx, before)],
         );
     },
 } satisfies Partial<Routes>;

@@ -1,5 +1,4 @@
-import { type Container, EventBoundary, type PointData } from "pixi.js";
-import { Scroller } from "./Scroller";
+import { Container, EventBoundary, type PointData } from "pixi.js";
 import { DOUBLE_TAP, TREMBLE } from "./Touch";
 
 /** Largest distance between the two taps, in stage units. */
@@ -61,11 +60,11 @@ export class SecondTap {
         return false;
     }
 
-    /** Called while an ignored touch moves; true once it is no tap but a swipe over a list, which is meant for what lies there now. */
+    /** Called while an ignored touch moves; true once it is no tap but a swipe over what follows the finger, such as a list. */
     isSwipe({ x, y }: PointData): boolean {
         const { start } = this;
         if (Math.hypot(x - start.x, y - start.y) < TREMBLE) return false;
-        if (!this.look(start.x, start.y).some(part => part instanceof Scroller)) return false;
+        if (!this.look(start.x, start.y).some(follows)) return false;
         this.last = null;
         return true;
     }
@@ -78,6 +77,8 @@ export class SecondTap {
         return seen;
     }
 }
+
+const follows = (part: unknown): boolean => part instanceof Container && part.listenerCount("globalpointermove") > 0;
 
 const isSame = (one: readonly unknown[], other: readonly unknown[]): boolean =>
     one.length === other.length && one.every((part, i) => part === other[i]);

@@ -170,11 +170,15 @@ test.each([
     }
 });
 
-test("the town does not overtake who has ended the boss together with others", async () => {
+test.each([
+    { age: "150 days", came: LONG_AGO },
+    { age: "10 days", came: at(12, 0) },
+])("the town does not overtake who has ended the boss together with others, after $age in the game", async ({ came }) => {
     const game = await startServer();
-    const [winner, ...others] = await join(game, ["winner-2", ...crowd(3)], LONG_AGO, at(19, 10, 1), 170);
-    await fightBoss(others, game.clock, at(19, 10, 2), 90_000);
-    for (const minute of [5, 8]) await fightBoss([winner], game.clock, at(19, 10, minute), 100_000);
+    const others = await join(game, crowd(5), LONG_AGO, at(18), 170);
+    const [winner] = await join(game, ["winner-2"], came, at(19, 10, 1), 170);
+    await fightBoss(others, game.clock, at(19, 10, 2), 79_000);
+    for (const minute of [5, 8]) await fightBoss([winner], game.clock, at(19, 10, minute), 86_000);
     game.clock.now = at(20);
     expect(await winner.get("boss_get_status")).toBe(0);
     await pass(game, at(21, 10, 11));
