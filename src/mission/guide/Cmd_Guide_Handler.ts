@@ -1,3 +1,5 @@
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
 import type { AGuideCmd } from "./AGuideCmd";
 import type { AGuideObj } from "./AGuideObj";
 import { AView_Guide_Cmd } from "./AView_Guide_Cmd";
@@ -50,6 +52,8 @@ export class Cmd_Guide_Handler {
         else {
             this.obj.hideArrow();
             this.obj.isOver = true;
+            // the town then leads on
+            EventManager.dispatchEvent(EventName.REFRESH_RED_DOT);
         }
     }
 

@@ -92,6 +92,20 @@ test.each([
     expect(within(new EventBoundary(game.stage).hitTest(x, y), game.find(place)!)).toBe(true);
 });
 
+test("who has followed a feature's arrow and only looked round is led on in the town", async () => {
+    StoreProxy.instance.startNew();
+    HeroProxy.instance.addEmploy(Hero.FIRST);
+    HellProxy.instance.cur.setv(5);
+    const way = UnlockProxy.instance.getInfoWithHell(4)!.cmdArr!.filter(step => step.includes("btnBarrack"));
+    await enterTown(game, { type: "GUIDE", data: script(way) });
+    await game.until(() => arrow(game) !== null, "the arrow");
+    tapTip(game);
+    await game.until(() => game.shows("HeroUI"), "the barracks");
+    game.run(1000);
+    game.tap("btnClose");
+    expect(arrow(game)).not.toBeNull();
+});
+
 test.each([
     { news: 4, next: "what the tower has opened" },
     { news: 0, next: "the newcomer's arrow" },
