@@ -1,6 +1,6 @@
 import { type Container, EventBoundary } from "pixi.js";
-import type { Button } from "./Button";
-import type { Image } from "./Image";
+import { Button } from "./Button";
+import { Image } from "./Image";
 import { Scroller } from "./Scroller";
 import { Stage } from "./Stage";
 
@@ -13,8 +13,9 @@ const boundary = new EventBoundary();
 /** While neighbours are looked for, each part takes only its own area. */
 let isExact = false;
 
-/** A fingertip is wider than a small part, so this one also takes touches beside it, where no other part does. */
-export function widen(part: Image | Button): void {
+/** A fingertip is wider than a small picture or button, so it also takes touches beside it, where no other part does. */
+export function widen(part: Container): void {
+    if (!(part instanceof Image || part instanceof Button)) return;
     part.hitArea = {
         contains(x, y) {
             if (part.containsPoint({ x, y })) return true;
