@@ -3,19 +3,15 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import Database from "libsql";
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { buildContent } from "../../content/build";
+import { afterAll, expect, test } from "vitest";
 import { Server } from "../../server/Server";
-import { browserPath, openPage } from "../page";
+import { canPlay, openPage } from "../page";
 import { installHand } from "./hand";
 import { Visitor } from "./Visitor";
 
-const canPlay = browserPath !== undefined || process.env.CI === "true";
 if (!canPlay) console.log("No browser is installed: the game is not played in a real page.");
 
 const folder = mkdtempSync(join(tmpdir(), "journey-"));
-// the content is only drawn the first time
-beforeAll(async () => void (canPlay && (await buildContent())), 600_000);
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const HOSTS = [
