@@ -52,6 +52,8 @@ export const accountRoutes = {
         if (byName(ctx, channel, username)) return check(ctx, content, TEXTS.accountTaken);
         ctx.world.paces.count("register", networkOf(ctx.visitor.address), ctx.now);
         const kept = await protect(password, ctx.visitor.address);
+        // It may also have been on its way until now.
+        if (byName(ctx, channel, username)) return check(ctx, content, TEXTS.accountTaken);
         return () => {
             if (byName(ctx, channel, username)) refuse(TEXTS.accountTaken);
             return enter(ctx, addAccount(ctx, channel, username, kept), password);

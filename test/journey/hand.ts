@@ -46,6 +46,14 @@ export function installHand(): void {
         return 0;
     };
 
+    let answered: Promise<unknown> = Promise.resolve();
+    const load = window.fetch.bind(window);
+    window.fetch = (...request) => {
+        const reply = load(...request);
+        if (request[1]?.method === "POST") answered = Promise.allSettled([answered, reply]);
+        return reply;
+    };
+
     const search = (node: Node, name: string): Node | null => {
         if (!node.visible || node.alpha === 0) return null;
         for (let i = node.children.length - 1; i >= 0; i--) {
@@ -98,6 +106,8 @@ export function installHand(): void {
         read: () => (app ? words(app.stage) : ""),
         async pass(seconds) {
             if (!app) return void (await new Promise(done => setTimeout(done, 50)));
+            // the game would give up a busy server whose answers its clock outruns
+            await answered;
             const render = app.render;
             app.render = () => {};
             for (let frames = Math.round(seconds * 60); frames > 0; frames--) {

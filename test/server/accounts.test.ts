@@ -207,6 +207,11 @@ test("a page of another site shows its ticket itself, until the next login", asy
     expect((await again("secret-2")).code).toBe(101);
     // the first reply may have been lost
     expect((await again("secret-1")).content.uid).toBe(first.uid);
+    // or still be awaited
+    const both = await Promise.all(
+        ["secret-1", "secret-1"].map(password => new Player(url).open("register", { ...account, username: "abroad-2", password })),
+    );
+    expect(both.map(({ code, content }) => [code, content.uid])).toEqual(Array(2).fill([0, first.uid + 1]));
 });
 
 test("players go round the uids of the server's own lords", async () => {
