@@ -41,8 +41,9 @@ export class OneTouch {
 
     private moves(event: PointerEvent): boolean {
         const { pointerId, pointerType, buttons } = event;
+        if (!(buttons & 1)) this.refused = null;
         const { refused } = this;
-        if (refused && pointerId === refused.pointerId && buttons & 1 && this.isSwipe(event)) {
+        if (refused && pointerId === refused.pointerId && this.isSwipe(event)) {
             this.refused = null;
             refused.target!.dispatchEvent(new PointerEvent("pointerdown", refused));
             this.isSwiping = this.held !== null;

@@ -119,14 +119,16 @@ test("a second tap that is ignored begins after all when the finger moves on ove
     const since = await heard.evaluate(list => {
         const canvas = document.querySelector("canvas")!;
         const { x, y } = canvas.getBoundingClientRect();
-        const touch = (type: string, up: number): string[] => {
+        const touch = (type: string, up: number, buttons = 1): string[] => {
             const at = { pointerId: 9, pointerType: "touch", isPrimary: true, bubbles: true, clientX: x + 90, clientY: y + 290 - up };
-            canvas.dispatchEvent(new PointerEvent(type, { ...at, buttons: 1 }));
+            canvas.dispatchEvent(new PointerEvent(type, { ...at, buttons }));
             return list.splice(0);
         };
         touch("pointerdown", 0);
         touch("pointerup", 0);
-        return [touch("pointerdown", 0), touch("pointermove", 5), touch("pointermove", 30), touch("pointerup", 30)];
+        // a mouse that is pressed again elsewhere does not go on with it
+        const ended = [touch("pointerdown", 0), touch("pointerup", 0), touch("pointermove", 0, 0), touch("pointermove", 30)];
+        return [ended.flat(), touch("pointerdown", 0), touch("pointermove", 5), touch("pointermove", 30), touch("pointerup", 30)];
     });
-    expect(since).toEqual([[], [], ["pointerdown"], ["pointerupoutside"]]);
+    expect(since).toEqual([[], [], [], ["pointerdown"], ["pointerupoutside"]]);
 });

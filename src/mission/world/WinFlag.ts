@@ -3,7 +3,7 @@ import { MethodUtils } from "../../core/utils/MethodUtils";
 import { MovieClip } from "../../engine/MovieClip";
 import type { ATownItem } from "./ATownItem";
 
-/** All that remains of a small place that was won with three stars. */
+/** All that remains of a small place that was won with three stars, unless an errand looks for something there. */
 export class WinFlag extends MovieClip {
     constructor(private readonly item: ATownItem) {
         super(AssetDict.getAni("SEQ_WIN_FLAG"));
@@ -15,7 +15,7 @@ export class WinFlag extends MovieClip {
 
     refresh(): void {
         const { item } = this;
-        const won = item.vo.isComplete && item.vo.starFinish;
+        const won = item.vo.isComplete && item.vo.starFinish && !item.vo.findWanted().length;
         MethodUtils.mcVisible(this, won);
         if (!won) return;
         item.imgTown.visible = item.groupStar.visible = false;

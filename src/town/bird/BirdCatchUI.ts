@@ -4,6 +4,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import { SURE_BAITS } from "../../model/bird/keepBirds";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { HelpTip } from "../../ui/tips/HelpTip";
@@ -23,6 +24,7 @@ export class BirdCatchUI extends LayoutEUI {
         super("BIRD_CATCH_UI", true);
         HelpTip.create(this.btnHelp, Lang.load(BirdText.CATCH_HELP));
         this.initDisplayTouch([this.btnTree0, this.btnTree1, this.btnClose]);
+        for (const tree of [this.btnTree0, this.btnTree1]) tapOnce(tree);
     }
 
     refresh(odds: number): void {

@@ -5,6 +5,7 @@ import { LayoutEUI } from "../../core/panel/LayoutEUI";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import type { PetGameVO } from "../../model/pet/PetGameVO";
 import { NeedItem } from "../../ui/items/NeedItem";
 import { PetText } from "./PetText";
@@ -23,6 +24,7 @@ export class PetSkillUI extends LayoutEUI {
         this.need.position.set(440, 266);
         this.addChild(this.need);
         this.initBtnTouch([this.btnOK]);
+        tapOnce(this.btnOK);
     }
 
     initilize(pet: PetGameVO): void {

@@ -5,6 +5,7 @@ import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
 import { Ink } from "../../engine/inks";
 import type { Label } from "../../engine/Label";
+import { tapOnce } from "../../engine/SecondTap";
 import type { NeedVO } from "../../model/good/NeedVO";
 import type { RewardVO } from "../../model/good/RewardVO";
 import { showGood } from "../faces";
@@ -33,6 +34,7 @@ export abstract class ALimitItem<T extends Offer> extends AScrollItem<T> {
         super("SHOP_LIMIT_ITEM");
         this.tip = new TapTip(TipID.GOOD, this.imgIcon);
         this.initBtnTouch([this.btnBuy]);
+        tapOnce(this.btnBuy);
     }
 
     protected override showData({ baseInfo: { reward, price, limitNum }, cur }: T): void {

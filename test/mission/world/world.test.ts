@@ -11,6 +11,7 @@ import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { VipProxy } from "../../../src/model/pay/VipProxy";
+import { WantedProxy } from "../../../src/model/town/WantedProxy";
 import { tap } from "../../touch";
 import { townForAll } from "../../worlds/forAll";
 import { watchBattles } from "../../worlds/watchBattles";
@@ -74,6 +75,16 @@ test("three stars leave a flag on a small town, while a city stays open for swee
         [103, false, false],
         [104, true, true],
     ]);
+});
+
+test("a small town stands again while an errand looks for something there", async () => {
+    await openMap(game, { 101: 3, 102: 3 });
+    WantedProxy.instance.loadData = [[1, 1, 0, []]];
+    await enterMap(game);
+    tapTown(102);
+    expect(game.shows("MISSION_ENTER_UI")).toBe(false);
+    tapTown(101);
+    expect(game.shows("MISSION_ENTER_UI")).toBe(true);
 });
 
 test("the roads to battles that are not won yet are dark, and no ground beside them", async () => {
