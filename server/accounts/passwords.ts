@@ -97,12 +97,14 @@ async function matches(password: string, kept: string | null, network: string): 
  * and taken back if it was right or if there was no time to check it.
  */
 export async function checkPassword(
-    { world, visitor, now }: Context,
+    { world, visitor }: Context,
     name: string,
     password: string,
     kept: string | null,
     wrong: string = TEXTS.account,
 ): Promise<void> {
+    // a registration may have waited since its own time
+    const now = world.now();
     const network = networkOf(visitor.address);
     const guesser = `${network} ${hashOf(name)}`;
     world.paces.count("login", network, now);

@@ -20,6 +20,8 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
     private leads = false;
     /** A new day has begun, and the activity buttons are not refreshed yet. */
     private newDay = false;
+    /** A window is open. */
+    private isCovered = false;
 
     constructor() {
         super(false);
@@ -72,9 +74,12 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
 
     update(): void {
         this._ui.showRest(TimeProxy.instance.rank);
-        if (!Layers.frameLayer.visible) return;
+        if (!Layers.frameLayer.visible) {
+            this.isCovered = true;
+            return;
+        }
         this._ui.walker.update();
-        this.showActivities();
+        this.checkWindows();
         if (!this.stale) return;
         this.stale = false;
         this._ui.refreshDot();
@@ -82,9 +87,14 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
         if (this.leads && !GuideManager.instance.isLeading) this.guide.lead();
     }
 
-    /** Replacing an activity's button destroys its window, so this waits until no window is open. */
-    private showActivities(): void {
-        if (!this.newDay || Layers.popLayer.children.some(({ visible }) => visible)) return;
+    /** Once no window is open, the arrow returns, which hid when the player opened one, and a new day's activities show. */
+    private checkWindows(): void {
+        const wasCovered = this.isCovered;
+        this.isCovered = Layers.popLayer.children.some(({ visible }) => visible);
+        if (this.isCovered) return;
+        if (wasCovered) this.stale = true;
+        // this destroys the windows of the buttons that it replaces
+        if (!this.newDay) return;
         this.newDay = false;
         this._ui.activities.layout();
     }

@@ -107,6 +107,24 @@ test("who has followed a feature's arrow and only looked round is led on in the 
 });
 
 test.each([
+    { button: "btnOption", view: "OPTION_UI" },
+    { button: "btnHonor", view: "HONOR_UI" },
+])("the newcomer's arrow comes back when he has closed $view, to which it doesn't lead", async ({ button, view }) => {
+    StoreProxy.instance.startNew();
+    HeroProxy.instance.addEmploy(Hero.FIRST);
+    HellProxy.instance.cur.setv(5);
+    await enterTown(game);
+    await game.until(() => arrow(game) !== null, "the arrow");
+    game.tap(button);
+    await game.until(() => game.shows(view), view);
+    expect(arrow(game)).toBeNull();
+    game.run(1000);
+    game.tap("btnClose");
+    game.run(1000);
+    expect(arrow(game)).not.toBeNull();
+});
+
+test.each([
     { news: 4, next: "what the tower has opened" },
     { news: 0, next: "the newcomer's arrow" },
 ])("the notice of what happened overnight is followed by $next", async ({ news }) => {
