@@ -44,7 +44,6 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
     }
 
     override onPanel({ nameType }: PanelEvent<HomeUI>): void {
-        if (nameType !== "btnTask") this.task?.hideAll();
         this.showModule(nameType as TownButton | "btnTask");
     }
 
@@ -67,36 +66,26 @@ export class HomePanel extends ScenePanel<HomeUI> implements IRender {
         openModule(name, this.windows, args);
     }
 
-    /** Only sets a flag: the badges are recalculated at most once a frame, and only while the town is visible. */
+    /** Only sets a flag: the badges are recalculated at most once a frame. */
     refreshDot(): void {
         this.stale = true;
     }
 
+    /** What changes waits until no window is open: the badges, the arrow, and activity buttons, whose windows go with them. */
     update(): void {
         this._ui.showRest(TimeProxy.instance.rank);
-        if (!Layers.frameLayer.visible) {
-            this.isCovered = true;
-            return;
-        }
-        this._ui.walker.update();
-        this.checkWindows();
-        if (!this.stale) return;
+        const wasCovered = this.isCovered;
+        this.isCovered = !Layers.frameLayer.visible || Layers.popLayer.children.some(({ visible }) => visible);
+        if (this.isCovered && !wasCovered) this.task?.hideAll();
+        if (Layers.frameLayer.visible) this._ui.walker.update();
+        if (this.isCovered) return;
+        if (this.newDay) this._ui.activities.layout();
+        this.newDay = false;
+        if (!this.stale && !wasCovered) return;
         this.stale = false;
         this._ui.refreshDot();
         this._ui.refreshTask();
         if (this.leads && !GuideManager.instance.isLeading) this.guide.lead();
-    }
-
-    /** Once no window is open, the arrow returns, which hid when the player opened one, and a new day's activities show. */
-    private checkWindows(): void {
-        const wasCovered = this.isCovered;
-        this.isCovered = Layers.popLayer.children.some(({ visible }) => visible);
-        if (this.isCovered) return;
-        if (wasCovered) this.stale = true;
-        // this destroys the windows of the buttons that it replaces
-        if (!this.newDay) return;
-        this.newDay = false;
-        this._ui.activities.layout();
     }
 
     override destroy(): void {

@@ -138,7 +138,7 @@ export const ACTIVITY_PARTY_UI: SkinNode = screen(
             put(image("IMG_TIP_FINISH_png", 92, 56, "tipBuy"), { left: 284, top: 278 }),
             put({ ...card(), w: 378, h: 128 }, { left: 72, top: 356 }),
             put(label("txtDay", "name", { w: 350, size: 20 }), { left: 86, top: 374 }),
-            put(words("前七天，每买一天多开一份。", "note", { size: 15 }), { left: 166, top: 412 }),
+            put(words("每买一天多开一份，共七份。", "note", { size: 15 }), { left: 166, top: 412 }),
             put(label("txtTime", "small", { w: 360, size: 13 }), { left: 81, top: 448 }),
             put({ ...inset(), w: 434, h: 410 }, { left: 462, top: 76 }),
         ]),

@@ -115,8 +115,13 @@ test.each([
     HellProxy.instance.cur.setv(5);
     await enterTown(game);
     await game.until(() => arrow(game) !== null, "the arrow");
+    // still locked
+    game.tap("btnShop");
+    game.run(1000);
+    expect(arrow(game)).not.toBeNull();
     game.tap(button);
     await game.until(() => game.shows(view), view);
+    game.run(16);
     expect(arrow(game)).toBeNull();
     game.run(1000);
     game.tap("btnClose");
