@@ -37,7 +37,11 @@ export function useBuild(folder: string): void {
 /** Marks the build as used for the coming month, as a game that runs as another user cannot mark it. */
 export function reserveBuild(folder: string): void {
     const end = new Date(Date.now() + 30 * DAY);
-    utimesSync(`${folder}/${BUILT}`, end, end);
+    try {
+        utimesSync(`${folder}/${BUILT}`, end, end);
+    } catch {
+        // only the owner may, who did so when he built it
+    }
 }
 
 /** Deletes old builds that no game has used for a day. Only a start does this: a build touches nothing that a running game serves. */

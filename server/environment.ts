@@ -34,16 +34,17 @@ export const port = Number(env.PORT || 8080);
 /** Path of the database. */
 export const dataFile = (): string => resolve(env.DATA || "data", "game.db");
 
-/** Node.js takes an unknown zone for UTC and says nothing. */
+/** Node.js takes an unknown zone for UTC and says nothing; of some, such as "CST", it knows the name alone. */
 function checkZone(): void {
-    const zoneOf = (timeZone?: string) => new Intl.DateTimeFormat("en", { timeZone }).resolvedOptions().timeZone;
-    if (new Date().getTimezoneOffset()) return;
+    const now = new Date();
+    const clock = (timeZone?: string) => now.toLocaleString("en", { timeZone });
+    if (now.getTimezoneOffset()) return;
     try {
-        if (zoneOf(env.TZ) === zoneOf()) return;
+        if (clock(env.TZ) === clock("UTC")) return;
     } catch {
         // no such name
     }
-    throw new Error(`TZ is "${env.TZ}", which is no time zone`);
+    throw new Error(`TZ is "${env.TZ}", which is no time zone: write it like "Asia/Shanghai"`);
 }
 
 function proxiesOf(value: string): BlockList {

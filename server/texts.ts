@@ -68,7 +68,8 @@ export const TEXTS = {
     stageDone: "这关有人打下来了，换一关。",
 
     staff: "没有权限！",
-    attachment: "附件物品不存在或格式错误！",
+    notMuted: "这位主公没被禁言，看看编号对不对。",
+    attachment: "附件物品不存在或格式错误，同一装备只能送一件！",
     noSave: "来源账号没有存档！",
 } as const;
 

@@ -26,8 +26,8 @@ interface Account {
 }
 
 /** Ignores case, but prefers an exact match, as older accounts may differ in case only. */
-const byName = (ctx: Context, channel: number, username: string) =>
-    ctx.store.get<Account>(
+export const byName = ({ store }: Pick<Context, "store">, channel: number, username: string) =>
+    store.get<Account>(
         "SELECT * FROM account WHERE channel = ? AND username = ? COLLATE NOCASE ORDER BY username = ? DESC LIMIT 1",
         ...[channel, username, username],
     );

@@ -34,9 +34,12 @@ export const wordKey = (text: string): string =>
         .replace(/(?![,!?;:。、])[\p{P}\p{S}]/gu, "")
         .replace(/\p{Script=Han}/gu, character => simplified.get(character) ?? character);
 
-export function checkWords(ctx: Context, text: string): void {
+/** Nobody is called like the staff, though everybody may speak of them. */
+const STAFF = ["管理员", "客服", "官方", "系统公告", "运营", "游戏管理"];
+
+export function checkWords(ctx: Context, text: string, more: string[] = []): void {
     const bare = wordKey(text);
-    if (ctx.settings.words.some(word => bare.includes(word))) refuse(TEXTS.word);
+    if ([...ctx.settings.words, ...more].some(word => bare.includes(word))) refuse(TEXTS.word);
 }
 
 /** Validates the name of a lord or a guild and returns it trimmed. */
@@ -45,7 +48,7 @@ export function checkName(ctx: Context, value: unknown): string {
     const fault = nameFault(name);
     if (fault) refuse(fault);
     // a name has no clauses
-    checkWords(ctx, name.replace(/\p{P}/gu, ""));
+    checkWords(ctx, name.replace(/\p{P}/gu, ""), STAFF);
     return name;
 }
 
@@ -70,6 +73,7 @@ export const nameRoutes = {
     },
 
     rename(ctx, content) {
+        checkMute(ctx);
         const nickname = checkName(ctx, content);
         checkFree(ctx, nickname);
         const key = nameKey(nickname);

@@ -78,6 +78,9 @@ export function findSession(world: World, token: unknown): Session | null {
     );
 }
 
+export const isOpen = ({ store, session }: Context): boolean =>
+    store.get("SELECT 1 FROM session WHERE hash = ? AND kind = 'player'", session.hash) !== null;
+
 /** The message for a token whose session has ended. */
 export const whyEnded = (world: World, token: unknown): string =>
     world.store.get<{ name: string }>("SELECT name FROM session WHERE hash = ? AND kind = 'ended'", hashOf(String(token)))?.name ??

@@ -1,5 +1,5 @@
 import { UnionRank } from "../../src/net/api/UnionRank";
-import { checkName, nameKey } from "../accounts/names";
+import { checkMute, checkName, nameKey } from "../accounts/names";
 import type { Context, Routes } from "../Context";
 import { DAY, MINUTE } from "../days";
 import { asRecord } from "../read";
@@ -38,6 +38,7 @@ export const foundingRoutes = {
 function holdName(ctx: Context, name: string): void {
     const key = nameKey(name);
     ownRole(ctx);
+    checkMute(ctx);
     if (memberOf(ctx)) refuse(TEXTS.guildMember);
     const held = ctx.store.get(
         "SELECT 1 FROM guild_hold WHERE sid = ? AND name_key = ? AND uid <> ? AND abs(time - ?) < ?",

@@ -3,7 +3,7 @@ import { Counter } from "../../src/config/ids/Counter";
 import type { Beside } from "../../src/net/api/store";
 import { UnionRank } from "../../src/net/api/UnionRank";
 import type { Operated } from "../../src/net/api/union";
-import { checkWords } from "../accounts/names";
+import { checkMute, checkWords } from "../accounts/names";
 import { countDaily } from "../boards/daily";
 import type { Context, Routes } from "../Context";
 import { DAY, dateText } from "../days";
@@ -49,6 +49,7 @@ export const memberRoutes = {
     union_notice: ranked(UnionRank.DEPUTY, (ctx, own, content) => {
         const notice = plainText(asText(content, 1000).trim());
         if (!notice || notice.length > 200) refuse(TEXTS.notice);
+        checkMute(ctx);
         checkWords(ctx, notice);
         ctx.store.run("UPDATE guild SET notice = ? WHERE id = ?", notice, own.guild);
     }),
@@ -61,11 +62,7 @@ export const memberRoutes = {
         logGuild(ctx, own.guild, GUILD_LOG.led(own.nickname, heir.nickname));
     }),
 
-    union_dismiss: ranked(UnionRank.LEADER, (ctx, own) => {
-        for (const table of ["guild_member", "guild_apply", "guild_log", "chat_line", "war", "war_run"])
-            ctx.store.run(`DELETE FROM ${table} WHERE guild = ?`, own.guild);
-        ctx.store.run("DELETE FROM guild WHERE id = ?", own.guild);
-    }),
+    union_dismiss: ranked(UnionRank.LEADER, (ctx, own) => dissolve(ctx, own.guild)),
 
     union_quit: ranked(UnionRank.MEMBER, (ctx, own) => {
         if (own.level === UnionRank.LEADER) return NO_RIGHT;
@@ -133,6 +130,21 @@ export const memberRoutes = {
 function fellow(ctx: Context, own: Member, content: unknown): Member | null {
     const other = memberOf(ctx, asWhole(content));
     return other?.guild === own.guild ? other : null;
+}
+
+function dissolve(ctx: Context, guild: number): void {
+    for (const table of ["guild_member", "guild_apply", "guild_log", "chat_line", "war", "war_run"])
+        ctx.store.run(`DELETE FROM ${table} WHERE guild = ?`, guild);
+    ctx.store.run("DELETE FROM guild WHERE id = ?", guild);
+}
+
+/** Call it before a player is deleted: the best of the other members leads on, and a guild without any goes too. */
+export function leaveHeir(ctx: Context): void {
+    const own = memberOf(ctx);
+    if (!own) return;
+    const heir = membersOf(ctx, own.guild).find(({ uid }) => uid !== own.uid);
+    if (!heir) dissolve(ctx, own.guild);
+    else if (own.level === UnionRank.LEADER) setRank(ctx, heir.uid, UnionRank.LEADER);
 }
 
 function setRank(ctx: Context, uid: number, level: number): void {

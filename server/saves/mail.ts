@@ -47,10 +47,13 @@ export function sendMail(
     );
 }
 
-/** Whether the text lists known goods or equipment with amounts above 0. */
+/** Whether the text lists known goods with amounts above 0, or single pieces of equipment, as one entry brings no more. */
 export function isAttachment(rules: Rules, append: string): boolean {
-    const known = (id: Good) => rules.row("good", id) || rules.row("equip", id) || !rules.rows("good").length;
-    return append.split("|").every(entry => /^[1-9]\d{0,8}&[1-9]\d{0,8}$/.test(entry) && known(Number.parseInt(entry, 10)));
+    const isGood = (id: Good) => rules.row("good", id) || !rules.rows("good").length;
+    return append.split("|").every(entry => {
+        const [id, amount] = /^[1-9]\d{0,8}&[1-9]\d{0,8}$/.test(entry) ? entry.split("&").map(Number) : [];
+        return id && (isGood(id) || (rules.row("equip", id) && amount === 1));
+    });
 }
 
 export const mailRoutes = {

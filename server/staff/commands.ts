@@ -1,17 +1,26 @@
+import { Channel } from "../../src/config/ids/Channel";
+import { ChatChannel } from "../../src/net/api/ChatChannel";
+import { byName } from "../accounts/accounts";
 import { protect } from "../accounts/passwords";
 import { newToken } from "../accounts/sessions";
 import { Context } from "../Context";
 import { DAY, dateText, HOUR } from "../days";
+import { leaveHeir } from "../guilds/members";
 import type { Store } from "../Store";
 import { restoreGrants } from "../saves/grants";
 import { isAttachment } from "../saves/mail";
-import { replaceSave } from "../saves/saves";
+import { type Role, replaceSave } from "../saves/saves";
 import type { World } from "../World";
 
 /** Hours in a year. */
 const LONGEST_JUMP = 365 * 24;
 /** Hours that the clock may be moved without a further word. */
 const SHORT_JUMP = 24;
+/** The tables whose rows belong to players. */
+const OWNED = "SELECT name FROM sqlite_master AS found WHERE type = 'table' AND 'uid' IN (SELECT name FROM pragma_table_info(found.name))";
+
+/** The owner of the saves of a server, for what otherwise his own requests do. */
+const playerOf = (world: World, uid: number, sid: number) => new Context(world, { hash: "", kind: "player", uid, sid, name: "" });
 
 type Command = (world: World, ...words: string[]) => string | Promise<string>;
 
@@ -55,13 +64,55 @@ export const COMMANDS: Record<string, { usage: string; run: Command }> = {
             return `${name} is dismissed`;
         },
     },
+    password: {
+        usage: "password ACCOUNT   a new password for a player, who is logged out everywhere",
+        async run(world, name) {
+            must(name, "ACCOUNT is missing");
+            // the game's own form: a letter first, and twelve signs at most
+            const password = `p${newToken().slice(0, 11)}`;
+            const kept = await protect(password);
+            return world.store.write(() => {
+                const account = byName(world, Channel.OWN, name);
+                must(account, `there is no account ${name}`);
+                world.store.run("UPDATE account SET password = ? WHERE uid = ?", kept, account.uid);
+                for (const table of ["session", "ticket"]) world.store.run(`DELETE FROM ${table} WHERE uid = ?`, account.uid);
+                return `${account.username} may log in with ${password}`;
+            });
+        },
+    },
+    forget: {
+        usage: "forget UID   deletes an account and all its records, for ever",
+        run(world, word, sure) {
+            const { store } = world;
+            const uid = whole(word, "UID");
+            return store.write(() => {
+                const account = store.get<{ username: string }>("SELECT username FROM account WHERE uid = ?", uid);
+                must(account, `there is no account ${uid}`);
+                const lords = store.all<Role>("SELECT * FROM role WHERE uid = ? ORDER BY sid", uid);
+                const names = lords.map(({ nickname, level, sid }) => `${nickname} (level ${level}, server ${sid})`).join(", ");
+                const who = `${account.username}, ${names || "without a lord"}`;
+                must(sure === "yes", `that is ${who}, and there is no way back: add "yes" to delete all records`);
+                for (const { sid } of lords) leaveHeir(playerOf(world, uid, sid));
+                for (const { name } of store.all<{ name: string }>(OWNED)) store.run(`DELETE FROM ${name} WHERE uid = ?`, uid);
+                store.run("DELETE FROM friend WHERE ? IN (a, b)", uid);
+                store.run("DELETE FROM friend_apply WHERE target = ?", uid);
+                store.run("DELETE FROM chat_wait WHERE sender = ?", uid);
+                store.run("DELETE FROM chat_line WHERE record ->> '$.uid' = ?", uid);
+                store.run("DELETE FROM chat_line WHERE channel = ? AND record ->> '$.content[1]' = ?", ChatChannel.FRIENDS, uid);
+                return `${who} is forgotten`;
+            });
+        },
+    },
     code: {
         usage: "code CODE REWARD [USES] [DAYS]   a gift code, for example: code HELLO '1001&100|1008&5' 500 30",
         async run(world, word = "", reward = "", uses = "1", days = "30") {
             const now = world.now();
             const code = word.trim().toUpperCase();
             must(code, "CODE is missing");
-            must(isAttachment(world.rules, reward), "REWARD must be goods of the game with their amounts, such as '1001&100|1008&5'");
+            must(
+                isAttachment(world.rules, reward),
+                "REWARD must be goods of the game with their amounts, such as '1001&100|1008&5', and single pieces of equipment",
+            );
             const gift = [code, reward, whole(uses, "USES"), now, now + whole(days, "DAYS") * DAY] as const;
             const added = await world.store.write(() =>
                 world.store.run("INSERT OR IGNORE INTO gift_code(code, append, total, starts, ends) VALUES(?, ?, ?, ?, ?)", ...gift),
@@ -83,14 +134,14 @@ export const COMMANDS: Record<string, { usage: string; run: Command }> = {
         },
     },
     saves: {
-        usage: "saves SERVER UID   the kept saves of a player",
+        usage: "saves SERVER UID   the kept saves of a player, with the lord's level",
         run: ({ store }, sid, uid) =>
             store
-                .all<{ no: number; time: number }>(
-                    "SELECT no, time FROM save WHERE sid = ? AND uid = ? ORDER BY no",
+                .all<{ no: number; time: number; level: number }>(
+                    "SELECT no, time, data ->> '$.lord.main.base[0]' AS level FROM save WHERE sid = ? AND uid = ? ORDER BY no",
                     ...[whole(sid, "SERVER"), whole(uid, "UID")],
                 )
-                .map(({ no, time }) => `${no}  ${dateText(time)}`)
+                .map(({ no, time, level }) => `${no}  ${dateText(time)}  level ${level}`)
                 .join("\n") || "none",
     },
     restore: {
@@ -101,7 +152,7 @@ export const COMMANDS: Record<string, { usage: string; run: Command }> = {
             must(save, "there is no such save");
             await world.store.write(() => {
                 world.store.run("DELETE FROM session WHERE uid = ?", uid);
-                const player = new Context(world, { hash: "", kind: "player", uid, sid, name: "" });
+                const player = playerOf(world, uid, sid);
                 restoreGrants(player, no);
                 replaceSave(player, save.data);
             });

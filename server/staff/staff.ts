@@ -104,7 +104,7 @@ export const staffRoutes = {
     },
 
     gm_chat_delblack(ctx, content) {
-        ctx.store.run("DELETE FROM mute WHERE uid = ?", asWhole(content));
+        if (!ctx.store.run("DELETE FROM mute WHERE uid = ?", asWhole(content))) refuse(TEXTS.notMuted);
     },
 } satisfies Partial<Routes>;
 

@@ -3,7 +3,7 @@ import { ChatChannel } from "../../src/net/api/ChatChannel";
 import { ReplyCode } from "../../src/net/api/ReplyCode";
 import type { ChatRecord } from "../../src/net/api/social";
 import { checkMute, checkWords, nameKey } from "../accounts/names";
-import { findSession } from "../accounts/sessions";
+import { findSession, isOpen } from "../accounts/sessions";
 import { isBot } from "../bots/BotLord";
 import { Context, type Routes } from "../Context";
 import type { Pace } from "../costs/Paces";
@@ -49,6 +49,7 @@ const latest = ({ store, sid }: Context, channel: number, guild: number): ChatRe
 export function serveChat(worlds: World[], socket: WebSocket, run: (work: () => Promise<void>) => Promise<void>): void {
     let ctx: Context | null = null;
     let talker: Talker | null = null;
+    let waiting = 0;
 
     const login = (token: unknown) => {
         const world = worlds.find(one => findSession(one, token)?.kind === "player") ?? refuse(TEXTS.session, ReplyCode.OVER);
@@ -79,17 +80,22 @@ export function serveChat(worlds: World[], socket: WebSocket, run: (work: () => 
             else if (!talker) socket.terminate();
             else if (route === "socket.chat") await act(token, now => speak(now, content));
             else if (route === "socket.read") await act(token, now => read(now, asWhole(content)));
+            // the operator's commands cannot close the chat of a session that they end
+            else if (!isOpen(ctx!)) refuse(TEXTS.session, ReplyCode.OVER);
         } catch (error) {
             if (!(error instanceof Refusal)) return void console.error("chat:", error);
             socket.send(encodeFrame(error.code === ReplyCode.OVER ? "socket.error100" : "socket.error101", error.message));
-            if (!talker) socket.close();
+            if (!talker || error.code === ReplyCode.OVER) socket.close();
         }
     };
 
     socket.on("message", async data => {
+        // a chat that is cut off still hands over all frames of its last chunk
+        if (socket.readyState !== socket.OPEN) return;
         socket.pause();
+        waiting++;
         await run(() => answer(String(data)));
-        socket.resume();
+        if (!--waiting) socket.resume();
     });
     // browsers send neither
     for (const frame of ["ping", "pong"]) socket.on(frame, () => talker || socket.terminate());

@@ -1,4 +1,4 @@
-import { existsSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { readFile } from "node:fs/promises";
 import type { IncomingMessage } from "node:http";
 import { afterAll, expect, test, vi } from "vitest";
@@ -246,6 +246,8 @@ test("names are unique, clean and the same rule for every route", async () => {
         "一二三四五六七八九十一二三",
         "<font>",
         "a&b",
+        "zhu'ge'xiao'",
+        "zhu\u2006ge\u2006xiao",
         "管 理 员",
         "管理員",
         "管.理·员",
@@ -266,6 +268,16 @@ test("names are unique, clean and the same rule for every route", async () => {
     await player.get("check_sensitive", { type: 2, str: "归他管，理员外也无妨" });
     await player.get("rename", "锦马超");
     expect((await player.enter()).store.nickname).toBe("锦马超");
+});
+
+test("everybody may speak of the staff, nobody is called like it, and insults stay out of both", async () => {
+    const { url } = await startServer({ words: readFileSync("server/words.txt", "utf8").trim().split("\n") });
+    const player = await new Player(url).create("speaker1");
+    const lines = ["曹操你几星了", "客服在哪里找", "官方说几点更新", "大妈的饼涨价了", "回去死守合肥"];
+    for (const str of lines) await player.get("check_sensitive", { type: 2, str });
+    for (const name of ["客服小美", "官 方"]) expect(await player.send("rename", name), name).toMatchObject({ code: 101 });
+    for (const str of ["操你妈", "他妈的", "滚去死吧", "狗日的"])
+        for (const type of [1, 2]) expect(await player.send("check_sensitive", { type, str }), str).toMatchObject({ code: 101 });
 });
 
 test("the test API is a game of its own, and closed unless it is wanted", async () => {

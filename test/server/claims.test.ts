@@ -50,12 +50,12 @@ test("staff mail reaches all it names or nobody, and never holds nothing", async
     const { url, staff } = await withStaff();
     const player = await new Player(url).create("reader-1");
     const letter = { title: "公告", content: "。", append: "1001&5" };
-    for (const append of ["", "1001", "1001&x", "1001&-5", "1001&0", "1001&5|99&1", "1001&1.5"])
+    for (const append of ["", "1001", "1001&x", "1001&-5", "1001&0", "1001&5|99&1", "1001&1.5", "7000&2"])
         expect(await staff.send("gm_add_system_mail", { ...letter, append }), append).toMatchObject({ code: 101 });
     expect(await staff.send("gm_add_mass_mail", { ...letter, sid: 1, uidList: [player.uid, 99999] })).toMatchObject({ code: 101 });
     expect(await staff.send("gm_add_mass_mail", { ...letter, sid: 1, uidList: [player.uid, null] })).toMatchObject({ code: 101 });
     expect((await player.enter()).mail).toHaveLength(0);
-    await staff.get("gm_add_system_mail", letter);
+    await staff.get("gm_add_system_mail", { ...letter, append: "1001&5|7000&1" });
     expect((await player.enter()).mail).toHaveLength(1);
     expect(await player.send("gm_add_system_mail", letter)).toMatchObject({ code: 101 });
     expect(await staff.send("savestore", player.save())).toMatchObject({ code: 101 });

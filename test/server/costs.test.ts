@@ -8,6 +8,7 @@ import { Paces } from "../../server/costs/Paces";
 import { Scheduler } from "../../server/costs/Scheduler";
 import { Turns } from "../../server/costs/Turns";
 import { Store } from "../../server/Store";
+import { serveChat } from "../../server/talk/chat";
 import { Player } from "./Player";
 import { startServer, stopServers, temporaryFile } from "./start";
 
@@ -112,6 +113,28 @@ test.each(["HEAD /manifest.json", "GET /server/api/getstamp"])("%s takes turns t
     await single();
     expect(done).toBeLessThan(50);
     await Promise.all(all);
+});
+
+test("frames of a chat wait in memory only until the next is read, and none of a chat that was cut off", async () => {
+    const isPaused = { now: false };
+    const socket = Object.assign(new EventEmitter(), {
+        ...{ OPEN: 1, readyState: 1, terminate: () => {} },
+        pause: () => (isPaused.now = true),
+        resume: () => (isPaused.now = false),
+    });
+    const waiting: (() => void)[] = [];
+    serveChat([], socket as never, work => new Promise(done => waiting.push(() => done(work()))));
+    for (let i = 0; i < 3; i++) socket.emit("message", "[");
+    socket.readyState = 2;
+    for (let i = 0; i < 9000; i++) socket.emit("message", "[");
+    expect(waiting).toHaveLength(3);
+    const states: boolean[] = [];
+    for (const work of waiting) {
+        work();
+        await new Promise(setImmediate);
+        states.push(isPaused.now);
+    }
+    expect(states).toEqual([true, true, false]);
 });
 
 test.each(["[", "ping", "pong"] as const)(

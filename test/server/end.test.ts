@@ -1,4 +1,4 @@
-import { spawn } from "node:child_process";
+import { spawn, spawnSync } from "node:child_process";
 import { once } from "node:events";
 import { copyFileSync, existsSync } from "node:fs";
 import Database from "libsql";
@@ -34,6 +34,15 @@ test("a backup that takes the place of a game that crashed is not overwritten by
     expect(restored.all("PRAGMA integrity_check")).toEqual([{ integrity_check: "ok" }]);
     expect(restored.all("SELECT key FROM setting")).toHaveLength(20);
     for (const one of [store, restored]) one.close();
+});
+
+test.each([
+    // "CST" is what `date` prints in China: Node.js knows the name, but runs in UTC
+    { zone: "CST", fault: 'TZ is "CST"' },
+    { zone: "UTC", fault: "port 99999" },
+])("a game in the time zone $zone does not start because of its $fault", ({ zone, fault }) => {
+    const env = { ...process.env, TZ: zone, PORT: "99999" };
+    expect(spawnSync(process.execPath, ["run.mjs", "server/start.ts"], { env }).stderr.toString()).toContain(fault);
 });
 
 test("npm ends its shell alone, and the server follows", async () => {

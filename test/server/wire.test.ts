@@ -76,7 +76,7 @@ test("no route breaks on senseless contents, and the server lives on", async () 
         }
     expect((await player.enter()).store).toMatchObject({ nickname: "刘备", data: save });
     expect((await other.enter()).store).toMatchObject({ nickname: "曹操" });
-}, 60_000);
+});
 
 test("a player sends a few large bodies at a time, a stranger none", () => {
     const world = new World(":memory:", { ...DEFAULTS, now: () => at(12) }, new Rules());
