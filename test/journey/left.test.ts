@@ -1,14 +1,17 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { Dungeon } from "../../src/config/ids/Dungeon";
 import { Mission } from "../../src/config/ids/Mission";
 import { Location } from "../../src/core/scene/Location";
 import { SceneID } from "../../src/core/scene/SceneID";
 import { SceneManager } from "../../src/core/scene/SceneManager";
 import { MissionProxy } from "../../src/model/campaign/MissionProxy";
+import { FubenProxy } from "../../src/model/fuben/FubenProxy";
 import { LordProxy } from "../../src/model/lord/LordProxy";
 import { TaskProxy } from "../../src/model/task/TaskProxy";
 import { HellProxy } from "../../src/model/unlock/HellProxy";
 import { UnlockProxy } from "../../src/model/unlock/UnlockProxy";
 import { saveWhenLeft } from "../../src/net/store/saveWhenLeft";
+import { openHub, visit } from "../lobby/fuben/hub";
 import { type Game, play } from "../play";
 import { battleOf } from "../worlds/onlineTown";
 import { tapMask, textOf } from "../worlds/uiGame";
@@ -44,7 +47,7 @@ test("who closes the page as the last enemy falls has won, and his captive waits
     expect([mission(), TaskProxy.instance.nextStep?.funcArg]).toEqual([true, Mission.FIRST]);
     await press(game, "btnWorld");
     await arrive(game, "BATTLE_CAPTURE_UI");
-}, 60_000);
+});
 
 test("who closes the page on the board of a won floor hears next time what it opened, once", async () => {
     HellProxy.instance.cur.setv(8);
@@ -59,4 +62,14 @@ test("who closes the page on the board of a won floor hears next time what it op
     await SceneManager.instance.jump(SceneID.HOME);
     game.run(1000);
     expect(game.shows("DIALOG_UI")).toBe(false);
-}, 60_000);
+});
+
+test("who closes the page during the quiz has used his entry", async () => {
+    await openHub(game);
+    await visit(game, Dungeon.SZQR, "SZQR_ENTER_UI");
+    game.tap("btnEnter");
+    game.run(300);
+    expect(game.shows("SZQR_GAME_UI")).toBe(true);
+    await closePage();
+    expect(FubenProxy.instance.getVO(Dungeon.SZQR).leftEnterNum).toBe(0);
+});

@@ -27,7 +27,7 @@ let game: Awaited<ReturnType<typeof openOnline>>;
 beforeAll(async () => {
     game = await openOnline("nightowl");
     TimeProxy.instance.start();
-}, 60_000);
+});
 afterAll(() => {
     game.close();
     stopServers();
@@ -35,10 +35,13 @@ afterAll(() => {
 
 const entries = () => MarkProxy.instance.row(Counter.DUEL_ENTRIES).cur;
 
+/** The clock first goes back by more than a day, as a day does not begin again after a few hours. */
 async function evening(): Promise<void> {
-    game.clock.now = at(23, 10, 50);
-    await StoreProxy.instance.saveAwait();
-    game.run(50);
+    for (const day of [9, 10]) {
+        game.clock.now = at(23, day, 50);
+        await StoreProxy.instance.saveAwait();
+        game.run(50);
+    }
 }
 
 /** A reply of the server brings the next day. */

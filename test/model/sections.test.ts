@@ -133,8 +133,7 @@ test("what is missing, null or empty loads as for a new player", () => {
     for (const empty of [null, ""]) {
         load(SAVED);
         load({ ...Object.fromEntries(Object.keys(SAVED).map(name => [name, empty])), hell, lord });
-        // the odds of the divination board stay as they are
-        expect(saved()).toEqual({ ...expected, divine: expect.stringMatching(/^101&/) });
+        expect(saved()).toEqual(expected);
     }
 });
 
@@ -166,7 +165,7 @@ test.each([
     { case: "an hour on", now: at(15, 16), daily: "1&2|7&3", packs: ALL_PACKS, shop: "3&2", signed: 2 },
     { case: "the next day", now: at(16), daily: "", packs: "6&1|7&1", shop: "3&2", signed: 2 },
     { case: "on Saturday", now: at(18), daily: "", packs: "6&1|7&1", shop: null, signed: 2 },
-    { case: "the next week", now: at(20), daily: "", packs: "7&1", shop: "3&2", signed: 2 },
+    { case: "the next week", now: at(20), daily: "", packs: "7&1", shop: null, signed: 2 },
     { case: "the next month", now: at(1, 15, 5), daily: "", packs: "", shop: null, signed: 0 },
 ])("$case only what has run out starts again", ({ now, daily, packs, shop, signed }) => {
     const indent = SAVED.indent as object;

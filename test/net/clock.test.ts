@@ -21,6 +21,7 @@ afterEach(() => {
     stopServers();
 });
 
+const HOUR = 3600_000;
 const day = (text: string): number => TimeData.parse(`${text} 12:00:00`);
 
 test.each([
@@ -38,6 +39,21 @@ test.each([
     time.record.stamp = day(record);
     time.cur.stamp = day(cur);
     expect([time.isNextWeek, time.isNextMonth]).toEqual([week, month]);
+});
+
+test.each([
+    { case: "a late answer", back: 2000, days: 1 },
+    { case: "a corrected clock", back: 11 * HOUR, days: 1 },
+    { case: "a clock that is set to another day", back: 24 * HOUR, days: 2 },
+])("after $case a day that has begun has begun $days times", async ({ back, days }) => {
+    await offline();
+    StoreProxy.instance.startNew();
+    const time = TimeProxy.instance;
+    const refresh = vi.spyOn(StoreProxy.instance, "dailyRefresh").mockReturnValue();
+    const midnight = TimeData.parse("2026-06-01 00:00:00");
+    time.record.stamp = midnight - HOUR;
+    for (const stamp of [midnight + 1000, midnight + 1000 - back, midnight - 500, midnight, midnight + 2000]) time.saveStamp(stamp);
+    expect([refresh.mock.calls.length, time.record.stamp]).toEqual([days, midnight + 2000]);
 });
 
 test("a loop ends one second after it is full and keeps what is left over, and a single countdown ends once", async () => {

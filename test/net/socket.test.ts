@@ -49,8 +49,14 @@ test("the chat's line brings lines, friends and refusals", async () => {
     chat.socket.close();
     await expect.poll(() => FriendProxy.instance.getFriend(friend.uid)!.isOnline).toBe(false);
 
+    // the chat window, which is still open, does not call the server again
+    await ChatProxy.instance.reqOpen(() => {}, null);
+    ChatProxy.instance.startHeart();
     await (await new Player(url).login("liubei-1")).enter();
     await expect.poll(() => so.connected).toBe(false);
+    const connect = vi.spyOn(so, "connect");
+    game.pass(20);
+    expect(connect).not.toHaveBeenCalled();
     game.ok();
     expect(said.at(-1)).toBe("scene:title");
 });

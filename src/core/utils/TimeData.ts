@@ -51,6 +51,11 @@ export class TimeData {
         return this.date.getUTCMinutes();
     }
 
+    /** The whole days since 1970. */
+    get days(): number {
+        return Math.floor(this.date.getTime() / DAY);
+    }
+
     /** Milliseconds. */
     get untilTomorrow(): number {
         return DAY - (this.date.getTime() % DAY);

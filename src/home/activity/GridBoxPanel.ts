@@ -44,6 +44,7 @@ export class GridBoxPanel extends ActivityPanel<GridBoxUI> {
         TipManager.instance.show("PAPER", Lang.load(ActivityText.GRID_REWARDS, Ink.good, ...names));
     }
 
+    /** Saves before showing what is inside, so that reloading the page cannot close the box again. */
     private open(item: GridBoxItem): void {
         const { grid } = ActivityProxy.instance;
         if (item.box.isActive) return;
@@ -53,24 +54,25 @@ export class GridBoxPanel extends ActivityPanel<GridBoxUI> {
         }
         Layers.setLock(true, this);
         SoundManager.audio.play("AUDIO_ROTATE");
-        item.turn(() => {
+        item.turn(async () => {
             Layers.setLock(false, this);
             const prize = grid.open(item.box);
+            const { curScore } = grid;
+            await StoreProxy.instance.saveAwait();
+            if (!this.isOpen) return;
             item.refresh();
             this._ui.refresh();
-            if (prize) void this.showResult(prize, grid.curScore);
+            if (prize) this.showResult(prize, curScore);
             if (item.box.isHeart) EffectManager.addScreenColor(Ink.bad, 500, "AUDIO_FAIL");
             else EffectManager.addScreenColor(Ink.good, 500, "AUDIO_REWARD");
         });
     }
 
-    /** Saves before showing the prize, so that reloading the page cannot change it. */
-    private async showResult(prize: RewardVO[], score: number): Promise<void> {
+    private showResult(prize: RewardVO[], score: number): void {
         if (!prize.length) {
             EffectManager.addPopLang(ActivityText.GRID_NO_SCORE);
             return;
         }
-        await StoreProxy.instance.saveAwait();
         ConfirmFrame.instance.create(Lang.load(ActivityText.GRID_TOTAL, Ink.good, score), () => RewardGetFrame.instance.create(prize));
     }
 }

@@ -3,6 +3,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { SoundManager } from "../../core/sound/SoundManager";
 import { ActivityProxy } from "../../model/activity/ActivityProxy";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ActivityPanel } from "./ActivityPanel";
 import { ActivityText } from "./ActivityText";
@@ -19,12 +20,12 @@ export class RoulettePanel extends ActivityPanel<RouletteUI> {
     }
 
     override onPanel({ nameType }: PanelEvent<RouletteUI>): void {
-        if (nameType === "btnStart") this.spin();
+        if (nameType === "btnStart") void this.spin();
         else this.close();
     }
 
-    /** The prize is drawn and granted first; the wheel only shows it. */
-    private spin(): void {
+    /** The prize is drawn, granted and saved first, so that reloading the page cannot change it; the wheel only shows it. */
+    private async spin(): Promise<void> {
         const { roulette } = ActivityProxy.instance;
         if (roulette.isAllGet) {
             EffectManager.addPopLang(ActivityText.ROULETTE_EMPTY);
@@ -32,6 +33,8 @@ export class RoulettePanel extends ActivityPanel<RouletteUI> {
         }
         const slot = roulette.spin();
         if (!slot) return;
+        await StoreProxy.instance.saveAwait();
+        if (!this.isOpen) return;
         SoundManager.audio.play("AUDIO_CONFIRM");
         Layers.setLock(true, this);
         this._ui.spin(slot.rotation, () => this.showPrize(slot.rewardVO));

@@ -4,6 +4,7 @@ import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import { enterQuiz } from "../../model/fuben/useEntry";
+import { saveAside } from "../../net/store/saveWhenLeft";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { SzqrEnterUI } from "./SzqrEnterUI";
 import { SzqrGamePanel } from "./SzqrGamePanel";
@@ -31,6 +32,8 @@ export class SzqrEnterPanel extends TweenPanel<SzqrEnterUI> {
             return;
         }
         enterQuiz(vo);
+        // before the game begins, during which nothing is saved
+        void saveAside();
         this._ui.refreshBtn();
         this.setVisible(false);
         this._game ??= new SzqrGamePanel(this);

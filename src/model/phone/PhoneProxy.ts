@@ -1,9 +1,7 @@
 import { App } from "../../config/ids/App";
-import { Feature } from "../../config/ids/Feature";
 import type { PhoneInforVO } from "../../config/town/PhoneInforVO";
 import { once, single } from "../../engine/single";
 import type { Holder } from "../Holder";
-import { UnlockProxy } from "../unlock/UnlockProxy";
 import { PhoneDialVO } from "./PhoneDialVO";
 import { PhoneMailVO } from "./PhoneMailVO";
 import { PhoneSevenVO } from "./PhoneSevenVO";
@@ -55,9 +53,8 @@ export class PhoneProxy implements Holder {
         }
     }
 
-    /** By the labels of the apps. */
-    get saveData(): Record<string, unknown> | null {
-        if (!UnlockProxy.instance.isOpen(Feature.PHONE)) return null;
+    /** By the labels of the apps. Also before the phone opens, as the gifts of the first week count from the first day on. */
+    get saveData(): Record<string, unknown> {
         return Object.fromEntries(this.list.filter(app => app.baseInfo.needSave).map(app => [app.baseInfo.label, app.saveData]));
     }
 

@@ -46,6 +46,7 @@ export class DivineTokenProxy implements Holder {
     }
 
     startNew(): void {
+        for (const token of this._list) token.reset();
         this.countReset();
     }
 
@@ -55,7 +56,6 @@ export class DivineTokenProxy implements Holder {
             const token = this.getVO(id);
             if (!token) continue;
             if (rate > 0) token.rate.setv(rate);
-            else token.reset();
             token.status.setv(status);
         }
     }

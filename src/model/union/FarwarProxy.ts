@@ -7,7 +7,6 @@ import { ask } from "../../net/ask";
 import { Farwar_Enter_Req } from "../../net/req/union/Farwar_Enter_Req";
 import { readClaims, writeClaims } from "../ClaimVO";
 import type { Holder } from "../Holder";
-import { LordProxy } from "../lord/LordProxy";
 import { Notice } from "../notify";
 import { FarwarRewardVO } from "./FarwarRewardVO";
 import { FarwarVO } from "./FarwarVO";
@@ -48,8 +47,9 @@ export class FarwarProxy implements Holder {
         readClaims(this.rewards, section);
     }
 
+    /** Also outside a guild, or whoever leaves and joins again would take everything twice. */
     get saveData(): string | null {
-        return (LordProxy.instance.vo.isUnion && writeClaims(this.rewards)) || null;
+        return writeClaims(this.rewards) || null;
     }
 
     /** Requests the state of the war and then opens its map. */

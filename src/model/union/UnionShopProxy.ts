@@ -1,12 +1,13 @@
 import type { UnionShopInforVO } from "../../config/union/UnionShopInforVO";
+import type { TimeData } from "../../core/utils/TimeData";
 import { once, single } from "../../engine/single";
 import { TimeProxy } from "../../net/clock/TimeProxy";
 import type { Holder } from "../Holder";
-import { LordProxy } from "../lord/LordProxy";
 import { readRecords, writeValues } from "../records";
 import { UnionShopVO } from "./UnionShopVO";
 
-const SATURDAY = 6;
+/** The number of the first Saturday, as 1970 began on a Thursday. */
+const SATURDAY = 2;
 
 /** What the lord has bought in the guild's shop this week. */
 export class UnionShopProxy implements Holder {
@@ -28,8 +29,10 @@ export class UnionShopProxy implements Holder {
         for (const offer of this.list) offer.cur.setv(0);
     }
 
+    /** New goods come on Saturday, also for whoever was away then. */
     dailyRefresh(): void {
-        if (TimeProxy.instance.cur.week === SATURDAY) this.startNew();
+        const { cur, record } = TimeProxy.instance;
+        if (saturdays(cur) > saturdays(record)) this.startNew();
     }
 
     set loadData(section: string | null | undefined) {
@@ -37,11 +40,15 @@ export class UnionShopProxy implements Holder {
         for (const [id, count] of readRecords(section)) this.getVO(id)?.cur.setv(count);
     }
 
+    /** Also outside a guild, or whoever leaves and joins again would buy everything twice. */
     get saveData(): string | null {
-        return (LordProxy.instance.vo.isUnion && writeValues(this.list, "cur")) || null;
+        return writeValues(this.list, "cur") || null;
     }
 
     getVO(id: number): UnionShopVO | null {
         return this.list.find(offer => offer.baseInfo.id === id) ?? null;
     }
 }
+
+/** Grows by one with every Saturday. */
+const saturdays = ({ days }: TimeData): number => Math.floor((days - SATURDAY) / 7);

@@ -23,6 +23,8 @@ import { Server_Time_Req } from "./Server_Time_Req";
 import { TimeVO } from "./TimeVO";
 
 const MINUTE = 60_000;
+/** A late answer or a corrected clock may bring a time before the last one: up to here the day that has begun goes on. */
+const STEP_BACK = 12 * 60 * MINUTE;
 /** Seconds between two questions for the server's time. */
 const RETRY = 10;
 
@@ -185,7 +187,8 @@ export class TimeProxy implements Holder, IRender {
     private turnDay(): void {
         const { isNextDay } = this;
         this.isLate = isNextDay && (SaveMark.instance.isUnderWay || HttpProxy.instance.isBusy);
-        if (this.isLate) return;
+        const back = this.record.stamp - this.cur.stamp;
+        if (this.isLate || (back > 0 && back < STEP_BACK)) return;
         if (isNextDay) StoreProxy.instance.dailyRefresh();
         if (this.isNextMonth) PhoneProxy.instance.getVO(App.SIGN)?.monthRefresh();
         this.record.stamp = this.cur.stamp;

@@ -4,6 +4,7 @@ import { EventName } from "../../core/EventName";
 import { SaveMark } from "../../core/scene/SaveMark";
 import { SceneID } from "../../core/scene/SceneID";
 import { single } from "../../engine/single";
+import { ChatProxy } from "../../model/chat/ChatProxy";
 import { LordProxy } from "../../model/lord/LordProxy";
 import { Notice } from "../../model/notify";
 import { UnionProxy } from "../../model/union/UnionProxy";
@@ -82,6 +83,7 @@ export class StoreProxy {
     endSession(message: string): void {
         HttpProxy.instance.forget();
         TimeProxy.instance.stop();
+        ChatProxy.instance.clean();
         Notice.serverSays(message, () => this.restartGame(), null, true);
     }
 

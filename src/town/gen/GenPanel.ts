@@ -66,11 +66,10 @@ export class GenPanel extends ANpcPage<GenUI> implements IRender {
         if (MarkProxy.instance.isFinish(Counter.ERRAND_RUNS)) return;
         const item = this._ui.randomItem();
         const rewards = helpFree(item.vo!);
-        if (rewards) {
-            await StoreProxy.instance.saveAwait();
-            if (!this._active) return;
-            RewardGetFrame.instance.create(rewards);
-        } else SoundManager.audio.play("AUDIO_STAR_SUCCESS");
+        await StoreProxy.instance.saveAwait();
+        if (!this._active) return;
+        if (rewards) RewardGetFrame.instance.create(rewards);
+        else SoundManager.audio.play("AUDIO_STAR_SUCCESS");
         item.refresh(true);
         this._ui.refreshBtn();
         this.fly(item);

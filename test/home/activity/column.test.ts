@@ -110,10 +110,8 @@ test("the wheel gives each prize once a day, first for nothing, then for gold ba
     GoodProxy.instance.addItem(Good.INGOT, DefineData.ROULETTE_PRICE.v * (8 - free.maxNum), false);
     for (let spin = 1; spin <= 8; spin++) {
         game.tap("btnStart");
-        expect([game.find("btnStart"), roulette.list.filter(slot => slot.hasGet)]).toEqual([
-            null,
-            expect.objectContaining({ length: spin }),
-        ]);
+        await game.until(() => !game.find("btnStart"), "the turn");
+        expect(roulette.list.filter(slot => slot.hasGet)).toHaveLength(spin);
         game.run(3100);
         game.run(3000);
     }
@@ -135,11 +133,11 @@ test.each([
     const boxes = items(game, GridBoxItem as never) as GridBoxItem[];
     const [hearts, points] = [true, false].map(heart => boxes.filter(({ box }) => box.isHeart === heart));
     const goods = GoodProxy.instance.list.length;
-    const save = vi.spyOn(StoreProxy.prototype, "saveAwait");
-    for (const item of [...points.slice(0, hits), ...hearts.slice(0, 3)]) tapIn(game, item.imgBG, 1600);
+    for (const item of [...points.slice(0, hits), ...hearts.slice(0, 3)]) {
+        tapIn(game, item.imgBG, 1600);
+        await game.until(() => !item.txtLock.visible, "what is inside");
+    }
     expect([grid.leftHeart, grid.curScore, honor.amount.v]).toEqual([0, 120 * hits, 1]);
-    expect(save).toHaveBeenCalledTimes(Number(drop));
-    save.mockRestore();
     if (drop) {
         await game.until(() => game.shows("CONFIRM_UI"), "the result");
         expect(GoodProxy.instance.list.length).toBeGreaterThan(goods);
@@ -151,6 +149,29 @@ test.each([
     tapIn(game, hearts[3].imgBG, 100);
     expect([textOf(game, "txt"), hearts[3].box.isActive]).toEqual([Lang.load(ActivityText.GRID_HEARTS_GONE), false]);
     game.run(3000);
+});
+
+test.each([
+    { what: "the wheel", id: 1, skin: "ROULETTE_UI", tries: () => game.tap("btnStart"), isSeen: () => !game.find("btnStart") },
+    {
+        what: "a box",
+        id: 3,
+        skin: "GRID_BOX_UI",
+        tries: () => tapIn(game, items(game, GridBoxItem)[0].imgBG),
+        isSeen: () => items(game, GridBoxItem).some(({ txtLock }) => !txtLock.visible),
+    },
+])("nobody sees what $what brings before it is saved", async ({ id, skin, tries, isSeen }) => {
+    await visit(22);
+    await openActivity(game, activity(id), skin);
+    let end = (_saved: boolean): void => {};
+    const save = vi.spyOn(StoreProxy.prototype, "saveAwait").mockReturnValue(new Promise(done => (end = done)));
+    tries();
+    await game.settle(5000);
+    expect([save.mock.calls.length, isSeen()]).toEqual([1, false]);
+    save.mockRestore();
+    end(true);
+    await game.until(isSeen, "the result");
+    game.run(7000);
 });
 
 test("every button shows its picture", async () => {

@@ -70,6 +70,14 @@ test("the sea has events on distinct cells, and none where the ship starts", () 
     expect([cells().size, sea.status]).toEqual([16, "25/10"]);
 });
 
+test("the next account sails by hand", () => {
+    const sea = FubenProxy.instance.getVO(Dungeon.YHTX);
+    const { saveData } = FubenProxy.instance;
+    sea.auto = true;
+    FubenProxy.instance.loadData = saveData;
+    expect(sea.auto).toBe(false);
+});
+
 test("a privilege makes the ambush cheaper, at most free: a price below that would keep the player out", () => {
     const ambush = FubenProxy.instance.getVO(Dungeon.FJZ);
     const saved = vi.spyOn(VipProxy.instance, "getParam");

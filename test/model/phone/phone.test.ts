@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
+import { Feature } from "../../../src/config/ids/Feature";
 import { PhoneProxy } from "../../../src/model/phone/PhoneProxy";
+import { UnlockProxy } from "../../../src/model/unlock/UnlockProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { world } from "../../worlds/features";
@@ -37,6 +39,15 @@ test("the gifts of seven days come one a day and take the app with them", () => 
         phone().dailyRefresh();
     }
     expect(app.visible).toBe(false);
+});
+
+test("the days before the phone opens count for the gifts", () => {
+    expect(UnlockProxy.instance.isOpen(Feature.PHONE)).toBe(false);
+    for (let day = 1; day < 4; day++) {
+        phone().dailyRefresh();
+        phone().loadData = JSON.parse(JSON.stringify(phone().saveData));
+    }
+    expect(phone().getVO(3).dayNum.v).toBe(4);
 });
 
 test("a call that cannot repeat has its effect once; the sixth number brings the sheep hunt", () => {

@@ -4,7 +4,9 @@ import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { FarwarProxy } from "../../../src/model/union/FarwarProxy";
 import { UnionData } from "../../../src/model/union/UnionData";
 import { UnionProxy } from "../../../src/model/union/UnionProxy";
+import { UnionShopProxy } from "../../../src/model/union/UnionShopProxy";
 import { UnionTaskProxy } from "../../../src/model/union/UnionTaskProxy";
+import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { AccountVO } from "../../../src/net/store/AccountVO";
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import { world } from "../../worlds/features";
@@ -63,7 +65,34 @@ test("the war shows who fights where and what is won", () => {
     expect([instance.canGet, instance.saveData]).toEqual([false, "1&2"]);
     instance.dailyRefresh();
     expect([instance.canGet, instance.saveData]).toEqual([false, null]);
-    instance.rewards[0].status.setv(1);
+});
+
+test("whoever leaves his guild and comes back has taken and bought what he had", () => {
+    const [chest] = FarwarProxy.instance.rewards;
+    const [offer] = UnionShopProxy.instance.list;
+    chest.status.setv(1);
+    offer.cur.setv(2);
     LordProxy.instance.setUnion(false);
-    expect(instance.saveData).toBeNull();
+    StoreProxy.instance.loadData = StoreProxy.instance.saveData;
+    LordProxy.instance.setUnion(true);
+    expect([chest.hasGet, offer.cur.v]).toEqual([true, 2]);
+});
+
+test.each([
+    // 17 May 2030 is a Friday
+    { away: "from Friday to Saturday", from: [5, 17], to: [5, 18], isNew: true },
+    { away: "from Saturday to Sunday", from: [5, 18], to: [5, 19], isNew: false },
+    { away: "from Sunday to Friday", from: [5, 19], to: [5, 24], isNew: false },
+    { away: "from Friday to Monday", from: [5, 17], to: [5, 20], isNew: true },
+    { away: "from Saturday to Saturday", from: [5, 18], to: [5, 25], isNew: true },
+    { away: "from Monday to a Monday of the next month", from: [5, 20], to: [6, 17], isNew: true },
+    { away: "from Sunday to Tuesday over the end of the month", from: [6, 30], to: [7, 2], isNew: false },
+])("$away: the guild's shop has new goods: $isNew", ({ from, to, isNew }) => {
+    const time = TimeProxy.instance;
+    const [offer] = UnionShopProxy.instance.list;
+    offer.cur.setv(1);
+    time.record.stamp = new Date(2030, from[0] - 1, from[1], 23, 59).getTime();
+    time.cur.stamp = new Date(2030, to[0] - 1, to[1], 0, 1).getTime();
+    UnionShopProxy.instance.dailyRefresh();
+    expect(offer.cur.v).toBe(isNew ? 0 : 1);
 });
