@@ -19,7 +19,17 @@ export function contentState(): string {
 }
 
 /** All that the page is built from, including the server's texts, as the font only has the characters in use. */
-const PAGE = ["src", "content", "server/texts.ts", "server/bots", "public", "index.html", "vite.config.ts", "package-lock.json"];
+const PAGE = [
+    "src",
+    "content",
+    "server/texts.ts",
+    "server/bots",
+    "public",
+    "index.html",
+    "CREDITS.md",
+    "vite.config.ts",
+    "package-lock.json",
+];
 
 /** Hash of the page's sources and settings. */
 export const pageState = (...more: string[]): string =>

@@ -23,7 +23,9 @@ export class StaticFiles {
     private readonly folders: Folder[];
 
     constructor(folders: string[]) {
-        const setHeaders = (response: ServerResponse) => {
+        const setHeaders = (response: ServerResponse, path: string) => {
+            // or browsers guess how the characters are written
+            if (path.endsWith(".txt")) response.setHeader("Content-Type", "text/plain;charset=utf-8");
             const isLasting = LASTING.test(response.req.url ?? "");
             response.setHeader("Cache-Control", isLasting ? "public, max-age=31536000, immutable" : "no-cache");
         };

@@ -1,33 +1,26 @@
-import { createCanvas, loadImage } from "@napi-rs/canvas";
 import sharp from "sharp";
 import type { Job, Made } from "../../jobs";
 import { SCALE, type Sheet } from "./layOut";
 
+/** Each picture's edge is repeated around it, as texture filtering also reads the neighbouring pixels. */
+const EDGE = { top: 1, bottom: 1, left: 1, right: 1, extendWith: "copy" } as const;
+
 export async function make(job: Job): Promise<Made[]> {
     const { w, h, clean, pictures } = job.arg as Sheet;
-    const canvas = createCanvas(w * SCALE, h * SCALE);
-    const context = canvas.getContext("2d");
-    for (const { x, y, path } of Object.values(pictures)) {
-        if (!path) continue;
-        const picture = await loadImage(path);
-        const left = x * SCALE;
-        const top = y * SCALE;
-        // Repeats each picture's edge around it, as texture filtering also reads the neighbouring pixels.
-        for (const [dx, dy] of [
-            [-1, 0],
-            [1, 0],
-            [0, -1],
-            [0, 1],
-        ])
-            context.drawImage(picture, left + dx, top + dy);
-        context.clearRect(left, top, picture.width, picture.height);
-        context.drawImage(picture, left, top);
-    }
-    const pixels = sharp(Buffer.from(context.getImageData(0, 0, canvas.width, canvas.height).data), {
-        raw: { width: canvas.width, height: canvas.height, channels: 4 },
-    });
+    const parts = Object.values(pictures)
+        .filter(({ path }) => path)
+        .map(async ({ x, y, path }) => ({
+            input: await sharp(path).extend(EDGE).png().toBuffer(),
+            left: x * SCALE - 1,
+            top: y * SCALE - 1,
+        }));
+    const sheet = sharp({ create: { width: w * SCALE, height: h * SCALE, channels: 4, background: "#0000" } });
     const format = clean ? { lossless: true } : { quality: 78, alphaQuality: 70, smartSubsample: true };
-    return [{ ...describe(job), data: await pixels.webp({ ...format, effort: 6 }).toBuffer() }];
+    const data = await sheet
+        .composite(await Promise.all(parts))
+        .webp({ ...format, effort: 6 })
+        .toBuffer();
+    return [{ ...describe(job), data }];
 }
 
 export const outline = (job: Job): Made[] => [{ ...describe(job), data: new Uint8Array() }];
