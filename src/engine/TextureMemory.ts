@@ -3,7 +3,7 @@ import { Picture } from "./Picture";
 import { single } from "./single";
 
 /** Megabytes of textures that stay on the GPU though they are not drawn any more; phones share that memory with everything else. */
-const ROOM = 70;
+const ROOM = 90;
 /** Textures that were drawn within this many milliseconds belong to the current scene. */
 const LATELY = 1000;
 /** Number of pictures that are decoded at the same time. */

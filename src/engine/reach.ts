@@ -21,9 +21,7 @@ export function widen(part: Container): void {
             if (part.containsPoint({ x, y })) return true;
             const { width, height } = part;
             const beside = Math.max(-x, x - width, -y, y - height);
-            // pressed parts shrink away from the finger
-            const reach = part.scale.x === 1 ? REACH : 2 * REACH;
-            return beside < reach && Math.max(width, height) < SMALL && !isExact && isFree(part, x, y);
+            return beside < REACH && Math.max(width, height) < SMALL && !isExact && isFree(part, x, y);
         },
     };
 }

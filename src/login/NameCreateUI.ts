@@ -10,6 +10,7 @@ export class NameCreateUI extends LayoutEUI {
 
     constructor() {
         super("NAME_CREATE_UI");
+        this.txtInput.isName = true;
         this.initBtnTouch([this.btnOK]);
         this.initDisplayTouch([this.btnRand]);
         this.initForm([this.txtInput], this.btnOK);

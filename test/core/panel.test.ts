@@ -1,3 +1,4 @@
+import type { Container } from "pixi.js";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { Layers } from "../../src/core/Layers";
 import type { PanelEvent } from "../../src/core/PanelEvent";
@@ -7,8 +8,11 @@ import { LayoutEUI } from "../../src/core/panel/LayoutEUI";
 import { TweenPanel } from "../../src/core/panel/TweenPanel";
 import type { Button } from "../../src/engine/Button";
 import { List } from "../../src/engine/List";
+import { place } from "../../src/engine/Place";
+import { Rect } from "../../src/engine/Rect";
 import type { SkinNode } from "../../src/engine/Theme";
 import { bare, type Game } from "../play";
+import { tap, touch } from "../touch";
 
 const button = (name: string): SkinNode => ({ is: "button", name, key: "", w: 80, h: 40 });
 const skins: Record<string, SkinNode> = {
@@ -32,6 +36,14 @@ class HighUI extends LayoutEUI {
     constructor() {
         super("HIGH_UI");
         this.initBtnTouch([this.btnHigh]);
+    }
+}
+
+class PictureUI extends LayoutEUI {
+    constructor(picture: Container) {
+        super("");
+        this.addChild(picture);
+        this.initDisplayTouch([picture]);
     }
 }
 
@@ -120,6 +132,26 @@ test.each([
     Layers.popLayer.addChild(view);
     view.removeFromParent();
     expect(view.children.length).toBe(parts);
+});
+
+test.each([
+    { about: "its corner", middle: false, pivot: 0 },
+    { about: "its middle", middle: true, pivot: 0 },
+    { about: "its pivot", middle: false, pivot: 30 },
+])("a picture that scales about $about takes taps up to its edges, and then stands as before", ({ middle, pivot }) => {
+    const picture = new Rect(0);
+    picture.resize(100, 80);
+    picture.pivot.set(pivot);
+    place(picture, { left: 200, top: 100, middle });
+    picture.on("pointertap", () => heard.push("tap"));
+    Layers.popLayer.addChild(new PictureUI(picture));
+    const state = (): unknown => structuredClone([picture.getBounds().rectangle, picture.scale.x, picture.origin.x, picture.origin.y]);
+    const before = state();
+    for (const x of [201, 299]) for (const y of [101, 179]) tap(game.stage, x, y);
+    touch(game.stage, "pointerdown", 299, 179);
+    expect(state()).not.toEqual(before);
+    touch(game.stage, "pointerup", 500, 300);
+    expect([heard, state()]).toEqual([Array(4).fill("tap"), before]);
 });
 
 test("the panel hears a tap on a list's item with the item's data", () => {

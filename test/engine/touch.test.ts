@@ -118,6 +118,12 @@ test("typed text is cut to whole characters", () => {
     expect(input.text).toBe("𠮷刘备 ");
 });
 
+test("the gaps that iPhones leave in pinyin only stay in names, where they are refused", () => {
+    const [account, name] = [new TextInput(), Object.assign(new TextInput(), { isName: true })];
+    for (const input of [account, name]) input.type("li\u2006ming88");
+    expect([account.text, name.text]).toEqual(["liming88", "li\u2006ming88"]);
+});
+
 test("the second tap of an impatient player only counts for what he tapped first", () => {
     const taps = new SecondTap(stage);
     const at = { x: 50, y: 20 };

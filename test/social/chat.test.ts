@@ -1,4 +1,5 @@
 import { beforeAll, expect, test, vi } from "vitest";
+import { TEXTS } from "../../server/texts";
 import { Lang } from "../../src/config/Lang";
 import { ConstData } from "../../src/core/ConstData";
 import { ListScroller } from "../../src/core/comp/ListScroller";
@@ -142,17 +143,21 @@ test("requests wait in their window until they are answered", async () => {
     game.tap("btnAgree");
     await game.until(() => game.find("txtNone") !== null, "an empty list");
     expect(await friend.get("friend_get_list")).toMatchObject([{ uid: me }]);
-    const ask = vi.spyOn(FriendProxy.prototype, "reqAddapply");
-    for (const text of ["abc", String(me), "99"]) {
+    for (const text of [" ", String(me)]) {
         game.type("txtInput", text);
         game.tap("btnAdd");
+        await game.settle();
+        expect(game.shows("CONFIRM_UI"), text).toBe(false);
     }
-    expect(ask.mock.calls).toEqual([[99]]);
-    ask.mockRestore();
-    await game.until(() => game.shows("CONFIRM_UI"), "the refusal");
-    game.run(1000);
-    game.tap("btnOK");
-    game.run(1000);
+    for (const text of ["张飞", "99"]) {
+        game.type("txtInput", text);
+        game.tap("btnAdd");
+        await game.until(() => game.shows("CONFIRM_UI"), "the refusal");
+        game.run(1000);
+        expect(textOf(game, "txtInfor"), text).toBe(TEXTS.noPlayer);
+        game.tap("btnOK");
+        game.run(1000);
+    }
     tapMask(game);
     game.run(500);
 

@@ -11,6 +11,7 @@ export class RenameUI extends LayoutEUI {
 
     constructor() {
         super("RENAME_UI");
+        this.txtInput.isName = true;
         this.initBtnTouch([this.btnOK]);
         this.initForm([this.txtInput], this.btnOK);
         this.initDisplayTouch([this.btnRand, this.btnClose]);

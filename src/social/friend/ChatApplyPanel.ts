@@ -37,9 +37,10 @@ export class ChatApplyPanel extends TweenPanel<ChatApplyUI> {
 
     private addFriend(): void {
         const { txtInput } = this._ui;
-        const uid = Number(txtInput.text.trim());
-        if (uid === StoreProxy.instance.cache.account?.uid) return;
-        if (Number.isInteger(uid) && uid > 0) void FriendProxy.instance.reqAddapply(uid);
+        const number = txtInput.text.trim();
+        if (!number || Number(number) === StoreProxy.instance.cache.account?.uid) return;
+        // a name is nobody's number, which the server says
+        void FriendProxy.instance.reqAddapply(/^\d+$/.test(number) ? Number(number) : 0);
         txtInput.text = "";
     }
 

@@ -12,6 +12,7 @@ export class UnionCreateUI extends AWordUI {
 
     constructor() {
         super("UNION_CREATE_UI");
+        this.txtInput.isName = true;
     }
 
     override initilize(): void {
