@@ -25,6 +25,8 @@ export class Server {
         server: this.http,
         path: "/wss/",
         maxPayload: MOST_FRAME,
+        // each takes a hundred times its bytes in memory until the last has come
+        maxFragments: 10,
         verifyClient: ({ req }, open) => void this.scheduler.run(this.networkOf(req), async () => open(true)),
     });
     private readonly connections = new Connections(this.http, this.chat);

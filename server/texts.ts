@@ -69,7 +69,7 @@ export const TEXTS = {
 
     staff: "没有权限！",
     notMuted: "这位主公没被禁言，看看编号对不对。",
-    attachment: "附件物品不存在或格式错误，同一装备只能送一件！",
+    attachment: "附件物品不存在或格式错误，装备每项只能写一件！",
     noSave: "来源账号没有存档！",
 } as const;
 

@@ -99,7 +99,7 @@ export const COMMANDS: Record<string, { usage: string; run: Command }> = {
                 store.run("DELETE FROM chat_wait WHERE sender = ?", uid);
                 store.run("DELETE FROM chat_line WHERE record ->> '$.uid' = ?", uid);
                 store.run("DELETE FROM chat_line WHERE channel = ? AND record ->> '$.content[1]' = ?", ChatChannel.FRIENDS, uid);
-                return `${who} is forgotten`;
+                return `${account.username} is forgotten`;
             });
         },
     },

@@ -137,15 +137,19 @@ test("frames of a chat wait in memory only until the next is read, and none of a
     expect(states).toEqual([true, true, false]);
 });
 
-test.each(["[", "ping", "pong"] as const)(
-    "a chat that says %s before its login is closed",
-    async frame => {
+test.each<[string, (socket: WebSocket) => void]>([
+    ["a frame", socket => socket.send("[")],
+    ["a ping", socket => socket.ping()],
+    ["a pong", socket => socket.pong()],
+    ["a text without an end", socket => Array.from({ length: 20 }, () => socket.send("[", { fin: false }))],
+])(
+    "a chat that sends %s before its login is closed",
+    async (_, send) => {
         const { url } = await startServer();
         const socket = new WebSocket(`${url.replace("http", "ws")}/wss/`);
         await new Promise(done => socket.once("open", done));
         const gone = new Promise(done => socket.once("close", done));
-        if (frame === "[") socket.send(frame);
-        else socket[frame]();
+        send(socket);
         await gone;
     },
     5000,
