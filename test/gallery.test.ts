@@ -26,7 +26,7 @@ beforeAll(async () => {
     await arrive(game, "NOTICE_UI");
     // examples need no server, and it would send them back to the login
     game.browser.broken = /\/api\//;
-}, 60_000);
+});
 afterAll(() => {
     vi.unstubAllGlobals();
     game?.close();

@@ -26,4 +26,4 @@ test("every promise is awaited, returned or dropped on purpose, by `void`", () =
     const places = forgotten.map(call => `${relative("", call.getSourceFile().fileName)}: ${call.getText()}`);
     api.close();
     expect(places).toEqual([]);
-}, 120_000);
+});

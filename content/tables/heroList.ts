@@ -44,6 +44,6 @@ export const HERO_LIST: Hero[] = [
     { id: 409, name: "徐庶", rare: 0, main: "wit", kind: "fighter", skill: 162, troop: 113, policy: 85, loyalty: 80, army: 5, gift: "PAINTING", title: "单福", line: "来曹营可以，出主意另说。" },
     { id: 410, name: "陈宫", rare: 0, main: "wit", worth: 0.8, kind: "sage", bullet: "spirit", skill: 112, troop: 121, favour: 604, policy: 88, loyalty: 68, army: 5, gift: "PAINTING", title: "白门楼", line: "主公又没听我的，记上。" },
     { id: 411, name: "孟获", rare: 0, main: "power", kind: "champion", skill: 148, troop: 107, favour: 603, blunt: true, policy: 15, loyalty: 40, army: 7, gift: "SNACK", title: "南中大王", line: "不服！有本事再抓一次！" },
-    { id: 412, name: "小乔", rare: 0, main: "agility", kind: "healer", bullet: "petals", skill: 156, troop: 110, favour: 604, cry: "woman", policy: 72, loyalty: 86, army: 4, gift: "SHEET_MUSIC", title: "顾曲人", line: "水里那个人，比我先笑。" },
+    { id: 412, name: "小乔", rare: 0, main: "agility", kind: "healer", bullet: "petals", skill: 156, troop: 110, favour: 604, cry: "woman", policy: 72, loyalty: 86, army: 4, gift: "SHEET_MUSIC", title: "国色", line: "水里那个人，比我先笑。" },
     { id: 413, name: "廖化", rare: 0, main: "power", kind: "fighter", skill: 101, troop: 101, policy: 45, loyalty: 99, army: 6, gift: "SNACK", title: "先锋", line: "没人了？那我先锋！" },
 ];

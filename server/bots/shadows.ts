@@ -147,7 +147,7 @@ function moveTraining(rules: Rules, training: string, from: Hero, to: Hero, fact
 
 const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 
-const WHERE = ["城东", "城南", "渡口", "山脚", "桥头", "村口", "隔壁", "巷尾", "井边", "茶摊"];
+const WHERE = ["城东", "城南", "渡口", "山脚", "桥头", "村口", "街尾", "巷尾", "井边", "茶摊"];
 const WHO = [
     "老王",
     "阿牛",

@@ -13,4 +13,5 @@ export const BattleText = texts({
     WAVE_WAITS: 476,
     BEATEN: 909,
     TRAIN_MORE: 975,
+    TOWN_WAITS: 977,
 });

@@ -21,9 +21,13 @@ export abstract class ADrag {
 
     protected handleUp(event: FederatedPointerEvent): void {
         this.stop();
-        const { layer, rect } = BattleManager.instance;
-        const { x, y } = layer.obj.toLocal(event.global, undefined, this._point);
-        if (rect.contains(x, y)) this.confirmUp(this._point);
+        BattleManager.instance.layer.obj.toLocal(event.global, undefined, this._point);
+        if (this.isOnField(this._point)) this.confirmUp(this._point);
+    }
+
+    /** Lifted anywhere else, the finger cancels the drag. */
+    protected isOnField({ x, y }: PointData): boolean {
+        return BattleManager.instance.rect.contains(x, y);
     }
 
     protected confirmUp(_point: PointData): void {}

@@ -36,7 +36,7 @@ beforeAll(async () => {
     ConstData.URL_API = `${url}/server/api/`;
     void SceneManager.instance.jump(SceneID.GM);
     await logIn();
-}, 60_000);
+});
 afterAll(() => {
     game.close();
     stopServers();

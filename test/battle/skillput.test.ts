@@ -65,6 +65,22 @@ test("an aimed skill goes where the finger is lifted on the field, and only ther
     expect(released).toEqual([[800, 250]]);
 });
 
+test.each([
+    { where: "left of the field", at: [40, 250], aim: [[370, 250]] },
+    { where: "right of it", at: [950, 250], aim: [[1735, 250]], scroll: -960 },
+    { where: "back on the buttons", at: [400, 480], aim: [] },
+])("a lane is aimed by its height alone: a finger lifted $where", ({ at: [x, y], aim, scroll = 0 }) => {
+    const { skill, released } = newSkill({ range_type: 1, release: 2, unit: "0", hurt_list: "0&0&0&0" });
+    const [inside, beside] = [put(1, 1, 1700, 250), put(1, 1, 400, 400)];
+    BattleManager.instance.layer.setPos(scroll);
+    SkillPutManager.instance.start({ x: 400, y: 500 }, skill);
+    touch(arena.game.stage, "pointermove", x, 250);
+    expect([inside, beside].map(({ view }) => view.selectTip.visible)).toEqual([true, false]);
+    touch(arena.game.stage, "pointermove", x, y);
+    touch(arena.game.stage, "pointerup", x, y);
+    expect(released).toEqual(aim);
+});
+
 test("only the lord's talents are told of", () => {
     let told = 0;
     EventManager.addListener(EventName.RELEASE_LORD_SKILL, () => told++);

@@ -143,8 +143,12 @@ test("shaking the gold box pays once and gives gold", async () => {
     game.tap("btnStart");
     for (let i = 0; i < 8; i++) game.tap("btnBox");
     expect(game.find("btnStart")).toBeNull();
+    const shown = textOf(game, "txtGold");
     game.run(3200);
+    // the bar above the window does not tell the result before it is saved
+    expect([own(Good.GOLD) > gold, textOf(game, "txtGold")]).toEqual([true, shown]);
     await game.until(() => game.shows("CONFIRM_UI"), "the result");
+    expect(textOf(game, "txtGold")).not.toBe(shown);
     expect(money - own(Good.INGOT)).toBe(DefineData.GOLD_BUY_NEED[0].v);
     expect(own(Good.GOLD) - gold).toBeGreaterThanOrEqual(DefineData.GOLD_BUY_NUM[0].v);
     game.run(300);

@@ -120,6 +120,7 @@ const flows: Flow[] = [
         },
         play: async () => {
             game.tap("btnStart");
+            await game.until(() => !game.find("btnStart"), "the turn");
             game.run(10_000);
         },
     },
@@ -258,9 +259,10 @@ const flows: Flow[] = [
             await game.until(() => game.shows("YHTX_GAME_UI"), "the sea");
             game.run(1000);
         },
-        play: () => {
+        play: async () => {
             game.tap("btnMove");
             game.run(3000);
+            await game.until(() => game.shows("btnMove"), "the chest");
         },
     },
     {

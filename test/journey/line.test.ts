@@ -39,7 +39,7 @@ beforeAll(async () => {
     const load = modes.loadMode;
     vi.spyOn(modes, "loadMode").mockImplementation(name => line.bring(name, () => load(name)));
     vi.spyOn(console, "warn").mockReturnValue();
-}, 60_000);
+});
 afterEach(() => line.change("good"));
 afterAll(() => {
     vi.restoreAllMocks();

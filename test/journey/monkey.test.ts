@@ -32,7 +32,7 @@ beforeAll(async () => {
     await register(game, "monkey01", "猴子");
     // would log out
     vi.spyOn(StoreProxy.instance, "restartGame").mockReturnValue();
-}, 60_000);
+});
 afterEach(() => faults.clear());
 afterAll(() => {
     process.off("unhandledRejection", note);

@@ -35,6 +35,10 @@ test.skipIf(!canPlay).each(HOSTS)("the first stations, as seen in the $host clie
         page.on("pageerror", error => faults.push(String(error.stack)));
         await page.addInitScript(installHand);
         const address = await server.listen();
+        const credits = await fetch(`${address}/credits.txt`);
+        expect(credits.headers.get("content-type")).toBe("text/plain;charset=utf-8");
+        const names = await credits.text();
+        for (const name of ["致谢", "Delapouite", "## pixi.js", "SIL OPEN FONT LICENSE"]) expect(names).toContain(name);
         await page.goto(address);
         const player = new Visitor(page, `pictures/journey/${host}`, isMobile);
 

@@ -74,7 +74,7 @@ test("a newcomer is led from an empty address to his second general and his firs
     const { heroes, ingots } = belongings();
     expect(heroes.length).toBeGreaterThan(2);
     expect(ingots).toBe(0);
-}, 120_000);
+});
 
 test("the next day everything is as it was", async () => {
     const before = belongings();

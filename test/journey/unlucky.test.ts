@@ -62,7 +62,7 @@ beforeAll(async () => {
     await register(game, "unlucky01", "倒霉");
     company = await Company.gather(game, password);
     luck = new Misfortune(game, "unlucky01", PASSWORD);
-}, 60_000);
+});
 afterAll(() => {
     process.off("unhandledRejection", note);
     vi.restoreAllMocks();
@@ -192,20 +192,14 @@ async function interrupt(seed: number, place: number, event: () => unknown): Pro
 }
 
 // first, as misfortune moves the clock, and the others' logins end
-test.each(cases(DEEDS))(
-    "%s (%i, %i): the player learns it wherever he is",
-    async (deed, seed, place) => {
-        await interrupt(seed, place, company.deeds[deed]);
-        await game.settle(61_000);
-        await game.settle(0);
-        const { mail, union } = await company.truth();
-        expect([Session.known().union, Session.known().mail >= mail]).toEqual([union, true]);
-    },
-    60_000,
-);
+test.each(cases(DEEDS))("%s (%i, %i): the player learns it wherever he is", async (deed, seed, place) => {
+    await interrupt(seed, place, company.deeds[deed]);
+    await game.settle(61_000);
+    await game.settle(0);
+    const { mail, union } = await company.truth();
+    expect([Session.known().union, Session.known().mail >= mail]).toEqual([union, true]);
+});
 
-test.each(cases(KINDS))(
-    "%s (%i, %i): the player gets home, sees all and keeps what he has",
-    (kind, seed, place) => interrupt(seed, place, luck.kinds[kind]),
-    60_000,
+test.each(cases(KINDS))("%s (%i, %i): the player gets home, sees all and keeps what he has", (kind, seed, place) =>
+    interrupt(seed, place, luck.kinds[kind]),
 );

@@ -69,7 +69,7 @@ test("on a line that loses everything twice a newcomer gets his second general",
     expect(belongings()).toMatchObject({ heroes: ["周仓", "廖化"], floor: 2, missions: 1 });
     await press(game, "btnClose");
     await arrive(game, "HomeUI");
-}, 60_000);
+});
 
 test("and on that line he finds all of it again", async () => {
     const before = belongings();

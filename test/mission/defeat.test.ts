@@ -9,6 +9,7 @@ import { EventManager } from "../../src/core/EventManager";
 import { EventName } from "../../src/core/EventName";
 import { SoundManager } from "../../src/core/sound/SoundManager";
 import type { BaseMission } from "../../src/mission/BaseMission";
+import { DotChecker } from "../../src/model/dot/DotChecker";
 import { GoodProxy } from "../../src/model/good/GoodProxy";
 import { HeroGameVO } from "../../src/model/hero/HeroGameVO";
 import { LordProxy } from "../../src/model/lord/LordProxy";
@@ -27,7 +28,10 @@ beforeEach(() => {
     for (const id of [601, 602]) lord.hero.addNew(new HeroGameVO(id, lord));
     battle = openMission(105);
 });
-afterEach(() => closeMission(battle));
+afterEach(() => {
+    closeMission(battle);
+    vi.restoreAllMocks();
+});
 
 const countsDown = (): boolean => game.shows("BATTLE_COUNT_UI");
 
@@ -50,7 +54,9 @@ test("when the last hero falls another may follow within ten seconds", () => {
 test.each([
     { case: "what can be done", jars: 1, shown: ["groupFunc0", "txtAdvice"] },
     { case: "how to fight, when all is done", jars: 0, shown: ["txtPlay"] },
-])("the defeat advises $case", ({ jars, shown }) => {
+    { case: "to look at the town's red dots, when there are any", jars: 0, dotted: true, shown: ["txtPlay"] },
+])("the defeat advises $case", ({ jars, dotted = false, shown }) => {
+    vi.spyOn(DotChecker, "hasNpcDot").mockReturnValue(dotted);
     HellProxy.instance.cur.setv(9);
     LordProxy.instance.vo.level.setv(9);
     GoodProxy.instance.startNew();
@@ -59,7 +65,8 @@ test.each([
     for (const hero of battle.barrack.heroRole) hero.setDirectHurt(1e6);
     game.run(12_000);
     expect(["groupFunc0", "groupFunc1", "txtAdvice", "txtPlay"].filter(name => game.shows(name))).toEqual(shown);
-    if (!jars) expect(textOf(game, "txtPlay")).toBe(Lang.load(BattleText.TRAIN_MORE).replace("<br>", "\n"));
+    const words = [BattleText.TRAIN_MORE, ...(dotted ? [BattleText.TOWN_WAITS] : [])].map(id => Lang.load(id));
+    if (!jars) expect(textOf(game, "txtPlay")).toBe(words.join("<br>").replaceAll("<br>", "\n"));
 });
 
 test("nothing is cheered over the sound of a defeat", () => {

@@ -54,6 +54,10 @@ test.each([
     time.record.stamp = midnight - HOUR;
     for (const stamp of [midnight + 1000, midnight + 1000 - back, midnight - 500, midnight, midnight + 2000]) time.saveStamp(stamp);
     expect([refresh.mock.calls.length, time.record.stamp]).toEqual([days, midnight + 2000]);
+    // within the day the phone's clock goes back too
+    time.saveStamp(midnight + 11 * HOUR);
+    time.saveStamp(midnight + HOUR);
+    expect(time.record.stamp).toBe(midnight + HOUR);
 });
 
 test("a loop ends one second after it is full and keeps what is left over, and a single countdown ends once", async () => {

@@ -43,7 +43,7 @@ test("ladder and bird arena always find somebody near", async () => {
         ["veteran1", 160],
     ] as const) {
         const player = await new Player(url, name).create(name, level);
-        const solo = { index: 8, score: 1000, isOver: 1, pageNum: 20, extra: JSON.stringify([name, 50, 1, [401, 402, 403]]) };
+        const solo = { index: 8, score: 1000, isOver: 1, pageNum: 20, extra: JSON.stringify([name, 50, 1, [405, 408, 410]]) };
         const { rankNum } = await player.get("ranksubmit", solo);
         for (let i = 0; i < 5; i++) {
             const { value, extra } = await player.get("rank_get_opponent", { index: 8, rankNum });

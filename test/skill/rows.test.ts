@@ -115,7 +115,7 @@ beforeAll(async () => {
     }
     vi.restoreAllMocks();
     game.close();
-}, 60_000);
+});
 
 test("every skill does its work on the field", () => expect([...work]).toEqual([]));
 

@@ -85,6 +85,18 @@ test("a transport that is called back frees its team but not its run", async () 
     expect([place(0).status.v, place(0).baseInfo, VassalProxy.instance.freeNum]).toEqual([0, baseInfo, 1]);
 });
 
+test("on the road one sees hours and minutes, and in the last hour every second", async () => {
+    const { baseInfo, status, time } = loadBig();
+    status.setv(1);
+    await visit(game, 202);
+    const shown = [11_820, 3599, 61, 60].map(left => {
+        time.setv(baseInfo.needTime - left);
+        game.run(16);
+        return textOf(game, "txtMove")?.split("\n")[1];
+    });
+    expect(shown).toEqual(["03小时17分", "59分59秒", "01分01秒", "01分00秒"]);
+});
+
 test("a new board costs, and is refused while it would change nothing", async () => {
     await visit(game, 202);
     const price = DefineData.ESCORT_REFRESH_NEED.v;

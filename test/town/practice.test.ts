@@ -82,6 +82,19 @@ test("who is above the other in level and star keeps his level", async () => {
     expect([answer(game, "btnSwap"), a.level.v]).toEqual([Lang.load(PracticeText.NO_SWAP), 50]);
 });
 
+test("who stands in the change of levels leaves it for the practice ground", async () => {
+    const [, , student] = call([50, 3], [40, 3], [30, 3]);
+    await visit(game, 204);
+    pair();
+    const chosen = (): number => items(game, PracticeSwapItem).filter(({ vo }) => vo).length;
+    enter(0);
+    choose(offered().indexOf(student));
+    const before = chosen();
+    enter(1);
+    choose(0);
+    expect([before, chosen(), game.find("btnSwap")]).toEqual([2, 0, expect.objectContaining({ enabled: false })]);
+});
+
 test("midnight leaves the two whom the lord has chosen", async () => {
     const [a, b] = call([50, 3], [40, 3]);
     await visit(game, 204);

@@ -11,7 +11,7 @@ export const fieldForAll = (): Game => forAll(openField);
 
 function forAll(open: (game: Game) => Promise<unknown>): Game {
     const game = new Game();
-    beforeAll(() => open(game), 60_000);
+    beforeAll(() => open(game));
     afterAll(() => game.close());
     return game;
 }

@@ -190,7 +190,7 @@ function placesOf({ tables }: Book): Map<Place, Set<number>> {
     add("算卦", tokensOf(tables.divine_token.map(({ id }) => id)));
     for (const area of tables.area) {
         const missions = tables.mission.filter(mission => mission.area === area.id);
-        add(`${area.name}能抓`, tokensOf(missions.map(mission => numbers(mission.hero_list)[0])));
+        add(`${area.name}抓将`, tokensOf(missions.map(mission => numbers(mission.hero_list)[0])));
         add("信号塔", gifts(numbers(area.tower_arg)[2]));
     }
     for (const { id, name } of tables.good) add(`拆${name}`, opened.get(id) ?? []);

@@ -119,7 +119,7 @@ export const TROUBLE_NOTICE_UI = screen(
                         { left: 230, top: 24 },
                     ),
                     put({ ...image("BTN_NEXT_png", 26, 28, "imgTip"), rotation: 90 }, { left: 704, top: 184 }),
-                    put(gold("btnClose", "知道了"), { centerX: 0, top: 194 }),
+                    put(gold("btnClose", "知道了"), { centerX: 0, top: 187 }),
                 ),
             ),
             w: 960,

@@ -25,12 +25,11 @@ const facts = (part: string): Part =>
 const text = (part: string, style: TextStyleName = "text"): Part =>
     put(label(part, style, { w: 368, h: undefined, size: 15, line: 23, align: "left", valign: "top" }), { left: 26, top: 136 });
 const thing = (): Part => put(cell(84, { num: null, label: null }), { left: 24, top: 24 });
-const grail = (): Part => put(cell(84, { frame: null, num: null, label: null }), { left: 24, top: 24 });
 
 export const TIP_GOOD_UI = tip([thing(), name(), facts("txtNum")], text("txtInfor"), text("txtGain", "note"));
 export const TIP_EQUIP_UI = tip([thing(), name(), facts("txtExtra")], text("txtInfor"), text("txtGain", "note"));
-export const TIP_GRAIL_UI = tip([grail(), name(), facts("txtExtra")], text("txtAtt"), text("txtSkillName", "price"), text("txtSkill"));
-export const TIP_GRAIL_BAG_UI = tip([grail(), name(), facts("txtOwner")], text("txtAtt"), text("txtSkillName", "price"), text("txtSkill"));
+export const TIP_GRAIL_UI = tip([thing(), name(), facts("txtExtra")], text("txtAtt"), text("txtSkillName", "price"), text("txtSkill"));
+export const TIP_GRAIL_BAG_UI = tip([thing(), name(), facts("txtOwner")], text("txtAtt"), text("txtSkillName", "price"), text("txtSkill"));
 
 /** A page that grows with its text. */
 export const TIP_PAPER_UI = skin(

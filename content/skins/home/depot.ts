@@ -93,7 +93,11 @@ export const DEPOT_ITEM = skin(
 
 export const DEPOT_AMOUNT_UI = popup("数量", "S", [
     row(
-        { ...stack(image("GOOD_COLOR_KUANG0_png", 72), put(slot("imgIcon", 56), { centerX: 0, centerY: 0 })), w: 72, h: 72 },
+        {
+            ...stack(image("GOOD_COLOR_KUANG0_png", 72, 72, "imgKuang"), put(slot("imgIcon", 56), { centerX: 0, centerY: 0 })),
+            w: 72,
+            h: 72,
+        },
         {
             ...column(label("txtName", "name", { align: "left", size: 18 }), label("txtLeft", "note", { align: "left", size: 15 })),
             w: 180,

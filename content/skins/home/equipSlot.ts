@@ -138,7 +138,7 @@ export const GEM_CHOOSE_ITEM = skin(
     70,
     { is: "image", key: "CARD_png" },
     put({ is: "image", name: "imgChoose", key: "CARD_ON_png" }, STAGE),
-    put(image("GOOD_COLOR_KUANG0_png", 56), { left: 10, top: 7 }),
+    put(image("GOOD_COLOR_KUANG0_png", 56, 56, "imgKuang"), { left: 10, top: 7 }),
     put(slot("imgIcon", 46), { left: 15, top: 11 }),
     put(label("txtName", "name", { w: 210, align: "left" }), { left: 80, top: 24 }),
     put(label("txtAtt", "gain", { w: 180, align: "right", size: 16 }), { right: 18, top: 24 }),

@@ -283,7 +283,7 @@ export const MANSION_TROUBLE_ITEM = skin(
             ...named(
                 "groupUse",
                 stack(
-                    put(image("GOOD_COLOR_KUANG0_png", 64, 64), { left: 46, top: 10 }),
+                    put(image("GOOD_COLOR_KUANG0_png", 64, 64, "imgKuang"), { left: 46, top: 10 }),
                     put(slot("imgNeed", 50), { left: 53, top: 16 }),
                     put(label("txtNeed", "name", { w: 90, align: "left", size: 18 }), { left: 118, top: 30 }),
                     put(gold("btnUse", "送过去"), { left: 54, top: 94 }),

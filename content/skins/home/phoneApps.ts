@@ -20,7 +20,7 @@ export const PHONE_EXCHANGE_UI = app(
                 470,
                 330,
                 put(icon("noto:wrapped-gift", 96), { centerX: 0, top: 24 }),
-                put(note("有码的来换，没码的别猜。", 15), { centerX: 0, top: 130 }),
+                put(note("有兑换码的来换，没有的别瞎猜。", 15), { centerX: 0, top: 130 }),
                 put(input("txtInput", "点这里输入兑换码", 30, 330), { centerX: 0, top: 172 }),
                 put(gold("btnOK", "兑换", "L", 150), { centerX: 0, top: 244 }),
             ),
@@ -199,7 +199,7 @@ export const PHONE_CALL_UI = app(
                         ...stack(
                             { is: "image", key: "PHONE_NOTE_png" },
                             put(
-                                words("备忘<br>号码写在墙缝里、井边上，<br>和爱讲故事的人嘴里。<br>打通了要有礼貌。", "text", {
+                                words("备忘<br>号码藏在墙缝里、井边上，<br>和爱讲故事的人嘴里。<br>打通了要有礼貌。", "text", {
                                     ...{ size: 16, line: 30, align: "left", colour: "#7a4a12", h: 124 },
                                 }),
                                 { left: 26, top: 22 },

@@ -111,11 +111,11 @@ export const SLYJ_ENTER_UI = popup("四灵遗迹", "L", [
 ]);
 
 export const SLYJ_MENU_ITEM = skin(
+    69,
     70,
-    70,
-    put({ is: "image", key: "CARD_png", w: 70, h: 70 }, { left: 0, top: 0 }),
+    put({ is: "image", key: "CARD_png", w: 69, h: 70 }, { left: 0, top: 0 }),
     put(slot("imgIcon", 50), { left: 10, top: 3 }),
-    put(label("txtName", "name", { w: 70, size: 14 }), { left: 0, top: 49 }),
+    put(label("txtName", "name", { w: 69, size: 14 }), { left: 0, top: 49 }),
 );
 
 /** A stone on the way up. */

@@ -11,7 +11,7 @@ export const SZQR_ENTER_UI = popup("舌战群儒", "M", [
     put(label("txtDes", "text", { w: 374, h: 150, size: 18, line: 30, align: "left" }), { left: 412, top: 126 }),
     put({ ...heading("答完可能得到"), w: 200 }, { left: 174, top: 308 }),
     put(hole("groupDrop", 432, 80), { left: 176, top: 340 }),
-    put(red("btnEnter", "进入", "L", 170), { left: 622, top: 424 }),
+    put(red("btnEnter", "进入", "L", 190), { left: 592, top: 414 }),
 ]);
 
 /** The question slides in from above, the answers from below; code lays those every 63. */

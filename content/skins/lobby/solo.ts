@@ -13,7 +13,7 @@ export const SOLO_UI = screen(
             ...named(
                 "group",
                 stack(
-                    put(framed(776, 470, []), { left: 92, top: 60 }),
+                    put(framed(776, 476, []), { left: 92, top: 60 }),
                     put(board("擂台"), { centerX: 0, top: 46 }),
                     put(knob("btnHelp", "HELP"), { left: 114, top: 82 }),
                     put(label("txtInfor", "name", { w: 346, h: 50, size: 15, line: 24 }), { left: 125, top: 98 }),
@@ -29,7 +29,7 @@ export const SOLO_UI = screen(
                     put(words("每日一领", "note"), { left: 729, top: 194 }),
                     put(red("btnSearch", "找对手", "L", 190), { left: 500, top: 258 }),
                     put(round("btnShowSeg", "noto:sports-medal", "段位奖励", "jade", 50), { left: 706, top: 250 }),
-                    put(round("btnShowRank", "noto:trophy", "名次奖励", "gold", 50), { left: 778, top: 250 }),
+                    put(round("btnShowRank", "noto:trophy", "排名奖励", "gold", 50), { left: 778, top: 250 }),
                     put(label("txtTip", "note", { w: 344, h: 24, size: 14 }), { left: 496, top: 342 }),
                     put(image("DIVIDER_png", 320, 12), { left: 508, top: 378 }),
                     put({ ...heading("出战顺序，点一下换人"), w: 220 }, { left: 522, top: 408 }),

@@ -140,7 +140,7 @@ export const BATTLE_COUNT_UI = skin(
 /** Code puts the settings at (296, 173), every 48. */
 export const MISSION_PAUSE_UI = popup(
     "暂停",
-    [430, 420],
+    [430, 434],
     [
         put(icon("noto:teapot", 52), { left: 300, top: 112 }),
         put(words("两军各退一步，先喝口茶。", "text", { size: 16 }), { left: 362, top: 128 }),

@@ -9,7 +9,7 @@ const FOOD = "ICON1019_png";
 const JELLY = "ICON1028_png";
 
 /** The pages stand at (25, 19) and (25, 66). */
-export const BIRD_UI = skin(900, 400, put(tabs("btnTab", ["鸟屋", "斗鸟"], 112), { left: 40, top: 28 }));
+export const BIRD_UI = skin(900, 400, put(tabs("btnTab", ["鸟屋", "斗鸟"], 112), { left: 40, top: 47 }));
 
 /** What is seen where there are no birds. */
 const nobody = (text: string, w: number, h: number): Part => ({
@@ -26,7 +26,7 @@ export const BIRD_BAG_UI = skin(
     365,
     listGround(25, 72, 800, 260),
     put(nobody("鸟屋还空着，先去林子里抓一只", 800, 260), { left: 25, top: 72 }),
-    put(label("txtNum", "name", { w: 180, align: "left" }), { left: 272, top: 20 }),
+    put(label("txtNum", "name", { w: 180, align: "left" }), { left: 272, top: 34 }),
     put(wood("btnCook", "下锅", "M", 112), { left: 594, top: 12 }),
     put(gold("btnCatch", "抓鸟", "M", 112), { left: 718, top: 12 }),
 );
@@ -155,7 +155,7 @@ export const BIRD_COOK_RESULT_UI = skin(
 export const BIRD_ENTER_UI = skin(
     850,
     330,
-    put(inset(), { left: 8, top: 4, right: 8, bottom: 20 }),
+    put(inset(), { left: 8, top: 17, right: 8, bottom: 20 }),
     put(image("PLINTH_png", 156, 36), { left: 24, top: 160 }),
     put(image("PLINTH_png", 156, 36), { left: 670, top: 160 }),
     put(label("txtName0", "name", { w: 180, size: 17 }), { left: 12, top: 200 }),

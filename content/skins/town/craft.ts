@@ -21,6 +21,7 @@ export const COMBINE_UI = skin(
     put({ ...image("GLOW_png", 300, 200), alpha: 0.8 }, { left: X - 150, top: -10 }),
     put({ ...icon("game-icons:plain-arrow:gold", 36), rotation: 180, middle: true }, { left: X - 18, top: 142 }),
     put({ ...inset(), w: 500, h: 104 }, { left: X - 250, top: 188 }),
+    put(label("txtHint", "name", { w: 420, size: 18, text: "左边挑一样，马上开工" }), { left: X - 210, top: 227 }),
     put(hole("groupNeed", 500, 80), { left: X - 250, top: 200 }),
     put(wood("btnOne", "做一个"), { left: X - 212, top: 314 }),
     put(jade("btnFive", "做五个"), { left: X - 64, top: 314 }),

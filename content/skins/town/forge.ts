@@ -15,6 +15,7 @@ export const GRAIL_MAKE_UI = skin(
     put(label("txtName", "name", { w: 300, size: 20 }), { left: X - 150, top: 18 }),
     put(slot("imgIcon", 78), { left: X - 39, top: 46 }),
     put({ ...inset(), w: 520, h: 104 }, { left: X - 260, top: 168 }),
+    put(label("txtHint", "name", { w: 420, size: 18, text: "左边挑一件，开炉炼造" }), { centerX: X - 450, top: 207 }),
     put(hole("groupNeed"), { centerX: X - 450, top: 180 }),
     put(label("txtRate", "name", { w: 170, size: 17, align: "left" }), { left: 466, top: 314 }),
     put(gold("btnOK", "炼造"), { left: 660, top: 300 }),

@@ -11,7 +11,7 @@ export const PRACTICE_UI = skin(
     put({ ...field(), w: 262, h: 348 }, { left: 20, top: 28 }),
     put({ ...heading("换等级"), w: 150 }, { left: 30, top: 40 }),
     put(words("两位武将，等级对调", "note"), { left: 44, top: 70 }),
-    put(icon("noto:left-right-arrow", 28), { left: 137, top: 150 }),
+    put(icon("game-icons:cycle:gold", 28), { left: 137, top: 150 }),
     put(
         { ...named("groupMoney", row(image("ICON1001_png", 28), label("txtMoney", "price", { w: 70, align: "left", size: 18 }))), w: 120 },
         { left: 91, top: 264 },

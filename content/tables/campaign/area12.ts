@@ -71,7 +71,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
             guests: "t",
             events: ["fire"],
             hero: ["孟获", 80, 40],
-            said: ["孟获：藤甲洗了没干，重来！", "廖化：第六回。没干你就来？"],
+            said: ["孟获：藤甲洗了没干，重来！", "廖化：第六回。甲还湿着就来？"],
         },
         {
             name: "三江城",

@@ -56,7 +56,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
             guests: "g",
             builds: ["弱塔", "修缮堂"],
             events: ["ambush"],
-            said: ["阎罗：此键一按，天上地下全得歇着。", "主公：那是电源键！别按！", "阎罗：本王八百年没下过班了。"],
+            said: ["阎罗：此键一按，天上地下全得歇着。", "主公：那是电源键！别按！", "阎罗：本王整整八百年没下过班了。"],
         },
     ],
 });

@@ -3,7 +3,7 @@ import type { Fjz_GoodInforVORow } from "../../../src/config/campaign/Fjz_GoodIn
 /** What fallen enemies drop: the effect, the least and the most of a small and of a great dose. */
 const MEDICINES: [name: string, des: string, effect: number, small: [number, number], great: [number, number]][] = [
     ["布口袋", "多###0个帛书格子。", 0, [1, 1], [1, 2]],
-    ["虎骨酒", "攻击加###0%。", 1, [6, 12], [15, 25]],
+    ["壮骨酒", "攻击加###0%。", 1, [6, 12], [15, 25]],
     ["薄荷水", "攻速加###0。", 2, [3, 6], [8, 14]],
     ["辣椒面", "暴击加###0%。", 3, [3, 6], [8, 14]],
     ["跌打油", "暴击倍数加###0。", 4, [0.1, 0.2], [0.25, 0.45]],

@@ -28,7 +28,7 @@ const DUNGEONS: Dungeon[] = [
     { name: "地下城", des: "走一格花一步。走到旁边，宝箱就归你，守箱子的也会找上来。" },
     { name: "圣灵岛", des: "守岛的两位，打掉一半体力就分身。<br>打赢了带聚气丹回来，练内功用。", arg_list: ["3&1&30", loot(6), Math.round(TEAM * heroRating(ISLAND_LEVEL + 8))].join("&"), extra_arg: [keeper("麒麟"), keeper("白泽")].join(";") },
     { name: "四灵遗迹", des: "四灵各守五层，一层比一层难。<br>打赢了收魂，攒够就能孵一只。", arg_list: "3&1&40" },
-    { name: "镜像台", des: "选一位武将照镜子，镜子里走出五位他。<br>打赢了，得他的信物。", arg_list: "2&1.3&0.34&0.8&0.8&3&6" },
+    { name: "镜像台", des: "选一位武将照镜子，镜子里走出五个他。<br>打赢了，得他的信物。", arg_list: "2&1.3&0.34&0.8&0.8&3&6" },
     { name: "劫镖车", des: "董家的车一辆接一辆，打烂了钱归你。<br>漏掉十辆就白忙一场。", arg_list: ["3&2&30", loot(9)].join("&"), extra_arg: CARTS.join(";") },
     { name: "百炼场", des: "穿新衣裳的武将守着五层，一层比一层难。<br>每天从头打一遍，想再来就重置。", arg_list: "1", extra_arg: "60&120&180" },
     { name: "烈风之地", des: "三十拨敌人，一拨倒下，下一拨才来。<br>全打完，风晶归你。", arg_list: ["2&1", loot(11)].join("&"), extra_arg: "30&50&80" },

@@ -30,7 +30,7 @@ export const good = things(2, [
     { id: 1035, name: "上锁铁箱", quality: 2, sell: 90, gain: "伏击战、押镖", des: "铁匠也撬不动，配把银钥匙去工坊开。" },
     { id: 1036, name: "上锁金箱", quality: 4, sell: 300, gain: "押镖、世界首领", des: "箱子比货还贵，配把金钥匙去工坊开。" },
     { id: 1039, name: "罢免状", quality: 2, shop_price: 20, gain: "元宝铺", des: "请太守回家歇着，他的忠诚会掉10点。" },
-    { id: 1060, name: "粮草", quality: 1, shop_price: 1, sell: 5, gain: "巡查城池、大关卡", des: "捐军团、修校场、安抚百姓都要它。" },
+    { id: 1060, name: "粮草", quality: 1, sell: 5, gain: "巡查城池、大关卡", des: "捐军团、修校场、安抚百姓都要它。" },
     { id: 1061, name: "练兵令", quality: 2, sell: 20, gain: "工坊、幽冥塔", des: "小兵训练要它，级别越高要得越多。" },
     { id: 1095, name: "孟婆汤", quality: 3, shop_price: 50, gain: "成就、元宝铺", des: "喝一碗，天赋全忘光，点数全退回。" },
     { id: 1096, name: "散伙饭", quality: 3, gain: "众生委托", des: "吃完这顿，一支兵的训练重来，点数全退。" },

@@ -9,7 +9,7 @@ const CAMPAIGN = Object.values(import.meta.glob<Pick<Tables, "area" | "mission">
 /** Where he may be caught in a mission. */
 const caughtIn = (hero: number): string[] =>
     CAMPAIGN.filter(({ mission }) => mission.some(({ hero_list }) => hero_list?.startsWith(`${hero}&`))).map(
-        ({ area }) => `${area[0].name}能抓`,
+        ({ area }) => `${area[0].name}抓将`,
     );
 
 export const good: GoodInforVORow[] = HERO_LIST.map(({ id, name, rare }) => ({

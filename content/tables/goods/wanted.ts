@@ -22,7 +22,7 @@ export const good = things(2, [
     { id: 1621, name: "掉落的盔缨", quality: 1, sell: 50, wiki: 0, gain: "接下悬赏，去点将台", des: "比武时削下来的，主人还没发现。" },
     { id: 1622, name: "断箭头", quality: 1, sell: 50, wiki: 0, gain: "接下悬赏，去点将台", des: "靶子没事，箭先认输了。" },
     { id: 1623, name: "汗巾", quality: 1, sell: 50, wiki: 0, gain: "接下悬赏，去点将台", des: "赢的那位拧出半盆水。" },
-    { id: 1624, name: "半块虎符", quality: 3, sell: 50, wiki: 0, gain: "接下悬赏，去点将台", des: "另一半在对面手里，谁也调不动兵。" },
+    { id: 1624, name: "残缺虎符", quality: 3, sell: 50, wiki: 0, gain: "接下悬赏，去点将台", des: "另一半在对面手里，谁也调不动兵。" },
     { id: 1625, name: "战书草稿", quality: 1, sell: 50, wiki: 0, gain: "接下悬赏，去点将台", des: "写错三个字，全涂成了乌龟。" },
     { id: 1626, name: "绊马索", quality: 2, sell: 50, wiki: 0, gain: "接下悬赏，去点将台", des: "绊过三匹马和一位军师。" },
     { id: 1627, name: "散架羽扇", quality: 2, sell: 50, wiki: 0, gain: "接下悬赏，去点将台", des: "说话太急，扇子先散了。" },

@@ -20,15 +20,15 @@ type Pack = [id: number, price: number, name: string, reward: string, param?: st
 /** Renewed each day (1), week (2) or month (3), and how often each may be bought. */
 const PACKS: Pack[] = [
     [101, 1, "一文包子", goods("BUN", 2, "GOLD", 20000), "1&1"],
-    [102, 6, "酱缸礼包", goods("INGOT", 60, "BIG_JAR", 5), "1&2"],
+    [102, 6, "酱缸礼包", goods("INGOT", 120, "BIG_JAR", 5), "1&2"],
     [103, 12, "练兵礼包", goods("INGOT", 120, "TRAIN_ORDER", 20, "GOLD", 60000), "1&2"],
-    [104, 30, "铁匠礼包", goods("INGOT", 300, "FORGE_STONE", 5, "QUALITY_STONE", 3), "1&2"],
+    [104, 30, "铁匠礼包", goods("INGOT", 600, "FORGE_STONE", 5, "QUALITY_STONE", 3), "1&2"],
     [111, 12, "茶馆周礼", goods("INGOT", 120, "SOUP", 2, "GIFT_BASKET", 2), "2&1"],
     [112, 30, "灵签周礼", goods("INGOT", 300, "TICKET", 2), "2&2"],
-    [113, 68, "宝石周礼", goods("INGOT", 680, "GEM_CASE", 1, "SOCKET_JADE", 3), "2&2"],
+    [113, 68, "宝石周礼", goods("INGOT", 1360, "GEM_CASE", 1, "SOCKET_JADE", 3), "2&2"],
     [114, 128, "新衣周礼", goods("INGOT", 1280, "SILK", 60), "2&2"],
-    [121, 68, "月饼礼盒", goods("INGOT", 680, "OLD_JAR", 5, "SOUP", 3), "3&1"],
-    [122, 198, "铸宝礼盒", goods("INGOT", 1980, "CAST_STONE", 10, "PEARL", 50), "3&1"],
+    [121, 68, "月饼礼盒", goods("INGOT", 1360, "OLD_JAR", 5, "SOUP", 3), "3&1"],
+    [122, 198, "铸宝礼盒", goods("INGOT", 3960, "CAST_STONE", 10, "PEARL", 50), "3&1"],
     [123, 328, "锦绣礼盒", goods("INGOT", 3280, "SILK", 150, "LEVEL_STONE", 8), "3&1"],
 ];
 

@@ -24,7 +24,7 @@ export const skill = skills(10, [
     { id: 419, name: "移花接木", during: ON.wound, grows: "8-26", des: "挨打有###0%几率让对面武将陪着挨，这一下他们平分。" },
     { id: 420, name: "妙手", during: ON.birth, grows: "30-57 2-5 50-500", des: "放完技能有###0%几率给全体武将回###1%体力，外加###2点。" },
     { id: 421, name: "模糊", during: ON.wound, grows: "20-40 2-6 5 3~5", des: "挨打有###0%几率变得看不清，闪避加###1，持续###2秒，最多叠###3层。" },
-    { id: 422, name: "火雨", during: ON.blow, ...aroundTarget(220), ...magic(1), grows: "10-19 80-170", des: "有###0%几率下火雨，对附近的人###1%攻击。" },
+    { id: 422, name: "火雨", during: ON.blow, ...aroundTarget(220), ...magic(1), grows: "10-19 80-170", des: "有###0%几率下火雨，附近的人挨###1%攻击。" },
     { id: 423, name: "焰火", during: ON.birth, ...around(240), ...magic(1), grows: "12-7 100-220", des: "每###0秒放一朵大的，附近的人挨###1%攻击。" },
     { id: 424, name: "毒爆", during: ON.blow, ...aroundTarget(180), ...magic(1), grows: "10-19 80-170 40-70 6-15 5", des: "有###0%几率炸开毒罐，###1%攻击；###2%几率中毒，每跳###3%攻击，持续###4秒。" },
     { id: 425, name: "魂刃", during: ON.blow, ...aroundTarget(160), ...physical(1), grows: "10-19 100-200 40-70 4-6", des: "有###0%几率连扎五刀，共###1%攻击；###2%几率让他###3秒攒不了士气。" },

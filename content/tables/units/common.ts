@@ -11,6 +11,6 @@ export const { role, role_skin } = units([
     { id: 235, name: "力士", main: "power", range: 50, skill: 209, favour: 101, des: "轻兵一把扔出去。陷阵兵按得住他。" },
     { id: 236, name: "投石车", main: "power", range: 320, bullet: "boulder", type: 2, cry: "building", debris: "wood", des: "石头落地砸一圈。锦帆贼最会摸它。" },
     { id: 237, name: "刺客", main: "agility", range: 45, skill: 206, favour: 112, des: "绕过所有人去找军医。藤甲兵专等他。" },
-    { id: 238, name: "敌军医", main: "wit", range: 190, bullet: "herbs", skill: 216, cry: "woman", des: "你打多少他补多少。派西凉铁骑去找他。" },
+    { id: 238, name: "敌军医", main: "wit", range: 190, bullet: "herbs", skill: 216, cry: "woman", des: "你打多少她补多少。派西凉铁骑去找她。" },
     { id: 239, name: "抢粮贼", main: "agility", range: 40, favour: 109, des: "直奔樵夫的粮袋。刀兵一抓一个准。" },
 ]);

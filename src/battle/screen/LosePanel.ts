@@ -28,6 +28,12 @@ const HELPS: readonly ((hero: HeroGameVO) => boolean)[] = [
 /** The strongest hero whom an advice helps. */
 const heroFor = (helps: (hero: HeroGameVO) => boolean): HeroGameVO | undefined => LordProxy.instance.vo.hero.sortList.find(helps);
 
+/** The town has red dots that lead to more strength. */
+function townWaits(): boolean {
+    const { hasDepotDot, hasTalentDot, hasWantedDot, hasDailyDot } = DotChecker;
+    return hasDepotDot || hasTalentDot || hasWantedDot || hasDailyDot || [1, 2].some(street => DotChecker.hasNpcDot(street));
+}
+
 /** The battle is lost: the way out, and advice for the next time. */
 export class LosePanel extends CenterPanel<LoseUI> {
     protected override readonly view = LoseUI;
@@ -40,7 +46,8 @@ export class LosePanel extends CenterPanel<LoseUI> {
     initilize(kind: number, trains = false): void {
         this.show();
         const packs = isOpen(Feature.BATTLE_PACK) && DotChecker.hasPackDot;
-        this._ui.initilize(kind, [...HELPS.map(helps => heroFor(helps) !== undefined), packs], trains);
+        const advice = [...HELPS.map(helps => heroFor(helps) !== undefined), packs];
+        this._ui.initilize(kind, advice, trains, !advice.includes(true) && townWaits());
     }
 
     override onPanel({ nameType, data }: PanelEvent<LoseUI, number>): void {

@@ -36,14 +36,15 @@ export class LoseUI extends LayoutEUI {
         this.initBtnTouch([this.btnClose]);
     }
 
-    /** `advice`: which of the buttons to show; `trains`: soldiers could have been trained. */
-    initilize(kind: number, advice: readonly boolean[], trains: boolean): void {
+    /** `advice`: which of the buttons to show; `trains`: soldiers could have been trained; `waits`: the town has red dots. */
+    initilize(kind: number, advice: readonly boolean[], trains: boolean, waits: boolean): void {
         const groups = [this.groupFunc0, this.groupFunc1, this.groupFunc2, this.groupFunc3];
         for (const [i, group] of groups.entries()) group.visible = advice[i];
         const shown = groups.filter(({ visible }) => visible);
         this.txtAdvice.visible = shown.length > 0;
         this.txtPlay.visible = !shown.length;
         if (trains) this.txtPlay.textFlow = Lang.load(BattleText.TRAIN_MORE);
+        if (waits) this.txtPlay.textFlow += `<br>${Lang.load(BattleText.TOWN_WAITS)}`;
         for (const [i, group] of shown.entries()) group.x = (this.width - STEP * (shown.length - 1) - group.width) / 2 + STEP * i;
         this.imgWord.source = `LABEL_WORD_LOSE${kind}_png`;
         this.imgWord.alpha = 0;

@@ -1,6 +1,5 @@
 import type { PointData } from "pixi.js";
 import { Layers } from "../../core/Layers";
-import { MathUtils } from "../../core/utils/MathUtils";
 import { Image } from "../../engine/Image";
 import { ASkillDrag } from "../../skill/ASkillDrag";
 import { BattleManager } from "../BattleManager";
@@ -34,8 +33,17 @@ export class SkillRectDrag extends ASkillDrag {
         this.select(this.isAimed);
     }
 
-    private readonly isAimed = (place: PointData): boolean =>
-        MathUtils.inRect(place, this._center, BattleManager.instance.rect.width, this.strip.height);
+    private readonly isAimed = ({ y }: PointData): boolean => Math.abs(y - this._center.y) <= this.strip.height / 2;
+
+    /** The lane reaches from one end of the field to the other, wherever along it the finger lifts. */
+    protected override isOnField({ y }: PointData): boolean {
+        const { top, bottom } = BattleManager.instance.rect;
+        return y >= top && y < bottom;
+    }
+
+    protected override confirmUp({ x, y }: PointData): void {
+        super.confirmUp({ x: BattleManager.instance.keepRectX(x), y });
+    }
 
     protected override setTipHide(): void {
         super.setTipHide();

@@ -7,6 +7,7 @@ import type { Label } from "../../engine/Label";
 import type { GoodVO } from "../../model/good/GoodVO";
 
 export class DepotAmountUI extends LayoutEUI {
+    declare readonly imgKuang: Image;
     declare readonly imgIcon: Image;
     declare readonly txtName: Label;
     declare readonly txtLeft: Label;
@@ -28,8 +29,9 @@ export class DepotAmountUI extends LayoutEUI {
         this.initBtnTouch([this.btnOK]);
     }
 
-    initilize(text: string, { baseInfo, quality, amount }: GoodVO): void {
+    initilize(text: string, { baseInfo, iconKuang, quality, amount }: GoodVO): void {
         this.held = amount.v;
+        this.imgKuang.source = iconKuang;
         this.imgIcon.source = baseInfo.icon;
         this.txtName.text = baseInfo.name;
         this.txtName.textColor = ConstData.COLOR[quality];

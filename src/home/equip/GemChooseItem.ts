@@ -7,6 +7,7 @@ import { AttUtils } from "../../model/hero/AttUtils";
 
 /** A stack of gems. */
 export class GemChooseItem extends AScrollItem<GoodVO> {
+    declare readonly imgKuang: Image;
     declare readonly imgIcon: Image;
     declare readonly txtName: Label;
     declare readonly txtAtt: Label;
@@ -18,6 +19,7 @@ export class GemChooseItem extends AScrollItem<GoodVO> {
     }
 
     protected override showData({ baseInfo, amount }: GoodVO): void {
+        this.imgKuang.source = baseInfo.iconKuang;
         this.imgIcon.source = baseInfo.icon;
         this.txtName.text = `${baseInfo.name}×${amount.v}`;
         this.txtAtt.text = AttUtils.format(baseInfo.gemAtt, baseInfo.gemValue, "+");

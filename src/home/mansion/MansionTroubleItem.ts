@@ -18,6 +18,7 @@ export class MansionTroubleItem extends AScrollItem<TownVO> {
     declare readonly txtName: Label;
     declare readonly txtTrouble: Label;
     declare readonly groupUse: Box;
+    declare readonly imgKuang: Image;
     declare readonly imgNeed: Image;
     declare readonly txtNeed: Label;
     declare readonly btnUse: Button;
@@ -39,7 +40,9 @@ export class MansionTroubleItem extends AScrollItem<TownVO> {
         this.groupUse.visible = isFee;
         this.groupRob.visible = !isFee;
         if (isFee) {
-            this.imgNeed.source = GoodProxy.instance.row(trouble.goodID).icon;
+            const { icon, iconKuang } = GoodProxy.instance.row(trouble.goodID);
+            this.imgKuang.source = iconKuang;
+            this.imgNeed.source = icon;
             showPrice(this.txtNeed, trouble.goodID, trouble.amount);
         } else {
             showPrice(this.txtRobNeed, Good.INGOT, DefineData.ROB_SWEEP_NEED.v);

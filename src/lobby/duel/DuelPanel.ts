@@ -144,7 +144,7 @@ export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
         this.busy = false;
         if (!this._active) return;
         this._ui.showRival();
-        if (dealt) flash();
+        if (dealt && !DuelProxy.instance.isLockTime) flash();
     }
 
     override destroy(): void {

@@ -35,7 +35,7 @@ export class DxcEnterItem {
         this.isChoose = false;
         this.ground.on("pointertap", () => {
             if (!this.data || this.data.isFinish) onTap(this);
-            else EffectManager.addPopLang(MazeText.CHOOSE_CELL);
+            else EffectManager.addPopLang(MazeText.CHOOSE_CELL, null);
         });
         board.addChild(this.ground, this.frame);
     }

@@ -20,8 +20,8 @@ export class WorldMapPanel extends TweenPanel<WorldMapUI> {
         super.layout();
         this._ui.label = "WorldMapUI";
         this._ui.initilize();
-        // Darkens the background, which shows beside the map on wide screens.
-        this._mask!.tint = 0x4a3828;
+        // Darkens the background, which shows beside the map on wide screens with a compass of its own.
+        this._mask!.tint = 0x120d09;
     }
 
     override onPanel({ nameType, data }: PanelEvent<WorldMapUI, AreaVO>): void {

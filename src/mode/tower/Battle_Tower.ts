@@ -115,7 +115,7 @@ export class Battle_Tower extends AModeBattle<AreaVO> {
 
     protected override placeFriend(): [number, number] {
         const { rect } = BattleManager.instance;
-        return [MathUtils.randRectX(rect) * Layers.scaleX, MathUtils.randRectY(rect)];
+        return [MathUtils.randRectX(rect), MathUtils.randRectY(rect)];
     }
 
     protected override layoutEnemies(): void {

@@ -79,6 +79,7 @@ export class YHTX_FubenVO extends FubenVO {
     }
 
     override startNew(): void {
+        this.auto = false;
         this.curNum.setv(this.defaultNum);
         this.reset(true);
     }

@@ -19,5 +19,5 @@ function hasGlyph(character: string): boolean {
 export function nameFault(name: string): string | null {
     const letters = [...name.normalize("NFC")];
     if (letters.length < 1 || [...name].length > 12) return "名字须为1到12个字";
-    return /[<>&|]/.test(name) || UNSEEN.test(letters.join("")) || !letters.every(hasGlyph) ? "名字含有不可用的字符" : null;
+    return /[<>&|']/.test(name) || UNSEEN.test(letters.join("")) || !letters.every(hasGlyph) ? "名字含有不可用的字符" : null;
 }

@@ -3,6 +3,7 @@ import { snum } from "../../core/snum";
 import { TxtUtils } from "../../core/utils/TxtUtils";
 import { Ink } from "../../engine/inks";
 import { ModelText } from "../ModelText";
+import { roadTime } from "./roadTime";
 
 /** Something that happens to an escort on the road. */
 export class EscortEventData {
@@ -20,7 +21,7 @@ export class EscortEventData {
     }
 
     get str(): string {
-        const time = `${TxtUtils.convertTimeDHMS(this.time)}：`;
+        const time = `${roadTime(this.time)}：`;
         if (this.per.v <= 0) return TxtUtils.setColor(time + Lang.ESCORT_OK_TIP[this.index], Ink.plain);
         return TxtUtils.setColor(time + Lang.ESCORT_LOST_TIP[this.index] + Lang.load(ModelText.GOODS_LOST, null, this.per.v), Ink.accent);
     }

@@ -9,6 +9,7 @@ import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Image } from "../../engine/Image";
+import type { Label } from "../../engine/Label";
 import { GoodProxy } from "../../model/good/GoodProxy";
 import { FeelProxy } from "../../model/lord/FeelProxy";
 import { BaseGoodItem } from "../../ui/items/BaseGoodItem";
@@ -21,6 +22,8 @@ export class CombineUI extends LayoutEUI {
     declare readonly btnOne: Button;
     declare readonly btnFive: Button;
     declare readonly btnAll: Button;
+    /** Shown until a recipe is chosen. */
+    declare readonly txtHint: Label;
     declare readonly groupNeed: Box;
     /** The selected recipe. */
     info: CombineInforVO | null = null;
@@ -63,6 +66,7 @@ export class CombineUI extends LayoutEUI {
         const { info } = this;
         this.product.cleanItem();
         this.needs.show(info?.needList ?? []);
+        this.txtHint.visible = !info;
         if (!info) return;
         this.product.showInfo(info.id);
         this.product.showNum(`×${TxtUtils.convertWAN(GoodProxy.instance.getNum(info.id))}`);

@@ -1,11 +1,11 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Image } from "../../engine/Image";
 import type { Label } from "../../engine/Label";
 import { setTouch } from "../../engine/Touch";
 import type { EscortVO } from "../../model/town/EscortVO";
+import { roadTime } from "../../model/town/roadTime";
 import { EscortText } from "./EscortText";
 import { showEscortName } from "./showEscortName";
 
@@ -43,7 +43,7 @@ export class EscortItem extends LayoutEUI {
         this.setMoveVisible(isMoving);
         if (isMoving) {
             this.txtPer.text = Lang.load(EscortText.GOODS_LEFT, null, 100 - reducePer);
-            this.txtMove.text = `${Lang.load(EscortText.ON_THE_WAY)}\n${TxtUtils.convertTimeDHMS(baseInfo.needTime - time.v)}`;
+            this.txtMove.text = `${Lang.load(EscortText.ON_THE_WAY)}\n${roadTime(baseInfo.needTime - time.v)}`;
         } else this.showStatus();
     }
 

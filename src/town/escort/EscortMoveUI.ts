@@ -1,12 +1,12 @@
 import { Lang } from "../../config/Lang";
 import { LayoutEUI } from "../../core/panel/LayoutEUI";
-import { TxtUtils } from "../../core/utils/TxtUtils";
 import type { Box } from "../../engine/Box";
 import type { Button } from "../../engine/Button";
 import type { Label } from "../../engine/Label";
 import { VassalProxy } from "../../model/hero/VassalProxy";
 import type { EscortVO } from "../../model/town/EscortVO";
 import { escortPrice } from "../../model/town/escort";
+import { roadTime } from "../../model/town/roadTime";
 import { DropGroup } from "../../ui/items/DropGroup";
 import { EscortTeam } from "./EscortTeam";
 import { EscortText } from "./EscortText";
@@ -45,7 +45,7 @@ export class EscortMoveUI extends LayoutEUI {
 
     update(): void {
         const { isArrive, baseInfo, time, reducePer, affairStr } = this.vo;
-        const left = `${Lang.load(EscortText.ON_THE_WAY)}：${TxtUtils.convertTimeDHMS(baseInfo.needTime - time.v)}`;
+        const left = `${Lang.load(EscortText.ON_THE_WAY)}：${roadTime(baseInfo.needTime - time.v)}`;
         this.txtStatus.text = `${isArrive ? Lang.load(EscortText.ARRIVED) : left}   ${Lang.load(EscortText.GOODS_LEFT, null, 100 - reducePer)}`;
         this.btnStop.enabled = this.groupSpeed.visible = !isArrive;
         this.btnGet.visible = isArrive;

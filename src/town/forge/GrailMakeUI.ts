@@ -22,6 +22,8 @@ export class GrailMakeUI extends LayoutEUI {
     declare readonly txtName: Label;
     declare readonly txtRate: Label;
     declare readonly imgIcon: Image;
+    /** Shown until a recipe is chosen. */
+    declare readonly txtHint: Label;
     declare readonly groupNeed: Box;
     /** Shown for grails that the lord owns. */
     declare readonly groupMax: Box;
@@ -102,6 +104,7 @@ export class GrailMakeUI extends LayoutEUI {
 
     setBtnVisible(on: boolean): void {
         for (const part of [this.btnOK, this.stoneItem, this.groupNeed, this.txtName, this.txtRate, this.imgIcon]) part.visible = on;
+        this.txtHint.visible = !on;
     }
 
     defaultItems(): void {

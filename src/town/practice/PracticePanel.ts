@@ -70,6 +70,8 @@ export class PracticePanel extends ANpcPage<PracticeUI> implements IRender {
     expChooseBack(hero: HeroGameVO): void {
         fillPlace(this.expItem.data, hero);
         this.expItem.refresh();
+        // His pace is that of his level, which he may not change while he practises.
+        if (this.swapHeroes.includes(hero)) this._ui.resetSwap();
         SoundManager.audio.play("AUDIO_CONFIRM");
     }
 

@@ -40,7 +40,8 @@ export class EffectManager {
     /** A message in the middle of the screen; the height factor 0.5 puts it halfway up. */
     static addPopText(html: string, sound: string | null = "AUDIO_ERROR", height = 1): void {
         // An impatient player gets the same answer once.
-        if (sound === "AUDIO_ERROR" && Layers.topLayer.children.some(one => one instanceof PopText && one.txt.textFlow === html)) return;
+        const isShown = Layers.topLayer.children.some(one => one instanceof PopText && one.txt.textFlow === html);
+        if (isShown && (!sound || sound === "AUDIO_ERROR")) return;
         const view = EffectManager.pool.pop<PopText>("PopText");
         view.text = html;
         EffectManager.showMessage(view, height, sound);

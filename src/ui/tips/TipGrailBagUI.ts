@@ -9,6 +9,7 @@ import { fitHeight } from "./fitHeight";
 import { withLevel } from "./withLevel";
 
 export class TipGrailBagUI extends LayoutEUI {
+    declare readonly imgKuang: Image;
     declare readonly imgIcon: Image;
     declare readonly txtName: Label;
     declare readonly txtOwner: Label;
@@ -23,6 +24,7 @@ export class TipGrailBagUI extends LayoutEUI {
 
     initilize(grail: GrailVO): void {
         const { baseInfo, skillVO, owner } = grail;
+        this.imgKuang.source = baseInfo.iconKuang;
         this.imgIcon.source = baseInfo.icon;
         this.txtName.text = withLevel(baseInfo.name, grail.level.v);
         this.txtName.textColor = ConstData.COLOR[baseInfo.quality];

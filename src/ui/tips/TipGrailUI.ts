@@ -11,6 +11,7 @@ import { setTouch } from "../../engine/Touch";
 import { fitHeight } from "./fitHeight";
 
 export class TipGrailUI extends LayoutEUI {
+    declare readonly imgKuang: Image;
     declare readonly imgIcon: Image;
     declare readonly txtName: Label;
     declare readonly txtExtra: Label;
@@ -25,6 +26,7 @@ export class TipGrailUI extends LayoutEUI {
 
     initilize(grail: GrailInforVO): void {
         const skill = ConfigGame.instance.getSkillInfo(grail.skillID);
+        this.imgKuang.source = grail.iconKuang;
         this.imgIcon.source = grail.icon;
         this.txtName.text = grail.name;
         this.txtName.textColor = ConstData.COLOR[grail.quality];

@@ -151,11 +151,13 @@ test("what comes out of boxes is saved before it is seen", async () => {
     passRewards();
 });
 
-test("a case gives its grail once", async () => {
+test("a case gives its grail once, and saves it before telling so", async () => {
     const grailCase = rows(GoodUse.GRAIL)[0];
     await hold(grailCase.id, 2);
     press("btnUse");
-    expect([own(grailCase.id), GrailProxy.instance.isExist(grailCase.getArg(0))]).toEqual([1, true]);
+    expect([own(grailCase.id), GrailProxy.instance.isExist(grailCase.getArg(0)), game.shows("CONFIRM_UI")]).toEqual([1, true, false]);
+    await game.until(() => game.shows("CONFIRM_UI"), "the grail's name");
+    game.run(300);
     press("btnOK");
     select();
     expect(answer("btnUse")).toContain(GrailProxy.instance.getInfo(grailCase.getArg(0))!.name);

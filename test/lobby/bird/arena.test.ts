@@ -21,7 +21,7 @@ let game: Game;
 
 beforeAll(async () => {
     game = await openArenas();
-}, 60_000);
+});
 afterEach(() => vi.restoreAllMocks());
 afterAll(() => game.close());
 
@@ -80,7 +80,7 @@ test("a win brings score and the first segment, whose chest is taken once a day;
     await search();
     await fight();
     expect([arena().score.v < score, arena().segment.v, arena().winRate, bird.curHP.v]).toEqual([true, 1, 50, 1]);
-}, 60_000);
+});
 
 test("a tired bird is fed before it fights, a banned one stays at home", async () => {
     const [bird, banned] = await enter({}, { id: 2 });

@@ -21,7 +21,7 @@ import { answer, nextDay, passRewards } from "../../worlds/window";
 let game: Awaited<ReturnType<typeof openOnline>>;
 beforeAll(async () => {
     game = await openOnline("hunter1");
-}, 60_000);
+});
 afterAll(() => {
     game.close();
     stopServers();

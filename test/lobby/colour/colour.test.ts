@@ -21,7 +21,7 @@ import { passRewards } from "../../worlds/window";
 let game: Game;
 beforeAll(async () => {
     game = await openOnline("painter");
-}, 60_000);
+});
 afterAll(() => {
     game.close();
     stopServers();

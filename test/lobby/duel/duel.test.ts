@@ -23,6 +23,8 @@ import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
 import { TimeProxy } from "../../../src/net/clock/TimeProxy";
 import { Get_Player_Lord_Req } from "../../../src/net/req/rank/Get_Player_Lord_Req";
+import { StoreProxy } from "../../../src/net/store/StoreProxy";
+import { EffectManager } from "../../../src/ui/effects/EffectManager";
 import type { Game } from "../../play";
 import { tapMask } from "../../worlds/uiGame";
 import { answer, items, passRewards, press, tapIn, tapTwice } from "../../worlds/window";
@@ -31,7 +33,7 @@ import { goBack, openArenas, openLobby, premium, strike } from "./arenas";
 let game: Game;
 beforeAll(async () => {
     game = await openArenas();
-}, 60_000);
+});
 afterEach(() => {
     vi.restoreAllMocks();
 });
@@ -135,8 +137,10 @@ test("new rivals for money; when the line breaks, they can be asked for again", 
 test("who waits in the lobby sees it close and open, and gets rivals though the first answer is lost", async () => {
     await openDuels();
     const says = (tip: TextID): Promise<void> => game.until(() => text("txtTip") === Lang.load(tip), `tip ${tip}`);
+    const flash = vi.spyOn(EffectManager, "addScreenColor");
     const isClosed = vi.spyOn(DuelProxy.prototype, "isLockTime", "get").mockReturnValue(true);
     await says(DuelText.HOURS);
+    expect(flash).not.toHaveBeenCalled();
     const closed = Lang.load(DuelText.HOURS);
     expect([rivals().length, answer(game, "btnAdd"), answer(game, "btnTime")]).toEqual([0, closed, closed]);
     game.browser.broken = /duel_get_rival/;
@@ -145,7 +149,7 @@ test("who waits in the lobby sees it close and open, and gets rivals though the 
     game.browser.broken = null;
     TimeProxy.instance.row(Countdown.DUEL_RIVALS).add(30);
     await says(DuelText.CHOOSE_RIVAL);
-    expect(rivals().length).toBe(5);
+    expect([rivals().length, flash.mock.calls.length]).toEqual([5, 1]);
 });
 
 test("two touches change the places of two columns", async () => {
@@ -193,8 +197,10 @@ test("duel coins buy an offer until it is sold out; other offers cost money", as
     expect(GoodProxy.instance.getNum(Good.DUEL_COIN)).toBe(1000 - limitNum * price.amount);
     expect(GoodProxy.instance.getNum(reward.id)).toBe(limitNum * reward.amount);
     expect([DuelShopProxy.instance.list.includes(offer), DuelShopProxy.instance.list.length]).toEqual([false, 5]);
+    const save = vi.spyOn(StoreProxy.prototype, "saveAwait");
     await tapTwice(game, "btnRefresh");
     expect([DuelShopProxy.instance.list.length, premium(), mark(Counter.DUEL_SHOP_REFRESHES)]).toEqual([6, 190, 1]);
+    expect(save).toHaveBeenCalledTimes(1);
 });
 
 test("chests open with the day's wins", async () => {

@@ -95,7 +95,8 @@ test("no goal, too few tickets and a cell that is held are refused; more tickets
     game.tap("btnMove");
     touch(44);
     game.tap("btnMove");
-    expect(said.mock.calls.map(([id]) => id)).toEqual([525, 525, 525, 527]);
+    // who reads an enemy makes no mistake
+    expect(said.mock.calls).toEqual([[525], [525, null], [525], [527]]);
     game.tap("btnAdd");
     game.run(600);
     game.tap("btnOK");

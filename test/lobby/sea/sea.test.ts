@@ -62,11 +62,23 @@ test.each([
     const grant = vi.spyOn(RewardUtils, "addMulti");
     await openSea(type);
     sail();
+    await game.until(() => game.shows("btnMove"), "the end of the move");
     const { curPos, curNum, blockArr, list } = sea();
     const place = curPos.v === HARBOUR ? "harbour" : AROUND.includes(curPos.v) ? "beside" : "beyond";
-    expect([curNum.v, place, grant.mock.calls.length > 0, game.shows("btnMove")]).toEqual([moves, at, goods, true]);
+    expect([curNum.v, place, grant.mock.calls.length > 0]).toEqual([moves, at, goods]);
     if (type === 6) expect(blockArr).toEqual([]);
     if (type === 4) expect(list.map(event => event.type)).not.toContain(4);
+});
+
+test("what is in a chest is saved before it is seen", async () => {
+    const said = vi.spyOn(EffectManager, "addPopText");
+    let saved = (_done: boolean): void => {};
+    vi.spyOn(StoreProxy.prototype, "saveAwait").mockReturnValue(new Promise(done => (saved = done)));
+    await openSea(1);
+    sail();
+    expect([sea().curNum.v, said.mock.calls.length, game.shows("btnMove")]).toEqual([4, 0, false]);
+    saved(true);
+    await game.until(() => said.mock.calls.length > 0, "what was in it");
 });
 
 test.each([
@@ -97,8 +109,8 @@ test("by itself the ship sails until the moves are used up; more can be bought; 
     await openSea(1, 3);
     game.tap("btnAuto");
     game.tap("btnMove");
-    game.run(12_000);
-    expect([sea().curNum.v, game.shows("btnMove")]).toEqual([0, true]);
+    await game.until(() => game.shows("btnMove"), "the end of the voyage");
+    expect(sea().curNum.v).toBe(0);
     game.tap("btnAdd");
     game.run(600);
     game.tap("btnOK");

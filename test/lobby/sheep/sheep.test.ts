@@ -20,7 +20,7 @@ import { answer, items, passRewards, press, tapIn } from "../../worlds/window";
 let game: Awaited<ReturnType<typeof openOnline>>;
 beforeAll(async () => {
     game = await openOnline("shepherd");
-}, 60_000);
+});
 afterAll(() => {
     game.close();
     stopServers();

@@ -18,7 +18,7 @@ import { goBack, openArenas, openLobby, premium, strike } from "../duel/arenas";
 let game: Game;
 beforeAll(async () => {
     game = await openArenas();
-}, 60_000);
+});
 afterEach(() => vi.restoreAllMocks());
 afterAll(() => game.close());
 

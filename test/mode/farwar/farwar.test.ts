@@ -30,7 +30,7 @@ beforeAll(async () => {
     game = await openGame("刘备");
     friendly = await friend("guan-yu", "关羽");
     await found("桃园", friendly);
-}, 60_000);
+});
 afterAll(() => game.close());
 
 const entries = (): number => MarkProxy.instance.getValue(Counter.FARWAR_ENTRIES);

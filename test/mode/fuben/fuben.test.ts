@@ -8,6 +8,8 @@ import { Dungeon } from "../../../src/config/ids/Dungeon";
 import { Good } from "../../../src/config/ids/Good";
 import { Location } from "../../../src/core/scene/Location";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
+import { Random } from "../../../src/engine/Random";
+import { Stage } from "../../../src/engine/Stage";
 import { FubenProxy } from "../../../src/model/fuben/FubenProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { HeroProxy } from "../../../src/model/hero/HeroProxy";
@@ -148,6 +150,29 @@ test("the camera keeps up with the raiders until the player drags the field", ()
     const led = obj.x;
     game.run(1000);
     expect(obj.x).toBe(led);
+});
+
+test.each(
+    [Location.TOWER, Location.DJT, Location.YHTX, Location.DXC, Location.SLD, Location.SLYJ, Location.JXT, Location.BLC, Location.LFZD].map(
+        location => ({ location }),
+    ),
+)("on a wide phone the heroes begin on the field, battle $location", ({ location }) => {
+    startPlayer(60);
+    Stage.resize(1168, 540);
+    try {
+        battle = openDungeon(location, 2);
+        if (location === Location.TOWER) {
+            battle.wake();
+            game.run(1200);
+        }
+        // the places farthest to the right
+        vi.spyOn(Random, "next").mockReturnValue(0.99);
+        send(battle, 3);
+        const places = battle._friends.map(({ x }) => x);
+        expect(places).toEqual(places.map(x => BattleManager.instance.keepRectX(x)));
+    } finally {
+        Stage.resize(960, 540);
+    }
 });
 
 test("whoever leaves comes back to the dungeon's window and has won nothing", () => {

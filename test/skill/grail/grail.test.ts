@@ -28,7 +28,7 @@ const CASES: Case[] = [
     { id: 409, param: [50], told: { target: "-1000, -1000" } },
     { id: 410, param: [50, 20], prepare: half, told: { owner: "+200", target: "-1000" } },
     { id: 411, param: [50, 20, 3], told: { target: "-1000, 226 3s 20" } },
-    { id: 412, param: [50, 30, 1.5], told: { target: "-1000" } },
+    { id: 412, param: [50, 30, 1.5], told: { target: "-1000, -300, -300, -300" } },
     { id: 413, param: [50, 30, 10], told: { owner: "-1000, -30000, 112 99999s 10000" } },
     { id: 413, param: [50, 50, 10], prepare: half, told: { owner: "-1000" } },
     { id: 414, param: [50, 10, 5, 2], times: 3, told: { owner: "-1000, 128 5s 10, -900, 128 5s 10, -800" } },
