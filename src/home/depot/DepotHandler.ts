@@ -39,7 +39,7 @@ export class DepotHandler {
         2: () => TipManager.instance.show("IMAGE", `GOOD_IMAGE_${this.cur.baseInfo.id}_png`),
         3: () => this.openReward(),
         4: () => void this.openBox(),
-        5: () => this.gainGrail(),
+        5: () => void this.gainGrail(),
     };
 
     constructor(private readonly panel: DepotPanel) {}
@@ -77,13 +77,15 @@ export class DepotHandler {
         this.panel.UI.updateEquip();
     }
 
-    private gainGrail(): void {
+    /** Saves before it can be looked at, so that reloading the page cannot change its attributes. */
+    private async gainGrail(): Promise<void> {
         const { name } = row("grail", this.cur.baseInfo.grailID);
         if (!unpackGrail(this.cur)) {
             EffectManager.addPopText(Lang.load(DepotText.GRAIL_OWNED, Ink.accent, name));
             return;
         }
         this.confirmReduce();
+        await StoreProxy.instance.saveAwait();
         EffectManager.addScreenColor(Ink.plain, 500);
         ConfirmFrame.instance.create(Lang.load(DepotText.GRAIL_RECEIVED, Ink.good, name), null, null, false, "AUDIO_LEVELUP");
     }

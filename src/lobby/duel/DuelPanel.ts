@@ -114,7 +114,7 @@ export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
     }
 
     private buyEntries(): void {
-        if (!DuelProxy.instance.buyEntries()) return;
+        if (!this.checkOpen() || !DuelProxy.instance.buyEntries()) return;
         this._ui.showRight();
         flash();
     }
@@ -131,7 +131,7 @@ export class DuelPanel extends ScenePanel<DuelUI> implements IRender {
     }
 
     private buyRivals(): void {
-        if (!this.busy && DuelProxy.instance.buyRivals()) void this.fetchRivals();
+        if (!this.busy && this.checkOpen() && DuelProxy.instance.buyRivals()) void this.fetchRivals();
     }
 
     private handleTime({ data }: GameEvent<number>): void {

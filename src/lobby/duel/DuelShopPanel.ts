@@ -2,6 +2,7 @@ import type { PanelEvent } from "../../core/PanelEvent";
 import { buy } from "../../model/buy";
 import { DuelShopProxy } from "../../model/duel/DuelShopProxy";
 import type { DuelShopVO } from "../../model/duel/DuelShopVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { ADuelWindow } from "./ADuelWindow";
 import type { DuelShopItem } from "./DuelShopItem";
@@ -20,7 +21,7 @@ export class DuelShopPanel extends ADuelWindow<DuelShopUI> {
 
     override onPanel({ nameType, data }: PanelEvent<DuelShopUI | DuelShopItem, DuelShopVO>): void {
         if (nameType === "btnClose") this.close();
-        else if (nameType === "btnRefresh") this.redraw();
+        else if (nameType === "btnRefresh") void this.redraw();
         else if (nameType === "btnBuy") this.buy(data);
     }
 
@@ -33,8 +34,11 @@ export class DuelShopPanel extends ADuelWindow<DuelShopUI> {
         EffectManager.addRewardText(reward.baseInfo, reward.amount, 0.5);
     }
 
-    private redraw(): void {
+    /** Saves before showing the new offers, so that reloading the page cannot change them. */
+    private async redraw(): Promise<void> {
         if (!DuelShopProxy.instance.redraw()) return;
+        await StoreProxy.instance.saveAwait();
+        if (!this._active) return;
         this._ui.initilize();
         flash();
     }

@@ -10,6 +10,7 @@ import { endMove } from "../../model/fuben/endMove";
 import { SeaEvent } from "../../model/fuben/SeaEvent";
 import type { YhtxEventData } from "../../model/fuben/YhtxEventData";
 import type { RewardVO } from "../../model/good/RewardVO";
+import { StoreProxy } from "../../net/store/StoreProxy";
 import { EffectManager } from "../../ui/effects/EffectManager";
 import { SIZE } from "./seaClip";
 import type { YhtxGameItem } from "./YhtxGameItem";
@@ -86,7 +87,7 @@ export class YhtxGameHandler implements IRender {
         ship.position.copyFrom(list[this.target].position);
         const event = vo.getData(this.target);
         const rewards = event?.type === SeaEvent.BATTLE ? null : endMove(vo, this.target);
-        const goOn = (): void => (rewards ? this.confirmArrive(event, rewards) : void this.checkBattle());
+        const goOn = (): void => void (rewards ? this.confirmArrive(event, rewards) : this.checkBattle());
         if (!event) {
             goOn();
             return;
@@ -105,14 +106,17 @@ export class YhtxGameHandler implements IRender {
         SoundManager.audio.play(event.sound);
     }
 
-    private confirmArrive(event: YhtxEventData | null, rewards: RewardVO[]): void {
+    /** Saves before showing what a chest has brought, so that reloading the page cannot change it. */
+    private async confirmArrive(event: YhtxEventData | null, rewards: RewardVO[]): Promise<void> {
         const { vo } = this.ui;
+        if (rewards.length) await StoreProxy.instance.saveAwait();
+        if (!this.panel.isOpen) return;
         this.panel.executeEvent(event, rewards);
         if (event?.type === SeaEvent.WIND) return;
         if (vo.auto && vo.curNum.v > 0) this.panel.confirmMove();
         else {
             this.working = false;
-            this.ui.setMoveVisible(true);
+            this.initilize();
         }
     }
 

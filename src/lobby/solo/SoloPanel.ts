@@ -88,7 +88,8 @@ export class SoloPanel extends ALadderPanel<SoloUI> {
     }
 
     private async meetOpponent(price: number): Promise<void> {
-        const found = await this.findOpponent();
+        // the question about the price may have stood open past the closing hour
+        const found = this.checkOpen() && (await this.findOpponent());
         if (found) await this.fight(found, price);
     }
 

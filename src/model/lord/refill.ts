@@ -24,7 +24,7 @@ const LUCK: [times: number, more: number][] = [
 export const goldPrice = (): number =>
     ArrayUtils.loadValue(MarkProxy.instance.getValue(Counter.GOLD_PURCHASES), DefineData.GOLD_BUY_NEED).v;
 
-/** Buys a box of gold; more coins raise the chance of a multiplier. */
+/** Buys a box of gold; more coins raise the chance of a multiplier. The caller dispatches `REFRESH_ASSET` once that is saved. */
 export function buyGold(coins: number): { gold: number; times: number } | null {
     const purchases = MarkProxy.instance.row(Counter.GOLD_PURCHASES);
     if (purchases.isFinish || !GoodUtils.checkUse(Good.INGOT, goldPrice())) return null;
@@ -33,7 +33,7 @@ export function buyGold(coins: number): { gold: number; times: number } | null {
     const [times] = LUCK.find(([, more]) => MathUtils.checkOdds(chance + more)) ?? [1];
     const [least, most] = DefineData.GOLD_BUY_NUM;
     const gold = times * MathUtils.randomIntWithMax(least.v, most.v);
-    GoodProxy.instance.addItem(Good.GOLD, gold, true);
+    GoodProxy.instance.addItem(Good.GOLD, gold, false);
     return { gold, times };
 }
 

@@ -185,13 +185,13 @@ export class TimeProxy implements Holder, IRender {
 
     /** The daily reset waits while a battle is running. During the reset `record` is still the previous time. */
     private turnDay(): void {
-        const { isNextDay } = this;
+        const { isNextDay, cur, record } = this;
         this.isLate = isNextDay && (SaveMark.instance.isUnderWay || HttpProxy.instance.isBusy);
-        const back = this.record.stamp - this.cur.stamp;
-        if (this.isLate || (back > 0 && back < STEP_BACK)) return;
+        const back = record.stamp - cur.stamp;
+        if (this.isLate || (back > 0 && back < STEP_BACK && cur.day !== record.day)) return;
         if (isNextDay) StoreProxy.instance.dailyRefresh();
         if (this.isNextMonth) PhoneProxy.instance.getVO(App.SIGN)?.monthRefresh();
-        this.record.stamp = this.cur.stamp;
+        record.stamp = cur.stamp;
         if (isNextDay) EventManager.dispatchEvent(EventName.NEW_DAY);
     }
 

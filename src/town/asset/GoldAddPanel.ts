@@ -1,6 +1,8 @@
 import { Good } from "../../config/ids/Good";
 import { Lang } from "../../config/Lang";
 import { SinglePool } from "../../core/clip/SinglePool";
+import { EventManager } from "../../core/EventManager";
+import { EventName } from "../../core/EventName";
 import { Layers } from "../../core/Layers";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
@@ -80,6 +82,7 @@ export class GoldAddPanel extends TweenPanel<GoldAddUI> {
     private async onTimeout(): Promise<void> {
         const bought = buyGold(this.list.length);
         await StoreProxy.instance.saveAwait();
+        EventManager.dispatchEvent(EventName.REFRESH_ASSET);
         if (!this._active) return;
         if (bought) this.tell(bought);
         this.clean();

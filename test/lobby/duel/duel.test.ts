@@ -134,6 +134,16 @@ test("new rivals for money; when the line breaks, they can be asked for again", 
     expect(fetch).toHaveBeenCalledTimes(2);
 });
 
+test.each(["btnAdd", "btnTime"])("what %s asks costs nothing once the arena has closed", async button => {
+    await openDuels();
+    const entries = MarkProxy.instance.getVO(Counter.DUEL_ENTRIES)!;
+    entries.cur.setv(entries.maxNum);
+    const before = premium();
+    press(game, button);
+    vi.spyOn(DuelProxy.prototype, "isLockTime", "get").mockReturnValue(true);
+    expect([answer(game, "btnOK"), premium()]).toEqual([Lang.load(DuelText.HOURS), before]);
+});
+
 test("who waits in the lobby sees it close and open, and gets rivals though the first answer is lost", async () => {
     await openDuels();
     const says = (tip: TextID): Promise<void> => game.until(() => text("txtTip") === Lang.load(tip), `tip ${tip}`);

@@ -2,9 +2,11 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
 import { SceneBattle } from "../../../src/battle/SceneBattle";
 import { DefineData } from "../../../src/config/DefineData";
 import { Counter } from "../../../src/config/ids/Counter";
+import { Lang } from "../../../src/config/Lang";
 import { SceneManager } from "../../../src/core/scene/SceneManager";
 import type { Label } from "../../../src/engine/Label";
 import { SoloRankItem } from "../../../src/lobby/solo/SoloRankItem";
+import { SoloText } from "../../../src/lobby/solo/SoloText";
 import { SoloProxy } from "../../../src/model/duel/SoloProxy";
 import { GoodProxy } from "../../../src/model/good/GoodProxy";
 import { MarkProxy } from "../../../src/model/mark/MarkProxy";
@@ -12,7 +14,7 @@ import { Rank_Get_Opponent_Req } from "../../../src/net/req/rank/Rank_Get_Oppone
 import { StoreProxy } from "../../../src/net/store/StoreProxy";
 import type { Game } from "../../play";
 import { watchBattles } from "../../worlds/watchBattles";
-import { items, passRewards, press, tapIn } from "../../worlds/window";
+import { answer, items, passRewards, press, tapIn } from "../../worlds/window";
 import { goBack, openArenas, openLobby, premium, strike } from "../duel/arenas";
 
 let game: Game;
@@ -39,12 +41,17 @@ test("a free search finds an opponent; the fight is lost, and the ladder knows",
     expect([solo.winNum.v, solo.segScore.v, MarkProxy.instance.getValue(Counter.SOLO_SCORE) <= 990]).toEqual([0, 0, true]);
 });
 
-test("when the free searches are used up, an opponent costs money, but only when he is found", async () => {
+test("when the free searches are used up, an opponent costs money, but only when he is found before the ladder closes", async () => {
     await openLadder();
     const begin = watchBattles();
     const free = DefineData.SOLO_SEARCH_NUM.v;
     SoloProxy.instance.searchNum.setv(free);
     const search = vi.spyOn(Rank_Get_Opponent_Req.prototype, "send").mockImplementationOnce(() => {});
+    const isClosed = vi.spyOn(SoloProxy.prototype, "isLockTime", "get").mockReturnValue(false);
+    press(game, "btnSearch");
+    isClosed.mockReturnValue(true);
+    expect(answer(game, "btnOK")).toBe(Lang.load(SoloText.HOURS));
+    isClosed.mockReturnValue(false);
     for (const found of [false, true]) {
         press(game, "btnSearch");
         press(game, "btnOK");
