@@ -1,5 +1,9 @@
 import { power } from "./curves";
 
+/** Everybody's armour, which keeps off a quarter of each blow: it is worth breaking, and so much less health stands behind it. */
+const ARMOUR = 12500;
+const KEPT_OFF = 0.00002;
+
 interface EnemyClass {
     /** Factors relative to foot soldiers. */
     health: number;
@@ -7,6 +11,7 @@ interface EnemyClass {
     /** Attacks in 50 seconds. */
     rof: number;
     speed: number;
+    /** Armour beyond everybody's. */
     defence?: (level: number) => number;
 }
 
@@ -112,7 +117,7 @@ export interface Ground {
 
 /** Enemies of missions. After the first area players have good equipment, and their advantage shrinks with the level. */
 function missionGround(level: number): Ground {
-    const edge = level < 10 ? 0.14 : 0.15 + 0.08 * Math.max(0, 1 - level / 60);
+    const edge = 0.156 + (level < 10 ? 0 : 0.083 * Math.max(0, 1 - level / 60));
     return { health: 3.5 * power(level), attack: edge * power(level) };
 }
 
@@ -126,7 +131,7 @@ export function roadGround(level: number): Ground {
 /** Enemies of the tower; the first floors are easy to win. */
 export function hellGround(level: number): Ground {
     const earnest = Math.min(1, level / 25);
-    return { health: (17 + 8 * earnest) * power(level), attack: (0.3 + 0.16 * earnest) * power(level) };
+    return { health: (17 + 8 * earnest) * power(level), attack: (0.3 + 0.165 * earnest) * power(level) };
 }
 
 /** The boss of a signal tower, alone against a team. He is weaker in later areas, which are balanced for heroes with all their soldiers. */
@@ -142,6 +147,8 @@ interface Wishes {
     health?: number;
     attack?: number;
     ground?: Ground;
+    /** Everybody's unless given; none where the armour of the record grows with the player. */
+    armour?: number;
     /** False: the role's skill stays unused, as in the first missions. */
     skilled?: boolean;
 }
@@ -151,16 +158,16 @@ export function enemy(role: number, level: number, wishes: Wishes = {}): string 
     const [ownKind, ownSpeed, ownHealth = 1, ownAttack = 1] = ROLES[role] ?? ["boss" as const, ...(BOSSES[role] ?? [])];
     const kind = wishes.kind ?? ownKind;
     const { health, attack, rof, speed, defence }: EnemyClass = CLASSES[kind];
-    const { health: more = 1, attack: harder = 1, ground = missionGround(level), skilled = true } = wishes;
+    const { health: more = 1, attack: harder = 1, ground = missionGround(level), armour = ARMOUR, skilled = true } = wishes;
     const boss = kind === "boss";
-    const armour = Math.round(defence?.(level) ?? 0);
+    const defences = Math.round(armour + (defence?.(level) ?? 0));
     const skillLevel = Math.floor(boss ? Math.min(10, 1 + level / 10) : Math.min(6, 1 + level / 15));
     return [
         role,
-        Math.round(ground.health * health * ownHealth * more),
+        Math.round(ground.health * health * ownHealth * more * (1 - KEPT_OFF * armour)),
         Math.round(ground.attack * attack * ownAttack * harder),
-        armour,
-        armour,
+        defences,
+        defences,
         2,
         1.5,
         1.5,

@@ -1,5 +1,5 @@
 const DEFENCE = [14, 23, 36, 54, 79, 113, 158, 214, 281, 360];
-const CHANCE = [0.3, 0.5, 0.8, 1.1, 1.4, 1.8, 2.2, 2.6, 3, 3.5];
+const CHANCE = [1.5, 2, 2.6, 3.2, 3.8, 4.4, 5, 5.6, 6.3, 7];
 
 /** One kind for each slot, with its values from grade 1 to 10. */
 export const GEMS = [

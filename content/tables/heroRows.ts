@@ -10,6 +10,8 @@ interface Kind {
     attack: number;
     physical: number;
     magic: number;
+    /** Percent of both kinds of damage that who fights hand to hand does not take. */
+    tough: number;
     dodge: number;
     speed: number;
     rof: number;
@@ -20,12 +22,12 @@ interface Kind {
 
 /** Stats of heroes by the way they fight. */
 const KINDS = {
-    champion: { health: 420, attack: 18, physical: 80, magic: 40, dodge: 1, speed: 85, rof: 75, range: 55, mana: 6 },
-    fighter: { health: 340, attack: 24, physical: 65, magic: 45, dodge: 3, speed: 95, rof: 80, range: 50, mana: 7 },
-    rider: { health: 360, attack: 24, physical: 60, magic: 45, dodge: 4, speed: 130, rof: 80, range: 60, mana: 6 },
-    archer: { health: 240, attack: 28, physical: 40, magic: 50, dodge: 4, speed: 85, rof: 85, range: 230, mana: 7 },
-    sage: { health: 240, attack: 22, physical: 30, magic: 70, dodge: 2, speed: 80, rof: 80, range: 220, mana: 9 },
-    healer: { health: 280, attack: 16, physical: 35, magic: 65, dodge: 2, speed: 80, rof: 75, range: 200, mana: 9 },
+    champion: { health: 420, attack: 18, physical: 80, magic: 40, tough: 25, dodge: 1, speed: 85, rof: 75, range: 55, mana: 6 },
+    fighter: { health: 340, attack: 24, physical: 65, magic: 45, tough: 15, dodge: 3, speed: 95, rof: 80, range: 50, mana: 7 },
+    rider: { health: 360, attack: 24, physical: 60, magic: 45, tough: 15, dodge: 4, speed: 130, rof: 80, range: 60, mana: 6 },
+    archer: { health: 240, attack: 28, physical: 40, magic: 50, tough: 0, dodge: 4, speed: 85, rof: 85, range: 230, mana: 7 },
+    sage: { health: 240, attack: 22, physical: 30, magic: 70, tough: 0, dodge: 2, speed: 80, rof: 80, range: 220, mana: 9 },
+    healer: { health: 280, attack: 16, physical: 35, magic: 65, tough: 0, dodge: 2, speed: 80, rof: 75, range: 200, mana: 9 },
 } satisfies Record<string, Kind>;
 
 /** A hero as designers write him; the rows of the tables derive from it. */
@@ -76,7 +78,7 @@ export const unitOf = ({ id, name, title, line, main, kind, bullet, skill, favou
 
 export function heroOf({ id, rare, main, worth = 1, kind, skill, troop, army, policy, loyalty, gift }: Hero): HeroInforVORow {
     const top = TOP_STAR[rare];
-    const { health, attack, physical, magic, dodge, speed, rof, mana } = KINDS[kind];
+    const { health, attack, physical, magic, tough, dodge, speed, rof, mana } = KINDS[kind];
     const byStar = (attribute: number) => {
         const base = attribute === MAIN[main] ? worth * MAIN_VALUE[rare] : OTHER_VALUE;
         return numbers(top + 1, level => Math.round(base * (1 + 0.12 * (level - 1)) * 10) / 10);
@@ -87,7 +89,7 @@ export function heroOf({ id, rare, main, worth = 1, kind, skill, troop, army, po
         army_id: troop,
         rare,
         give_need: Good[gift],
-        att_list: [health, attack, physical, magic, dodge, 1.5, 1.5, 5, 5, 0, 0, speed, rof, policy, loyalty, mana, army].join("&"),
+        att_list: [health, attack, physical, magic, dodge, 1.5, 1.5, 5, 5, tough, tough, speed, rof, policy, loyalty, mana, army].join("&"),
         pow_list: byStar(0),
         agi_list: byStar(1),
         wit_list: byStar(2),

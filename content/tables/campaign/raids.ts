@@ -24,9 +24,9 @@ export const mission_rob: Tables["mission_rob"] = RAIDS.map(([name, kinds], raid
     const chief = roleNamed(name);
     const bands = kinds.split(" ").map((kind, wave) => band(kind, 7 + wave, {}));
     const waves = bands.map((people, wave) => `${WAVE_SECONDS}H${bandText(people)}${wave === bands.length - 1 ? `|${chief}&1` : ""}`);
-    const records = rolesIn(bands).map(role => enemy(role, 30, { ground: RAIDERS }));
+    const records = rolesIn(bands).map(role => enemy(role, 30, { ground: RAIDERS, armour: 0 }));
     return {
-        att_list: [enemy(chief, 30, { kind: "boss", ground: CHIEFS }), ...records].join(";"),
+        att_list: [enemy(chief, 30, { kind: "boss", ground: CHIEFS, armour: 0 }), ...records].join(";"),
         wave_list: waves.join(";"),
         drop: BASE.rob + raid + 1,
     };

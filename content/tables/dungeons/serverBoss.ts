@@ -5,7 +5,7 @@ import { roleNamed } from "../people";
 
 /** The health is meant for ten heroes of this level; the damage of all players within an evening adds up. */
 const LEVEL = 45;
-const HEALTH = 60_000_000;
+const HEALTH = 45_000_000;
 
 export const server_boss: Tables["server_boss"] = [
     {

@@ -61,5 +61,5 @@ export const equip_refine: EquipRefineInforVORow[] = PIECES.map(({ id, level }) 
         [5, 1.2],
         [6, 1.2],
     ].map(([attribute, share]) => `${attribute}&${between(power * share, 0.5, 1)}`);
-    return { id, att_list: [...flat, "10&0.2&1", "11&0.2&1", "7&0.1&0.6"].join("|"), need: WHETSTONES };
+    return { id, att_list: [...flat, "10&0.8&2", "11&0.8&2", "7&0.1&0.6"].join("|"), need: WHETSTONES };
 });

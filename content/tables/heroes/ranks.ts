@@ -41,7 +41,7 @@ const STAGES = 30;
 
 /** Every fifth stage raises the speciality of the main attribute: critical hits, dodging or magical critical hits. */
 function trained(main: number, stage: number, level: number): string {
-    if (stage % 5 === 0) return `${BREATH[main]}&0.5`;
+    if (stage % 5 === 0) return `${BREATH[main]}&2`;
     const { attribute, share } = TRAINS[(stage + main) % TRAINS.length];
     return `${attribute}&${Math.round(share * power(level))}`;
 }

@@ -23,7 +23,14 @@ const floor = (arg: number, tip?: string, gift?: string): Step => ({
     tip,
     gift,
 });
-const win = (arg: number, name: string, tip?: string): Step => ({ kind: 20, arg, des: `打下${name}`, button: "btnWorld", tip });
+const win = (arg: number, name: string, tip?: string): Step => ({
+    kind: 20,
+    arg,
+    // "打下下邳" would stumble
+    des: `${name.startsWith("下") ? "攻占" : "打下"}${name}`,
+    button: "btnWorld",
+    tip,
+});
 const first = (kind: number, des: string, button: string, tip?: string, gift?: string): Step => ({ kind, des, button, tip, gift });
 
 /** Tasks of the first weeks: fights, and one visit to each new building. */

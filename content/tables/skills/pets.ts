@@ -18,7 +18,7 @@ export const skill = [
         { id: 812, name: "高攻", during: ON.birth, grows: "6-22", des: "攻击加###0%，就是凶。" },
         { id: 813, name: "气运", during: ON.birth, grows: "10-30", des: "有###0%几率把技能再放一遍。" },
         { id: 814, name: "涅槃", during: ON.death, grows: "20-60", des: "倒下后有###0%几率拍拍灰站起来，一场一次。" },
-        { id: 815, name: "激昂", during: ON.blow, grows: "2-6 4", des: "越打越来劲，全队攻速加###0，持续###1秒。" },
+        { id: 815, name: "激昂", during: ON.blow, grows: "4-16 0.3", des: "每咬一口喊一声，全队攻速加###0，持续###1秒。" },
     ]),
     ...skills(10, [
         { id: 901, name: "龙之叹息", during: ON.blow, ...aroundTarget(240), ...magic(1), grows: "15-24 100-280", des: "有###0%几率叹口气，###1%攻击；武将们暴击跟着涨。" },

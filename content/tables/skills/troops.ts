@@ -4,7 +4,7 @@ import { around, aroundTarget, magic, ON, physical, skills } from "../skillRows"
 // biome-ignore format: one skill a line
 export const skill = skills(6, [
     { id: 201, name: "群殴", during: ON.blow, ...physical(), grows: "15-40", des: "人多就是理：有###0%几率再打一下，同伴越多越疼。" },
-    { id: 202, name: "穿刺", during: ON.strike, grows: "15-45", des: "有###0%几率一枪扎穿，物防当没看见。" },
+    { id: 202, name: "穿刺", during: ON.strike, grows: "15-45", des: "有###0%几率一枪扎穿，刀枪不入也挡不住。" },
     { id: 203, name: "掠夺", during: ON.blow, grows: "6-20 10-25 4", des: "打倒一个，顺走木头和矿石各###0，攻击加###1%，持续###2秒。" },
     { id: 204, name: "断筋", during: ON.birth, grows: "8-4 20-40 15-40", des: "每###0秒点一个敌人腿软，手脚慢###1%；敌兵倒下有###2%几率爬起来跟我走。" },
     { id: 205, name: "伐木", during: ON.birth, grows: "6-20 10-40", des: "每2秒砍###0根木头，有###1%几率砍双份。" },

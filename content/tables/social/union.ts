@@ -21,7 +21,7 @@ const SKILLS: [att: number, word: string, perLevel: number, percent: 0 | 1][] = 
     [3, "健体", 1, 1],
     [5, "坚甲", 2, 1],
     [6, "定神", 2, 1],
-    [10, "必中", 0.5, 0],
+    [10, "会心", 1.5, 0],
 ];
 
 export const union_att: UnionAttInforVORow[] = HEROES.flatMap((who, main) =>

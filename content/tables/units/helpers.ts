@@ -14,5 +14,5 @@ export const { role, role_skin } = units([
     { id: 142, name: "镖车", main: "power", range: 1, type: 2, cry: "building", debris: "coins", des: "一车铜钱，走过去就不是你的了。" },
     { id: 187, name: "宝箱怪", main: "power", range: 1, type: 2, cry: "building", debris: "coins", des: "装着宝贝的箱子，长了腿，不肯开。" },
     { id: 189, name: "骷髅帮工", main: "power", range: 45, cry: "bones", blunt: true, debris: "bones", des: "昨天还是对面的，今天领这边的工钱。" },
-    { id: 222, name: "火蛇", main: "wit", range: 40, cry: "beast", des: "小小一条，一碰就没，没之前一直咬。" },
+    { id: 222, name: "火蛇", main: "wit", range: 140, bullet: "fireBall", cry: "beast", des: "小小一条，一碰就没，没之前一直咬。" },
 ]);

@@ -82,7 +82,7 @@ test.each([
     send(battle, 5);
     const [guard] = enemies();
     const [, health, attack] = DefineData.ARG_SECRET_GUARD;
-    expect([guard.vo.maxHP.v, guard.vo.curATK.v]).toEqual([Math.ceil(health.v * hit), attack.v * hit]);
+    expect([guard.vo.maxHP.v, guard.vo.curATK.v]).toEqual([Math.ceil(health.v * hit), Math.floor(attack.v * hit)]);
     const rate = guard.vo.curROF.v;
     guard.setDirectHurt(0.65 * guard.vo.maxHP.v);
     game.run(32);
