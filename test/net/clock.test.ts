@@ -117,8 +117,10 @@ test("a sleeping page brings what a closed one would, as soon as the line is bac
     const energy = LordProxy.instance.curEnergy;
     energy.setv(10);
     TimeProxy.instance.start();
+    const answers = vi.spyOn(TimeProxy.instance, "checkOffline");
     game.pass(640);
     expect(energy.v).toBe(12);
+    await expect.poll(() => answers.mock.calls.length).toBe(1);
 
     const line = globalThis.fetch;
     vi.spyOn(console, "warn").mockReturnValue();
