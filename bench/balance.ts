@@ -1,13 +1,14 @@
-// Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 dungeon6-9 tower1 ambush1-5 realm101 war1-20 [level=-4] [times=10] [draws=1] [folded=1]
+// Are the battles as hard as they should be? node run.mjs bench/balance.ts 101-108 312 hell1-20 dungeon6-9 tower1 ambush1-5 realm101 war1-20 [level=-4] [times=10] [draws=0] [folded=1]
 // prints how many were won, how long they took and the heroes' remaining health; `level` is added to the battle's intended level.
-// With `draws` a new player fights, who has what the first hour gives until then (101-108, hell1-8): 1 with the first ten draws, 0 without.
+// In the first hour (101-108, hell1-8) a new player fights, who has what it gives until then: with the first ten draws, or without
+// (`draws=0`). With `level`, also 0, it is a player of that level there too.
 // With `folded` the heroes of missions and floors are sent in and nothing more is done: from mission 102 on that should hardly ever win
-// for newcomers (`draws`), nor for players, who come some levels early (`level=-5`).
+// for newcomers, nor for players, who come some levels early (`level=-5`).
 import "../test/setup";
 
 const { openField } = await import("../test/worlds/field");
 const { startPlayer } = await import("../test/worlds/player");
-const { startNewcomer } = await import("../test/worlds/newcomer");
+const { isFirstHour, startNewcomer } = await import("../test/worlds/newcomer");
 const { playBarracks, playMission } = await import("../test/mission/mission");
 const { playFloor } = await import("../test/mission/floor");
 const { playDungeon } = await import("../test/mode/fuben/dungeon");
@@ -22,7 +23,8 @@ const words = process.argv.slice(3);
 const option = (name: string, usual: number): number => Number(words.find(word => word.startsWith(`${name}=`))?.split("=")[1] ?? usual);
 const times = option("times", 5);
 const beside = option("level", 0);
-const draws = option("draws", -1);
+const draws = option("draws", 1);
+const hasLevel = words.some(word => word.startsWith("level="));
 const folded = option("folded", 0) > 0;
 
 interface Fight {
@@ -80,8 +82,9 @@ function war(stage: number): Fight {
 const start = performance.now();
 let seconds = 0;
 for (const { name, level, play } of fights) {
+    const station = Number(name.replace("hell", ""));
     const battles = Array.from({ length: times }, (_, i) => {
-        if (draws >= 0) startNewcomer(Number(name.replace("hell", "")), draws > 0);
+        if (isFirstHour(station) && !hasLevel) startNewcomer(station, draws > 0);
         else startPlayer(Math.max(1, level + beside));
         return play(i + 1);
     });

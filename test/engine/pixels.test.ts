@@ -3,6 +3,9 @@ import { createServer, type ViteDevServer } from "vite";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { openPage } from "../page";
 
+/** Milliseconds that a browser may take beside other tests. */
+const PATIENCE = 20_000;
+
 let vite: ViteDevServer;
 let browser: Browser;
 let page: Page;
@@ -54,23 +57,23 @@ test("a window that turns while the player types turns the game; one that a keyb
     await page.setViewportSize({ width: 960, height: 540 });
     await type();
     await page.setViewportSize({ width: 540, height: 960 });
-    await vi.waitFor(async () => expect(await size()).toContain("540px 960px"));
+    await vi.waitFor(async () => expect(await size()).toContain("540px 960px"), PATIENCE);
     await type();
     await page.setViewportSize({ width: 540, height: 600 });
     await page.waitForTimeout(500);
     expect(await size()).toContain("540px 960px");
     await page.keyboard.press("Enter");
-    await vi.waitFor(async () => expect(await size()).not.toContain("960px"), 3000);
+    await vi.waitFor(async () => expect(await size()).not.toContain("960px"), PATIENCE);
 });
 
 test("a narrow window turns the game only where the player can turn the screen", async () => {
     const height = (): Promise<string> => page.evaluate(() => document.querySelector("canvas")!.style.height);
     await page.setViewportSize({ width: 540, height: 960 });
-    await vi.waitFor(async () => expect(await height()).toBe("960px"));
+    await vi.waitFor(async () => expect(await height()).toBe("960px"), PATIENCE);
     const tools = await page.context().newCDPSession(page);
     await tools.send("Emulation.setTouchEmulationEnabled", { enabled: false });
     await page.setViewportSize({ width: 540, height: 950 });
-    await vi.waitFor(async () => expect(await height()).toBe("303.75px"));
+    await vi.waitFor(async () => expect(await height()).toBe("303.75px"), PATIENCE);
 });
 
 test("a login has elements of its own, which the browser may fill in and which go with its window", async () => {

@@ -95,7 +95,8 @@ export function installHand(): void {
             };
             events.rootBoundary.rootTarget = app.stage;
             const hit = events.rootBoundary.hitTest(x, y);
-            if (!hit || !(within(hit, part) || within(part, hit))) return `covered by ${hit?.label ?? "nothing touchable"}`;
+            if (!hit || !(within(hit, part) || within(part, hit)))
+                return `covered by ${hit?.label ?? hit?.constructor.name ?? "nothing touchable"}`;
             return onPage({ x, y });
         },
         shows: name => Boolean(app) && search(app.stage, name) !== null,

@@ -138,7 +138,8 @@ async function goHome(): Promise<void> {
     const end = performance.now() + PATIENCE;
     while (!free() && performance.now() < end) {
         luck.answer();
-        if (game.shows("TitleUI") && game.find("btnEnter") && isFree(game, "btnEnter")) game.tap("btnEnter");
+        const button = StoreProxy.instance.cache.agree ? "btnEnter" : "btnAgree";
+        if (game.shows("TITLE_UI") && isFree(game, button)) game.tap(button);
         else monkey.leave();
         await rest();
     }

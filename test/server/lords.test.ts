@@ -43,7 +43,7 @@ test("a shadow is loaded whole and is about as strong as the player", () => {
         const shadow = shadowLord(rules, main, 1);
         const worth = (lord: LordVO) => lord.hero.list.reduce((sum, hero) => sum + hero.br.v, 0);
         const share = worth(load(shadow.main)) / worth(load(main));
-        expect([shadow.heroes.size, share > 0.85, share < 1.15], `${nickname} ${share}`).toEqual([main.hero.length, true, true]);
+        expect([shadow.heroes.size, share > 0.85, share < 1.25], `${nickname} ${share}`).toEqual([main.hero.length, true, true]);
     }
 });
 

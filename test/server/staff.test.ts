@@ -162,7 +162,10 @@ test("who was robbed of his account gets a new password, and the thief is out, e
 test("a forgotten player leaves nothing behind but a guild that goes on, and his open page brings nothing back", async () => {
     const { url, file, staff } = await withStaff();
     const names = ["孙坚", "孙策", "孙权"];
-    const [gone, deputy, member] = await Promise.all(names.map((name, i) => new Player(url, name).create(`wu-lord${i}`)));
+    // one after another: the highest number of an account also stands in a table of the database's own
+    const players: Player[] = [];
+    for (const [i, name] of names.entries()) players.push(await new Player(url, name).create(`wu-lord${i}`));
+    const [gone, deputy, member] = players;
     await gone.get("union_create", { unionname: "江东" });
     const { union_id: unionID } = await gone.get("union_enter", { br: 1, extra: "[401]" });
     for (const one of [member, deputy]) {

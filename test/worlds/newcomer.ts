@@ -23,6 +23,8 @@ const FIRST_GEAR = [7000, 7100, 7200, 7300, 7400, 7500, 7600];
 /** The way through the first hour: floors of the tower and missions. */
 const ROAD = [1, 101, 2, 102, 3, 103, 4, 104, 5, 105, 6, 106, 7, 107, 108, 8];
 
+export const isFirstHour = (station: number): boolean => ROAD.includes(station);
+
 const isFloor = (station: number): boolean => station < 100;
 
 /**
