@@ -47,6 +47,8 @@ export class TitlePanel extends ScenePanel<TitleUI> {
         super(false);
         this.loginReq.initCallback(this.loginCallback, this, why => {
             this.hasMissed = why === "lost";
+            // the message asks for another tap
+            if (this.hasMissed) this.isEager = false;
             this.showInfor();
             this.settle();
         });
@@ -88,12 +90,12 @@ export class TitlePanel extends ScenePanel<TitleUI> {
     protected async handleShow(): Promise<void> {
         const record = await storedLogin();
         if (!this._active) return;
-        if (!record) {
+        if (record) this.cache.loadLogin(record);
+        if (!record?.password) {
             this.showInfor();
             this.settle();
             return;
         }
-        this.cache.loadLogin(record);
         this.loginReq.send(false, record.channel, record.username, record.password);
         // No touch lock: `isEager` remembers an early tap.
         Layers.setLock(false, ServerTipFrame.instance);

@@ -8,6 +8,7 @@ import { openShell } from "../../src/platform/standIns";
 import { type Game, play } from "../play";
 import { Player } from "../server/Player";
 import { tap } from "../touch";
+import { textOf } from "../worlds/uiGame";
 import { read } from "./read";
 
 let game: Game;
@@ -18,6 +19,7 @@ afterEach(() => {
     game?.close();
     ConstData.PLATFORM = ConstData.WEB_CHANNEL = 0;
     vi.unstubAllGlobals();
+    vi.restoreAllMocks();
 });
 
 /** The game on its title screen; after the login follows an empty town. */
@@ -170,6 +172,44 @@ test("a wrong password and a lost server leave the way open", async () => {
     cache.account = account;
     game.tap("btnClose");
     game.run(1000);
+    game.tap("btnEnter");
+    await game.until(() => game.shows("NAME_CREATE_UI"), "the prologue");
+});
+
+test("where no password can be kept, only the password is asked for", async () => {
+    vi.stubGlobal("crypto", { getRandomValues: crypto.getRandomValues.bind(crypto) });
+    vi.spyOn(console, "warn").mockReturnValue();
+    await open();
+    game.tap("btnAgree");
+    await register();
+    await game.reload();
+    await atTitle();
+    await game.until(() => game.shows("imgTip"), "the tick");
+    openForm();
+    await game.until(() => textOf(game, "txtName") === "liaohua", "the name");
+    expect([textOf(game, "txtPwd"), loggedIn()]).toEqual(["", false]);
+    fill({ txtPwd: "secret-1" });
+    await game.until(loggedIn, "the login");
+});
+
+test("a login that was lost is tried again at the next tap only", async () => {
+    await open();
+    game.tap("btnAgree");
+    await register();
+    await game.reload();
+    await atTitle();
+    await game.until(loggedIn, "the automatic login");
+    game.browser.broken = /server\/api/;
+    await game.reload();
+    await atTitle();
+    await game.until(() => read(game).includes("没连上"), "the bad news");
+    const send = vi.spyOn(HttpProxy.prototype, "send");
+    for (const sent of [1, 2]) {
+        game.tap("btnEnter");
+        for (let i = 0; i < 20; i++) await game.settle(100);
+        expect(send).toHaveBeenCalledTimes(sent);
+    }
+    game.browser.broken = null;
     game.tap("btnEnter");
     await game.until(() => game.shows("NAME_CREATE_UI"), "the prologue");
 });
