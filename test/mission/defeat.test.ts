@@ -52,7 +52,7 @@ test("when the last hero falls another may follow within ten seconds", () => {
 });
 
 test.each([
-    { case: "what can be done", jars: 1, shown: ["groupFunc0", "txtAdvice"] },
+    { case: "what can be done", jars: 1, shown: ["btnFunc0", "txtAdvice"] },
     { case: "how to fight, when all is done", jars: 0, shown: ["txtPlay"] },
     { case: "to look at the town's red dots, when there are any", jars: 0, dotted: true, shown: ["txtPlay"] },
 ])("the defeat advises $case", ({ jars, dotted = false, shown }) => {
@@ -64,7 +64,7 @@ test.each([
     send(601, 602);
     for (const hero of battle.barrack.heroRole) hero.setDirectHurt(1e6);
     game.run(12_000);
-    expect(["groupFunc0", "groupFunc1", "txtAdvice", "txtPlay"].filter(name => game.shows(name))).toEqual(shown);
+    expect(["btnFunc0", "btnFunc1", "txtAdvice", "txtPlay"].filter(name => game.shows(name))).toEqual(shown);
     const words = [BattleText.TRAIN_MORE, ...(dotted ? [BattleText.TOWN_WAITS] : [])].map(id => Lang.load(id));
     if (!jars) expect(textOf(game, "txtPlay")).toBe(words.join("<br>").replaceAll("<br>", "\n"));
 });

@@ -16,6 +16,7 @@ import type { MarkVO } from "../../src/model/mark/MarkVO";
 import type { Divine_Reward_Hero_VO } from "../../src/model/town/Divine_Reward_Hero_VO";
 import { DivineChouHandler } from "../../src/model/town/DivineChouHandler";
 import { DivineShopProxy } from "../../src/model/town/DivineShopProxy";
+import { DivineShopVO } from "../../src/model/town/DivineShopVO";
 import { DivineTokenProxy } from "../../src/model/town/DivineTokenProxy";
 import { StoreProxy } from "../../src/net/store/StoreProxy";
 import { DivineResultItem } from "../../src/town/divine/DivineResultItem";
@@ -152,20 +153,24 @@ test("hexagrams bring tokens of the hero on the board until one is right", async
     range.mockRestore();
 });
 
-test("the diviner sells each offer once, for omens", async () => {
+test("the diviner sells each offer once, for omens; a ticket pays for the next draw", async () => {
     await visit(game, 102);
-    const [offer] = DivineShopProxy.instance.list;
+    const { list, configs } = DivineShopProxy.instance;
+    list[0] = new DivineShopVO(configs.find(({ rewardVO }) => rewardVO.id === TICKET)!);
+    const [offer] = list;
     const { price, rewardVO } = offer.baseInfo;
+    mark(Counter.FREE_DRAWS).cur.setv(mark(Counter.FREE_DRAWS).maxNum);
     give(OMENS, price);
     press(game, "btnFeel");
     press(game, "btnFunc");
-    const before = own(rewardVO.id);
+    expect(textOf(game, "txtOne")).toBe(String(DefineData.DIVINE_BUY_ONE.v));
     const { x, y } = game.find("txtScore")!.parent!.toGlobal({ x: 640 + 196, y: 90 + 38 });
     for (let i = 0; i < 2; i++) {
         tap(game.stage, x, y);
         game.run(100);
     }
-    expect([own(OMENS), own(rewardVO.id), offer.hasGet]).toEqual([0, before + rewardVO.amount, true]);
+    expect([own(OMENS), own(TICKET), offer.hasGet]).toEqual([0, rewardVO.amount, true]);
+    expect(textOf(game, "txtOne")).toBe(String(rewardVO.amount));
 });
 
 const RARE_0 = 0.6;

@@ -40,8 +40,8 @@ export const LOSE_UI = screen(
         ),
     ),
     ...ADVICE.map(({ sign, face, title }, i) => {
-        const advice = column(image(`ROUND 100 ${face} ${sign}`, 100, 104, `btnFunc${i}`), words(title, "bright", { size: 18, w: 140 }));
-        return put(named(`groupFunc${i}`, { ...advice, w: 140, h: 140 }), { left: 176 + 156 * i, top: 256 });
+        const advice = column(image(`ROUND 100 ${face} ${sign}`, 100, 104), words(title, "bright", { size: 18, w: 140 }));
+        return put(named(`btnFunc${i}`, { ...advice, w: 140, h: 140 }), { left: 176 + 156 * i, top: 256 });
     }),
     put(gold("btnClose", "收兵", "L", 160), { left: 400, top: 458 }),
 );

@@ -13,16 +13,11 @@ import { BattleText } from "../BattleText";
 const STEP = 156;
 
 export class LoseUI extends LayoutEUI {
-    /** The advice buttons. */
-    declare readonly btnFunc0: Image;
-    declare readonly btnFunc1: Image;
-    declare readonly btnFunc2: Image;
-    declare readonly btnFunc3: Image;
-    /** Each button with its label. */
-    declare readonly groupFunc0: Box;
-    declare readonly groupFunc1: Box;
-    declare readonly groupFunc2: Box;
-    declare readonly groupFunc3: Box;
+    /** The advice buttons, each a sign with its words. */
+    declare readonly btnFunc0: Box;
+    declare readonly btnFunc1: Box;
+    declare readonly btnFunc2: Box;
+    declare readonly btnFunc3: Box;
     /** Heading of the advice. */
     declare readonly txtAdvice: Label;
     /** Shown when there is no advice. */
@@ -32,20 +27,23 @@ export class LoseUI extends LayoutEUI {
 
     constructor() {
         super("LOSE_UI");
-        this.initDisplayTouch([this.btnFunc0, this.btnFunc1, this.btnFunc2, this.btnFunc3]);
+        this.initDisplayTouch(this.advice);
         this.initBtnTouch([this.btnClose]);
+    }
+
+    private get advice(): Box[] {
+        return [this.btnFunc0, this.btnFunc1, this.btnFunc2, this.btnFunc3];
     }
 
     /** `advice`: which of the buttons to show; `trains`: soldiers could have been trained; `waits`: the town has red dots. */
     initilize(kind: number, advice: readonly boolean[], trains: boolean, waits: boolean): void {
-        const groups = [this.groupFunc0, this.groupFunc1, this.groupFunc2, this.groupFunc3];
-        for (const [i, group] of groups.entries()) group.visible = advice[i];
-        const shown = groups.filter(({ visible }) => visible);
+        for (const [i, button] of this.advice.entries()) button.visible = advice[i];
+        const shown = this.advice.filter(({ visible }) => visible);
         this.txtAdvice.visible = shown.length > 0;
         this.txtPlay.visible = !shown.length;
         if (trains) this.txtPlay.textFlow = Lang.load(BattleText.TRAIN_MORE);
         if (waits) this.txtPlay.textFlow += `<br>${Lang.load(BattleText.TOWN_WAITS)}`;
-        for (const [i, group] of shown.entries()) group.x = (this.width - STEP * (shown.length - 1) - group.width) / 2 + STEP * i;
+        for (const [i, button] of shown.entries()) button.x = (this.width - STEP * (shown.length - 1) - button.width) / 2 + STEP * i;
         this.imgWord.source = `LABEL_WORD_LOSE${kind}_png`;
         this.imgWord.alpha = 0;
         Tween.get(this.imgWord).to({ alpha: 1 }, 1000);

@@ -84,7 +84,7 @@ export class HeroArmyUI extends LayoutEUI {
         const { curDot } = army.owner;
         this.txtPoint.text = Lang.load(HeroText.TRAIN_POINTS) + curDot.v;
         this.txtSkill.textFlow = train.des;
-        this.txtAtt0.text = `${this.kind}\n${AttUtils.lines(army, [...BASIC_ATTS, Att.SPEED])}`;
+        this.txtAtt0.text = `${this.kind}\n${AttUtils.lines(army, [...BASIC_ATTS, Att.SPEED, Att.ROF])}`;
         this.txtAtt1.text = AttUtils.lines(army, [Att.MISS, ...BLOW_ATTS]);
 
         const isMax = train.level.v >= train.maxLevel;

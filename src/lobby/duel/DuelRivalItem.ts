@@ -19,6 +19,8 @@ export class DuelRivalItem extends LayoutEUI {
         super("DUEL_RIVAL_ITEM");
         this.eventMode = "static";
         this.figure.position.set(50, 114);
+        // the plumes of the tallest stay below the power
+        this.figure.scale.set(0.85);
         this.addChildAt(this.figure, 1);
     }
 

@@ -1,4 +1,5 @@
 import { Dungeon } from "../../config/ids/Dungeon";
+import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { WindowPanel } from "../../core/panel/WindowPanel";
 import { Location } from "../../core/scene/Location";
@@ -16,6 +17,11 @@ export class FjzEnterPanel extends WindowPanel<FjzEnterUI> {
     constructor() {
         super();
         this.sound_show = null;
+    }
+
+    override layout(): void {
+        super.layout();
+        this.listen(EventName.REFRESH_ASSET, this._ui.showEnergy, this._ui);
     }
 
     override show(): void {

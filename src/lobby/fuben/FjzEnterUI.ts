@@ -32,9 +32,6 @@ export class FjzEnterUI extends LayoutEUI {
 
     constructor() {
         super("FJZ_ENTER_UI");
-        const { needEnergy } = this.vo;
-        this.txtEnergy.text = `×${needEnergy}`;
-        this.txtEnergy.textColor = LordProxy.instance.curEnergy.v >= needEnergy ? Ink.good : Ink.bad;
         this.rewards = new RewardGroup(4, 0, 366, 75, 0.75, true, this);
         this.preview.position.copyFrom(this.imgPreview.position);
         this.imgPreview.parent!.addChild(this.preview);
@@ -51,5 +48,12 @@ export class FjzEnterUI extends LayoutEUI {
         this.groupEnter.visible = this.info.isVersion;
         this.groupVersion.visible = !this.info.isVersion;
         this.preview.show(this.info);
+        this.showEnergy();
+    }
+
+    showEnergy(): void {
+        const { needEnergy } = this.vo;
+        this.txtEnergy.text = `×${needEnergy}`;
+        this.txtEnergy.textColor = LordProxy.instance.curEnergy.v >= needEnergy ? Ink.good : Ink.bad;
     }
 }

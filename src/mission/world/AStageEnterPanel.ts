@@ -1,4 +1,5 @@
 import { Lang } from "../../config/Lang";
+import { EventName } from "../../core/EventName";
 import type { PanelEvent } from "../../core/PanelEvent";
 import { TweenPanel } from "../../core/panel/TweenPanel";
 import type { Location } from "../../core/scene/Location";
@@ -22,6 +23,11 @@ export abstract class AStageEnterPanel<Stage extends StageVO> extends TweenPanel
     }
 
     protected abstract newSweep(): ASweepPanel<Stage>;
+
+    override layout(): void {
+        super.layout();
+        this.listen(EventName.REFRESH_ASSET, this.refresh);
+    }
 
     initilize(stage: Stage): void {
         this.show();

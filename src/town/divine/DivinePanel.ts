@@ -121,7 +121,7 @@ export class DivinePanel extends ANpcPage<DivineUI> implements IRender {
     private buy(offer: DivineShopVO): void {
         const { rewardVO } = offer.baseInfo;
         if (!buyForOmens(offer)) return;
-        this._ui.refreshShop();
+        this._ui.refreshDraw();
         EffectManager.addRewardText(rewardVO.baseInfo, rewardVO.amount);
     }
 

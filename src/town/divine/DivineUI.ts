@@ -95,7 +95,6 @@ export class DivineUI extends LayoutEUI {
         if (entry) this.txtName.textColor = ConstData.COLOR[entry.heroInfo.colorIndex];
         this.txtRate.textFlow = entry ? Lang.load(DivineText.CHANCE, null, `${Math.floor(entry.rate.v)}%`) : "---";
         this.btnTokenOne.enabled = this.btnTokenAll.enabled = !!entry;
-        showPrice(this.txtGua, Good.OMEN, DefineData.DIVINE_GUA_NEED.v);
         this.refreshShop();
     }
 
@@ -103,6 +102,7 @@ export class DivineUI extends LayoutEUI {
         const { list } = DivineShopProxy.instance;
         if (this.scroll.dataList === list) this.scroll.refresh();
         else this.scroll.dataList = list;
+        showPrice(this.txtGua, Good.OMEN, DefineData.DIVINE_GUA_NEED.v);
         this.txtScore.textFlow = Lang.load(DivineText.POINTS, null, GoodProxy.instance.getNum(Good.OMEN));
     }
 }

@@ -19,6 +19,7 @@ import { HeroProxy } from "../../../src/model/hero/HeroProxy";
 import { LordProxy } from "../../../src/model/lord/LordProxy";
 import { HellProxy } from "../../../src/model/unlock/HellProxy";
 import { RewardGroup } from "../../../src/ui/items/RewardGroup";
+import { tap } from "../../touch";
 import { fieldForAll } from "../../worlds/forAll";
 import { closeBar, openBar } from "./practice";
 
@@ -81,7 +82,9 @@ test("the advice after a defeat leads to the strongest hero whom it helps, or to
     const panel = new LosePanel(opened.battle);
     panel.initilize(1);
     game.run(1100);
-    game.tap("btnFunc0");
+    // on the words below the sign
+    const { x, y } = panel.UI!.btnFunc0.toGlobal({ x: 30, y: 130 });
+    tap(game.stage, x, y);
     panel.changeModule(3);
     const starts = scenes.mock.calls.map(([scene, start]) => [scene, (start as SceneStart).data]);
     expect(starts).toEqual([
@@ -102,9 +105,9 @@ test("a newcomer is only advised what he can do", () => {
     GoodProxy.instance.addItem(Good.JAR, 1, false);
     const panel = new LosePanel(opened.battle);
     panel.initilize(1);
-    const { groupFunc0, groupFunc1, groupFunc2, groupFunc3 } = panel.UI!;
-    expect([groupFunc0, groupFunc1, groupFunc2, groupFunc3].map(({ visible }) => visible)).toEqual([true, false, false, false]);
-    expect(groupFunc0.x + groupFunc0.width / 2).toBe(480);
+    const { btnFunc0, btnFunc1, btnFunc2, btnFunc3 } = panel.UI!;
+    expect([btnFunc0, btnFunc1, btnFunc2, btnFunc3].map(({ visible }) => visible)).toEqual([true, false, false, false]);
+    expect(btnFunc0.x + btnFunc0.width / 2).toBe(480);
     panel.destroy();
 });
 

@@ -2,6 +2,8 @@ import type { Graphics } from "pixi.js";
 import { afterEach, expect, test, vi } from "vitest";
 import { DefineData } from "../../../src/config/DefineData";
 import { Counter } from "../../../src/config/ids/Counter";
+import { Ink } from "../../../src/engine/inks";
+import type { Label } from "../../../src/engine/Label";
 import { bend } from "../../../src/mission/world/bend";
 import type { WorldUI } from "../../../src/mission/world/WorldUI";
 import { AreaProxy } from "../../../src/model/campaign/AreaProxy";
@@ -39,6 +41,18 @@ test("a newcomer sees the first two towns, opens the first and pays for the way 
     game.tap("btnEnter");
     expect(LordProxy.instance.curEnergy.v).toBe(before - DefineData.ENERGY_MISSION.v);
     expect(begun).toEqual([[1, MissionProxy.instance.getVO(101)]]);
+});
+
+test("the price turns from red when the energy is filled up", async () => {
+    await openMap(game);
+    LordProxy.instance.curEnergy.setv(0);
+    tapTown(101);
+    const colour = (): string => (game.find("txtEnergy") as Label).textColor as string;
+    expect(colour()).toBe(Ink.bad);
+    game.tap("btnEnter");
+    game.run(600);
+    game.tap("btnFree");
+    expect(colour()).toBe(Ink.energy);
 });
 
 test("who jumps ahead is asked first, and pays nothing when he thinks better of it", async () => {
