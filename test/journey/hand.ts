@@ -18,7 +18,7 @@ export interface Hand {
 
 /** Runs in the page, so it must not refer to anything outside. */
 export function installHand(): void {
-    type Node = Container & { text?: unknown };
+    type Node = Container & { text?: unknown; skin?: string };
     let app!: Application;
     let ahead = 0;
     let waiting: FrameRequestCallback[] = [];
@@ -60,7 +60,7 @@ export function installHand(): void {
             const found = search(node.children[i], name);
             if (found) return found;
         }
-        return node.label === name || (node as { skin?: string }).skin === name ? node : null;
+        return node.label === name || node.skin === name ? node : null;
     };
     /** Finds the arrow of a guide: only these are rotated so far. */
     const turned = (node: Node): Node | null => {
@@ -96,7 +96,7 @@ export function installHand(): void {
             events.rootBoundary.rootTarget = app.stage;
             const hit = events.rootBoundary.hitTest(x, y);
             if (!hit || !(within(hit, part) || within(part, hit)))
-                return `covered by ${hit?.label ?? hit?.constructor.name ?? "nothing touchable"}`;
+                return `covered by ${hit?.label ?? hit?.skin ?? hit?.constructor.name ?? "nothing touchable"}`;
             return onPage({ x, y });
         },
         shows: name => Boolean(app) && search(app.stage, name) !== null,

@@ -9,7 +9,7 @@ import { HeroProxy } from "../../model/hero/HeroProxy";
 import { DuelText } from "./DuelText";
 
 /** Largest size of the figure. */
-const ROOM = { w: 100, h: 75 };
+const ROOM = { w: 100, h: 68 };
 
 /** A hero of the rival. */
 export class DuelEnterItem extends LayoutEUI {

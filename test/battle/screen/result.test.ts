@@ -83,7 +83,7 @@ test("the advice after a defeat leads to the strongest hero whom it helps, or to
     panel.initilize(1);
     game.run(1100);
     // on the words below the sign
-    const { x, y } = panel.UI!.btnFunc0.toGlobal({ x: 30, y: 130 });
+    const { x, y } = panel.UI!.btnFunc0.toGlobal({ x: 70, y: 130 });
     tap(game.stage, x, y);
     panel.changeModule(3);
     const starts = scenes.mock.calls.map(([scene, start]) => [scene, (start as SceneStart).data]);
