@@ -16,7 +16,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
             shows: "东川盾手",
             said: ["廖化：马超洗脸去了，这一仗算我们的。", "主公：蜀道怎么走？", "廖化：一半靠梯子。另一半，没修。"],
         },
-        { name: "栈道", crowd: 0.9, guests: "s", events: ["stones"] },
+        { name: "栈道", crowd: 0.82, guests: "s", events: ["stones"] },
         {
             name: "子午谷",
             crowd: 0.78,
@@ -27,7 +27,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "岔路村",
-            crowd: 0.84,
+            crowd: 0.81,
             guests: "m",
             shows: "祭酒",
             said: ["廖化：魏延说又有条近路，通到他家厨房。", "廖化：祭酒的符专贴脚，粘住就走不动。"],
@@ -41,8 +41,8 @@ export const { area, mission, reward, drop, dialog } = campaign({
             said: ["张鲁：入我教门，管饭，不要钱。", "廖化：主公，能先吃再打吗？", "张鲁：……锅怎么空了？谁吃的？"],
         },
         { name: "空米仓", crowd: 0.79, guests: "t", said: ["廖化：米吃完了，教众也回家了。", "廖化：东川的盾擦得太亮，别盯着看。"] },
-        { name: "葭萌关", crowd: 0.76, guests: "m", builds: ["强塔", "箭塔"] },
-        { name: "定军山脚", guests: "m", events: ["stones"] },
+        { name: "葭萌关", crowd: 0.66, guests: "m", builds: ["强塔", "箭塔"] },
+        { name: "定军山脚", crowd: 0.88, guests: "m", events: ["stones"] },
         {
             name: "定军山",
             crowd: 0.85,

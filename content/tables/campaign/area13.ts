@@ -34,7 +34,7 @@ export const { area, mission, reward, drop, dialog } = campaign({
         },
         {
             name: "五丈原",
-            crowd: 0.84,
+            crowd: 0.78,
             boss: "司马懿",
             guests: "m",
             said: ["司马懿：我不急。", "主公：风停了，鸟也停了。他按了暂停键！", "司马懿：我最不……"],
