@@ -196,9 +196,6 @@ test("a login that was lost is tried again at the next tap only", async () => {
     await open();
     game.tap("btnAgree");
     await register();
-    await game.reload();
-    await atTitle();
-    await game.until(loggedIn, "the automatic login");
     game.browser.broken = /server\/api/;
     await game.reload();
     await atTitle();

@@ -27,18 +27,18 @@ export class LoseUI extends LayoutEUI {
 
     constructor() {
         super("LOSE_UI");
-        this.initDisplayTouch(this.advice);
+        this.initDisplayTouch(this.buttons);
         this.initBtnTouch([this.btnClose]);
     }
 
-    private get advice(): Box[] {
+    private get buttons(): Box[] {
         return [this.btnFunc0, this.btnFunc1, this.btnFunc2, this.btnFunc3];
     }
 
     /** `advice`: which of the buttons to show; `trains`: soldiers could have been trained; `waits`: the town has red dots. */
     initilize(kind: number, advice: readonly boolean[], trains: boolean, waits: boolean): void {
-        for (const [i, button] of this.advice.entries()) button.visible = advice[i];
-        const shown = this.advice.filter(({ visible }) => visible);
+        for (const [i, button] of this.buttons.entries()) button.visible = advice[i];
+        const shown = this.buttons.filter(({ visible }) => visible);
         this.txtAdvice.visible = shown.length > 0;
         this.txtPlay.visible = !shown.length;
         if (trains) this.txtPlay.textFlow = Lang.load(BattleText.TRAIN_MORE);
